@@ -1,0 +1,102 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const environment = process.env;
+
+/** What the app itself may know. It travels in every copy of the app, so no secret belongs here. */
+const APP_SETTINGS = [
+  'NUVRA_SERVICE_PORT',
+  'NUVRA_API_URL',
+  'NUVRA_UPLOAD_URL',
+  'NUVRA_CDN_URL',
+  'NUVRA_WEB_URL',
+  'NUVRA_WEB_STAGING_URL',
+  'NUVRA_API_STAGING_URL',
+  'NUVRA_WEB_SHOP_URL',
+  'NUVRA_BLOCK_EXPLORER_URL',
+  'NUVRA_REPLAY_URL',
+  'NUVRA_SOCIAL_URL',
+  'NUVRA_CHAT_INVITE_URL',
+  'NUVRA_CAPTCHA_PAGE_URL',
+  'NUVRA_CAPTCHA_SITE_KEY',
+  'NUVRA_CRASH_REPORTS_DSN',
+  'NUVRA_UPDATE_KEY_ANDROID',
+  'NUVRA_UPDATE_KEY_IOS',
+];
+
+const BACKGROUND = '#0c0d13';
+const ACCENT = '#c90a46';
+
+/** Both modules that touch the camera write this text; one that said "never" would lock the other out. */
+const CAMERA_USE = 'Nuvra uses the camera to read the QR codes of physical cards.';
+
+const updatesUrl = environment.NUVRA_UPDATES_URL;
+
+const config: ExpoConfig = {
+  name: 'Nuvra',
+  slug: 'nuvra',
+  scheme: 'nuvra',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'dark',
+  backgroundColor: BACKGROUND,
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: environment.NUVRA_IOS_BUNDLE_ID || 'com.nuvra.mobile',
+    supportsTablet: false,
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      UIStatusBarStyle: 'UIStatusBarStyleLightContent',
+    },
+  },
+  android: {
+    package: environment.NUVRA_ANDROID_PACKAGE || 'com.nuvra.mobile',
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      backgroundImage: './assets/adaptive-icon-background.png',
+    },
+    googleServicesFile: environment.NUVRA_GOOGLE_SERVICES_FILE || undefined,
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+  },
+  web: { output: 'single', bundler: 'metro', favicon: './assets/favicon.png', backgroundColor: BACKGROUND },
+  runtimeVersion: { policy: 'appVersion' },
+  // The start screen asks for updates itself. The header's value is replaced there by the platform's key.
+  updates: updatesUrl
+    ? { url: updatesUrl, checkAutomatically: 'NEVER', requestHeaders: { 'expo-channel-name': 'none' } }
+    : { enabled: false },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: BACKGROUND },
+    ],
+    'expo-apple-authentication',
+    'expo-asset',
+    [
+      'expo-camera',
+      {
+        cameraPermission: CAMERA_USE,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    'expo-font',
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Nuvra lets you choose a photo as your avatar.',
+        cameraPermission: CAMERA_USE,
+        microphonePermission: false,
+      },
+    ],
+    'expo-localization',
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: ACCENT }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-video',
+    // Uploads the source maps of release builds; without the service's key there is nowhere to send them.
+    ...(environment.SENTRY_AUTH_TOKEN ? ['@sentry/react-native/expo'] : []),
+  ],
+  experiments: { reactCompiler: true },
+  extra: Object.fromEntries(APP_SETTINGS.map((name) => [name, environment[name]])),
+};
+
+export default config;

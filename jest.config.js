@@ -1,0 +1,59 @@
+/**
+ * Two projects: the app's tests run as on an iPhone, the local service's and the workshop's in plain Node.
+ */
+const { watchPlugins: _, ...app } = require('jest-expo/ios/jest-preset');
+
+const aliases = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@service/(.*)$': '<rootDir>/service/$1',
+  '^@assets/(.*)$': '<rootDir>/assets/$1',
+};
+
+/** Packages that ship as ES modules, or as source, and so must pass through Babel. */
+const TRANSFORMED = [
+  '(jest-)?react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  'standard-navigation',
+  '@sentry/react-native',
+  '@shopify/flash-list',
+  '@lottiefiles',
+  '@dicebear',
+  '@reduxjs',
+  'immer',
+  'react-redux',
+  'redux',
+  'reselect',
+];
+
+const transformIgnorePatterns = [
+  `/node_modules/(?!(${TRANSFORMED.join('|')}))`,
+  '/node_modules/react-native-reanimated/plugin/',
+  '/node_modules/@react-native/babel-preset/',
+];
+
+module.exports = {
+  testTimeout: 15_000,
+  projects: [
+    {
+      ...app,
+      displayName: 'app',
+      roots: ['<rootDir>/src'],
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: [...app.setupFiles, '<rootDir>/scripts/jest/setup.js'],
+      moduleNameMapper: { ...app.moduleNameMapper, ...aliases },
+      transformIgnorePatterns,
+    },
+    {
+      displayName: 'service',
+      roots: ['<rootDir>/service', '<rootDir>/scripts'],
+      testEnvironment: 'node',
+      testMatch: ['**/*.test.ts'],
+      transform: { '\\.m?[jt]sx?$': 'babel-jest' },
+      moduleNameMapper: aliases,
+      transformIgnorePatterns,
+    },
+  ],
+};

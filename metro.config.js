@@ -1,0 +1,12 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser's player for vector animations is served with the app.
+config.resolver.assetExts.push('wasm');
+
+// The browser build holds the settings, so a bundle made with others must not come back from the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('NUVRA_'));
+config.cacheVersion = [config.cacheVersion, ...settings.map((setting) => setting.join('=')).sort()].join(' ');
+
+module.exports = config;

@@ -1,0 +1,39 @@
+/** Finds the browser that the browser tests and measurements drive. */
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+const APPLICATIONS = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  `${process.env.PROGRAMFILES}\\Google\\Chrome\\Application\\chrome.exe`,
+];
+
+function installed() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return [...NAMES.flatMap((name) => folders.map((folder) => join(folder, name))), ...APPLICATIONS].find(
+    existsSync,
+  );
+}
+
+/** Debian's own package, where this user may install it. */
+function install() {
+  const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { stdio: 'ignore' }).status === 0;
+  return process.getuid?.() === 0 && apt('update') && apt('install', '-y', 'chromium');
+}
+
+/** The browser's path. Throws with advice when there is none. */
+export function findChrome() {
+  const { CHROME } = process.env;
+  if (CHROME) {
+    if (existsSync(CHROME)) return CHROME;
+    throw new Error(`CHROME names "${CHROME}", and there is no such file.`);
+  }
+  const chrome = installed() ?? (install() ? installed() : undefined);
+  if (chrome) return chrome;
+  throw new Error(
+    'The browser tests need Chrome or Chromium. Install one (https://www.google.com/chrome, or your system’s package "chromium"), or name it: CHROME=/path/to/chrome npm test',
+  );
+}

@@ -1,0 +1,79 @@
+/** What a phone has and the test runner lacks. */
+require('react-native-gesture-handler/jestSetup');
+
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+// Without sizes the list draws nothing. (Its own `jestSetup` names an export that is no longer there.)
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const window = () => ({ x: 0, y: 0, width: 390, height: 844 });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: window,
+    measureFirstChildLayout: window,
+    measureItemLayout: () => ({ x: 0, y: 0, width: 100, height: 100 }),
+  };
+});
+
+jest.mock('expo-secure-store', () => {
+  const keychain = new Map();
+  return {
+    getItemAsync: async (name) => keychain.get(name) ?? null,
+    setItemAsync: async (name, value) => void keychain.set(name, value),
+    deleteItemAsync: async (name) => void keychain.delete(name),
+  };
+});
+
+jest.mock('expo-video', () => {
+  const { useState } = require('react');
+  const { View } = require('react-native');
+  const createVideoPlayer = () => ({
+    play: jest.fn(),
+    pause: jest.fn(),
+    replay: jest.fn(),
+    replace: jest.fn(),
+    replaceAsync: jest.fn(async () => undefined),
+    release: jest.fn(),
+    addListener: jest.fn(() => ({ remove: jest.fn() })),
+  });
+  return {
+    VideoView: View,
+    createVideoPlayer,
+    useVideoPlayer: (_source, prepare) =>
+      useState(() => {
+        const player = createVideoPlayer();
+        prepare?.(player);
+        return player;
+      })[0],
+  };
+});
+
+jest.mock('react-native-webview', () => {
+  const { View } = require('react-native');
+  return { __esModule: true, default: View, WebView: View };
+});
+
+// The real one keeps timers running, and Jest from ending.
+jest.mock('@sentry/react-native', () => ({
+  init: jest.fn(),
+  setUser: jest.fn(),
+  addBreadcrumb: jest.fn(),
+  captureException: jest.fn(),
+  captureMessage: jest.fn(),
+  wrap: (component) => component,
+}));
+
+// No translations, so every text shows in English at once; `jest.unmock` brings the real files back.
+jest.mock('i18next-http-backend', () => ({
+  __esModule: true,
+  default: { type: 'backend', init: () => undefined, read: (_language, _namespace, done) => done(null, {}) },
+}));
+
+// What the app tells its own developers would bury what the tests say.
+jest.spyOn(console, 'info').mockImplementation(() => undefined);
+
+// Tests read the English fallbacks, so every text would count as missing and set a timer.
+jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing: jest.fn() }));

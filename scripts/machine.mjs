@@ -1,0 +1,84 @@
+/**
+ * What every command needs of the machine. Runs before anything is installed, so it uses Node alone.
+ */
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const PROJECT = join(dirname(fileURLToPath(import.meta.url)), '..');
+
+const OLDEST_NODE = [20, 19];
+
+/** Ends the program with a message for people instead of a stack. */
+export function giveUp(message) {
+  console.error(`\n${message}\n`);
+  process.exit(1);
+}
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const [oldestMajor, oldestMinor] = OLDEST_NODE;
+  if (major > oldestMajor || (major === oldestMajor && minor >= oldestMinor)) return;
+  giveUp(
+    `Nuvra needs Node ${OLDEST_NODE.join('.')} or later; this is ${process.versions.node}.\nGet one from https://nodejs.org and start again.`,
+  );
+}
+
+const readJson = (path) => JSON.parse(readFileSync(join(PROJECT, path), 'utf8'));
+
+/** Whether node_modules holds just what the lock file asks for. npm notes there what it installed. */
+function isInstalled() {
+  if (!existsSync(join(PROJECT, 'node_modules/.package-lock.json'))) return false;
+  const installed = readJson('node_modules/.package-lock.json').packages;
+  return Object.entries(readJson('package-lock.json').packages).every(
+    ([path, { version, optional }]) =>
+      path === '' || (installed[path] ? installed[path].version === version : optional),
+  );
+}
+
+/** Checks Node and installs the packages where they are missing or not those of the lock file. */
+export function prepare() {
+  checkNode();
+  if (isInstalled()) return;
+  console.log('Installing packages …');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: PROJECT,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) giveUp('The packages could not be installed; npm says above why.');
+}
+
+/** The arguments with which Node runs a TypeScript file of the project. */
+export const typescript = (file, ...args) => ['--import', 'tsx', file, ...args];
+
+/** Runs Node in the project's folder and gives its exit code and all it printed. */
+export function runNode(args, { env, cwd = PROJECT } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(process.execPath, args, {
+      cwd,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    const add = (text) => {
+      output += text;
+    };
+    child.stdout.setEncoding('utf8').on('data', add);
+    child.stderr.setEncoding('utf8').on('data', add);
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+/** Whether nobody listens on this port. */
+export function isFree(port) {
+  return new Promise((resolve) => {
+    const server = createServer()
+      .once('error', () => resolve(false))
+      .once('listening', () => server.close(() => resolve(true)))
+      .listen(port);
+  });
+}

@@ -1,0 +1,120 @@
+/**
+ * Holds the rooms of `src/` apart: who may import whom, and which packages belong to one room alone.
+ * Type imports are free, and so are tests. Run as a program it checks every file; see docs/architecture.md.
+ */
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, posix, relative } from 'node:path';
+
+/** From the ground up: a room imports only from itself and from rooms before it. */
+const ROOMS = [
+  'theme',
+  'platform',
+  'navigation',
+  'translations',
+  'routes',
+  'network',
+  'data',
+  'components/ui',
+  'core',
+  'components',
+  'screens',
+  // The entry, which puts the rooms together.
+  'start',
+  // Helps tests alone, so nothing may import it.
+  'testing',
+];
+
+/** Packages that one room wraps for all the others. */
+const OWNED_PACKAGES = [
+  { room: 'navigation', packages: /^(@react-navigation\/|react-native-screens$)/ },
+  {
+    room: 'platform',
+    packages:
+      /^(expo-(?!image$|linear-gradient$|font$|asset$)|lottie-react-native|@lottiefiles\/|@sentry\/|@react-native-async-storage\/)/,
+  },
+];
+
+const NETWORK_CALL =
+  /(?<![.\w])(?:(?:globalThis|window)\.)?(?:fetch\(|new (?:WebSocket|XMLHttpRequest|EventSource)\b)/g;
+const TRANSPORT = 'src/platform/http.ts';
+
+const STATEMENT = /^(?:import|export)\s+(type\s)?([\w*{][^;'"]*?\sfrom\s*)?['"]([^'"]+)['"]/gm;
+/** `import('./X').SomeType` and `typeof import('./X')` are types. */
+const CALL = /(typeof\s+)?\b(?:import|require)\(\s*['"]([^'"]+)['"]\s*\)(\.[A-Z])?/g;
+
+const roomOf = (path) =>
+  ROOMS.find((room) => path.startsWith(`src/${room}/`) || path.startsWith(`src/${room}.`));
+const sectionOf = (path) => /^src\/screens\/([^/]+)\//.exec(path)?.[1];
+
+function importsOf(source) {
+  const found = [];
+  for (const { 1: type, 2: names = '', 3: from, index } of source.matchAll(STATEMENT)) {
+    const listed = /^\{([^}]*)\}/
+      .exec(names)?.[1]
+      ?.split(',')
+      .filter((name) => name.trim());
+    const onlyTypes = type || listed?.every((name) => name.trim().startsWith('type '));
+    if (!onlyTypes) found.push({ from, index });
+  }
+  for (const { 1: isTypeof, 2: from, 3: member, index } of source.matchAll(CALL)) {
+    if (!isTypeof && !member) found.push({ from, index });
+  }
+  return found;
+}
+
+/** The file inside the project that an import means, without its ending; undefined for a package. */
+function targetOf(path, from) {
+  if (from.startsWith('.')) return posix.join(posix.dirname(path), from);
+  const alias = /^@(service|assets)?\/(.*)$/.exec(from);
+  return alias ? `${alias[1] ?? 'src'}/${alias[2]}` : undefined;
+}
+
+function refusal(path, from) {
+  const room = roomOf(path);
+  const target = targetOf(path, from);
+  if (!target) {
+    const owner = OWNED_PACKAGES.find(({ packages }) => packages.test(from));
+    return owner && room !== owner.room ? `only ${owner.room}/ uses this package` : undefined;
+  }
+  if (target.startsWith('service/')) return 'the app knows the service only over the network';
+  if (!target.startsWith('src/')) return undefined;
+
+  const targetRoom = roomOf(`${target}/`);
+  if (!targetRoom) return 'this folder is in no room; name it in scripts/rooms.mjs';
+  if (ROOMS.indexOf(targetRoom) > ROOMS.indexOf(room)) return `${room}/ lies below ${targetRoom}/`;
+
+  const targetSection = sectionOf(`${target}/`);
+  const isOtherSection = targetSection && sectionOf(path) && targetSection !== sectionOf(path);
+  if (isOtherSection && !/^src\/screens\/[^/]+\/shared$/.test(target)) {
+    return 'of another section only its shared.ts may be used; open its screens through routes/';
+  }
+  return undefined;
+}
+
+/** What is wrong in one file of `src/`, as lines to print. */
+export function brokenRules(path, source) {
+  if (path.startsWith('src/testing/')) return [];
+  if (!roomOf(path)) return [`${path}: this folder is in no room; name it in scripts/rooms.mjs`];
+  const at = (index) => `${path}:${source.slice(0, index).split('\n').length}`;
+  const imports = importsOf(source).flatMap(({ from, index }) => {
+    const reason = refusal(path, from);
+    return reason ? [`${at(index)}: '${from}': ${reason}`] : [];
+  });
+  const code = source.replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, (comment) => comment.replace(/[^\n]/g, ' '));
+  const calls = path === TRANSPORT ? [] : [...code.matchAll(NETWORK_CALL)];
+  return [
+    ...imports,
+    ...calls.map(({ index }) => `${at(index)}: only ${TRANSPORT} talks to the network; use its transport`),
+  ];
+}
+
+const program = process.argv[1] ?? '';
+if (program.endsWith('rooms.mjs')) {
+  const project = join(dirname(program), '..');
+  const broken = readdirSync(join(project, 'src'), { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name))
+    .map((entry) => relative(project, join(entry.parentPath ?? entry.path, entry.name)).replaceAll('\\', '/'))
+    .flatMap((path) => brokenRules(path, readFileSync(join(project, path), 'utf8')));
+  for (const line of broken) console.log(line);
+  process.exitCode = broken.length ? 1 : 0;
+}

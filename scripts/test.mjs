@@ -1,0 +1,111 @@
+/**
+ * `npm test`: everything that can be checked, side by side. `npm run check`: its quick part.
+ * Every step tells how many tests passed and failed; a step that ran none has failed.
+ */
+import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildWeb, EXPO, EXPO_ENV, exportApp } from './appBuild.mjs';
+import { findChrome } from './chrome.mjs';
+import { PROJECT, prepare, runNode, typescript } from './machine.mjs';
+
+prepare();
+
+const QUICK = process.argv.includes('quick');
+const BUILD = join(PROJECT, 'build');
+mkdirSync(BUILD, { recursive: true });
+
+const BIOME = 'node_modules/@biomejs/biome/bin/biome';
+const TSC = 'node_modules/typescript/bin/tsc';
+const JEST = 'node_modules/jest/bin/jest.js';
+
+async function unitTests() {
+  const report = join(BUILD, 'jest.json');
+  rmSync(report, { force: true });
+  const { code, output } = await runNode([
+    JEST,
+    '--json',
+    `--outputFile=${report}`,
+    ...(QUICK ? ['--onlyChanged', '--passWithNoTests'] : []),
+  ]);
+  if (!existsSync(report)) return { passed: 0, failed: 1, output };
+  const result = JSON.parse(readFileSync(report, 'utf8'));
+  const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
+  // The report itself comes on the last line.
+  const text = output.replace(/^\{"numFailedTestSuites".*$/m, '');
+  return { passed: result.numPassedTests, failed: failed || (code === 0 ? 0 : 1), output: text };
+}
+
+/** One test: it passes when the command ends well. */
+const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
+
+const command = async (...args) => asTest(await runNode(args));
+const bundle = async (platform) => asTest(await exportApp(platform, join(BUILD, platform)));
+
+/** Generates the Android and iOS projects from `app.config.ts`, in a folder of their own. */
+async function nativeProjects() {
+  const folder = mkdtempSync(join(tmpdir(), 'nuvra-native-'));
+  try {
+    for (const file of ['package.json', 'app.config.ts', 'assets']) {
+      cpSync(join(PROJECT, file), join(folder, file), { recursive: true });
+    }
+    symlinkSync(join(PROJECT, 'node_modules'), join(folder, 'node_modules'), 'junction');
+    const { code, output } = await runNode([EXPO, 'prebuild', '--no-install'], {
+      cwd: folder,
+      env: EXPO_ENV,
+    });
+    const missing = ['android/app/build.gradle', 'ios/Podfile'].filter(
+      (file) => !existsSync(join(folder, file)),
+    );
+    const failed = code === 0 ? missing.length : 2;
+    return {
+      passed: 2 - failed,
+      failed,
+      output: [output, ...missing.map((file) => `No ${file}`)].join('\n'),
+    };
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+async function journeys() {
+  const chrome = findChrome();
+  const build = await buildWeb();
+  if (build.code !== 0) return asTest(build);
+  const { code, output } = await runNode(typescript('e2e/run.ts'), { env: { CHROME: chrome } });
+  const [, passed = 0, failed = 0] = /^(\d+) passed, (\d+) failed$/m.exec(output) ?? [];
+  return { passed: Number(passed), failed: Number(failed) || (code === 0 ? 0 : 1), output };
+}
+
+const QUICK_STEPS = {
+  format: () => command(BIOME, 'check', '--error-on-warnings', '--max-diagnostics=100', '.'),
+  rooms: () => command('scripts/rooms.mjs'),
+  translations: () => command(...typescript('scripts/translations.ts', '--check')),
+  types: () => command(TSC, '--noEmit', '--project', '.'),
+  tests: unitTests,
+};
+
+const FULL_STEPS = {
+  ...QUICK_STEPS,
+  'android bundle': () => bundle('android'),
+  'ios bundle': () => bundle('ios'),
+  'native projects': nativeProjects,
+  journeys,
+};
+
+async function run([name, step]) {
+  const start = Date.now();
+  const result = await step().catch((error) => ({ passed: 0, failed: 1, output: error.message }));
+  const ranNothing = result.passed + result.failed === 0 && !QUICK;
+  const failed = ranNothing ? 1 : result.failed;
+  const seconds = ((Date.now() - start) / 1000).toFixed(1).padStart(6);
+  const counts = `${result.passed} passed${failed ? `, ${failed} failed` : ''}`;
+  console.log(`${failed ? '✗' : '✓'} ${name.padEnd(16)}${seconds} s   ${counts}`);
+  if (failed) console.log(`\n${ranNothing ? 'No test ran.\n' : ''}${result.output.trim()}\n`);
+  return { passed: result.passed, failed };
+}
+
+const results = await Promise.all(Object.entries(QUICK ? QUICK_STEPS : FULL_STEPS).map(run));
+const sum = (key) => results.reduce((total, result) => total + result[key], 0);
+console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+process.exitCode = sum('failed') ? 1 : 0;

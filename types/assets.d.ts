@@ -1,0 +1,26 @@
+/* The bundler turns these files into a number, the asset's place in the bundle. */
+
+declare module '*.png' {
+  const source: number;
+  export default source;
+}
+
+declare module '*.jpg' {
+  const source: number;
+  export default source;
+}
+
+declare module '*.ttf' {
+  const source: number;
+  export default source;
+}
+
+declare module '*.mp4' {
+  const source: number;
+  export default source;
+}
+
+declare module '*.wasm' {
+  const source: number;
+  export default source;
+}
