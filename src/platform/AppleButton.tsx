@@ -1,0 +1,24 @@
+import {
+  AppleAuthenticationButton,
+  AppleAuthenticationButtonStyle,
+  AppleAuthenticationButtonType,
+} from 'expo-apple-authentication';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+interface Props {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Apple's own button, drawn by the system. iOS only. */
+export function AppleButton({ onPress, style }: Props) {
+  return (
+    <AppleAuthenticationButton
+      buttonType={AppleAuthenticationButtonType.SIGN_IN}
+      buttonStyle={AppleAuthenticationButtonStyle.WHITE_OUTLINE}
+      cornerRadius={24}
+      onPress={onPress}
+      style={[{ height: 40 }, style]}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import type { QrScannerProps } from './QrScanner';
+
+/** In place of the camera a field for the code's text: type it and press Enter. */
+export function QrScanner({ isReading, onRead, children }: QrScannerProps) {
+  const [text, setText] = useState('nuvra://qr/');
+  return (
+    <View style={styles.fill}>
+      {children}
+      <TextInput
+        accessibilityLabel="QR code"
+        editable={isReading}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={() => onRead(text)}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, justifyContent: 'center' },
+  field: {
+    height: 44,
+    marginHorizontal: 40,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: colors.lightestPurple,
+    color: colors.white,
+    fontSize: 16,
+  },
+});

@@ -1,0 +1,39 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VectorAnimationProps {
+  /** An imported Lottie file. */
+  source: AnimationObject;
+  loop?: boolean;
+  autoplay?: boolean;
+  /** 1 is the animation's own pace. */
+  speed?: number;
+  onEnd?: () => void;
+  /** `cover` fills the view, `contain` shows the whole picture. */
+  fit?: 'cover' | 'contain';
+  style?: StyleProp<ViewStyle>;
+}
+
+export function VectorAnimation({
+  source,
+  loop = false,
+  autoplay = true,
+  speed = 1,
+  onEnd,
+  fit = 'contain',
+  style,
+}: VectorAnimationProps) {
+  return (
+    <LottieView
+      source={source}
+      loop={loop}
+      autoPlay={autoplay}
+      speed={speed}
+      resizeMode={fit}
+      onAnimationFinish={(isCancelled) => {
+        if (!isCancelled) onEnd?.();
+      }}
+      style={style}
+    />
+  );
+}

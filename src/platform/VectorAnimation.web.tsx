@@ -1,0 +1,16 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import type { VectorAnimationProps } from './VectorAnimation';
+
+/** The player is as large as the rest of the app, so it comes with the first animation. */
+const Player = lazy(() => import('./VectorAnimationPlayer'));
+
+export function VectorAnimation({ style, ...animation }: VectorAnimationProps) {
+  return (
+    <View style={style}>
+      <Suspense fallback={null}>
+        <Player {...animation} />
+      </Suspense>
+    </View>
+  );
+}

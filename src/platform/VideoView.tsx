@@ -1,0 +1,59 @@
+import { useEventListener } from 'expo';
+import { VideoView as NativeVideoView, useVideoPlayer, type VideoSource } from 'expo-video';
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+interface Props {
+  /** An imported file or an address. */
+  source: VideoSource;
+  muted?: boolean;
+  loop?: boolean;
+  /** False holds the video; a change starts or pauses it. */
+  autoplay?: boolean;
+  /** `cover` fills the view, `contain` shows the whole picture. */
+  fit?: 'cover' | 'contain' | 'fill';
+  /** Played to its end; with `loop` after every round. */
+  onEnd?: () => void;
+  onError?: (error: Error) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A video without controls. */
+export function VideoView({
+  source,
+  muted = false,
+  loop = false,
+  autoplay = true,
+  fit = 'cover',
+  onEnd,
+  onError,
+  style,
+}: Props) {
+  const player = useVideoPlayer(source);
+
+  useEffect(() => {
+    player.muted = muted;
+    player.loop = loop;
+  }, [player, muted, loop]);
+
+  useEffect(() => {
+    if (autoplay) player.play();
+    else player.pause();
+  }, [player, autoplay]);
+
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'error') onError?.(new Error(error?.message ?? 'The video can’t be played'));
+  });
+
+  return (
+    <NativeVideoView
+      player={player}
+      style={style}
+      contentFit={fit}
+      nativeControls={false}
+      playsInline
+      allowsPictureInPicture={false}
+    />
+  );
+}

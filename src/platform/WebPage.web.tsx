@@ -1,0 +1,74 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { originOf } from './addresses';
+import { WEB_URL } from './config';
+import type { WebPageProps } from './WebPage';
+
+/**
+ * A frame in the page. A browser shows nobody what happens inside a frame from elsewhere, so messages,
+ * addresses and scripts work with pages that carry the script of `pageBridge.ts`: the local service's.
+ */
+export function WebPage({
+  ref,
+  url,
+  scriptBeforeLoad = '',
+  scriptAfterLoad,
+  onMessage,
+  onAddressChange,
+  onLoadStart,
+  onLoadEnd,
+  isStill = false,
+  style,
+}: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const lastAddress = useRef<string>(undefined);
+  const origin = originOf(url);
+
+  const run = (script: string) => frame.current?.contentWindow?.postMessage({ run: script }, origin);
+
+  useImperativeHandle(ref, () => ({
+    run,
+    stop: () => {
+      if (frame.current) frame.current.src = 'about:blank';
+    },
+  }));
+
+  useEffect(() => {
+    const receive = ({ source, data }: MessageEvent) => {
+      if (!source || source !== frame.current?.contentWindow) return;
+      if (typeof data === 'string') onMessage?.(data);
+      else if (typeof data?.address === 'string' && data.address !== lastAddress.current) {
+        lastAddress.current = data.address;
+        onAddressChange?.(data.address);
+      }
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [onMessage, onAddressChange]);
+
+  useEffect(() => onLoadStart?.(), [url]);
+
+  return (
+    <View style={style ?? styles.fill}>
+      <iframe
+        // The name can't be changed under a loaded page.
+        key={url}
+        ref={frame}
+        src={url}
+        // The one thing that a page of another origin can read before its content loads.
+        name={origin === originOf(WEB_URL) ? scriptBeforeLoad : ''}
+        title="Web page"
+        sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
+        allow="autoplay"
+        scrolling={isStill ? 'no' : 'auto'}
+        onLoad={() => {
+          if (scriptAfterLoad) run(scriptAfterLoad);
+          onLoadEnd?.();
+        }}
+        style={{ width: '100%', height: '100%', border: 'none' }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,8 @@
+export const OWN_SCHEME = 'nuvra';
+
+export const isOwnLink = (url: string) => url.toLowerCase().startsWith(`${OWN_SCHEME}://`);
+
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+
+/** Scheme, host and port of a web address; empty for anything else. */
+export const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase() ?? '';

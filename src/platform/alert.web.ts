@@ -1,0 +1,100 @@
+import { colors } from '@/theme/colors';
+import { type FontStyle, fontWeightBold, fontWeightRegular } from '@/theme/fonts';
+import type { AlertButton, AlertContent } from './alert';
+
+/**
+ * A dialog of the page's own: `window.alert` would stop everything else. The browser keeps it above the
+ * page, holds the focus inside and gives it back; several alerts lie one upon the other, as on phones.
+ */
+export function showAlert({ title, message, buttons, cancelable = false }: AlertContent): void {
+  const dialog = document.createElement('dialog');
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  Object.assign(dialog.style, DIALOG_STYLE);
+
+  const close = (pressed?: AlertButton) => {
+    dialog.close();
+    dialog.remove();
+    pressed?.onPress?.();
+  };
+
+  dialog.append(textLine(title, TITLE_STYLE));
+  if (message) dialog.append(textLine(message, MESSAGE_STYLE));
+  const row = document.createElement('div');
+  Object.assign(row.style, ROW_STYLE);
+  const shown: AlertButton[] = buttons?.length ? buttons : [{ text: 'OK' }];
+  row.append(...shown.map((button) => buttonElement(button, () => close(button))));
+  dialog.append(row);
+
+  dialog.addEventListener('keydown', (event) => {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    if (cancelable) close();
+  });
+  dialog.addEventListener('cancel', (event) => event.preventDefault());
+  dialog.addEventListener('click', (event) => {
+    if (cancelable && event.target === dialog && isBeside(event, dialog)) close();
+  });
+
+  document.body.append(dialog);
+  dialog.showModal();
+}
+
+function textLine(text: string, style: object): HTMLElement {
+  const line = document.createElement('p');
+  line.textContent = text;
+  Object.assign(line.style, style);
+  return line;
+}
+
+function buttonElement({ text, style }: AlertButton, onClick: () => void): HTMLElement {
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.textContent = text;
+  Object.assign(button.style, BUTTON_STYLE, {
+    color: style === 'destructive' ? colors.negative : style === 'cancel' ? colors.light : colors.white,
+  });
+  button.addEventListener('click', onClick);
+  return button;
+}
+
+/** The dimmed page around the dialog counts as the dialog itself; only the place tells them apart. */
+function isBeside({ clientX, clientY }: MouseEvent, dialog: HTMLDialogElement): boolean {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect();
+  return clientX < left || clientX > right || clientY < top || clientY > bottom;
+}
+
+const font = ({ fontFamily }: FontStyle) => ({ fontFamily: `"${fontFamily}", sans-serif` });
+
+const DIALOG_STYLE = {
+  boxSizing: 'border-box',
+  width: '300px',
+  maxWidth: 'calc(100% - 40px)',
+  margin: 'auto',
+  padding: '22px 20px 8px',
+  border: 'none',
+  borderRadius: '14px',
+  background: colors.lightestPurple,
+  color: colors.white,
+  textAlign: 'center',
+};
+const TITLE_STYLE = { margin: '0', fontSize: '17px', lineHeight: '22px', ...font(fontWeightBold()) };
+const MESSAGE_STYLE = {
+  margin: '8px 0 0',
+  fontSize: '14px',
+  lineHeight: '20px',
+  color: colors.light,
+  whiteSpace: 'pre-line',
+  ...font(fontWeightRegular()),
+};
+const ROW_STYLE = { display: 'flex', flexWrap: 'wrap', justifyContent: 'center', marginTop: '12px' };
+const BUTTON_STYLE = {
+  flex: '1 1 auto',
+  minHeight: '44px',
+  padding: '0 12px',
+  border: 'none',
+  background: 'none',
+  fontSize: '15px',
+  cursor: 'pointer',
+  ...font(fontWeightBold()),
+};

@@ -1,0 +1,56 @@
+import Constants from 'expo-constants';
+import { serviceHost } from './serviceHost';
+
+/** The settings of `.env`, as `app.config.ts` hands them on. */
+const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
+
+function setting(name: string): string | undefined {
+  const value = settings[name];
+  return typeof value === 'string' && value !== '' ? value : undefined;
+}
+
+const withSlash = (url: string) => (url.endsWith('/') ? url : `${url}/`);
+const withoutSlash = (url: string) => url.replace(/\/+$/, '');
+
+/** Set by whoever loads the web build to point it at a local service elsewhere (browser tests). */
+const { NUVRA_SERVICE } = globalThis as { NUVRA_SERVICE?: string };
+
+/** The local service, on the machine that served this code. */
+const LOCAL_SERVICE_URL =
+  NUVRA_SERVICE ?? `http://${serviceHost()}:${setting('NUVRA_SERVICE_PORT') ?? '4000'}`;
+
+export const APP_VERSION = '3.0.6';
+
+/** Ends in a slash, so that a path can follow. */
+export const API_BASE_URL = withSlash(setting('NUVRA_API_URL') ?? `${LOCAL_SERVICE_URL}/api/v1/`);
+/** Ends in a slash. */
+export const API_UPLOAD_URL = withSlash(setting('NUVRA_UPLOAD_URL') ?? API_BASE_URL);
+/** Without a slash at the end, like all that follow: the paths behind them begin with one. */
+export const CDN_URL = withoutSlash(setting('NUVRA_CDN_URL') ?? `${LOCAL_SERVICE_URL}/cdn`);
+
+export const WEB_URL = withoutSlash(setting('NUVRA_WEB_URL') ?? LOCAL_SERVICE_URL);
+export const WEB_STAGING_URL = withoutSlash(setting('NUVRA_WEB_STAGING_URL') ?? WEB_URL);
+/** Scheme and host of the staging API; absent where there is none. */
+export const API_STAGING_URL = setting('NUVRA_API_STAGING_URL');
+
+export const WEB_SHOP_URL = setting('NUVRA_WEB_SHOP_URL') ?? `${WEB_URL}/shop`;
+export const BLOCK_EXPLORER_URL = withoutSlash(
+  setting('NUVRA_BLOCK_EXPLORER_URL') ?? `${WEB_URL}/block-explorer`,
+);
+/** Host of the match replay that the tutorial shows. */
+export const REPLAY_URL = withoutSlash(setting('NUVRA_REPLAY_URL') ?? WEB_URL);
+export const SOCIAL_URL = setting('NUVRA_SOCIAL_URL') ?? `${WEB_URL}/social`;
+export const CHAT_INVITE_URL = setting('NUVRA_CHAT_INVITE_URL') ?? `${WEB_URL}/chat-invite`;
+
+export const CAPTCHA_PAGE_URL = setting('NUVRA_CAPTCHA_PAGE_URL') ?? `${WEB_URL}/captcha`;
+/** Without one the local service's page stands in for the widget. */
+export const CAPTCHA_SITE_KEY = setting('NUVRA_CAPTCHA_SITE_KEY');
+
+/** Where crash reports go; without it they are only logged. */
+export const CRASH_REPORTS_DSN = setting('NUVRA_CRASH_REPORTS_DSN');
+
+/** Which line of updates each platform follows; without a key there are no updates. */
+export const UPDATE_KEYS = {
+  android: setting('NUVRA_UPDATE_KEY_ANDROID'),
+  ios: setting('NUVRA_UPDATE_KEY_IOS'),
+};

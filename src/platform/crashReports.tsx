@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { CRASH_REPORTS_DSN } from './config';
+import { ErrorBoundary as Boundary } from './ErrorBoundary';
+import { log, logError } from './log';
+
+type Service = typeof import('@sentry/react-native');
+
+export interface ReportedUser {
+  id: string;
+  email: string;
+  username: string;
+}
+
+/** The service's code is loaded only where reports have somewhere to go. */
+let service: Promise<Service> | undefined;
+
+const withService = (use: (service: Service) => void) => {
+  service?.then(use).catch((error) => logError('Crash reports are off', error));
+};
+
+const withoutQuery = (url: unknown) => (typeof url === 'string' ? url.replace(/\?.*$/, '') : url);
+
+export const crashReports = {
+  /** Called by the entry, before any screen. */
+  start(): void {
+    if (!CRASH_REPORTS_DSN) return;
+    service ??= import('@sentry/react-native');
+    withService((sentry) =>
+      sentry.init({
+        dsn: CRASH_REPORTS_DSN,
+        beforeBreadcrumb: (crumb) =>
+          crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: withoutQuery(crumb.data.url) } } : crumb,
+      }),
+    );
+  },
+
+  /** Whose reports follow; nobody's after sign-out. */
+  setUser(user: ReportedUser | null): void {
+    withService((sentry) => sentry.setUser(user));
+  },
+
+  /** A step on the way, told with the next report. */
+  leaveBreadcrumb(message: string): void {
+    log(message);
+    withService((sentry) => sentry.addBreadcrumb({ message }));
+  },
+
+  report(error: unknown): void {
+    logError(error);
+    withService((sentry) => sentry.captureException(error));
+  },
+};
+
+export function ErrorBoundary({ children }: { children: ReactNode }) {
+  return <Boundary onError={crashReports.report}>{children}</Boundary>;
+}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import type { ReportedUser } from './crashReports';
+import { ErrorBoundary as Boundary } from './ErrorBoundary';
+import { log, logError } from './log';
+
+/** The browser build is for development: its failures go to the console. */
+export const crashReports = {
+  start(): void {},
+  setUser(_: ReportedUser | null): void {},
+  leaveBreadcrumb(message: string): void {
+    log(message);
+  },
+  report(error: unknown): void {
+    logError(error);
+  },
+};
+
+export function ErrorBoundary({ children }: { children: ReactNode }) {
+  return <Boundary onError={crashReports.report}>{children}</Boundary>;
+}

@@ -1,0 +1,31 @@
+/** How long an answer may take to begin. Without a limit a dead connection would never end on Android. */
+const ANSWER_LIMIT = 60_000;
+
+type Fetch = typeof fetch;
+type OpenSocket = (url: string) => WebSocket;
+
+const fetchInTime: Fetch = async (input, init) => {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  const caller = init?.signal;
+  if (caller?.aborted) abort();
+  caller?.addEventListener('abort', abort);
+  const limit = setTimeout(abort, ANSWER_LIMIT);
+  try {
+    return await fetch(input, { ...init, signal: controller.signal });
+  } finally {
+    clearTimeout(limit);
+  }
+};
+
+/** The only way to the network: requests, queries, uploads, translations and live events go through it. */
+export const transport: { fetch: Fetch; openSocket: OpenSocket } = {
+  fetch: fetchInTime,
+  openSocket: (url) => new WebSocket(url),
+};
+
+/** Lets tests talk to a service in their own process. */
+export function setTransport(fetch: Fetch, openSocket: OpenSocket = transport.openSocket): void {
+  transport.fetch = fetch;
+  transport.openSocket = openSocket;
+}

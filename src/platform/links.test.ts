@@ -1,0 +1,27 @@
+import { Linking } from 'react-native';
+import { openUrl } from './links';
+
+test.each([
+  ['https://example.com/a?b=c', true],
+  ['HTTP://example.com', true],
+  ['nuvra://csgo/2020/spinner', true],
+  ['mailto:help@example.com', true],
+  ['javascript:alert(1)', false],
+  ['file:///data/data/com.nuvra.mobile/shared_prefs', false],
+  ['intent://scan/#Intent;scheme=zxing;end', false],
+  ['tel:+1900', false],
+  [' https://example.com', false],
+  ['nuvrax://a', false],
+  ['', false],
+])('opens %s: %s', async (url, isOpened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  open.mockClear();
+  await openUrl(url).catch(() => undefined);
+  expect(open.mock.calls).toEqual(isOpened ? [[url]] : []);
+});
+
+test('shows the app’s page in the system settings', async () => {
+  const open = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  await openUrl('app-settings:');
+  expect(open).toHaveBeenCalled();
+});

@@ -1,0 +1,107 @@
+import type { LiveEvent } from '@/data/records/liveEvents';
+import { setTransport, transport } from './http';
+import { liveSocket } from './liveSocket';
+import { storage } from './storage';
+
+/** The service's end of one connection. */
+class Connection {
+  sent: unknown[] = [];
+  isClosed = false;
+  onopen?: () => void;
+  onmessage?: (event: { data: string }) => void;
+  onclose?: () => void;
+  constructor(readonly url: string) {}
+  send(text: string) {
+    this.sent.push(JSON.parse(text));
+  }
+  close() {
+    this.isClosed = true;
+    this.onclose?.();
+  }
+  tell(frame: unknown) {
+    this.onmessage?.({ data: typeof frame === 'string' ? frame : JSON.stringify(frame) });
+  }
+}
+
+let connections: Connection[];
+let events: LiveEvent[];
+const latest = () => connections[connections.length - 1] as Connection;
+const longestPause = () => jest.advanceTimersByTimeAsync(30_000);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  connections = [];
+  events = [];
+  setTransport(transport.fetch, (url) => {
+    const connection = new Connection(url);
+    connections.push(connection);
+    return connection as unknown as WebSocket;
+  });
+  liveSocket.onEvent((event) => events.push(event));
+});
+
+afterEach(() => {
+  liveSocket.close();
+  jest.useRealTimers();
+});
+
+test('tells the token first, then hands the service’s events over', () => {
+  liveSocket.connect('one');
+  expect(latest().url).toMatch(/^ws:.*\/api\/v1\/live$/);
+  latest().onopen?.();
+  expect(latest().sent).toEqual([{ jwt: 'one' }]);
+
+  latest().tell({ type: 'achievement', payload: [{ id: 5 }] });
+  expect(events).toEqual([{ type: 'socket/connected' }, { type: 'achievement', payload: [{ id: 5 }] }]);
+});
+
+test('ignores frames that are no event', () => {
+  liveSocket.connect('one');
+  for (const frame of ['', '{"type":', 'null', '[]', '{"payload":[]}', '{"type":5}']) latest().tell(frame);
+  latest().tell({ type: 'alert', payload: [] });
+  expect(events).toEqual([{ type: 'alert', payload: [] }]);
+});
+
+test('comes back after a lost connection, with the token as renewed meanwhile', async () => {
+  await storage.setItem('new:jwt:token', 'renewed');
+  liveSocket.connect('old');
+  latest().onopen?.();
+  latest().onclose?.();
+  await longestPause();
+  expect(connections).toHaveLength(2);
+  latest().onopen?.();
+  expect(latest().sent).toEqual([{ jwt: 'renewed' }]);
+  expect(events.map(({ type }) => type)).toEqual([
+    'socket/connected',
+    'socket/disconnected',
+    'socket/reconnecting',
+    'socket/connected',
+  ]);
+});
+
+test('waits longer after each failure', async () => {
+  await storage.setItem('new:jwt:token', 'one');
+  jest.spyOn(Math, 'random').mockReturnValue(1);
+  liveSocket.connect('one');
+  for (const pause of [1000, 2000, 4000]) {
+    const before = connections.length;
+    latest().onclose?.();
+    await jest.advanceTimersByTimeAsync(pause - 1);
+    expect(connections).toHaveLength(before);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(connections).toHaveLength(before + 1);
+  }
+});
+
+test('a new sign-in replaces the connection, closing ends it', async () => {
+  await storage.setItem('new:jwt:token', 'two');
+  liveSocket.connect('one');
+  liveSocket.connect('two');
+  expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
+  connections[0]?.tell({ type: 'alert' });
+  liveSocket.close();
+  await longestPause();
+  expect(connections).toHaveLength(2);
+  expect(events).toEqual([]);
+});

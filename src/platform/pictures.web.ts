@@ -1,0 +1,32 @@
+import { bytesOf, type Picture } from './picture';
+
+function chooseFile(): Promise<File | undefined> {
+  return new Promise((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    input.addEventListener('change', () => resolve(input.files?.[0]));
+    input.addEventListener('cancel', () => resolve(undefined));
+    input.click();
+  });
+}
+
+/** As on phones, but the square is always the middle of the picture. */
+export async function pickSquarePicture(side: number): Promise<Picture | undefined> {
+  const file = await chooseFile();
+  if (!file) return undefined;
+  const image = await createImageBitmap(file);
+  const canvas = document.createElement('canvas');
+  canvas.width = side;
+  canvas.height = side;
+  const cut = Math.min(image.width, image.height);
+  const left = (image.width - cut) / 2;
+  const top = (image.height - cut) / 2;
+  canvas.getContext('2d')?.drawImage(image, left, top, cut, cut, 0, 0, side, side);
+  const uri = canvas.toDataURL('image/jpeg', 0.9);
+  return { uri, mime: 'image/jpeg', fileName: file.name, base64: uri.slice(uri.indexOf(',') + 1) };
+}
+
+export function addPicture(form: FormData, field: string, picture: Picture, fileName: string): void {
+  form.append(field, new Blob([bytesOf(picture)], { type: picture.mime }), fileName);
+}

@@ -1,0 +1,30 @@
+import type { NotificationResponse } from 'expo-notifications';
+import { Linking } from 'react-native';
+import { handlePushMessages } from './push';
+
+let mockPress: (response: NotificationResponse) => void;
+let mockStartedBy: NotificationResponse | null = null;
+
+jest.mock('expo-notifications', () => ({
+  addNotificationResponseReceivedListener: (listener: typeof mockPress) => {
+    mockPress = listener;
+  },
+  getLastNotificationResponse: () => mockStartedBy,
+  clearLastNotificationResponse: () => undefined,
+}));
+
+const pressed = (date: number, data: unknown) =>
+  ({ notification: { date, request: { content: { data } } } }) as NotificationResponse;
+
+test('opens a pressed message’s link once, and only links that the app opens', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  mockStartedBy = pressed(1, { url: 'nuvra://csgo/2020/spinner' });
+  handlePushMessages();
+  mockPress(mockStartedBy); // the phone tells it again
+  mockPress(pressed(2, { url: 'file:///etc/hosts' }));
+  mockPress(pressed(3, {}));
+  mockPress(pressed(4, null));
+  mockPress(pressed(5, { url: 'https://example.com' }));
+  expect(open.mock.calls).toEqual([['nuvra://csgo/2020/spinner'], ['https://example.com']]);
+});

@@ -1,0 +1,134 @@
+import {
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  cancelAllScheduledNotificationsAsync,
+  clearLastNotificationResponse,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  type NotificationPermissionsStatus,
+  type NotificationResponse,
+  type NotificationTaskPayload,
+  registerTaskAsync,
+  requestPermissionsAsync,
+  SchedulableTriggerInputTypes,
+  scheduleNotificationAsync,
+  unregisterForNotificationsAsync,
+} from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { AppState, Platform } from 'react-native';
+import { isEmulator } from './device';
+import { openUrl } from './links';
+import { logError } from './log';
+
+/** What the user lets notifications do. */
+export interface PushPermissions {
+  alert: boolean;
+  badge: boolean;
+  sound: boolean;
+}
+
+function permissions({ granted, ios }: NotificationPermissionsStatus): PushPermissions {
+  return {
+    alert: ios?.allowsAlert ?? granted,
+    badge: ios?.allowsBadge ?? granted,
+    sound: ios?.allowsSound ?? granted,
+  };
+}
+
+export const getPushPermissions = async () => permissions(await getPermissionsAsync());
+
+/** Shows the system's question, once; later it answers what was chosen. */
+export const requestPushPermissions = async () => permissions(await requestPermissionsAsync());
+
+/** Gives the registration for push messages back to the system. */
+export const abandonPushPermissions = () => unregisterForNotificationsAsync();
+
+let stopListening: (() => void) | undefined;
+
+/** Gets this phone's address for push messages. */
+export const pushRegistration = {
+  /** The callback receives every token that the phone reports, never on an emulator. */
+  start({ setDeviceToken }: { setDeviceToken: (token: string) => void }): void {
+    if (isEmulator()) return;
+    stopListening?.();
+    let last: string | undefined;
+    const report = (token: unknown) => {
+      if (typeof token !== 'string' || token === '' || token === last) return;
+      last = token;
+      setDeviceToken(token);
+    };
+    const subscription = addPushTokenListener(({ data }) => report(data));
+    let isListening = true;
+    stopListening = () => {
+      isListening = false;
+      subscription.remove();
+    };
+    requestPermissionsAsync()
+      .then(getDevicePushTokenAsync)
+      .then(({ data }) => {
+        if (isListening) report(data);
+      })
+      .catch((error) => logError('No registration for push messages', error));
+  },
+
+  close(): void {
+    stopListening?.();
+    stopListening = undefined;
+  },
+};
+
+function openLink(data: Record<string, unknown> | undefined | null): void {
+  const url = data?.url;
+  if (typeof url === 'string' && url !== '')
+    openUrl(url).catch((error) => logError('A message’s link was not opened', error));
+}
+
+let lastPressed: number | undefined;
+
+/** The press that started the app may be told twice: as the last one and as a new one. */
+function openNotification({ notification }: NotificationResponse): void {
+  if (notification.date === lastPressed) return;
+  lastPressed = notification.date;
+  openLink(notification.request.content.data);
+}
+
+const BACKGROUND_TASK = 'push-message';
+
+/**
+ * Opens the link of a message that arrives while the app is in the background, and of a notification
+ * that is pressed. The entry calls it before anything else, because the system may start the app for a
+ * message alone.
+ */
+export function handlePushMessages(): void {
+  const pressed = getLastNotificationResponse();
+  if (pressed) openNotification(pressed);
+  clearLastNotificationResponse();
+  addNotificationResponseReceivedListener(openNotification);
+
+  if (Platform.OS !== 'android') return;
+  defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: message }) => {
+    const isPress = 'actionIdentifier' in message;
+    if (!isPress && AppState.currentState !== 'active') openLink(message.data);
+  });
+  registerTaskAsync(BACKGROUND_TASK).catch((error) => logError('No messages in the background', error));
+}
+
+export interface ScheduledNotification {
+  id: string;
+  title: string;
+  /** Opened when the notification is pressed. */
+  url: string;
+  date: Date;
+}
+
+/** A notification that the phone shows by itself. One with the same id is replaced. */
+export async function scheduleNotification({ id, title, url, date }: ScheduledNotification): Promise<void> {
+  await scheduleNotificationAsync({
+    identifier: id,
+    content: { title, data: { url } },
+    trigger: { type: SchedulableTriggerInputTypes.DATE, date },
+  });
+}
+
+export const cancelScheduledNotifications = () => cancelAllScheduledNotificationsAsync();

@@ -1,0 +1,4 @@
+/** The machine that served this page. */
+export function serviceHost(): string {
+  return window.location.hostname || 'localhost';
+}

@@ -1,0 +1,71 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** The keychain: it outlives the app and its other storage. */
+const mockKeychain = new Map<string, string>();
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`);
+    mockKeychain.set(key, value);
+  },
+  deleteItemAsync: async (key: string) => {
+    mockKeychain.delete(key);
+  },
+}));
+
+/** The app's code, loaded anew. */
+function startApp(): typeof import('./storage').storage {
+  let storage: typeof import('./storage').storage | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('@react-native-async-storage/async-storage', () => ({
+      __esModule: true,
+      default: AsyncStorage,
+    }));
+    storage = require('./storage').storage;
+  });
+  if (!storage) throw new Error('Not loaded');
+  return storage;
+}
+
+beforeEach(async () => {
+  mockKeychain.clear();
+  await AsyncStorage.clear();
+});
+
+test('keeps the session’s tokens in the keychain and all else in ordinary storage', async () => {
+  const storage = startApp();
+  await storage.setItem('new:jwt:token', 'jwt');
+  await storage.setItem('new:jwt:refresh', 'refresh');
+  await storage.setItem('category', '2');
+
+  expect([...mockKeychain.values()]).toEqual(['jwt', 'refresh']);
+  expect(await AsyncStorage.getItem('new:jwt:token')).toBeNull();
+  expect(await AsyncStorage.getItem('category')).toBe('2');
+
+  const nextRun = startApp();
+  expect(await nextRun.getItem('new:jwt:token')).toBe('jwt');
+  await nextRun.removeItem('new:jwt:token');
+  expect(await nextRun.getItem('new:jwt:token')).toBeNull();
+  expect(await nextRun.getItem('new:jwt:refresh')).toBe('refresh');
+});
+
+test('clears the tokens with everything else, and a later sign-in outlives the next start', async () => {
+  const storage = startApp();
+  await storage.setItem('new:jwt:token', 'first');
+  await storage.setItem('season', '2022');
+  await storage.clear();
+  expect(mockKeychain.size).toBe(0);
+  expect(await storage.getItem('season')).toBeNull();
+
+  await storage.setItem('new:jwt:token', 'second');
+  expect(await startApp().getItem('new:jwt:token')).toBe('second');
+});
+
+test('a new installation doesn’t find the tokens of the one before', async () => {
+  await startApp().setItem('new:jwt:token', 'earlier');
+  await AsyncStorage.clear(); // what removing the app does
+
+  expect(await startApp().getItem('new:jwt:token')).toBeNull();
+  expect(mockKeychain.size).toBe(0);
+});

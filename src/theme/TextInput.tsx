@@ -1,0 +1,6 @@
+import { TextInput as PlatformInput, type TextInputProps } from 'react-native';
+
+/** The app's text field: its keyboard is dark like everything else. */
+export function TextInput(props: TextInputProps & { ref?: React.Ref<PlatformInput> }) {
+  return <PlatformInput keyboardAppearance="dark" {...props} />;
+}

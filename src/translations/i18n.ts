@@ -1,0 +1,53 @@
+import { createInstance } from 'i18next';
+import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
+import { initReactI18next } from 'react-i18next';
+import { CDN_URL } from '@/platform/config';
+import { deviceLocale } from '@/platform/device';
+import { transport } from '@/platform/http';
+
+export const NAMESPACE = 'mobile';
+export const FALLBACK_LANGUAGE = 'en-US';
+export const RIGHT_TO_LEFT_LANGUAGE = 'sa-AR';
+
+const PRELOADED_LANGUAGES = ['zh-CN', 'de-DE', FALLBACK_LANGUAGE];
+
+/** The first preloaded language that shares the device's language, whatever its region. */
+export function startLanguage(locale: string | undefined): string {
+  const language = (locale || FALLBACK_LANGUAGE).slice(0, 2);
+  return PRELOADED_LANGUAGES.find((code) => code.startsWith(language)) ?? FALLBACK_LANGUAGE;
+}
+
+/** A new number every hour leads past any cache to fresh files, from the next start on. */
+const hour = Math.round(Date.now() / 3_600_000);
+
+export const i18n = createInstance();
+
+i18n
+  .use(HttpBackend)
+  .use(initReactI18next)
+  .init<HttpBackendOptions>({
+    lng: startLanguage(deviceLocale()),
+    // Begins to load at once, not a moment later.
+    initAsync: false,
+    fallbackLng: FALLBACK_LANGUAGE,
+    preload: PRELOADED_LANGUAGES,
+    load: 'currentOnly',
+    ns: [NAMESPACE],
+    defaultNS: NAMESPACE,
+    fallbackNS: NAMESPACE,
+    // Keys hold ":" and "." as plain characters.
+    keySeparator: false,
+    nsSeparator: false,
+    interpolation: { escapeValue: false },
+    showSupportNotice: false,
+    react: { useSuspense: true },
+    backend: {
+      loadPath: `${CDN_URL}/translations/{{ns}}/{{lng}}.json?hour=${hour}`,
+      request: (_options, url, _payload, callback) => {
+        transport
+          .fetch(url)
+          .then(async (response) => callback(null, { status: response.status, data: await response.text() }))
+          .catch((error) => callback(error, { status: 0, data: '' }));
+      },
+    },
+  });
