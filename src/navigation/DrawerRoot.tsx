@@ -1,0 +1,46 @@
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { defaults } from './defaults';
+import { depth } from './events';
+import type { TopRoutes } from './layout';
+import { ShownScreen } from './ShownScreen';
+import { findShowing, forgetShowing } from './showings';
+import { useValue } from './signal';
+import { Tabs } from './Tabs';
+
+const Drawer = createDrawerNavigator<{ center: undefined }>();
+
+/** The root of a side menu on the left and the bottom tabs. */
+export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'>) {
+  const { left, tabsId, tabs } = route.params;
+  const look = useValue(defaults);
+  // On a pushed screen the swipe from the edge leads back.
+  const isAtStart = useValue(depth) === 0;
+  return (
+    <Drawer.Navigator
+      drawerContent={() => <SideMenu at={left} />}
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'front',
+        drawerStyle: [styles.drawer, { width: look?.drawer.width, backgroundColor: look?.background }],
+        swipeEnabled: isAtStart ? undefined : false,
+      }}
+    >
+      <Drawer.Screen name="center">{() => <Tabs id={tabsId} tabs={tabs} />}</Drawer.Screen>
+    </Drawer.Navigator>
+  );
+}
+
+function SideMenu({ at }: { at: string }) {
+  const [showing] = useState(() => findShowing(at));
+  useEffect(() => () => forgetShowing(at), [at]);
+  const isOpen = useDrawerStatus() === 'open';
+  return <View style={styles.menu}>{showing && <ShownScreen showing={showing} isShown={isOpen} />}</View>;
+}
+
+const styles = StyleSheet.create({
+  drawer: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  menu: { flex: 1 },
+});

@@ -1,0 +1,59 @@
+import { DarkTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Dimensions, StatusBar, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { wayBack } from './back';
+import { container, isLaunched, stateDrawn } from './container';
+import { defaults } from './defaults';
+import { followBack } from './history';
+import { Overlays } from './Overlays';
+import { useValue } from './signal';
+import { TopStack } from './TopStack';
+
+/** Each screen paints its own ground, so a transparent one lets what lies beneath show through. */
+const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: 'transparent' } };
+
+/** Known at once, or nothing would be drawn until the phone has measured itself. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+/** The whole of what the app shows; its entry renders just this. */
+export function NavigatorRoot() {
+  const look = useValue(defaults);
+
+  // Later than the container's own listener for "back", so this one is asked first.
+  useEffect(() => followBack(wayBack), []);
+
+  useEffect(
+    () => () => {
+      isLaunched.set(false);
+      stateDrawn.tell();
+    },
+    [],
+  );
+
+  return (
+    <GestureHandlerRootView style={[styles.root, { backgroundColor: look?.background }]}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <StatusBar barStyle={look?.statusBar === 'dark' ? 'dark-content' : 'light-content'} />
+        <NavigationContainer
+          ref={container}
+          theme={theme}
+          documentTitle={{ enabled: false }}
+          onReady={() => isLaunched.set(true)}
+          onStateChange={() => stateDrawn.tell()}
+        >
+          <TopStack />
+        </NavigationContainer>
+        <Overlays />
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { defaults } from './defaults';
+import { hidesTabs, type Showing } from './showings';
+import { useValue } from './signal';
+import { TOP_BAR_HEIGHT, TopBar } from './TopBar';
+
+interface Props {
+  showing: Showing;
+  children: ReactNode;
+}
+
+/** True below the bottom tabs' layout. */
+export const InTabsContext = createContext(false);
+
+/** A screen's ground and top bar. Its content gets the safe area that these leave. */
+export function ScreenFrame({ showing, children }: Props) {
+  const options = useValue(showing.options);
+  const ground = useValue(defaults)?.background;
+  const isAboveTabs = useContext(InTabsContext) && !hidesTabs(showing, options);
+  const insets = useSafeAreaInsets();
+
+  const { visible: hasBar = true, drawBehind = false } = options.topBar ?? {};
+  const barHeight = hasBar ? TOP_BAR_HEIGHT + insets.top : 0;
+  const left = {
+    ...insets,
+    top: hasBar && !drawBehind ? 0 : Math.max(insets.top, barHeight),
+    bottom: isAboveTabs ? 0 : insets.bottom,
+  };
+
+  return (
+    <View style={[styles.screen, { backgroundColor: options.background ?? ground }]}>
+      <View style={[styles.content, !drawBehind && { paddingTop: barHeight }]}>
+        <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
+      </View>
+      {hasBar && <TopBar showing={showing} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1 },
+});

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import type { ScreenRoutes } from './layout';
+import { ScreenFrame } from './ScreenFrame';
+import { ShownScreen } from './ShownScreen';
+import { findShowing, forgetShowing, type Showing } from './showings';
+import { useValue } from './signal';
+import type { ScreenOptions } from './types';
+
+const Stack = createNativeStackNavigator<ScreenRoutes>();
+
+const ANIMATIONS = {
+  default: 'default',
+  none: 'none',
+  fade: 'fade',
+  slideFromBottom: 'slide_from_bottom',
+} as const;
+
+const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavigationOptions => ({
+  headerShown: false,
+  animation: ANIMATIONS[animation ?? 'default'],
+  gestureEnabled: canGoBack !== false,
+});
+
+/** The stack of screens that every root, tab and modal holds. */
+export function ScreenStack() {
+  return (
+    <Stack.Navigator
+      screenOptions={({ route }) => stackOptions(findShowing(route.params.at)?.options.get() ?? {})}
+    >
+      <Stack.Screen name="screen" component={StackScreen} />
+    </Stack.Navigator>
+  );
+}
+
+type StackScreenProps = NativeStackScreenProps<ScreenRoutes, 'screen'>;
+
+function StackScreen({ route, navigation }: StackScreenProps) {
+  const { at } = route.params;
+  const [showing] = useState(() => findShowing(at));
+  useEffect(() => () => forgetShowing(at), [at]);
+  return showing && <StackedShowing showing={showing} navigation={navigation} />;
+}
+
+interface StackedShowingProps {
+  showing: Showing;
+  navigation: StackScreenProps['navigation'];
+}
+
+function StackedShowing({ showing, navigation }: StackedShowingProps) {
+  const options = useValue(showing.options);
+  useLayoutEffect(() => navigation.setOptions(stackOptions(options)), [navigation, options]);
+
+  // A sheet swiped down takes its whole stack along, so the modal itself must refuse.
+  const isShown = useIsFocused();
+  const canGoBack = options.canGoBack !== false;
+  useLayoutEffect(() => {
+    if (isShown) navigation.getParent()?.setOptions({ gestureEnabled: canGoBack });
+  }, [navigation, isShown, canGoBack]);
+
+  // The stacks of all tabs exist from the start, or pushing onto an unvisited tab would be lost. Their
+  // screens are made when they are first seen.
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+
+  return (
+    <ScreenFrame showing={showing}>
+      {wasShown && <ShownScreen showing={showing} isShown={isShown} />}
+    </ScreenFrame>
+  );
+}

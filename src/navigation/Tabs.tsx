@@ -1,0 +1,90 @@
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { Image, StyleSheet } from 'react-native';
+import { defaults } from './defaults';
+import type { TabButton } from './layout';
+import { selectTab } from './navigator';
+import { InTabsContext } from './ScreenFrame';
+import { ScreenStack } from './ScreenStack';
+import { hidesTabs } from './showings';
+import { screensOf } from './shown';
+import { createValue, useValue } from './signal';
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+
+interface Props {
+  id: string;
+  tabs: TabButton[];
+}
+
+/** The bottom tabs, each with a stack of its own. */
+export function Tabs({ id, tabs }: Props) {
+  const background = useValue(defaults)?.bottomTabs.background;
+  return (
+    <InTabsContext value={true}>
+      <Tab.Navigator
+        // "Back" on the first screen of a tab leaves the app instead of leading to the first tab.
+        backBehavior="none"
+        tabBar={(bar) => <TabBar {...bar} />}
+        screenOptions={{
+          headerShown: false,
+          lazy: false,
+          tabBarShowLabel: false,
+          tabBarStyle: [styles.bar, { backgroundColor: background }],
+          tabBarIconStyle: styles.iconPlace,
+        }}
+      >
+        {tabs.map((tab) => (
+          <Tab.Screen
+            key={tab.id}
+            name={tab.id}
+            component={ScreenStack}
+            options={{
+              title: tab.title,
+              tabBarAccessibilityLabel: tab.title,
+              tabBarButtonTestID: tab.testID,
+              tabBarInactiveTintColor: tab.style?.color,
+              tabBarActiveTintColor: tab.style?.selectedColor,
+              tabBarLabelStyle: tab.style?.font,
+              tabBarIcon: ({ focused }) => (
+                <Image
+                  source={focused ? tab.selectedIcon : tab.icon}
+                  style={styles.icon}
+                  resizeMode="contain"
+                />
+              ),
+            }}
+            listeners={({ navigation }) => ({
+              tabPress: (event) => {
+                // Pressed again, a tab goes back to its first screen by itself.
+                if (navigation.isFocused()) return;
+                event.preventDefault();
+                selectTab(id, tab.id);
+              },
+            })}
+          />
+        ))}
+      </Tab.Navigator>
+    </InTabsContext>
+  );
+}
+
+const NO_OPTIONS = createValue({});
+
+/** Makes room for pushed screens that want the whole height. */
+function TabBar(bar: BottomTabBarProps) {
+  const top = screensOf(bar.state.routes[bar.state.index]?.state).at(-1);
+  const options = useValue(top?.options ?? NO_OPTIONS);
+  return top && hidesTabs(top, options) ? null : <BottomTabBar {...bar} />;
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 0, elevation: 0 },
+  icon: { width: 28, height: 28 },
+  // In the middle of the bar, as there is no title below it.
+  iconPlace: { width: 28, height: 28, marginTop: 5 },
+});

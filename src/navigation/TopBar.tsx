@@ -1,0 +1,74 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { defaults } from './defaults';
+import { topBarButtonPressed } from './events';
+import { pop } from './navigator';
+import type { Showing } from './showings';
+import { useValue } from './signal';
+import { TopBarButton } from './TopBarButton';
+import type { TopBarButton as Button } from './types';
+
+/** Without the phone's own bar above it. */
+export const TOP_BAR_HEIGHT = 48;
+
+/** Lies over the top of the screen: a way back or buttons, the title in the middle, more buttons. */
+export function TopBar({ showing }: { showing: Showing }) {
+  const {
+    title,
+    titleColor,
+    background,
+    backButton = true,
+    ...buttons
+  } = useValue(showing.options).topBar ?? {};
+  const look = useValue(defaults)?.topBar;
+  const { top } = useSafeAreaInsets();
+
+  const draw = (button: Button) => (
+    <TopBarButton
+      key={button.id}
+      button={button}
+      onPress={() => topBarButtonPressed.tell({ componentId: showing.id, buttonId: button.id })}
+    />
+  );
+  const hasArrow = backButton && !showing.isFirst && !buttons.leftButtons;
+  // Equal sides keep the title in the middle, whatever buttons there are.
+  const most = Math.max(1, buttons.leftButtons?.length ?? 0, buttons.rightButtons?.length ?? 0);
+  const side = [styles.side, { minWidth: most * TOP_BAR_HEIGHT }];
+  const arrow = { id: 'back', icon: look?.backIcon, accessibilityLabel: look?.backLabel ?? 'Back' };
+
+  return (
+    <View
+      style={[styles.bar, { paddingTop: top, backgroundColor: background ?? look?.background }]}
+      pointerEvents="box-none"
+    >
+      <View style={side} pointerEvents="box-none">
+        {hasArrow && <TopBarButton button={arrow} onPress={() => pop(showing.id)} />}
+        {buttons.leftButtons?.map(draw)}
+      </View>
+      <Text
+        role="heading"
+        numberOfLines={1}
+        style={[styles.title, look?.titleStyle, titleColor !== undefined && { color: titleColor }]}
+      >
+        {title}
+      </Text>
+      <View style={[side, styles.right]} pointerEvents="box-none">
+        {buttons.rightButtons?.map(draw)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  side: { flex: 1, height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  title: { flexShrink: 1, textAlign: 'center' },
+});

@@ -1,0 +1,43 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { defaults } from './defaults';
+import { useValue } from './signal';
+import type { TopBarButton as Button } from './types';
+
+interface Props {
+  button: Button;
+  onPress: () => void;
+}
+
+export function TopBarButton({ button, onPress }: Props) {
+  const look = useValue(defaults)?.topBar;
+  const { icon, text, color = look?.buttonColor, accessibilityLabel, enabled = true, testID } = button;
+  return (
+    <Pressable
+      role="button"
+      aria-label={accessibilityLabel}
+      testID={testID}
+      disabled={!enabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, (pressed || !enabled) && styles.dimmed]}
+    >
+      {icon !== undefined && (
+        <Image source={icon} style={styles.icon} tintColor={color} resizeMode="contain" />
+      )}
+      {text !== undefined && <Text style={[look?.titleStyle, styles.text, { color }]}>{text}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 48,
+    height: 48,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dimmed: { opacity: 0.5 },
+  icon: { width: 24, height: 24 },
+  text: { fontSize: 14 },
+});

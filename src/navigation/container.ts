@@ -1,0 +1,48 @@
+import {
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createSignal, createValue } from './signal';
+
+export const container = createNavigationContainerRef<ParamListBase>();
+
+/** True while the container is mounted and takes commands. */
+export const isLaunched = createValue(false);
+
+/** Told each time React has drawn a new navigation state. */
+export const stateDrawn = createSignal<void>();
+
+export const currentState = (): NavigationState | undefined =>
+  isLaunched.get() ? container.getRootState() : undefined;
+
+const next = (signal: { listen: (listener: () => void) => () => void }) =>
+  new Promise<void>((resolve) => {
+    const stop = signal.listen(() => {
+      stop();
+      resolve();
+    });
+  });
+
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Runs commands one after the other. A new root or modal has no stack of its own until React has drawn
+ * it, so `setRoot(…); push(…)` in one tick works only if the second waits for the first.
+ */
+export function inTurn<Result>(command: () => Result | Promise<Result>): Promise<Result> {
+  const done = last.then(async () => {
+    while (!isLaunched.get()) await next(isLaunched);
+    return command();
+  });
+  last = done.catch(() => undefined);
+  return done;
+}
+
+/** Resolves when what the action changed is drawn; at once when it changed nothing. */
+export async function dispatch(action: NavigationAction): Promise<void> {
+  const before = currentState();
+  container.dispatch(action);
+  if (currentState() !== before) await next(stateDrawn);
+}

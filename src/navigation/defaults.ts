@@ -1,0 +1,5 @@
+import { createValue } from './signal';
+import type { DefaultOptions } from './types';
+
+/** What every screen starts from. The app sets its own before the first root. */
+export const defaults = createValue<DefaultOptions | undefined>(undefined);

@@ -1,0 +1,61 @@
+import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
+import { addShowing } from './showings';
+import type { DrawerLayout, ModalLayout, ScreenLayout, StackLayout, TabLayout } from './types';
+
+/*
+ * How layouts stand in the navigation state. It holds plain data only: screens are named by the key of
+ * their showing, since their properties may be functions.
+ *
+ *   top stack:  nothing | stack | drawer, then modals
+ *   stack, modal and each tab:  a stack of screens
+ *   drawer:  the tabs
+ */
+export type ScreenRoutes = { screen: { at: string } };
+export type StackParams = { id?: string } & NavigatorScreenParams<ScreenRoutes>;
+export type ModalParams = Pick<ModalLayout, 'presentation' | 'animation'> & StackParams;
+export type TabButton = Omit<TabLayout, 'screens'>;
+export type DrawerParams = {
+  id: string;
+  left: string;
+  tabsId: string;
+  tabs: TabButton[];
+} & NavigatorScreenParams<{ center: undefined }>;
+export type TopRoutes = {
+  nothing: undefined;
+  stack: StackParams;
+  drawer: DrawerParams;
+  modal: ModalParams;
+};
+
+type Partly = PartialState<NavigationState>;
+
+export const screenParams = (screen: ScreenLayout, isFirst = false): ScreenRoutes['screen'] => ({
+  at: addShowing(screen, isFirst).key,
+});
+
+const screensState = (screens: ScreenLayout[]): Partly => ({
+  routes: screens.map((screen, place) => ({ name: 'screen', params: screenParams(screen, place === 0) })),
+});
+
+export const stackParams = ({ id, screens }: StackLayout): StackParams => ({
+  id,
+  state: screensState(screens),
+});
+
+export const modalParams = ({ presentation, animation, ...stack }: ModalLayout): ModalParams => ({
+  presentation,
+  animation,
+  ...stackParams(stack),
+});
+
+export function drawerParams({ id, left, center }: DrawerLayout): DrawerParams {
+  const tabs = center.tabs.map(({ screens, ...button }) => button);
+  const tabRoutes = center.tabs.map((tab) => ({ name: tab.id, state: screensState(tab.screens) }));
+  return {
+    id,
+    left: addShowing(left, true).key,
+    tabsId: center.id,
+    tabs,
+    state: { routes: [{ name: 'center', state: { index: 0, routes: tabRoutes } }] },
+  };
+}

@@ -1,0 +1,67 @@
+import closeIcon from '@assets/images/icons/close_icon.png';
+import { colors } from '@/theme/colors';
+import { push, showModal, showOverlay } from './navigator';
+import type { ModalLayout, ScreenLayout, ScreenOptions, TopBarButton } from './types';
+
+/** What most ways of opening a screen have in common. A screen's own options win. */
+
+/** For screens that draw their own top. */
+export const HIDDEN_TOP_BAR: ScreenOptions = { topBar: { visible: false, drawBehind: true } };
+
+const withOptions = (shown: ScreenLayout, options: ScreenOptions): ScreenLayout => ({
+  ...shown,
+  options: { ...options, ...shown.options, topBar: { ...options.topBar, ...shown.options.topBar } },
+});
+
+export const closeButton = (id: string): TopBarButton => ({
+  id,
+  icon: closeIcon,
+  color: colors.inactive,
+  accessibilityLabel: 'Close',
+});
+
+type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation'>;
+
+export interface ModalBar extends ModalPlace {
+  title?: string;
+  /** The opened screen listens for it. False: no button. */
+  closeButtonId?: string | false;
+}
+
+/** A modal of its own stack with a title and a close button; the platform's card by default. */
+export function openModal(
+  shown: ScreenLayout,
+  { title = '', closeButtonId = 'closeModal', presentation = 'sheet', ...place }: ModalBar = {},
+): void {
+  const rightButtons = closeButtonId === false ? [] : [closeButton(closeButtonId)];
+  const topBar = { visible: true, title, rightButtons };
+  showModal({ ...place, presentation, screens: [withOptions(shown, { topBar })] });
+}
+
+/** A modal without a top bar. */
+export function openBareModal(
+  shown: ScreenLayout,
+  { presentation = 'fullScreen', ...place }: ModalPlace = {},
+): void {
+  showModal({ ...place, presentation, screens: [withOptions(shown, HIDDEN_TOP_BAR)] });
+}
+
+/** `from`: a screen of the stack, or the stack's own id. The bottom tabs stay, unless the options hide them. */
+export function pushTitled(from: string, shown: ScreenLayout, title: string): void {
+  push(from, withOptions(shown, { topBar: { visible: true, title }, hidesBottomTabs: false }));
+}
+
+/** Pushes a screen without a top bar. */
+export function pushBare(from: string, shown: ScreenLayout): void {
+  push(from, withOptions(shown, { ...HIDDEN_TOP_BAR, hidesBottomTabs: false }));
+}
+
+/** Pushes a screen that takes the last one's place without a movement. */
+export function pushAtOnce(from: string, shown: ScreenLayout): void {
+  pushBare(from, withOptions(shown, { animation: 'none' }));
+}
+
+/** Over everything, with what lies beneath still to be seen but out of reach. */
+export function openOverlay(shown: ScreenLayout): string {
+  return showOverlay({ screen: withOptions(shown, { ...HIDDEN_TOP_BAR, background: 'transparent' }) });
+}

@@ -1,0 +1,25 @@
+import { addShowing, forgetShowing, type Showing } from './showings';
+import { createValue } from './signal';
+import type { OverlayLayout } from './types';
+
+export interface Overlay {
+  showing: Showing;
+  passTouches: boolean;
+}
+
+/** The last one lies on top. */
+export const overlays = createValue<Overlay[]>([]);
+
+export function addOverlay({ screen, passTouches = false }: OverlayLayout): void {
+  overlays.set([...overlays.get(), { showing: addShowing(screen, true), passTouches }]);
+}
+
+export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
+  const removed = overlays.get().filter(isMeant);
+  if (!removed.length) return;
+  overlays.set(overlays.get().filter((overlay) => !removed.includes(overlay)));
+  for (const { showing } of removed) forgetShowing(showing.key);
+}
+
+/** Counts the modals that have appeared since the start. */
+export const modalsShown = createValue(0);

@@ -1,0 +1,44 @@
+import { createValue, type Value } from './signal';
+import type { ScreenId, ScreenLayout, ScreenOptions } from './types';
+
+/**
+ * One screen as it is shown. A profile opened from a profile carries the same component id, so each
+ * showing has a key of its own, and only that key goes into the navigation state.
+ */
+export interface Showing {
+  key: string;
+  id: string;
+  name: ScreenId;
+  props: object;
+  options: Value<ScreenOptions>;
+  /** At the bottom of its stack: nothing to go back to. */
+  isFirst: boolean;
+}
+
+const showings = new Map<string, Showing>();
+let made = 0;
+
+/** An id for what its opener gave none. */
+export const freshId = () => `shown-${++made}`;
+
+export function addShowing({ name, id, props, options }: ScreenLayout, isFirst: boolean): Showing {
+  const key = freshId();
+  const showing = { key, id: id ?? key, name, props, options: createValue(options), isFirst };
+  showings.set(key, showing);
+  return showing;
+}
+
+export const findShowing = (key: string): Showing | undefined => showings.get(key);
+
+export function forgetShowing(key: string): void {
+  showings.delete(key);
+}
+
+export function mergeInto(showing: Showing, options: ScreenOptions): void {
+  const old = showing.options.get();
+  showing.options.set({ ...old, ...options, topBar: { ...old.topBar, ...options.topBar } });
+}
+
+/** Whether the bottom tabs make room for this screen; a pushed one covers them unless it says otherwise. */
+export const hidesTabs = (showing: Showing, options: ScreenOptions): boolean =>
+  options.hidesBottomTabs ?? !showing.isFirst;

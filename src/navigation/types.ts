@@ -1,0 +1,133 @@
+import type { ImageRequireSource, TextStyle } from 'react-native';
+
+/**
+ * The properties that each screen takes, by screen id. Every file in `routes/` adds its section's
+ * screens here, so the opener, `push` and the component itself are checked against one declaration.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface ScreenProps {}
+
+export type ScreenId = keyof ScreenProps & string;
+
+/** What the screen's component receives: its own properties and the id of this one showing. */
+export type ShownScreenProps<Id extends ScreenId> = ScreenProps[Id] & { componentId: string };
+
+export interface TopBarButton {
+  /** Told to `onTopBarButtonPressed`, and what `useCloseModal` listens for. */
+  id: string;
+  icon?: ImageRequireSource;
+  text?: string;
+  color?: string;
+  accessibilityLabel: string;
+  enabled?: boolean;
+  testID?: string;
+}
+
+/** How one screen looks and moves. `mergeOptions` changes them while it is shown. */
+export interface ScreenOptions {
+  topBar?: {
+    visible?: boolean;
+    title?: string;
+    titleColor?: string;
+    background?: string;
+    /** The content reaches up under the bar. */
+    drawBehind?: boolean;
+    /** False hides the arrow that leads back. */
+    backButton?: boolean;
+    leftButtons?: TopBarButton[];
+    rightButtons?: TopBarButton[];
+  };
+  /** Colour behind the whole screen; `transparent` lets a modal show what is beneath, as overlays do anyway. */
+  background?: string;
+  /** How the screen comes and goes; the platform's own way by default. */
+  animation?: 'default' | 'none' | 'fade' | 'slideFromBottom';
+  /** False keeps the swipe, the hardware button and the browser's button from leaving the screen. */
+  canGoBack?: boolean;
+  /** False on a pushed screen keeps the bottom tabs visible beneath it. */
+  hidesBottomTabs?: boolean;
+}
+
+/** One screen to show. Made by `screen()`, which checks its properties. */
+export interface ScreenLayout {
+  name: ScreenId;
+  /** Component id; a fresh one when absent. Several shown screens may carry the same id. */
+  id?: string;
+  props: object;
+  options: ScreenOptions;
+}
+
+export interface StackLayout {
+  id?: string;
+  /** The first is at the bottom, the last is shown. */
+  screens: ScreenLayout[];
+}
+
+export interface TabLayout extends StackLayout {
+  id: string;
+  icon: ImageRequireSource;
+  selectedIcon: ImageRequireSource;
+  /** Read out by screen readers; never drawn. */
+  title: string;
+  testID: string;
+  style?: TabStyle;
+}
+
+export interface DrawerLayout {
+  id: string;
+  left: ScreenLayout;
+  center: { id: string; tabs: TabLayout[] };
+}
+
+export type RootLayout = { screen: ScreenLayout } | { stack: StackLayout } | { drawer: DrawerLayout };
+
+export interface ModalLayout extends StackLayout {
+  /** `fullScreen` covers all; `overFullScreen` keeps what is beneath drawn; `sheet` is the platform's card. */
+  presentation?: 'fullScreen' | 'overFullScreen' | 'sheet';
+  animation?: 'default' | 'none' | 'fade';
+}
+
+export interface OverlayLayout {
+  screen: ScreenLayout;
+  /** True: touches beside the overlay's own content reach what lies beneath (notices). */
+  passTouches?: boolean;
+}
+
+/** The text beside a tab's icon, where there is one. */
+export interface TabStyle {
+  color: string;
+  selectedColor: string;
+  font: Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontSize'>;
+}
+
+/** What every screen starts from; a screen's own options win. */
+export interface DefaultOptions {
+  background: string;
+  /** Colour of the clock and signs at the top of the phone; light by default. */
+  statusBar?: 'light' | 'dark';
+  topBar: {
+    background: string;
+    /** The title is centred and flat on its bar; this is its text. */
+    titleStyle: TextStyle;
+    buttonColor: string;
+    backIcon: ImageRequireSource;
+    /** What screen readers call the arrow; "Back" by default. */
+    backLabel?: string;
+  };
+  bottomTabs: { background: string };
+  drawer: { width: number };
+}
+
+export interface ScreenShownEvent {
+  componentId: string;
+  name: ScreenId;
+}
+
+export interface TopBarButtonEvent {
+  componentId: string;
+  buttonId: string;
+}
+
+export interface TabSelectedEvent {
+  tabId: string;
+  previousTabId: string;
+}
