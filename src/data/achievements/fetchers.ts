@@ -1,0 +1,23 @@
+import { fetchData } from '../fetchData';
+import type { UserAchievements } from '../records';
+import { recordsOf } from '../recordsOf';
+
+export async function fetchAchievements(
+  jwt: string,
+  userId: number,
+  categoryId: number,
+  subgroup?: string,
+): Promise<UserAchievements> {
+  const answer = await fetchData<UserAchievements>(jwt, `achievements/${userId}/user`, {
+    query: { categoryId, subgroup },
+  });
+  return {
+    ...answer,
+    achievements: recordsOf(answer.achievements),
+    daily: recordsOf(answer.daily),
+    weekly: recordsOf(answer.weekly),
+  };
+}
+
+export const claimAchievement = (jwt: string, id: number) =>
+  fetchData<unknown>(jwt, `achievements/claim/${id}`, { method: 'POST' });

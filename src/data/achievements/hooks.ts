@@ -1,0 +1,49 @@
+import { queryClient } from '../queryClient';
+import { usePostWithJWT, useRequestWithJWT } from '../requests';
+import { claimAchievement, fetchAchievements } from './fetchers';
+import { groupAchievements, nextAchievement } from './selections';
+
+/** The first element of every quest query's key. */
+export const ACHIEVEMENTS_KEY = 'achievements';
+
+interface QuestsParams {
+  categoryId: number;
+  userId: number | undefined;
+  /** 'ut_game': only the game's quests. */
+  subgroup?: string;
+}
+
+export const achievementsKey = ({ categoryId, subgroup, userId }: QuestsParams) => [
+  ACHIEVEMENTS_KEY,
+  categoryId,
+  subgroup,
+  userId,
+];
+
+const fetchQuests = (jwt: string, { categoryId, subgroup, userId }: QuestsParams) =>
+  fetchAchievements(jwt, Number(userId), categoryId, subgroup);
+
+/** A user's quests, and a callback that claims the reward of one by its id. */
+export function useAchievements(params: QuestsParams) {
+  const queryKey = achievementsKey(params);
+  const query = useRequestWithJWT(queryKey, (jwt) => fetchQuests(jwt, params), {
+    enabled: Boolean(params.userId),
+  });
+  const handleClaimAchievement = usePostWithJWT(claimAchievement, () =>
+    queryClient.refetchQueries({ queryKey }),
+  );
+  return { ...query, handleClaimAchievement };
+}
+
+/** The quests as the tabs show them, with the number of rewards to claim in each. */
+export function useAchievementTabs(categoryId: number, userId: number | undefined) {
+  const { data, isLoading } = useAchievements({ categoryId, userId });
+  return { ...groupAchievements(data), isLoading };
+}
+
+/** The one quest to feature. */
+export const useNextAchievement = (params: QuestsParams) =>
+  useRequestWithJWT(achievementsKey(params), (jwt) => fetchQuests(jwt, params), {
+    enabled: Boolean(params.userId),
+    select: nextAchievement,
+  });

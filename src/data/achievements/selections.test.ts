@@ -1,0 +1,67 @@
+import type { Achievement, AchievementProgress, UserAchievements } from '../records';
+import { groupAchievements, inListOrder, nextAchievement } from './selections';
+
+const rewards = { coins: 0, silvercoins: 0, craftingcoins: 0, pack_templates: [], card_templates: [] };
+
+const quest = (
+  id: number,
+  progress: Partial<AchievementProgress> = {},
+  completed: string | null = null,
+): Achievement => ({
+  ...{ id, title: '', description: '', completed, singleTier: false },
+  progress: {
+    min: 0,
+    max: 10,
+    claimAvailable: false,
+    currentLevel: 1,
+    completedTier: 0,
+    rewards,
+    ...progress,
+  },
+});
+
+const claimable = { claimAvailable: true };
+const done = '2022-01-01T00:00:00.000Z';
+
+const quests = (lists: Partial<UserAchievements>): UserAchievements => ({
+  ...{ achievements: [], daily: [], weekly: [], dailyEndAt: 'today', weeklyEndAt: 'sunday' },
+  ...lists,
+});
+
+const nextId = (lists: Partial<UserAchievements>) => nextAchievement(quests(lists))?.id;
+
+test('a claimable quest is featured before any other, general ones first', () => {
+  const lists = {
+    daily: [quest(1), quest(2, claimable)],
+    achievements: [quest(3), quest(4, claimable, done)],
+  };
+  expect(nextId(lists)).toBe(4);
+  expect(nextId({ ...lists, achievements: [quest(3)], weekly: [quest(5, claimable)] })).toBe(5);
+});
+
+test('otherwise it is the next unfinished one, daily ones first', () => {
+  expect(nextId({ daily: [quest(9, { min: 1 })], achievements: [quest(3, { min: 9 })] })).toBe(9);
+  expect(nextId({ daily: [quest(9, {}, done)], achievements: [quest(30, { min: 5 }), quest(1)] })).toBe(1);
+  expect(nextId({ daily: [quest(9, {}, done)], weekly: [quest(8, {}, done)] })).toBeUndefined();
+});
+
+test('lists lead with what can be claimed and end with what is completed', () => {
+  const list = [
+    quest(1, {}, done),
+    quest(2),
+    quest(3, { min: 1 }),
+    quest(4, { min: 9 }),
+    quest(5, claimable, done),
+  ];
+  expect(inListOrder(list).map(({ id }) => id)).toEqual([5, 4, 3, 2, 1]);
+});
+
+test('the tabs count what can be claimed', () => {
+  const data = quests({ achievements: [quest(1, claimable, done), quest(2)], weekly: [quest(3, claimable)] });
+  expect(groupAchievements(data)).toMatchObject({
+    groups: { completed: [{ id: 1 }], incompleted: [{ id: 2 }], daily: [], weekly: [{ id: 3 }] },
+    groupClaimableTotals: { completed: 1, incompleted: 0, daily: 0, weekly: 1 },
+    ...{ dailyEndAt: 'today', weeklyEndAt: 'sunday' },
+  });
+  expect(groupAchievements(undefined)).toMatchObject({ groups: { daily: [] }, dailyEndAt: '' });
+});

@@ -1,0 +1,65 @@
+import type { Achievement, UserAchievements } from '../records';
+
+const isClaimable = ({ progress }: Achievement) => progress?.claimAvailable === true;
+
+/** Small for a quest near its target; one without progress has its id instead. */
+const distance = ({ id, progress }: Achievement) => (progress?.min ? progress.max / progress.min : id);
+
+const place = (quest: Achievement) => {
+  if (isClaimable(quest)) return 0;
+  if (quest.completed) return 3;
+  return quest.progress?.min ? 1 : 2;
+};
+
+/** Claimable quests first, then those in progress, the nearest to its target leading; completed ones last. */
+export const inListOrder = (quests: readonly Achievement[]): Achievement[] =>
+  [...quests].sort((one, other) => place(one) - place(other) || distance(one) - distance(other));
+
+/** The quest to feature: a claimable one, else the next unfinished one. */
+export function nextAchievement({ achievements, daily, weekly }: UserAchievements): Achievement | undefined {
+  const claimable = [...achievements, ...weekly, ...daily].find(isClaimable);
+  if (claimable) return claimable;
+  for (const quests of [daily, achievements, weekly]) {
+    const unfinished = quests.filter(({ completed }) => !completed);
+    const [next] = unfinished.sort((one, other) => distance(one) - distance(other));
+    if (next) return next;
+  }
+  return undefined;
+}
+
+type Tabs<Value> = Record<'completed' | 'incompleted' | 'daily' | 'weekly', Value>;
+
+export interface GroupedAchievements {
+  groups: Tabs<Achievement[]>;
+  groupClaimableTotals: Tabs<number>;
+  dailyEndAt: string;
+  weeklyEndAt: string;
+}
+
+export const groupedAchievementsInitialData: GroupedAchievements = {
+  groups: { completed: [], incompleted: [], daily: [], weekly: [] },
+  groupClaimableTotals: { completed: 0, incompleted: 0, daily: 0, weekly: 0 },
+  dailyEndAt: '',
+  weeklyEndAt: '',
+};
+
+const claimableIn = (quests: readonly Achievement[]) => quests.filter(isClaimable).length;
+
+/** The quests as the tabs show them. */
+export function groupAchievements(data?: Partial<UserAchievements>): GroupedAchievements {
+  if (!data) return groupedAchievementsInitialData;
+  const { achievements = [], daily = [], weekly = [], dailyEndAt = '', weeklyEndAt = '' } = data;
+  const groups = {
+    completed: inListOrder(achievements.filter(({ completed }) => completed)),
+    incompleted: inListOrder(achievements.filter(({ completed }) => !completed)),
+    daily: inListOrder(daily),
+    weekly: inListOrder(weekly),
+  };
+  const groupClaimableTotals = {
+    completed: claimableIn(groups.completed),
+    incompleted: claimableIn(groups.incompleted),
+    daily: claimableIn(groups.daily),
+    weekly: claimableIn(groups.weekly),
+  };
+  return { groups, groupClaimableTotals, dailyEndAt, weeklyEndAt };
+}

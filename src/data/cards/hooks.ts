@@ -1,0 +1,58 @@
+import { CACHE_TIMES } from '../cacheTimes';
+import { useRequestWithJWT } from '../requests';
+import {
+  fetchCard,
+  fetchCardUpgradeLevelCosts,
+  fetchOwnedCardsForCardTemplate,
+  fetchOwnedStickersForStickerTemplate,
+} from './fetchers';
+
+export const cardKey = (...rest: [cardId?: number]) => ['card', ...rest];
+
+export const useCard = (cardId: number) =>
+  useRequestWithJWT(cardKey(cardId), (jwt) => fetchCard(jwt, cardId), CACHE_TIMES.item);
+
+export const cardUpgradeLevelCostsKey = (...rest: [cardId?: number]) => ['cardUpgradeLevelCosts', ...rest];
+
+export const useCardUpgradeLevelCosts = (cardId: number | undefined) =>
+  useRequestWithJWT(
+    cardUpgradeLevelCostsKey(cardId),
+    (jwt) => fetchCardUpgradeLevelCosts(jwt, Number(cardId)),
+    { enabled: Boolean(cardId) },
+  );
+
+/** What a user owns of card templates, as cards and as mere ids. */
+export const userCardsKey = (...rest: [userId?: number, cardTemplateId?: number]) => [
+  'fetchUserCardIds',
+  ...rest,
+];
+
+export const useOwnedCardsForTemplate = (userId: number, cardTemplateId: number) =>
+  useRequestWithJWT(userCardsKey(userId, cardTemplateId), (jwt) =>
+    fetchOwnedCardsForCardTemplate(jwt, userId, cardTemplateId),
+  );
+
+/** What a user owns of sticker templates, as stickers and as mere ids. */
+export const userStickersKey = (...rest: [userId?: number, stickerTemplateId?: number]) => [
+  'fetchUserStickerIds',
+  ...rest,
+];
+
+export const useOwnedStickersForTemplate = (userId: number, stickerTemplateId: number) =>
+  useRequestWithJWT(userStickersKey(userId, stickerTemplateId), (jwt) =>
+    fetchOwnedStickersForStickerTemplate(jwt, userId, stickerTemplateId),
+  );
+
+interface StickerPlace {
+  userId: number;
+  stickerId: number;
+  stickerTemplateId: number;
+}
+
+/** One sticker, found among its owner's stickers of the same template: the service gives it in no other way. */
+export const useSticker = ({ userId, stickerId, stickerTemplateId }: StickerPlace) =>
+  useRequestWithJWT(
+    userStickersKey(userId, stickerTemplateId),
+    (jwt) => fetchOwnedStickersForStickerTemplate(jwt, userId, stickerTemplateId),
+    { ...CACHE_TIMES.item, select: (stickers) => stickers.find(({ id }) => id === stickerId) },
+  );

@@ -1,0 +1,49 @@
+import { CACHE_TIMES } from '../cacheTimes';
+import { useRequestWithJWT } from '../requests';
+import {
+  fetchCardTemplateForUuid,
+  fetchCardTemplates,
+  fetchCardTemplatesForCollection,
+  fetchStickerTemplatesForCollection,
+} from './fetchers';
+
+export const cardTemplatesKey = (...ids: readonly number[]) => ['cardTemplates', ...ids];
+
+/** The templates in the order of their ids; without any id nothing is asked for. */
+export const useCardTemplates = (ids: readonly number[]) =>
+  useRequestWithJWT(cardTemplatesKey(...ids), (jwt) => fetchCardTemplates(jwt, ids), {
+    ...CACHE_TIMES.templates,
+    enabled: ids.length > 0,
+  });
+
+export const cardTemplatesForCollectionKey = (...rest: [idOrUuid?: number | string]) => [
+  'cardTemplatesForCollection',
+  ...rest,
+];
+
+export const useCardTemplatesForCollection = (collectionId: number) =>
+  useRequestWithJWT(
+    cardTemplatesForCollectionKey(collectionId),
+    (jwt) => fetchCardTemplatesForCollection(jwt, collectionId),
+    CACHE_TIMES.templates,
+  );
+
+/** One template, by the uuid that is printed on a physical card. */
+export const useCardTemplatesForUuid = (uuid: string) =>
+  useRequestWithJWT(
+    cardTemplatesForCollectionKey(uuid),
+    (jwt) => fetchCardTemplateForUuid(jwt, uuid),
+    CACHE_TIMES.templates,
+  );
+
+export const stickerTemplatesForCollectionKey = (...rest: [collectionId?: number]) => [
+  'stickerTemplatesForCollection',
+  ...rest,
+];
+
+export const useStickerTemplatesForCollection = (collectionId: number) =>
+  useRequestWithJWT(
+    stickerTemplatesForCollectionKey(collectionId),
+    (jwt) => fetchStickerTemplatesForCollection(jwt, collectionId),
+    CACHE_TIMES.templates,
+  );

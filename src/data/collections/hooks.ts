@@ -1,0 +1,117 @@
+import { CACHE_TIMES } from '../cacheTimes';
+import { userCardsKey, userStickersKey } from '../cards/hooks';
+import { useRequestWithJWT } from '../requests';
+import {
+  type CollectionsParams,
+  fetchCollections,
+  fetchUserCardIds,
+  fetchUserCollections,
+  fetchUserStickerIds,
+} from './fetchers';
+import { type CollectionGroup, groupCollections } from './groups';
+
+/** Callers may hand over the parameters of their screen: only these belong to the request and its key. */
+const requestOf = ({ categoryId, userId, seasons }: CollectionsParams): CollectionsParams => ({
+  categoryId,
+  userId,
+  seasons,
+});
+
+export const collectionsKey = (...rest: [params?: CollectionsParams]) => ['collection', ...rest];
+
+export function useCollections(params: CollectionsParams) {
+  const request = requestOf(params);
+  return useRequestWithJWT(
+    collectionsKey(request),
+    (jwt) => fetchCollections(jwt, request),
+    CACHE_TIMES.collections,
+  );
+}
+
+export function useCollection({ collectionId, ...params }: CollectionsParams & { collectionId: number }) {
+  const request = requestOf(params);
+  return useRequestWithJWT(collectionsKey(request), (jwt) => fetchCollections(jwt, request), {
+    ...CACHE_TIMES.collections,
+    select: (collections) => collections.find(({ id }) => id === collectionId),
+  });
+}
+
+/** A user's progress in collections. */
+export const userCollectionsKey = (...rest: [params?: CollectionsParams]) => ['userCollection', ...rest];
+
+export function useUserCollections(params: CollectionsParams) {
+  const request = requestOf(params);
+  return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request));
+}
+
+export function useUserCollection({ collectionId, ...params }: CollectionsParams & { collectionId: number }) {
+  const request = requestOf(params);
+  return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
+    ...CACHE_TIMES.progress,
+    select: (summaries) => summaries.find(({ collection }) => collection?.id === collectionId),
+  });
+}
+
+const NO_GROUPS: CollectionGroup[] = [];
+
+/** The groups of the Library's home in their order; none while nothing has loaded. */
+export function useGroupedCollections(params: CollectionsParams) {
+  const request = requestOf(params);
+  const query = useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
+    select: groupCollections,
+  });
+  return { ...query, data: query.data ?? NO_GROUPS };
+}
+
+export function useGroupedCollection({ group, ...params }: CollectionsParams & { group: string }) {
+  const request = requestOf(params);
+  return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
+    select: (summaries) => groupCollections(summaries).find(({ key }) => key === group),
+  });
+}
+
+export const userCardIdsForCollectionKey = (...rest: [userId?: number, collectionId?: number]) => [
+  'fetchUserCardIdsForCollection',
+  ...rest,
+];
+
+export const useUserOwnedCardIdsForCollection = (userId: number | undefined, collectionId: number) =>
+  useRequestWithJWT(
+    userCardIdsForCollectionKey(userId, collectionId),
+    (jwt) => fetchUserCardIds(jwt, Number(userId), { collectionId }),
+    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+  );
+
+export const userStickerIdsForCollectionKey = (...rest: [userId?: number, collectionId?: number]) => [
+  'fetchUserStickerIdsForCollection',
+  ...rest,
+];
+
+export const useUserOwnedStickerIdsForCollection = (userId: number | undefined, collectionId: number) =>
+  useRequestWithJWT(
+    userStickerIdsForCollectionKey(userId, collectionId),
+    (jwt) => fetchUserStickerIds(jwt, Number(userId), { collectionId }),
+    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+  );
+
+// These two hold ids where the entries of a single template hold items: hence the word after the user.
+
+export const useUserOwnedCardIdsForTemplates = (
+  userId: number | undefined,
+  cardTemplateIds: readonly number[],
+) =>
+  useRequestWithJWT(
+    [...userCardsKey(userId), 'ids', ...cardTemplateIds],
+    (jwt) => fetchUserCardIds(jwt, Number(userId), { cardTemplateIds }),
+    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+  );
+
+export const useUserOwnedStickerIdsForTemplates = (
+  userId: number | undefined,
+  stickerTemplateIds: readonly number[],
+) =>
+  useRequestWithJWT(
+    [...userStickersKey(userId), 'ids', ...stickerTemplateIds],
+    (jwt) => fetchUserStickerIds(jwt, Number(userId), { stickerTemplateIds }),
+    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+  );

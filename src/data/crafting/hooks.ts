@@ -1,0 +1,71 @@
+import { CACHE_TIMES } from '../cacheTimes';
+import { useRequestWithJWT } from '../requests';
+import {
+  fetchCraftingPlanPrizes,
+  fetchCraftingPlanRequirements,
+  fetchCraftingPlanRequirementsUserCount,
+  fetchCraftingPlans,
+  fetchCraftingSlotTypes,
+  fetchCraftingUserCards,
+  fetchCraftingUserSlots,
+  fetchCraftingUserStickers,
+} from './fetchers';
+
+/** Everything about crafting begins with this key. */
+export const craftingKey = (...rest: (string | number)[]) => ['crafting', ...rest];
+
+export const useCraftingPlans = (categoryId: number) =>
+  useRequestWithJWT(
+    craftingKey('plans', categoryId),
+    (jwt) => fetchCraftingPlans(jwt, categoryId),
+    CACHE_TIMES.catalogue,
+  );
+
+export const useCraftingPlanPrizes = (planId: number) =>
+  useRequestWithJWT(
+    craftingKey('plan', planId, 'prizes'),
+    (jwt) => fetchCraftingPlanPrizes(jwt, planId),
+    CACHE_TIMES.catalogue,
+  );
+
+export const useCraftingPlanRequirements = (planId: number) =>
+  useRequestWithJWT(
+    craftingKey('plan', planId, 'requirements'),
+    (jwt) => fetchCraftingPlanRequirements(jwt, planId),
+    CACHE_TIMES.catalogue,
+  );
+
+export const useCraftingPlanRequirementsUserCount = (planId: number, requirementId: number) =>
+  useRequestWithJWT(
+    craftingKey('plan', planId, 'requirements', 'userCount', requirementId),
+    (jwt) => fetchCraftingPlanRequirementsUserCount(jwt, planId, requirementId),
+    CACHE_TIMES.stock,
+  );
+
+export const useCraftingSlotTypes = (categoryId: number) =>
+  useRequestWithJWT(
+    craftingKey('slotTypes', categoryId),
+    (jwt) => fetchCraftingSlotTypes(jwt, categoryId),
+    CACHE_TIMES.catalogue,
+  );
+
+export const useCraftingUserSlots = (categoryId: number) =>
+  useRequestWithJWT(
+    craftingKey('userSlots', categoryId),
+    (jwt) => fetchCraftingUserSlots(jwt, categoryId),
+    CACHE_TIMES.stock,
+  );
+
+export const useCraftingUserCards = (cardTemplateId: number) =>
+  useRequestWithJWT(
+    craftingKey('userCards', cardTemplateId),
+    (jwt) => fetchCraftingUserCards(jwt, cardTemplateId),
+    CACHE_TIMES.stock,
+  );
+
+export const useCraftingUserStickers = (stickerTemplateId: number) =>
+  useRequestWithJWT(
+    craftingKey('userStickers', stickerTemplateId),
+    (jwt) => fetchCraftingUserStickers(jwt, stickerTemplateId),
+    CACHE_TIMES.stock,
+  );

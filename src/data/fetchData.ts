@@ -1,0 +1,68 @@
+import { queryString } from '@/network/queryString';
+import type { ApiEnvelope } from '@/network/types';
+import { API_BASE_URL } from '@/platform/config';
+import { transport } from '@/platform/http';
+
+export interface FetchOptions {
+  method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
+  /** Absent values are left out; a list gives its key once per element, so join those that go comma-separated. */
+  query?: Record<string, unknown>;
+  body?: unknown;
+  headers?: Record<string, string>;
+}
+
+/** Resolves with the envelope of a success; rejects with the service's own words, or else the whole envelope. */
+export async function checkSuccess<Data = unknown>(response: Response): Promise<ApiEnvelope<Data>> {
+  const envelope: ApiEnvelope<Data> = JSON.parse(await response.text());
+  if (response.ok && envelope.success) return envelope;
+  throw envelope.error || envelope;
+}
+
+const textOf = (failure: unknown): string => {
+  if (typeof failure === 'string') return failure;
+  return failure instanceof Error ? failure.message : JSON.stringify(failure);
+};
+
+/** One request of the cached road: gives the answer's `data`, or rejects with a text. */
+export async function fetchData<Data>(
+  jwt: string | null | undefined,
+  path: string,
+  { method, query, body, headers }: FetchOptions = {},
+): Promise<Data> {
+  const search = query ? `?${queryString(query)}` : '';
+  try {
+    const response = await transport.fetch(`${API_BASE_URL}${path}${search}`, {
+      method,
+      body: body === undefined ? undefined : JSON.stringify(body),
+      headers: {
+        Accept: 'application/json',
+        ...(jwt ? { 'X-User-JWT': jwt } : {}),
+        ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
+        ...headers,
+      },
+    });
+    return (await checkSuccess<Data>(response)).data;
+  } catch (failure) {
+    throw textOf(failure);
+  }
+}
+
+interface ListPage<Item> {
+  items: Item[];
+  /** What the service says is on this page. */
+  count?: number;
+  /** What the service says is on all pages. */
+  total?: number;
+}
+
+/** Reads page after page, from the first on, until an empty one or until `total` entries have come. */
+export async function fetchAllPages<Item>(
+  fetchPage: (page: number) => Promise<ListPage<Item>>,
+): Promise<Item[]> {
+  const all: Item[] = [];
+  for (let page = 1; ; page++) {
+    const { items, count, total } = await fetchPage(page);
+    all.push(...items);
+    if (items.length === 0 || count === 0 || (total !== undefined && all.length >= total)) return all;
+  }
+}

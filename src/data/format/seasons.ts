@@ -1,0 +1,25 @@
+import type { Season } from '../records';
+
+const FOUNDER_SEASON: Season = { id: '2017', name: 'Zaruvavi Vaveziv' };
+
+type SeasonValue = string | number | Season;
+
+/** A season as it is shown, from a year or one of the founder season's names; a record is one already. */
+export function seasonOf(value: SeasonValue): Season;
+export function seasonOf(value: SeasonValue | null | undefined): Season | undefined;
+export function seasonOf(value: SeasonValue | null | undefined): Season | undefined {
+  if (value === null || value === undefined) return undefined;
+  if (typeof value === 'object') return value;
+  const text = String(value);
+  if (text.startsWith('Founder') || text === '2017' || text === FOUNDER_SEASON.name) return FOUNDER_SEASON;
+  return { id: text, name: /\d{4}/.test(text) ? `Season ${text}` : text };
+}
+
+export type FormattedSeason = Season & { _id: string };
+
+export function formatSeason(value: SeasonValue): FormattedSeason;
+export function formatSeason(value: SeasonValue | null | undefined): FormattedSeason | undefined;
+export function formatSeason(value: SeasonValue | null | undefined): FormattedSeason | undefined {
+  const season = seasonOf(value);
+  return season && { ...season, _id: String(season.id) };
+}

@@ -1,0 +1,27 @@
+import { fetchData } from '../fetchData';
+import type { LeaderboardListEntry } from '../records';
+import { recordsOf } from '../recordsOf';
+
+interface LeaderboardQuery {
+  /** Only holders of physical collections. */
+  physical?: boolean;
+}
+
+const fetchEntries = async (jwt: string, path: string, query?: LeaderboardQuery) =>
+  recordsOf(await fetchData<LeaderboardListEntry[]>(jwt, `leaderboards/${path}`, { query: { ...query } }));
+
+export const fetchLeaderbord = (jwt: string, categoryId: number, query?: LeaderboardQuery) =>
+  fetchEntries(jwt, `categories/${categoryId}`, query);
+
+export const fetchUserLeaderbord = (
+  jwt: string,
+  categoryId: number,
+  userId: number,
+  query?: LeaderboardQuery,
+) => fetchEntries(jwt, `categories/${categoryId}/users/${userId}`, query);
+
+export const fetchLeaderbordCollection = (jwt: string, collectionId: number) =>
+  fetchEntries(jwt, `collections/${collectionId}`);
+
+export const fetchUserLeaderbordCollection = (jwt: string, userId: number, collectionId: number) =>
+  fetchEntries(jwt, `collections/${collectionId}/users/${userId}`);

@@ -1,0 +1,33 @@
+import { useRequestWithJWT } from '../requests';
+import {
+  fetchLeaderbord,
+  fetchLeaderbordCollection,
+  fetchUserLeaderbord,
+  fetchUserLeaderbordCollection,
+} from './fetchers';
+
+export const leaderboardKey = (...rest: (string | number | boolean | undefined)[]) => [
+  'leaderboard',
+  ...rest,
+];
+
+export const useLeaderboard = (categoryId = 1, physical = false) =>
+  useRequestWithJWT(leaderboardKey(categoryId, physical), (jwt) =>
+    fetchLeaderbord(jwt, categoryId, { physical }),
+  );
+
+/** The rows around a user; none when the user is not ranked. */
+export const useUserLeaderboard = (categoryId: number | undefined, userId: number, physical = false) =>
+  useRequestWithJWT(leaderboardKey(categoryId ?? 1, userId, physical), (jwt) =>
+    fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical }),
+  );
+
+export const useCollectionLeaderboard = (collectionId: number) =>
+  useRequestWithJWT(leaderboardKey('collection', collectionId), (jwt) =>
+    fetchLeaderbordCollection(jwt, collectionId),
+  );
+
+export const useUserCollectionLeaderboard = (collectionId: number, userId: number) =>
+  useRequestWithJWT(leaderboardKey('collection', collectionId, userId), (jwt) =>
+    fetchUserLeaderbordCollection(jwt, userId, collectionId),
+  );

@@ -1,0 +1,95 @@
+import { fetchData } from '../fetchData';
+import type {
+  MarketCounterOffer,
+  MarketItemType,
+  MarketListing,
+  MarketTemplateListing,
+  PriceHistory,
+  UserListingsPage,
+} from '../records';
+import { recordsOf } from '../recordsOf';
+
+/** The market's filters go to the service as they are. */
+export interface MarketParams {
+  type?: MarketItemType;
+  templateId?: number;
+  sort?: 'price';
+  [filter: string]: unknown;
+}
+
+export interface UserListingsParams {
+  userId: number;
+  categoryId: number;
+  type: MarketItemType;
+}
+
+export const fetchMarketResults = async (jwt: string, page: number | undefined, params: MarketParams) =>
+  recordsOf(
+    (
+      await fetchData<{ market: MarketListing[] }>(jwt, 'market/buy', {
+        query: { ...params, page: page ?? 1 },
+      })
+    ).market,
+  );
+
+export const fetchMarketResultsByTemplate = async (
+  jwt: string,
+  page: number | undefined,
+  params: MarketParams,
+) =>
+  recordsOf(
+    (
+      await fetchData<{ templates: MarketTemplateListing[] }>(jwt, 'market/templates', {
+        query: { ...params, page: page ?? 1 },
+      })
+    ).templates,
+  );
+
+export async function fetchMarketUserListings(
+  jwt: string,
+  page: number | undefined,
+  { userId, ...params }: UserListingsParams,
+): Promise<UserListingsPage> {
+  const answer = await fetchData<UserListingsPage>(jwt, `market/listed/users/${userId}/`, {
+    query: { ...params, page: page ?? 1 },
+  });
+  return { ...answer, market: recordsOf(answer.market) };
+}
+
+export const fetchMarketCounterOffers = async (jwt: string, page: number | undefined, params: MarketParams) =>
+  recordsOf(
+    await fetchData<MarketCounterOffer[]>(jwt, 'market/counter-offers', {
+      query: { ...params, page: page ?? 1 },
+    }),
+  );
+
+export const fetchMarketListing = (jwt: string, marketId: number) =>
+  fetchData<MarketListing>(jwt, 'market/listed', { query: { marketId } });
+
+export const fetchMarketPriceHistory = (jwt: string, value: unknown) =>
+  fetchData<PriceHistory>(jwt, 'market/price-history', { query: { params: value } });
+
+export interface Purchase {
+  marketId: number;
+  price: number | string;
+}
+
+export interface CounterOffer {
+  marketId: number;
+  /** The listing's price. */
+  currentPrice: number | string;
+  /** The buyer's, perhaps as typed. */
+  counterPrice: number | string;
+}
+
+/** The service reads these two calls' values in the query as well as in the body. */
+const postBoth = (jwt: string, path: string, values: Purchase | CounterOffer) =>
+  fetchData<unknown>(jwt, path, { method: 'POST', query: { ...values }, body: values });
+
+export const postPurchaseMarketItem = (jwt: string, { marketId, price }: Purchase) =>
+  postBoth(jwt, 'market/buy', { marketId, price });
+
+export const postMarketItemCounterOffer = (
+  jwt: string,
+  { marketId, currentPrice, counterPrice }: CounterOffer,
+) => postBoth(jwt, 'market/counter-offers', { marketId, currentPrice, counterPrice });

@@ -1,0 +1,96 @@
+import { queryClient } from '../queryClient';
+import type { UserListingsPage } from '../records';
+import { type PagedOptions, useInfiniteRequestWithJWT, usePostWithJWT, useRequestWithJWT } from '../requests';
+import {
+  fetchMarketCounterOffers,
+  fetchMarketListing,
+  fetchMarketPriceHistory,
+  fetchMarketResults,
+  fetchMarketResultsByTemplate,
+  fetchMarketUserListings,
+  type MarketParams,
+  postMarketItemCounterOffer,
+  postPurchaseMarketItem,
+  type UserListingsParams,
+} from './fetchers';
+
+/** What changes when something is bought or an offer made. */
+export const marketResultsKey = (...rest: [params?: MarketParams]) => ['marketResults', ...rest];
+
+/** The listings of one template; without its id nothing is asked for. */
+export const useMarketResults = (params: MarketParams) =>
+  useInfiniteRequestWithJWT(marketResultsKey(params), (jwt, page) => fetchMarketResults(jwt, page, params), {
+    enabled: Boolean(params.templateId),
+  });
+
+/** The service gives all offers at once, whatever the page: a second one would be the first again. */
+export const useMarketCounterOffers = (params: MarketParams) =>
+  useInfiniteRequestWithJWT(
+    [...marketResultsKey(params), 'counterOffers'],
+    (jwt, page) => fetchMarketCounterOffers(jwt, page, params),
+    { getNextPageParam: () => undefined },
+  );
+
+export const marketResultsByTemplateKey = (...rest: [params?: MarketParams]) => [
+  'marketResultsByTemplate',
+  ...rest,
+];
+
+/** The templates on sale. */
+export const useMarketResultsByTemplate = (params: MarketParams) =>
+  useInfiniteRequestWithJWT(marketResultsByTemplateKey(params), (jwt, page) =>
+    fetchMarketResultsByTemplate(jwt, page, params),
+  );
+
+export const marketListingsUserKey = (...rest: [params?: UserListingsParams]) => [
+  'marketListingsUser',
+  ...rest,
+];
+
+/** The next page of a user's listings, until as many have come as there are. */
+export function nextListingsPage({ total }: UserListingsPage, pages: UserListingsPage[]): number | undefined {
+  const loaded = pages.reduce((sum, { count }) => sum + count, 0);
+  return loaded < total ? pages.length + 1 : undefined;
+}
+
+/** Only the first page, unless the options hold a `getNextPageParam`, such as `nextListingsPage`. */
+export const useMarketUserListings = (
+  params: UserListingsParams,
+  options: PagedOptions<UserListingsPage> = {},
+) =>
+  useInfiniteRequestWithJWT(
+    marketListingsUserKey(params),
+    (jwt, page) => fetchMarketUserListings(jwt, page, params),
+    options,
+  );
+
+export const useMarketUserListingsTotal = (params: UserListingsParams) =>
+  useRequestWithJWT(
+    [...marketListingsUserKey(params), 'total'],
+    (jwt) => fetchMarketUserListings(jwt, 1, params),
+    { select: ({ total }) => total },
+  );
+
+export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
+
+export const useMarketListing = (marketId: number) =>
+  useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId));
+
+export const useMarketPriceHistory = (value: number) =>
+  useRequestWithJWT([...marketListingKey(value), 'priceHistory'], (jwt) =>
+    fetchMarketPriceHistory(jwt, value),
+  );
+
+/** Out of date before the caller hears of its success, so that what it shows next is read anew. */
+const afterDeal = (onSuccess?: () => void) => () => {
+  queryClient.invalidateQueries({ queryKey: marketResultsKey() });
+  onSuccess?.();
+};
+
+/** Gives a callback that buys a listed item. */
+export const useHandlePurchaseMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
+  usePostWithJWT(postPurchaseMarketItem, afterDeal(onSuccess), onError);
+
+/** Gives a callback that offers the seller another price. */
+export const useHandleCounterOfferMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
+  usePostWithJWT(postMarketItemCounterOffer, afterDeal(onSuccess), onError);

@@ -1,0 +1,39 @@
+import { fetchAllPages, fetchData } from '../fetchData';
+import type { Pack, PackContents, PackTemplate } from '../records';
+import { recordsOf } from '../recordsOf';
+
+export interface PackTemplatesParams {
+  categoryId: number;
+  /** Absent: all seasons. */
+  season?: string;
+}
+
+export const fetchPackTemplates = async (
+  jwt: string,
+  page: number | undefined,
+  params: PackTemplatesParams,
+) => recordsOf(await fetchData<PackTemplate[]>(jwt, 'packs', { query: { ...params, page: page ?? 1 } }));
+
+export const fetchAllPackTemplates = (jwt: string, params: PackTemplatesParams) =>
+  fetchAllPages(async (page) => ({ items: await fetchPackTemplates(jwt, page, params) }));
+
+export const fetchPackTemplate = (jwt: string, id: number) =>
+  fetchData<PackTemplate>(jwt, `packs/template/${id}/`);
+
+export const fetchUserPacks = async (jwt: string, page: number | undefined, categoryId: number) =>
+  recordsOf(
+    (await fetchData<{ packs: Pack[] }>(jwt, 'packs/user', { query: { categoryId, page: page ?? 1 } })).packs,
+  );
+
+export const fetchAllUserPacks = (jwt: string, categoryId: number) =>
+  fetchAllPages(async (page) => ({ items: await fetchUserPacks(jwt, page, categoryId) }));
+
+export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
+  (await fetchData<{ total?: number }>(jwt, 'packs/count', { query: { categoryId } })).total ?? 0;
+
+/** Answers a list that begins with the id of the first new pack. */
+export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number) =>
+  fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
+
+export const postOpenPack = (jwt: string | null | undefined, packId: number) =>
+  fetchData<PackContents>(jwt, 'packs/open2', { method: 'POST', body: { packId } });

@@ -1,0 +1,129 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { CACHE_TIMES } from '../cacheTimes';
+import { queryClient } from '../queryClient';
+import type { PackContents, PackTemplate } from '../records';
+import {
+  type RequestOptions,
+  useInfiniteRequestWithJWT,
+  useMutationWithJWT,
+  useRequestWithJWT,
+} from '../requests';
+import {
+  fetchAllPackTemplates,
+  fetchAllUserPacks,
+  fetchPackTemplate,
+  fetchPackTemplates,
+  fetchUserPacks,
+  fetchUserPacksCount,
+  type PackTemplatesParams,
+  postOpenPack,
+} from './fetchers';
+import { activePackGroups, groupOwnedPacks } from './selections';
+
+export const allPackTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['allPackTemplates', ...rest];
+
+/** The store's packs; what is no longer sold is left out. */
+export const useActivePackTemplates = (params: PackTemplatesParams) =>
+  useRequestWithJWT(allPackTemplatesKey(params), (jwt) => fetchAllPackTemplates(jwt, params), {
+    ...CACHE_TIMES.catalogue,
+    select: activePackGroups,
+  });
+
+/** Every template, ended sales too: names and pictures of owned packs are looked up here. */
+export const useAllPackTemplates = (
+  params: PackTemplatesParams,
+  options: RequestOptions<PackTemplate[]> = {},
+) =>
+  useRequestWithJWT(allPackTemplatesKey(params), (jwt) => fetchAllPackTemplates(jwt, params), {
+    ...CACHE_TIMES.catalogue,
+    ...options,
+  });
+
+export const packTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['packTemplates', ...rest];
+
+export const usePackTemplates = (params: PackTemplatesParams) =>
+  useInfiniteRequestWithJWT(
+    packTemplatesKey(params),
+    (jwt, page) => fetchPackTemplates(jwt, page, params),
+    CACHE_TIMES.catalogue,
+  );
+
+export const packTemplateKey = (...rest: [idOrIds?: number | readonly number[]]) => ['packTemplate', ...rest];
+
+interface PackTemplateOptions<Result> {
+  enabled?: boolean;
+  /** What to show until the answer is there. */
+  initialData?: Result;
+  gcTime?: number;
+  staleTime?: number;
+}
+
+/** One template by its id, without which nothing is asked for; or a list in the order of its ids. */
+export function usePackTemplate(
+  id: number | undefined,
+  options?: PackTemplateOptions<PackTemplate>,
+): UseQueryResult<PackTemplate, string>;
+export function usePackTemplate(
+  ids: readonly number[],
+  options?: PackTemplateOptions<PackTemplate[]>,
+): UseQueryResult<PackTemplate[], string>;
+export function usePackTemplate(
+  id: number | undefined | readonly number[],
+  options: PackTemplateOptions<PackTemplate | PackTemplate[]> = {},
+) {
+  return useRequestWithJWT<PackTemplate | PackTemplate[]>(
+    packTemplateKey(id),
+    (jwt) =>
+      typeof id === 'object'
+        ? Promise.all(id.map((one) => fetchPackTemplate(jwt, one)))
+        : fetchPackTemplate(jwt, Number(id)),
+    { ...options, enabled: Boolean(id) && options.enabled },
+  );
+}
+
+export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPacks', ...rest];
+
+/** The user's unopened packs by template name. */
+export const useGroupedOwnedPacks = (categoryId: number) =>
+  useRequestWithJWT(allOwnedPacksKey(categoryId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
+    select: groupOwnedPacks,
+  });
+
+export const useAllOwnedPacks = useGroupedOwnedPacks;
+
+export const allOwnedPacksForTemplateKey = (...rest: [templateId?: number]) => [
+  'allOwnedPacksForTemplate',
+  ...rest,
+];
+
+export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number) =>
+  useRequestWithJWT(allOwnedPacksForTemplateKey(templateId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
+    select: (packs) => packs.filter(({ packTemplate }) => packTemplate?.id === templateId),
+  });
+
+export const ownedPacksKey = (...rest: [categoryId?: number]) => ['ownedPacks', ...rest];
+
+export const useOwnedPacks = (categoryId: number) =>
+  useInfiniteRequestWithJWT(ownedPacksKey(categoryId), (jwt, page) => fetchUserPacks(jwt, page, categoryId));
+
+export const userPacksCountKey = (...rest: [categoryId?: number]) => ['userPacksCount', ...rest];
+
+export const useUserPacksCount = (categoryId: number) =>
+  useRequestWithJWT(userPacksCountKey(categoryId), (jwt) => fetchUserPacksCount(jwt, categoryId), {
+    initialData: 0,
+  });
+
+/** Opens a pack and gives its contents. */
+export const useOpenPackMutation = (packId: number, templateId: number) =>
+  useMutationWithJWT<void, PackContents>((jwt) => postOpenPack(jwt, packId), {
+    onSuccess: () => {
+      for (const queryKey of [
+        allOwnedPacksForTemplateKey(templateId),
+        allOwnedPacksKey(),
+        ownedPacksKey(),
+        userPacksCountKey(),
+      ]) {
+        queryClient.invalidateQueries({ queryKey });
+      }
+    },
+  });

@@ -1,0 +1,249 @@
+import { startService } from '@/testing/startService';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { sessionEnd } from './jwt';
+import { queryClient } from './queryClient';
+import {
+  marketResultsKey,
+  nextListingsPage,
+  useActivePackTemplates,
+  useAllOwnedPacksForTemplate,
+  useAllPackTemplates,
+  useAllPlayers,
+  useCardTemplates,
+  useGroupedOwnedPacks,
+  useHandleCounterOfferMarketItem,
+  useHandlePurchaseMarketItem,
+  useMarketCounterOffers,
+  useMarketResults,
+  useMarketResultsByTemplate,
+  useMarketUserListings,
+  useMarketUserListingsTotal,
+  useOpenTradesTotal,
+  useOwnedCardsForTemplate,
+  usePackTemplate,
+  useSeason,
+  useSeasons,
+  useTrades,
+  useTradesInOut,
+  useUserInfo,
+  useUserInfoMutation,
+  useUserOwnedCardIdsForTemplates,
+  useUserPacksCount,
+} from './queryHooks';
+
+const connection = startService();
+const { world } = connection.service;
+const queries = queryClient.getDefaultOptions().queries;
+let userId: number;
+
+beforeAll(async () => {
+  queryClient.setDefaultOptions({ queries: { ...queries, retry: false } });
+  sessionEnd.endSession = jest.fn();
+  userId = (await connection.signIn()).user.id;
+});
+
+beforeEach(() => {
+  connection.calls.length = 0;
+});
+
+afterEach(async () => {
+  cleanup();
+  queryClient.clear();
+  await connection.dev('clear-faults');
+});
+
+/** The requests sent, apart from the token's. */
+const calls = (path: string) => connection.calls.filter((call) => call.startsWith(`GET ${path}`));
+
+/** A hook tells its component only of what that reads: here it is everything. */
+const show = <Result extends object>(hook: () => Result) => renderHook(() => ({ ...hook() }));
+
+async function dataOf<Data>(hook: () => { data: Data | undefined }): Promise<Data> {
+  const { result, unmount } = show(hook);
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  const { data } = result.current;
+  unmount();
+  if (data === undefined) throw new Error('No data');
+  return data;
+}
+
+describe('card templates', () => {
+  const ids = world.catalogue.cardTemplates.slice(0, 25).map(({ id }) => id);
+
+  test('come ten at a time, in the order of their ids', async () => {
+    const templates = await dataOf(() => useCardTemplates(ids));
+    expect(templates.map(({ id }) => id)).toEqual(ids);
+    expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([10, 10, 5]);
+  });
+
+  test('fail as a whole, and after a failure no more are asked for', async () => {
+    const second = ids.slice(10, 20);
+    const answer = connection.service.world.items.template;
+    const template = jest.spyOn(world.items, 'template').mockImplementation((id, user) => {
+      if (id === second[0]) throw new Error('The shelf is empty');
+      return answer.call(world.items, id, user);
+    });
+    const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { result } = show(() => useCardTemplates(ids));
+    await waitFor(() => expect(result.current.error).toEqual(expect.any(String)));
+    expect(calls('card-template/')).toHaveLength(2);
+    template.mockRestore();
+    log.mockRestore();
+  });
+
+  test('are not asked for without an id', async () => {
+    const { result } = show(() => useCardTemplates([]));
+    await dataOf(() => useUserPacksCount(1));
+    expect(result.current.data).toBeUndefined();
+    expect(calls('card-template/')).toEqual([]);
+  });
+});
+
+describe('packs', () => {
+  test('all pages are read once, for the store and for the look-up alike', async () => {
+    const { result } = renderHook(() => ({
+      all: useAllPackTemplates({ categoryId: 1 }).data,
+      active: useActivePackTemplates({ categoryId: 1 }).data,
+    }));
+    await waitFor(() => expect(result.current.active).toBeDefined());
+    const { all = [], active } = result.current;
+    const expected = world.catalogue.packTemplates.filter(({ categoryId }) => categoryId === 1);
+    expect(all.map(({ id }) => id)).toEqual(expected.map(({ id }) => id));
+    expect(calls('packs?')).toHaveLength(Math.ceil(expected.length / 20) + 1);
+
+    const shown = [...(active?.general ?? []), ...(active?.limited ?? [])];
+    expect(active?.general.length).toBeGreaterThan(0);
+    expect(shown.some(({ starter, limited, legacy }) => starter || limited || legacy)).toBe(false);
+    expect(shown.some(({ purchaseEnd }) => purchaseEnd && Date.parse(purchaseEnd) < Date.now())).toBe(false);
+    expect(shown.length).toBeLessThan(all.length);
+  });
+
+  test('owned ones are counted, grouped by name and picked by template', async () => {
+    const total = await dataOf(() => {
+      const count = useUserPacksCount(1);
+      // Until the answer it is 0.
+      return { data: count.data || undefined };
+    });
+    const groups = await dataOf(() => useGroupedOwnedPacks(1));
+    expect(groups.flatMap(({ packs }) => packs)).toHaveLength(total);
+    expect(new Set(groups.map(({ name }) => name)).size).toBe(groups.length);
+
+    const template = groups[0]?.packs[0]?.packTemplate;
+    expect(await dataOf(() => useAllOwnedPacksForTemplate(1, template?.id ?? 0))).toEqual(groups[0]?.packs);
+    expect(await dataOf(() => useAllOwnedPacksForTemplate(1, 0))).toEqual([]);
+  });
+
+  test('templates are read by one id or by many; without one there is nothing to read', async () => {
+    expect((await dataOf(() => usePackTemplate(2))).id).toBe(2);
+    expect((await dataOf(() => usePackTemplate([3, 1]))).map(({ id }) => id)).toEqual([3, 1]);
+    expect(await dataOf(() => usePackTemplate([]))).toEqual([]);
+    const { result } = show(() => usePackTemplate(undefined));
+    expect(result.current).toMatchObject({ data: undefined, isLoading: false });
+    expect(calls('packs/template/')).toHaveLength(3);
+  });
+});
+
+describe('what a user owns', () => {
+  test('ids and cards of one template have entries of their own under one beginning', async () => {
+    const templateId = world.items.cards.of(userId)[0]?.cardTemplateId ?? 0;
+    const cards = await dataOf(() => useOwnedCardsForTemplate(userId, templateId));
+    const ids = await dataOf(() => useUserOwnedCardIdsForTemplates(userId, [templateId]));
+    expect([...(ids[templateId] ?? [])].sort()).toEqual(cards.map(({ id }) => id).sort());
+    const entries = queryClient.getQueryCache().findAll({ queryKey: ['fetchUserCardIds', userId] });
+    expect(entries.filter(({ state }) => state.data)).toHaveLength(2);
+  });
+
+  test('a list ends at its last page', async () => {
+    const players = await dataOf(() => useAllPlayers(1));
+    expect(new Set(players.map(({ id }) => id)).size).toBe(players.length);
+    expect(players).toHaveLength(60);
+  });
+});
+
+describe('market', () => {
+  test('listings are paged to their end', async () => {
+    const params = { type: 'card', categoryId: 1 } as const;
+    const { result } = show(() => useMarketResultsByTemplate(params));
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    while (result.current.hasNextPage) await act(() => result.current.fetchNextPage());
+    const rows = result.current.data?.pages.flat() ?? [];
+    expect(new Set(rows.map(({ entityTemplateId }) => entityTemplateId)).size).toBe(rows.length);
+    expect(rows.length).toBeGreaterThan(40);
+    expect(result.current.data?.pages.at(-1)).toEqual([]);
+  });
+
+  test("a user's listings go on until their total has come", async () => {
+    const params = { userId, categoryId: 1, type: 'card' } as const;
+    const { result } = show(() => useMarketUserListings(params, { getNextPageParam: nextListingsPage }));
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    while (result.current.hasNextPage) await act(() => result.current.fetchNextPage());
+    const listings = result.current.data?.pages.flatMap(({ market }) => market);
+    expect(listings).toHaveLength(await dataOf(() => useMarketUserListingsTotal(params)));
+    expect(result.current.data?.pages).toHaveLength(2);
+  });
+
+  test('a purchase makes listings and offers out of date; a refused one changes nothing', async () => {
+    const succeeded = jest.fn();
+    const failed = jest.fn();
+    const [listing] = Object.values(await firstListings());
+    const params = { type: 'card', templateId: listing?.card?.cardTemplateId } as const;
+    const { result } = renderHook(() => ({
+      listings: useMarketResults(params).data?.pages.flat(),
+      offers: useMarketCounterOffers({ self: false }).data,
+      none: useMarketResults({ type: 'card' }).data,
+      buy: useHandlePurchaseMarketItem(succeeded, failed),
+      offer: useHandleCounterOfferMarketItem(undefined, failed),
+    }));
+    await waitFor(() => expect(result.current.offers && result.current.listings).toBeTruthy());
+    const { marketId = 0, price = 0 } = result.current.listings?.[0] ?? {};
+    connection.calls.length = 0;
+
+    await act(async () => void (await result.current.buy({ marketId, price: price + 1 })));
+    expect(failed.mock.calls).toEqual([['The price of this item has changed.']]);
+    expect(calls('market/')).toEqual([]);
+
+    await act(async () => void (await result.current.buy({ marketId, price })));
+    expect(succeeded.mock.calls).toEqual([[]]);
+    expect(connection.calls).toContain(`POST market/buy?marketId=${marketId}&price=${price}`);
+    await waitFor(() => expect(calls('market/counter-offers')).toHaveLength(1));
+    await waitFor(() =>
+      expect(result.current.listings?.some((one) => one.marketId === marketId)).toBe(false),
+    );
+    expect(result.current.none).toBeUndefined();
+    expect(queryClient.getQueryCache().findAll({ queryKey: marketResultsKey() }).length).toBeGreaterThan(1);
+  });
+
+  async function firstListings() {
+    const rows = await dataOf(() => useMarketResultsByTemplate({ type: 'card', categoryId: 1 }));
+    const [row] = rows.pages.flat();
+    return (
+      await dataOf(() => useMarketResults({ type: 'card', templateId: row?.entityTemplateId }))
+    ).pages.flat();
+  }
+});
+
+test('seasons are shown by name, and found by value and type', async () => {
+  const seasons = await dataOf(() => useSeasons(1));
+  expect(seasons[0]).toEqual({ id: '2022', name: 'Season 2022' });
+  expect(seasons.at(-1)).toEqual({ id: '2017', name: 'Zaruvavi Vaveziv' });
+  expect(await dataOf(() => useSeason(1, '2021'))).toEqual({ id: '2021', name: 'Season 2021' });
+  expect(show(() => useSeason(1, 2021)).result.current.data).toBeUndefined();
+});
+
+test('the total of the open trades and their list do not get into each other', async () => {
+  const total = await dataOf(() => useOpenTradesTotal());
+  const list = await dataOf(() => useTrades('open'));
+  const { incoming = [], outgoing = [] } = await dataOf(() => useTradesInOut(userId));
+  expect(total).toBe(3);
+  expect(list.pages[0]?.trades).toHaveLength(3);
+  expect(outgoing.map(({ offeredBy }) => offeredBy)).toEqual([userId]);
+  expect(incoming).toHaveLength(2);
+});
+
+test('a changed user record is there at once, without another request', async () => {
+  const { result } = renderHook(() => ({ info: useUserInfo().data, change: useUserInfoMutation() }));
+  await waitFor(() => expect(result.current.info).toMatchObject({ chatPushNotification: true }));
+  await act(() => result.current.change.mutateAsync({ ...result.current.info, chatPushNotification: false }));
+  await waitFor(() => expect(result.current.info).toMatchObject({ chatPushNotification: false }));
+  expect(calls('user/info')).toHaveLength(1);
+});

@@ -1,0 +1,27 @@
+/**
+ * The way of the screens to cached data: the hooks, and beside each the function that gives its query key,
+ * for whoever changes what it holds. The fetchers behind the hooks stay theirs.
+ */
+// biome-ignore-all lint/performance/noBarrelFile: one entry for all screens, of small modules that all start with the app
+export * from './achievements/hooks';
+export * from './alerts/hooks';
+export * from './calendar/hooks';
+export * from './cards/hooks';
+export * from './cards/templateHooks';
+export * from './catalogue/hooks';
+export { COLLECTION_CORE_TIERS, COLLECTION_GROUPS_ORDER, type CollectionGroup } from './collections/groups';
+export * from './collections/hooks';
+export * from './crafting/hooks';
+export * from './game/hooks';
+export { logout, refreshJWT } from './jwt';
+export * from './leaderboards/hooks';
+export * from './market/hooks';
+export * from './packs/hooks';
+export type { ActivePackGroups, OwnedPackGroup } from './packs/selections';
+export * from './requests';
+export * from './rosters/hooks';
+export * from './settings/hooks';
+export * from './showcase/hooks';
+export * from './trades/hooks';
+export type { TradesInOut } from './trades/selections';
+export * from './user/hooks';

@@ -1,0 +1,145 @@
+import { startService } from '@/testing/startService';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { sessionEnd } from './jwt';
+import { queryClient } from './queryClient';
+import { useCategories, useCategory, userFundsKey, useUserFunds, useUserInfo } from './queryHooks';
+import { useMutationWithJWT, usePostWithJWT, useRequestWithJWT } from './requests';
+import { fetchUserFunds } from './user/fetchers';
+
+let connection: ReturnType<typeof startService>;
+
+const queries = queryClient.getDefaultOptions().queries;
+
+beforeEach(async () => {
+  connection = startService();
+  queryClient.setDefaultOptions({ queries: { ...queries, retryDelay: 0 } });
+  sessionEnd.endSession = jest.fn();
+  await connection.signIn();
+});
+
+afterEach(() => {
+  cleanup();
+  queryClient.clear();
+});
+
+/** A hook tells its component only of what that reads: here it is everything. */
+const showFunds = () => renderHook(() => ({ ...useUserFunds() }));
+
+const refreshes = () => connection.calls.filter((call) => call === 'POST auth/refresh-jwt').length;
+
+test('hooks that start together share one token and one request for the same data', async () => {
+  const { result } = renderHook(() => ({
+    categories: useCategories(),
+    category: useCategory(2),
+    unknown: useCategory(99),
+    funds: useUserFunds(),
+  }));
+  await waitFor(() => expect(result.current.funds.data?.usd).toBe(260));
+  await waitFor(() => expect(result.current.category.data?.name).toBe('Streamers'));
+  expect(result.current.categories.data?.length).toBeGreaterThan(2);
+  expect(result.current.unknown).toMatchObject({ data: undefined, isSuccess: true });
+  expect([...connection.calls].sort()).toEqual([
+    'GET categories/',
+    'GET user/funds',
+    'POST auth/refresh-jwt',
+  ]);
+});
+
+test('a hook that is switched off sends nothing', async () => {
+  const fetcher = jest.fn(fetchUserFunds);
+  renderHook(() => useRequestWithJWT(['off'], fetcher, { enabled: false }));
+  await waitFor(() => expect(refreshes()).toBe(1));
+  await act(async () => {});
+  expect(fetcher).not.toHaveBeenCalled();
+});
+
+test('an invalidation by the beginning of a key reaches the entries of every token', async () => {
+  const first = showFunds();
+  await waitFor(() => expect(first.result.current.data).toBeDefined());
+  first.unmount();
+
+  queryClient.setQueryData(['jwt'], (await connection.signIn()).jwt);
+  const second = showFunds();
+  await waitFor(() => expect(second.result.current.data).toBeDefined());
+  second.unmount();
+
+  const entries = () =>
+    queryClient
+      .getQueryCache()
+      .findAll({ queryKey: userFundsKey(), predicate: ({ state }) => Boolean(state.data) });
+  expect(entries().map(({ state }) => state.isInvalidated)).toEqual([false, false]);
+  await queryClient.invalidateQueries({ queryKey: userFundsKey() });
+  expect(entries().map(({ state }) => state.isInvalidated)).toEqual([true, true]);
+});
+
+test('with an expired token a screen keeps its data, and the next one renews the token', async () => {
+  const { result } = showFunds();
+  await waitFor(() => expect(result.current.data?.usd).toBe(260));
+
+  await connection.dev('expire-sessions', { user: 'collector' });
+  await connection.dev('grant-funds', { user: 'collector', usd: 40 });
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.error).toMatch(/expired/));
+  expect(result.current.data?.usd).toBe(260);
+
+  await queryClient.invalidateQueries({ queryKey: ['jwt'], refetchType: 'none' });
+  renderHook(() => useUserInfo());
+  await waitFor(() => expect(result.current.data?.usd).toBe(300));
+  expect(result.current.error).toBeNull();
+});
+
+test('a refused renewal ends the session once and sends nothing else', async () => {
+  await connection.dev('fault', { path: 'auth/refresh-jwt', error: 'Please sign in again.' });
+  renderHook(() => [useUserFunds(), useCategories()]);
+  await waitFor(() => expect(sessionEnd.endSession).toHaveBeenCalled());
+  await act(async () => {});
+  expect(sessionEnd.endSession).toHaveBeenCalledTimes(1);
+  expect(connection.calls).toEqual(['POST auth/refresh-jwt']);
+});
+
+test('an unreachable service is an error, not a sign-out, and the next try may succeed', async () => {
+  await connection.dev('fault', { path: '*', kind: 'drop' });
+  const { result } = showFunds();
+  await waitFor(() => expect(result.current.error).toMatch(/dropped/));
+  expect(sessionEnd.endSession).not.toHaveBeenCalled();
+  const sent = connection.calls.length;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(connection.calls).toHaveLength(sent);
+
+  await connection.dev('clear-faults');
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.data?.usd).toBe(260));
+});
+
+test.each([
+  ['a refusal', { kind: 'refuse', error: 'The vault is closed.' }, 'The vault is closed.'],
+  ['an answer that is no JSON', { kind: 'garbage' }, expect.stringMatching(/JSON|token/i)],
+])('%s is handed on as a text', async (_, fault, text) => {
+  await connection.dev('fault', { path: 'user/funds', ...fault });
+  const { result } = showFunds();
+  await waitFor(() => expect(result.current.error).toEqual(text));
+});
+
+test('a callback that sends something never rejects', async () => {
+  const succeeded = jest.fn();
+  const failed = jest.fn();
+  const { result } = renderHook(() => ({
+    post: usePostWithJWT(fetchUserFunds, succeeded, failed),
+    funds: useUserFunds(),
+  }));
+  await waitFor(() => expect(result.current.funds.data).toBeDefined());
+
+  await expect(result.current.post()).resolves.toMatchObject({ usd: 260 });
+  await connection.dev('fault', { path: 'user/funds', error: 'No.' });
+  await expect(result.current.post()).resolves.toBe('No.');
+  expect(succeeded.mock.calls).toEqual([[expect.objectContaining({ usd: 260 })]]);
+  expect(failed.mock.calls).toEqual([['No.']]);
+});
+
+test('a mutation gets the token and its variables', async () => {
+  const mutate = jest.fn(async (jwt: string | null | undefined, amount: number) => [Boolean(jwt), amount]);
+  const { result } = renderHook(() => ({ change: useMutationWithJWT(mutate), funds: useUserFunds() }));
+  await waitFor(() => expect(result.current.funds.data).toBeDefined());
+  await act(() => result.current.change.mutateAsync(3));
+  await waitFor(() => expect(result.current.change.data).toEqual([true, 3]));
+});

@@ -1,0 +1,64 @@
+import { fetchAllPages, fetchData } from '../fetchData';
+import type { Card, GameMap, PlayerSummary, UltimateTeamRoster, UTPlayer } from '../records';
+import { recordsOf } from '../recordsOf';
+
+export interface OwnedCardsParams {
+  userId: number;
+  categoryId: number;
+  season?: string;
+  /** Absent: cards of all players and those of none. */
+  playerIds?: readonly number[];
+}
+
+/** Every owned card, of a template the worst mint first and the best last. */
+export const fetchAllUserOwnedCards = (
+  jwt: string,
+  { userId, categoryId, season, playerIds }: OwnedCardsParams,
+) =>
+  fetchAllPages(async (page) => {
+    const query = { categoryId, season, playerIds: playerIds?.join(','), page };
+    const path = `cards/owned/users/${userId}/`;
+    const { cards, total } = await fetchData<{ cards: Card[]; total: number }>(jwt, path, { query });
+    return { items: recordsOf(cards), total };
+  });
+
+export interface PlayersSummaryParams {
+  userId: number;
+  categoryId: number;
+  season?: string;
+}
+
+export const fetchPlayersSummary = async (
+  jwt: string,
+  { userId, categoryId, season }: PlayersSummaryParams,
+) => {
+  const path = `collections/users/${userId}/players-summary/`;
+  return recordsOf(
+    (await fetchData<{ players: PlayerSummary[] }>(jwt, path, { query: { categoryId, season } })).players,
+  );
+};
+
+export const fetchMaps = async (jwt: string, categoryId: number) =>
+  recordsOf(
+    (await fetchData<{ maps: GameMap[] }>(jwt, 'ultimate-team/maps/', { query: { categoryId } })).maps,
+  );
+
+export async function fetchUTPlayers(jwt: string, categoryId: number): Promise<UTPlayer[]> {
+  const answer = await fetchData<{ players?: UTPlayer[]; rosters?: UTPlayer[] }>(
+    jwt,
+    'ultimate-team/players/',
+    {
+      query: { categoryId },
+    },
+  );
+  return recordsOf(answer.players ?? answer.rosters);
+}
+
+export const fetchUserRosters = async (jwt: string, categoryId: number, userId: number) =>
+  recordsOf(
+    (
+      await fetchData<{ rosters: UltimateTeamRoster[] }>(jwt, 'ultimate-team/rosters/', {
+        query: { categoryId, userId },
+      })
+    ).rosters,
+  );

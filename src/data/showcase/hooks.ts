@@ -1,0 +1,43 @@
+import { queryClient } from '../queryClient';
+import { recordsOf } from '../recordsOf';
+import { useInfiniteRequestWithJWT, useMutationWithJWT, useRequestWithJWT } from '../requests';
+import { fetchShowcase, fetchShowcaseShelves, patchShowcase } from './fetchers';
+
+export const showcaseKey = (...rest: [userId?: number]) => ['showcase', ...rest];
+
+export const useShowcase = (userId: number) =>
+  useRequestWithJWT(showcaseKey(userId), (jwt) => fetchShowcase(jwt, userId));
+
+export const useIsCardInShowcase = (userId: number, cardId: number) =>
+  useRequestWithJWT(showcaseKey(userId), (jwt) => fetchShowcase(jwt, userId), {
+    select: ({ cards }) => cards?.some((card) => card?.id === cardId),
+  });
+
+export const showcaseShelvesKey = (...rest: [userId?: number]) => ['showcaseShelves', ...rest];
+
+export const useShowcaseShelves = (userId: number) =>
+  useInfiniteRequestWithJWT(showcaseShelvesKey(userId), (jwt, page) =>
+    fetchShowcaseShelves(jwt, page, userId),
+  );
+
+/** Saves the user's main shelf with its cards changed. */
+const useShelfChange = (userId: number, change: (cardIds: number[], cardId: number) => number[]) =>
+  useMutationWithJWT(
+    async (jwt, cardId: number) => {
+      const shelf = await fetchShowcase(jwt, userId);
+      const cardIds = recordsOf(shelf.cards).map(({ id }) => id);
+      return patchShowcase(jwt, shelf, change(cardIds, cardId));
+    },
+    {
+      onSuccess: () => {
+        queryClient.invalidateQueries({ queryKey: showcaseKey() });
+        queryClient.invalidateQueries({ queryKey: showcaseShelvesKey() });
+      },
+    },
+  );
+
+export const useAddToShowcase = (userId: number) =>
+  useShelfChange(userId, (cardIds, cardId) => [...cardIds, cardId]);
+
+export const useRemoveFromShowcase = (userId: number) =>
+  useShelfChange(userId, (cardIds, cardId) => cardIds.filter((id) => id !== cardId));

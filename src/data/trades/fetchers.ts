@@ -1,0 +1,24 @@
+import { fetchAllPages, fetchData } from '../fetchData';
+import type { Trade, TradeEntity, TradesPage } from '../records';
+import { recordsOf } from '../recordsOf';
+
+export type TradeStatus = 'open' | 'accepted';
+
+export async function fetchTrades(jwt: string, page: number, status: TradeStatus): Promise<TradesPage> {
+  const answer = await fetchData<TradesPage>(jwt, 'trade/', { query: { page, status } });
+  return { ...answer, trades: recordsOf(answer.trades) };
+}
+
+export const fetchTrade = (jwt: string, tradeId: number) => fetchData<Trade>(jwt, `trade/${tradeId}`);
+
+export const fetchAllOpenTrades = (jwt: string) =>
+  fetchAllPages(async (page) => {
+    const { trades, count } = await fetchTrades(jwt, page, 'open');
+    return { items: trades, count };
+  });
+
+export const createTrade = (jwt: string, user2Id: number, entities: readonly TradeEntity[]) =>
+  fetchData<unknown>(jwt, 'trade/create-offer', {
+    method: 'POST',
+    body: { user2Id, entities, user1Balance: 0, user2Balance: 0 },
+  });

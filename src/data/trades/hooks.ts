@@ -1,0 +1,39 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/state';
+import { CACHE_TIMES } from '../cacheTimes';
+import { useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
+import { fetchAllOpenTrades, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
+import { tradesInOut, tradingPartners } from './selections';
+
+/** Everything about trades begins with this key: one trade by its id, lists by their status. */
+export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen']) => ['trades', ...rest];
+
+/** The number of open trades. */
+export const useOpenTradesTotal = () =>
+  useRequestWithJWT(tradesKey('open'), (jwt) => fetchTrades(jwt, 1, 'open'), {
+    select: ({ total }) => total,
+  });
+
+/** Whom the user has traded with of late, the most frequent partner first. */
+export function useRecentTradingPartners() {
+  const username = useSelector(({ auth }: RootState) => auth.user?.username);
+  return useRequestWithJWT(tradesKey('accepted'), (jwt) => fetchTrades(jwt, 1, 'accepted'), {
+    ...CACHE_TIMES.catalogue,
+    select: ({ trades }) => tradingPartners(trades, username),
+  });
+}
+
+export const useTrade = (tradeId: number) =>
+  useRequestWithJWT(tradesKey(tradeId), (jwt) => fetchTrade(jwt, tradeId));
+
+/** The lists page by page, apart from the first pages that the total and the partners are read from. */
+export const useTrades = (status: TradeStatus = 'open') =>
+  useInfiniteRequestWithJWT([...tradesKey(status), 'pages'], (jwt, page = 1) =>
+    fetchTrades(jwt, page, status),
+  );
+
+/** The open trades that the user made, and those that others made. */
+export const useTradesInOut = (userId: number | undefined) =>
+  useRequestWithJWT(tradesKey('allOpen'), fetchAllOpenTrades, {
+    select: (trades) => tradesInOut(trades, userId),
+  });

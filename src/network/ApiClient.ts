@@ -1,0 +1,64 @@
+import { secondsToUtcDate } from '@/platform/dates';
+import { platformName } from '@/platform/device';
+import { transport } from '@/platform/http';
+import { RefreshRefused } from './ApiError';
+import { queryString } from './queryString';
+import type { ApiEnvelope } from './types';
+
+export interface ApiClientRequest {
+  baseURL?: string;
+  url: string;
+  method?: string;
+  params?: Record<string, unknown>;
+  data?: string | FormData;
+  headers?: Record<string, string>;
+}
+
+export interface ApiClientResponse<Data = unknown> {
+  data: ApiEnvelope<Data>;
+  status: number;
+  statusText: string;
+  headers: Headers;
+}
+
+/** What a renewed session consists of. `tokenExpires` is a UTC date text. */
+export interface RefreshedToken {
+  jwt: string;
+  tokenExpires: string | undefined;
+}
+
+export class ApiClient {
+  readonly config: { baseURL: string };
+
+  constructor(config: { baseURL: string }) {
+    this.config = config;
+  }
+
+  /** Fails only when there is no answer or when it isn't JSON; a refusal is an answer. */
+  async request<Data = unknown>(options: ApiClientRequest): Promise<ApiClientResponse<Data>> {
+    const { baseURL, url, method, params, data, headers } = { ...this.config, ...options };
+    const response = await transport.fetch(`${baseURL}${url}?${queryString(params)}`, {
+      method,
+      body: data,
+      headers: { Accept: 'application/json', ...headers },
+    });
+    return {
+      data: JSON.parse(await response.text()),
+      status: response.status,
+      statusText: response.statusText,
+      headers: response.headers,
+    };
+  }
+
+  async refreshJWT({ refreshToken }: { refreshToken: string | null | undefined }): Promise<RefreshedToken> {
+    const { data: envelope } = await this.request<{ jwt: string; expires: number | string }>({
+      method: 'POST',
+      url: 'auth/refresh-jwt',
+      data: JSON.stringify({ refreshToken: refreshToken ?? null, device: platformName }),
+      headers: { 'Content-Type': 'application/json' },
+    });
+    if (!envelope.success) throw new RefreshRefused(envelope.error ?? '');
+    const { jwt, expires } = envelope.data;
+    return { jwt, tokenExpires: secondsToUtcDate(expires) };
+  }
+}

@@ -1,0 +1,23 @@
+import type { ApiClientResponse } from './ApiClient';
+
+/** A refusal by the service. */
+export class ApiError extends Error {
+  /** The service's own sentence for the user, or empty. */
+  readonly response: string;
+  readonly errorCode: string;
+
+  constructor({ status, statusText, data }: Pick<ApiClientResponse, 'status' | 'statusText' | 'data'>) {
+    super(`${status} ${statusText}`);
+    this.name = 'ApiError';
+    this.response = data.error ?? '';
+    this.errorCode = data.errorCode ?? '';
+  }
+}
+
+/** The service refused to renew a session token; no answer at all is some other error. */
+export class RefreshRefused extends Error {
+  constructor(message: string) {
+    super(message);
+    this.name = 'RefreshRefused';
+  }
+}

@@ -1,0 +1,97 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/state';
+import type { ApiClient, ApiClientRequest, ApiClientResponse } from './ApiClient';
+import { ApiError, RefreshRefused } from './ApiError';
+import { type ApiRequestAction, isApiRequest } from './apiRequest';
+import type { SessionOperations } from './session';
+import type { AppAction, Dispatch } from './types';
+
+export const API_REQUEST_STARTED = 'api/request/started';
+export const API_REQUEST_SUCCEEDED = 'api/request/succeeded';
+export const API_REQUEST_FAILED = 'api/request/failed';
+
+export const JWT_EXPIRED = 'jwt_expired';
+export const JWT_FAILURE_STATUSES = ['jwt_invalid', 'jwt_missing'];
+
+/** Requests that already run for the second time, after their token was renewed. */
+const repeated = new WeakSet<object>();
+
+function requestRecord({ payload }: ApiRequestAction, jwt: string | undefined): ApiClientRequest {
+  const isForm = payload.body instanceof FormData;
+  return {
+    method: payload.method,
+    url: payload.url,
+    params: payload.query,
+    data: payload.body,
+    headers: {
+      // The transport itself names a form's type, because only it knows the form's boundary.
+      ...(isForm ? {} : { 'Content-Type': 'application/json' }),
+      ...(jwt ? { 'X-User-JWT': jwt } : {}),
+    },
+  };
+}
+
+/** Performs each request action and dispatches the actions that its callbacks give. */
+export function apiMiddleware(client: ApiClient, session: SessionOperations): Middleware<object, RootState> {
+  return ({ dispatch: storeDispatch, getState }) =>
+    (next) =>
+    async (action) => {
+      if (!isApiRequest(action)) {
+        next(action);
+        return;
+      }
+      const dispatch = storeDispatch as Dispatch;
+      const run = (result: AppAction | undefined) => result && dispatch(result);
+      const { payload } = action;
+      const { jwt, refreshToken, user, endedSessions } = getState().auth;
+      const isOutlived = () => getState().auth.endedSessions !== endedSessions;
+      const request = requestRecord(action, jwt);
+      const noAnswer = (error: unknown) => {
+        const reason = error instanceof Error ? error : new Error(String(error));
+        run(payload.onNoAnswer ? payload.onNoAnswer(reason) : session.noConnection());
+      };
+
+      run(payload.onLoadStart?.());
+      dispatch({ type: API_REQUEST_STARTED, payload: { request } });
+
+      let response: ApiClientResponse;
+      try {
+        response = await client.request(request);
+      } catch (error) {
+        if (isOutlived()) return;
+        run(payload.onLoadEnd?.());
+        noAnswer(error);
+        return;
+      }
+      if (isOutlived()) return;
+      run(payload.onLoadEnd?.());
+
+      const { success, data, errorCode = '' } = response.data;
+      if (success) {
+        run(payload.onSuccess?.(data));
+        dispatch({ type: API_REQUEST_SUCCEEDED, payload: { request, response } });
+        next(action);
+        return;
+      }
+
+      if (errorCode === JWT_EXPIRED && !repeated.has(action)) {
+        try {
+          const token = await client.refreshJWT({ refreshToken });
+          if (isOutlived()) return;
+          next(session.refreshed(token));
+          const again = { ...action };
+          repeated.add(again);
+          dispatch(again);
+        } catch (error) {
+          if (isOutlived()) return;
+          if (error instanceof RefreshRefused) dispatch(session.end());
+          else noAnswer(error);
+        }
+        return;
+      }
+
+      run(payload.onError?.(new ApiError(response)));
+      if (JWT_FAILURE_STATUSES.includes(errorCode) && user) dispatch(session.end());
+      dispatch({ type: API_REQUEST_FAILED, payload: { request, response } });
+    };
+}

@@ -1,0 +1,36 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/state';
+
+/** The JSON body of every answer, whatever the HTTP status. */
+export interface ApiEnvelope<Data = unknown> {
+  success: boolean;
+  data: Data;
+  error?: string;
+  errorCode?: string;
+}
+
+/** Nobody waits for a dispatch: it never carries a value. */
+export type Dispatch = (action: AppAction) => Promise<void> | void;
+
+/** An action function: run with the store's dispatch and state reader; its result goes nowhere. */
+export type Thunk = (dispatch: Dispatch, getState: () => RootState) => unknown;
+
+export type AppAction = UnknownAction | Thunk;
+
+/** One request of a screen and the actions to dispatch around it. A callback may give no action. */
+export interface ApiRequestPayload<Data = unknown> {
+  method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
+  /** Relative to the API's base address, without a leading slash. */
+  url: string;
+  query?: Record<string, unknown>;
+  /** JSON text or a multipart form. */
+  body?: string | FormData;
+  onLoadStart?: () => AppAction | undefined;
+  /** Always called once the request has ended, answered or not. */
+  onLoadEnd?: () => AppAction | undefined;
+  onSuccess?: (data: Data) => AppAction | undefined;
+  /** The service refused. */
+  onError?: (error: import('./ApiError').ApiError) => AppAction | undefined;
+  /** No answer, or one that is no JSON. Without it a notice says that there is no connection. */
+  onNoAnswer?: (error: Error) => AppAction | undefined;
+}
