@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { type KeyboardTypeOptions, StyleSheet, TextInput, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  /** Called with the whole code on every change. */
+  onChange: (code: string) => void;
+  accessibilityLabel: string;
+  keyboardType?: KeyboardTypeOptions;
+  /** Puts the cursor into the first box at once. */
+  autoFocus?: boolean;
+  /** Border of the box that the next character goes into. */
+  focusColor?: string;
+  testID?: string;
+}
+
+const BOXES = ['1', '2', '3', '4', '5', '6'];
+
+/**
+ * Six boxes for a code that was sent or shown elsewhere. One field lies over them and takes the typing, so
+ * that pasting, deleting and the phone's own suggestion of the code work as in any field.
+ */
+export function CodeInput({
+  onChange,
+  accessibilityLabel,
+  keyboardType = 'number-pad',
+  autoFocus = true,
+  focusColor = colors.inactive60,
+  testID,
+}: Props) {
+  const [code, setCode] = useState('');
+  const [isFocused, setIsFocused] = useState(autoFocus);
+  const next = Math.min(code.length, BOXES.length - 1);
+
+  const change = (text: string) => {
+    // A pasted code may come with blanks in or around it.
+    const typed = text.replace(/\s/g, '').slice(0, BOXES.length);
+    setCode(typed);
+    onChange(typed);
+  };
+
+  return (
+    <View style={styles.row}>
+      {BOXES.map((box, index) => (
+        <View
+          key={box}
+          style={[styles.box, isFocused && index === next && { borderWidth: 2, borderColor: focusColor }]}
+        >
+          <Text style={styles.character}>{code[index]}</Text>
+        </View>
+      ))}
+      <TextInput
+        value={code}
+        onChangeText={change}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        autoFocus={autoFocus}
+        keyboardType={keyboardType}
+        autoComplete="one-time-code"
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        caretHidden
+        accessibilityLabel={accessibilityLabel}
+        testID={testID}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  box: {
+    width: 44,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.lightPurple,
+    borderRadius: 10,
+    backgroundColor: colors.darkPurple,
+  },
+  character: { color: colors.white, fontSize: 20, ...fontNumberBold() },
+  // Not faded out as a whole: iOS gives no touches to a view that can't be seen.
+  field: {
+    ...StyleSheet.absoluteFill,
+    color: colors.transparent,
+    backgroundColor: colors.transparent,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '@/theme/Text';
+import { formatCountdown } from './formatCountdown';
+
+interface Props {
+  /** A date text of the service. */
+  dateTime: string;
+  /** "days" counts whole days first; any other value shows minutes and seconds only. */
+  format?: 'hours' | 'days' | 'minutes';
+  style?: StyleProp<TextStyle>;
+}
+
+export function CountdownText({ dateTime, format = 'hours', style }: Props) {
+  const [now, setNow] = useState(() => Date.now());
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+
+  const countdown = formatCountdown(Date.parse(dateTime), {
+    hours: format === 'hours',
+    days: format === 'days',
+    from: now,
+  });
+  return <Text style={style}>{countdown}</Text>;
+}

@@ -1,0 +1,46 @@
+import craftingIcon from '@assets/images/crafting/speed_boost_icon.png';
+import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
+import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
+import { type ImageStyle, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '@/theme/Text';
+import { PlatformImage } from './PlatformImage';
+
+interface Props {
+  price?: number | string | null;
+  /** The currency; all but the three kinds of coin are US dollars. */
+  costType?: string | null;
+  /** A dollar price as text alone, to stand inside a sentence. */
+  inline?: boolean;
+  imageStyle?: StyleProp<ImageStyle>;
+  priceStyle?: StyleProp<TextStyle>;
+}
+
+const COIN_ICONS = new Map([
+  ['deruduvi', nuvcoinIcon],
+  ['silvercoins', nuvtokenIcon],
+  ['craftingcoins', craftingIcon],
+]);
+
+export function PriceView({ price, costType, inline = false, imageStyle, priceStyle }: Props) {
+  const icon = COIN_ICONS.get(costType ?? '');
+  const text = <Text style={priceStyle}>{priceText(Number(price) || 0, icon !== undefined)}</Text>;
+  if (inline && !icon) return text;
+  return (
+    <View style={styles.row}>
+      {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={imageStyle} />}
+      {text}
+    </View>
+  );
+}
+
+/** Only iOS formats by locale; elsewhere the amount stands as a plain number. */
+function priceText(amount: number, isCoins: boolean): string {
+  if (Platform.OS !== 'ios') return `${isCoins ? '' : '$'}${amount.toFixed(2)}`;
+  return isCoins
+    ? amount.toLocaleString()
+    : amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { TableList } from './TableList';
+
+test('opens the row that is pressed, and sorts by a heading that can', () => {
+  const sort = jest.fn();
+  const openRow = jest.fn();
+  const row = (id: number, name: string) => ({
+    id,
+    data: [{ id: 'name', content: <Text>{name}</Text> }],
+    handlePress: () => openRow(id),
+  });
+  render(
+    <TableList
+      headers={[{ id: 'name', content: 'Name', width: 2, function: sort }]}
+      data={[row(1, 'First'), row(2, 'Second')]}
+      preheader={<Text>24 listings</Text>}
+    />,
+  );
+  expect(screen.getByText('24 listings')).toBeTruthy();
+  fireEvent.press(screen.getByText('Second'));
+  expect(openRow.mock.calls).toEqual([[2]]);
+  fireEvent.press(screen.getByText('Name'));
+  expect(sort).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,109 @@
+import chevronIcon from '@assets/images/icons/chevron-right.png';
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { DebouncedButton } from './DebouncedButton';
+import { PlatformImage } from './PlatformImage';
+
+export interface TableHeader {
+  id: string | number;
+  content: string;
+  contentTranslationKey?: string;
+  /** The column's share of the width. */
+  width: number;
+  /** Makes the header cell a button, for sorting and the like. */
+  function?: () => void;
+}
+
+export interface TableRow {
+  id: string | number;
+  /** One cell for each header, in the same order. */
+  data: { id: string | number; content: ReactNode }[];
+  handlePress?: () => void;
+}
+
+interface Props {
+  headers: TableHeader[];
+  data?: TableRow[];
+  /** Drawn above the header row, and scrolls with it. */
+  preheader?: ReactElement | null;
+  /** Replaces the table's own styles as a whole. */
+  styles?: typeof tableStyles;
+  onEndReached?: () => void;
+  onRefresh?: () => void;
+  refreshing?: boolean;
+}
+
+export function TableList({ headers, data = [], preheader, styles = tableStyles, ...scrolling }: Props) {
+  return (
+    <FlashList
+      {...scrolling}
+      data={data}
+      keyExtractor={(row) => String(row.id)}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          {preheader}
+          <View style={styles.headerRow}>
+            {headers.map((header) => (
+              <HeaderCell key={header.id} header={header} styles={styles} />
+            ))}
+          </View>
+        </View>
+      }
+      renderItem={({ item, index }) => (
+        <DebouncedButton onPress={item.handlePress}>
+          <View style={[styles.row, index % 2 === 0 ? styles.evenRow : styles.oddRow]}>
+            {item.data.map((cell, column) => (
+              <View key={cell.id} style={[styles.cell, { flex: headers[column]?.width }]}>
+                {cell.content}
+              </View>
+            ))}
+            <View style={styles.chevronCell}>
+              <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
+            </View>
+          </View>
+        </DebouncedButton>
+      )}
+    />
+  );
+}
+
+function HeaderCell({ header, styles }: { header: TableHeader; styles: typeof tableStyles }) {
+  const share = { flex: header.width };
+  const text = (
+    <TranslatedText
+      translationKey={header.contentTranslationKey}
+      style={[styles.headerText, header.function ? null : share]}
+    >
+      {header.content}
+    </TranslatedText>
+  );
+  return header.function ? (
+    <DebouncedButton onPress={header.function} style={share}>
+      {text}
+    </DebouncedButton>
+  ) : (
+    text
+  );
+}
+
+export const tableStyles = StyleSheet.create({
+  head: { backgroundColor: colors.transparent },
+  headerRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // Ends where the chevrons begin, so that each heading stands over its column.
+    paddingRight: 40,
+    paddingVertical: 8,
+    backgroundColor: colors.darkerPurple,
+  },
+  headerText: { paddingLeft: 8, color: colors.inactive, fontSize: 10, opacity: 0.75 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 50 },
+  evenRow: { backgroundColor: colors.darkPurple },
+  oddRow: { backgroundColor: colors.darkerPurple },
+  cell: { paddingVertical: 2, paddingLeft: 8 },
+  chevronCell: { width: 40, height: 50, alignItems: 'center', justifyContent: 'center' },
+  chevron: { width: 12, height: 12, tintColor: colors.inactive },
+});

@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { EditionBadge } from './EditionBadge';
+import { TierBadge } from './TierBadge';
+import { VerifiedBadge } from './VerifiedBadge';
+
+test.each([
+  ['Tier 2 Epic', 'Epic', colors.epicTier],
+  ['tier 2 epic', 'tier 2 epic', colors.epicTier],
+  ['COMMON', 'COMMON', colors.commonTier],
+  ['Limited', 'Limited', colors.commonTier],
+])('the tier "%s" reads "%s"', (tier, label, color) => {
+  render(<TierBadge tier={tier} />);
+  expect(StyleSheet.flatten(screen.getByText(label).props.style).color).toBe(color);
+});
+
+test('no badge for an edition of none, nor for an ordinary user', () => {
+  render(
+    <View>
+      <EditionBadge edition={0} />
+      <EditionBadge edition={1} />
+      <VerifiedBadge user={{ group: 4 }} showLabel />
+      <VerifiedBadge user={{}} showLabel />
+      <VerifiedBadge user={{ group: 2 }} showLabel />
+    </View>,
+  );
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual([
+    'Edition of 1',
+    ' PRO PLAYER',
+  ]);
+});
