@@ -1,0 +1,66 @@
+import chevron from '@assets/images/icons/chevron_left.png';
+import { act, fireEvent, screen as page, render } from '@testing-library/react-native';
+import { NavigatorRoot } from '@/navigation/NavigatorRoot';
+import {
+  push,
+  registerScreens,
+  screen,
+  setDefaultOptions,
+  setRoot,
+  showModal,
+  showOverlay,
+} from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
+import { placeholder } from './placeholder';
+
+const root = screen('nuvra.packs.screens.home', {}, { id: 'root' });
+const next = () => screen('nuvra.packs.screens.OwnedPacks');
+
+const run = (command: () => void) =>
+  act(async () => {
+    command();
+  });
+/** Waits for the screen with this title to be the one on top. */
+const expectScreen = (title: string) => page.findByRole('header', { name: title });
+
+beforeAll(() => {
+  setDefaultOptions({
+    background: '#000',
+    topBar: { background: '#000', titleStyle: {}, buttonColor: '#fff', backIcon: chevron },
+    bottomTabs: { background: '#000' },
+    drawer: { width: 360 },
+  });
+  registerScreens(
+    [
+      { id: 'nuvra.packs.screens.home', load: placeholder('Packs', { isRoot: true }) },
+      { id: 'nuvra.packs.screens.OwnedPacks', load: placeholder('My Packs') },
+    ],
+    (content) => content,
+  );
+});
+
+beforeEach(async () => {
+  render(<NavigatorRoot />);
+  await run(() => setRoot({ stack: { screens: [root] } }));
+  await expectScreen('Packs');
+  expect(page.queryByText('GO BACK')).toBeNull();
+});
+
+test.each([
+  ['a stack', () => push('root', next())],
+  ['a modal', () => showModal({ screens: [next()] })],
+  ['an overlay', () => showOverlay({ screen: next() })],
+])('leads back from %s', async (_, open) => {
+  await run(open);
+  await expectScreen('My Packs');
+
+  await run(() => fireEvent.press(page.getByText('GO BACK')));
+  await expectScreen('Packs');
+});
+
+test('closes with the button that its opener put into the top bar', async () => {
+  await run(() => openModal(next(), { closeButtonId: 'closeOwnedPacksModal' }));
+
+  await run(() => fireEvent.press(page.getByRole('button', { name: 'Close' })));
+  await expectScreen('Packs');
+});

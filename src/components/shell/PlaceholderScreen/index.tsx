@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { dismissModal, dismissOverlay, onTopBarButtonPressed, pop } from '@/navigation/navigator';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightBlack, fontWeightMedium } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+interface Props {
+  componentId: string;
+  title: string;
+  /** At the bottom of everything, with nowhere to go back to. */
+  isRoot: boolean;
+}
+
+/** Goes back from wherever the screen is shown: each step finds nothing to do unless it is the right one. */
+function leave(componentId: string) {
+  dismissOverlay(componentId);
+  pop(componentId);
+  void dismissModal(componentId);
+}
+
+/** Stands for a screen that isn't built yet. */
+export function PlaceholderScreen({ componentId, title, isRoot }: Props) {
+  useEffect(
+    () =>
+      onTopBarButtonPressed((event) => {
+        if (event.componentId === componentId) leave(componentId);
+      }),
+    [componentId],
+  );
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.line} />
+      <TranslatedText accessibilityRole="header" multiline style={styles.title}>
+        {title}
+      </TranslatedText>
+      <TranslatedText style={styles.message}>Coming soon</TranslatedText>
+      {!isRoot && (
+        <DebouncedButton style={styles.button} onPress={() => leave(componentId)}>
+          <TranslatedText style={styles.label}>GO BACK</TranslatedText>
+        </DebouncedButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: colors.darkerPurple,
+  },
+  line: { width: 32, height: 3, marginBottom: 24, borderRadius: 2, backgroundColor: colors.darkPink },
+  title: {
+    color: colors.white,
+    fontSize: 20,
+    textAlign: 'center',
+    ...fontNumberBold(),
+  },
+  message: { marginTop: 12, color: colors.inactive, fontSize: 14, ...fontWeightMedium() },
+  button: {
+    height: 40,
+    marginTop: 40,
+    paddingHorizontal: 24,
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.lightPurple,
+  },
+  label: { color: colors.white, fontSize: 12, ...fontWeightBlack() },
+});

@@ -1,0 +1,15 @@
+import { sendEvent } from './sendEvent';
+
+/** What the store's analytics can tell; the service behind it only keeps events. */
+export class AnalyticsAdapter {
+  logAlertEvent(name: string, params: Record<string, unknown>): void {
+    sendEvent(name, params);
+  }
+  logRevenue(_revenue: { cost: number; coins: number; identifier: string; receipt: string }): void {}
+  logTrackEvent(name: string, params: Record<string, unknown>): void {
+    sendEvent(name, params);
+  }
+  setUser(_user: { email?: string; username?: string }): void {}
+  setActiveCategory(_category: string): void {}
+  unsetUser(): void {}
+}

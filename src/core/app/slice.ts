@@ -1,0 +1,84 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { updateLoading } from '@/core/slices/helpers';
+import type { Achievement, AppSettings } from '@/data/records';
+import { DEFAULT_SETTINGS } from './defaultSettings';
+
+export type SocketsStatus = 'connected' | 'reconnecting' | 'disconnected';
+
+/** Documents list seasons as texts or numbers, and "2021" isn't 2021: a season must be one of its document's. */
+export type SeasonValue = string | number;
+
+/** The current view of the service: its category, season and settings, and the quests waiting to be shown. */
+export interface AppSlice {
+  socketsStatus: SocketsStatus;
+  season: SeasonValue | undefined;
+  category: number;
+  achievementQueue: Achievement[];
+  achievementsPaused: boolean;
+  settings: AppSettings;
+  /** Settings requests under way. */
+  loading: number;
+}
+
+const initialState: AppSlice = {
+  socketsStatus: 'disconnected',
+  season: 2021,
+  category: 1,
+  achievementQueue: [],
+  achievementsPaused: false,
+  settings: DEFAULT_SETTINGS,
+  loading: 0,
+};
+
+const appSlice = createSlice({
+  name: 'nuvramobile/app',
+  initialState,
+  reducers: {
+    SET_SEASON: (state, { payload }: PayloadAction<SeasonValue | undefined>) => ({
+      ...state,
+      season: payload,
+    }),
+    SET_CATEGORY: (state, { payload }: PayloadAction<number>) => ({ ...state, category: payload }),
+    SET_SETTINGS: (state, { payload }: PayloadAction<AppSettings>) => ({ ...state, settings: payload }),
+    CHANGE_LOADING: (state, action: PayloadAction<number>) => updateLoading(state, action),
+    ADD_ACHIEVEMENT: (state, { payload }: PayloadAction<Achievement>) => ({
+      ...state,
+      achievementQueue: [...state.achievementQueue, payload],
+    }),
+    REMOVE_ACHIEVEMENT: (state, { payload }: PayloadAction<Achievement>) => ({
+      ...state,
+      achievementQueue: state.achievementQueue.filter(({ id }) => String(id) !== String(payload.id)),
+    }),
+    PAUSE_ACHIEVEMENTS: (state) => ({ ...state, achievementsPaused: true }),
+    RESUME_ACHIEVEMENTS: (state) => ({ ...state, achievementsPaused: false }),
+  },
+  extraReducers: (builder) => {
+    const socketsStatus = (status: SocketsStatus) => (state: AppSlice) => ({
+      ...state,
+      socketsStatus: status,
+    });
+    builder
+      .addCase('socket/connected', socketsStatus('connected'))
+      .addCase('socket/reconnecting', socketsStatus('reconnecting'))
+      .addCase('socket/disconnected', socketsStatus('disconnected'))
+      // The category, season and settings stay; what belonged to the session goes with it.
+      .addCase('nuvramobile/auth/LOGOUT', (state) => ({
+        ...state,
+        loading: 0,
+        achievementQueue: [],
+        achievementsPaused: false,
+      }));
+  },
+});
+
+export const {
+  SET_SEASON,
+  SET_CATEGORY,
+  SET_SETTINGS,
+  CHANGE_LOADING,
+  ADD_ACHIEVEMENT,
+  REMOVE_ACHIEVEMENT,
+  PAUSE_ACHIEVEMENTS,
+  RESUME_ACHIEVEMENTS,
+} = appSlice.actions;
+export const appReducer = appSlice.reducer;

@@ -1,0 +1,34 @@
+import {
+  ADD_ACHIEVEMENT,
+  PAUSE_ACHIEVEMENTS,
+  REMOVE_ACHIEVEMENT,
+  RESUME_ACHIEVEMENTS,
+} from '@/core/app/slice';
+import type { Achievement } from '@/data/records';
+import type { Thunk } from '@/network/types';
+import { achievementOverlay } from '@/routes/achievements';
+
+export const addAchievement = ADD_ACHIEVEMENT;
+export const removeAchievement = REMOVE_ACHIEVEMENT;
+/** Full-screen animations pause the queue, so that no quest interrupts them. */
+export const pauseAchievement = PAUSE_ACHIEVEMENTS;
+
+/** Opens a quest's claim overlay; while the queue is paused the quest waits, unless it is forced. */
+export const showFullScreenAchievement =
+  (achievement: Achievement, force = false): Thunk =>
+  (dispatch, getState) => {
+    if (getState().app.achievementsPaused && !force) {
+      dispatch(addAchievement(achievement));
+      return;
+    }
+    dispatch(pauseAchievement());
+    dispatch(removeAchievement(achievement));
+    achievementOverlay({ achievement });
+  };
+
+/** A closed overlay or animation lets the next waiting quest come, one at a time and oldest first. */
+export const resumeAchievement = (): Thunk => (dispatch, getState) => {
+  const [next] = getState().app.achievementQueue;
+  if (next) dispatch(showFullScreenAchievement(next, true));
+  else dispatch(RESUME_ACHIEVEMENTS());
+};

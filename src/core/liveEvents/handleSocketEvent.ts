@@ -1,0 +1,51 @@
+import { queryClient } from '@/data/queryClient';
+import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey } from '@/data/queryHooks';
+import type { Achievement, ActivityAlert, LiveEvent, UserCircuitRank } from '@/data/records';
+import type { Thunk } from '@/network/types';
+import { addFullscreenNotification } from '@/routes/fullscreen';
+import { showRankUpAlertOverlay } from '@/routes/game';
+import { showFullScreenAchievement } from './achievementQueue';
+
+const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
+  'eth-card-created': { title: 'Tokenization Complete', subtitle: 'Your card has finished tokenizing' },
+  'eth-card-trade-enabled': {
+    title: 'Token received by wallet',
+    subtitle: 'Your card has finished processing',
+  },
+  'eth-card-trade-disabled': {
+    title: 'Token received back from wallet',
+    subtitle: 'Your card has finished processing',
+  },
+};
+
+const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
+
+function announce(alert: Partial<ActivityAlert> | undefined): void {
+  const type = alert?.alertType;
+  if (!type) return;
+  const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
+  if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
+  // Without a rank there is nothing to celebrate.
+  const circuit = alert.data?.circuit as UserCircuitRank | undefined;
+  if (type === 'ut-new-core-badge' && circuit) showRankUpAlertOverlay({ circuit });
+}
+
+/** What the app does about one event of the service. In the end every event becomes an action of its own type. */
+export const handleSocketEvent =
+  ({ type, payload }: LiveEvent): Thunk =>
+  (dispatch) => {
+    if (type === 'alert') {
+      queryClient.invalidateQueries({ queryKey: alertsKey() });
+      queryClient.invalidateQueries({ queryKey: alertsCountKey() });
+      announce(firstOf(payload) as Partial<ActivityAlert> | undefined);
+    }
+    if (type === 'achievement') {
+      queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
+      const achievement = firstOf(payload) as Achievement | undefined;
+      if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, true));
+    }
+    if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
+
+    const only = Array.isArray(payload) && payload.length === 1 ? payload[0] : payload;
+    dispatch({ type, payload: only });
+  };

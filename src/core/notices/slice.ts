@@ -1,0 +1,27 @@
+import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
+
+export interface NotificationItem {
+  id: string;
+  title?: string;
+  subtitle?: string;
+  type: 'notice' | 'success' | 'error';
+  /** Opened by the operating system when the notice is pressed. */
+  link?: string;
+  /** Stays until it is pressed. */
+  sticky?: boolean;
+}
+
+const ADD_NOTIFICATION = createAction<NotificationItem>('nuvra.notification');
+const CLEAR_NOTIFICATION = createAction<string>('nuvra.notification.clear');
+
+export const addNotification = (fields: Partial<Omit<NotificationItem, 'id'>>) =>
+  ADD_NOTIFICATION({ id: nanoid(), type: 'notice', ...fields });
+
+export const clearNotification = CLEAR_NOTIFICATION;
+
+/** Waiting and shown notices, oldest first. */
+export const notificationsReducer = createReducer<NotificationItem[]>([], (builder) => {
+  builder
+    .addCase(ADD_NOTIFICATION, (items, { payload }) => [...items, payload])
+    .addCase(CLEAR_NOTIFICATION, (items, { payload }) => items.filter(({ id }) => id !== payload));
+});

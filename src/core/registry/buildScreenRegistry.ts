@@ -1,0 +1,41 @@
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import type { ScreensState } from '@/core/state';
+import { createAppStore } from '@/core/store';
+import { onScreenShown, registerScreens } from '@/navigation/navigator';
+import { providers } from './providers';
+import type { SectionRecord } from './types';
+
+let stopWatching: (() => void) | undefined;
+
+/** Each screen's state under `screens.<section>.<screen key>`; a section without any state has no key. */
+function combineScreens(sections: SectionRecord[]): Reducer<ScreensState> {
+  const bySection: Record<string, Reducer> = {};
+  for (const { name, screens } of sections) {
+    const reducers = Object.entries(screens).flatMap(([key, { reducer }]) =>
+      reducer ? [[key, reducer]] : [],
+    );
+    if (reducers.length > 0) bySection[name] = combineReducers(Object.fromEntries(reducers));
+  }
+  // The sections are data, so only `ScreenStates` knows what their states look like.
+  return combineReducers(bySection) as unknown as Reducer<ScreensState>;
+}
+
+/** Makes the store and registers every screen with it. Each launch starts with a fresh one. */
+export function buildScreenRegistry(sections: SectionRecord[]) {
+  const screens = sections.flatMap((section) => Object.values(section.screens));
+  const store = createAppStore({ screenReducers: combineScreens(sections) });
+
+  const onShown = new Map(
+    screens.flatMap((screen) =>
+      screen.onScreenVisibility ? [[screen.path, screen.onScreenVisibility]] : [],
+    ),
+  );
+  stopWatching?.();
+  stopWatching = onScreenShown(({ name }) => onShown.get(name)?.(store.dispatch, store.getState));
+
+  registerScreens(
+    screens.map(({ path, load }) => ({ id: path, load })),
+    providers(store),
+  );
+  return store;
+}

@@ -1,0 +1,55 @@
+import type { OwnUser } from '@/data/records';
+import { screen, setRoot } from '@/navigation/navigator';
+import { MAIN_TABS, tabsOf } from './tabs';
+
+export interface StartOptions {
+  /** Through the splash screen, which resumes the session and comes back here. */
+  splashScreen?: boolean;
+  componentId?: string;
+  categoryId?: number | string;
+}
+
+const bare = { topBar: { visible: false, drawBehind: true } };
+
+export function resetToSplash(): void {
+  setRoot({ screen: screen('nuvra.splashScreen', {}, { options: bare }) });
+}
+
+export function showWelcome(): void {
+  setRoot({ stack: { screens: [screen('nuvra.auth.screens.welcome', {}, { options: bare })] } });
+}
+
+function showConfirmEmail(): void {
+  setRoot({
+    screen: screen(
+      'nuvra.auth.onboarding.confirmEmail',
+      { shouldResend: true },
+      { options: { ...bare, animation: 'none' } },
+    ),
+  });
+}
+
+/** Opens the signed-in root of a category. An unconfirmed user has none, so nothing changes. */
+export function changeTabs(
+  user: Pick<OwnUser, 'verifiedEmail'>,
+  { categoryId }: StartOptions = { categoryId: 1 },
+): void {
+  if (user.verifiedEmail !== true) return;
+  setRoot({
+    drawer: {
+      id: 'nuvra.nav.screens.drawer',
+      left: screen('nuvra.nav.screens.LeftDrawer', {}, { id: 'sideMenu' }),
+      center: { id: MAIN_TABS, tabs: tabsOf(categoryId) },
+    },
+  });
+}
+
+/** Where every sign-in and every start leads: the tabs, or the e-mail's confirmation before them. */
+export function startApp(
+  user: Pick<OwnUser, 'verifiedEmail'>,
+  options: StartOptions = { splashScreen: false, componentId: '', categoryId: 1 },
+): void {
+  if (user.verifiedEmail !== true) showConfirmEmail();
+  else if (options.splashScreen) resetToSplash();
+  else changeTabs(user, options);
+}

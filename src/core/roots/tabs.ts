@@ -1,0 +1,81 @@
+import exchange from '@assets/images/icons/exchange_icon_blank.png';
+import exchangeActive from '@assets/images/icons/exchange_icon_blank_active.png';
+import home from '@assets/images/icons/home_icon_blank.png';
+import homeActive from '@assets/images/icons/home_icon_blank_active.png';
+import library from '@assets/images/icons/library_icon_blank.png';
+import libraryActive from '@assets/images/icons/library_icon_blank_active.png';
+import packs from '@assets/images/icons/packs_icon_blank.png';
+import packsActive from '@assets/images/icons/packs_icon_blank_active.png';
+import play from '@assets/images/icons/play_icon_blank.png';
+import playActive from '@assets/images/icons/play_icon_blank_active.png';
+import { screen } from '@/navigation/navigator';
+import type { ScreenId, TabLayout, TabStyle } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { fontWeightMedium } from '@/theme/fonts';
+
+export const MAIN_TABS = 'MainTabs';
+
+export const tabStyles: TabStyle = {
+  color: colors.inactive,
+  selectedColor: colors.white,
+  font: { ...fontWeightMedium(), fontSize: 10 },
+};
+
+type Icon = TabLayout['icon'];
+
+/** A tab's root carries its screen id as component id and draws its own top bar. */
+const tab = (
+  id: string,
+  root: ScreenId,
+  [icon, selectedIcon]: [Icon, Icon],
+  title: string,
+  testID: string,
+): TabLayout => ({
+  id,
+  icon,
+  selectedIcon,
+  title,
+  testID,
+  style: tabStyles,
+  screens: [screen(root, {}, { id: root, options: { topBar: { visible: false, drawBehind: true } } })],
+});
+
+const HomeTab = tab('HomeTab', 'nuvra.home.screens.home', [home, homeActive], 'Home', 'HOME_TAB_BAR_BUTTON');
+const LibraryTab = tab(
+  'LibraryTab',
+  'nuvra.collection.screens.newHome',
+  [library, libraryActive],
+  'Library',
+  'COLLECTION_TAB_BAR_BUTTON',
+);
+const GameTab = tab('GameTab', 'nuvra.screens.game.Home', [play, playActive], 'Play', 'PLAY_TAB_BAR_BUTTON');
+const PacksTab = tab(
+  'PacksTab',
+  'nuvra.packs.screens.home',
+  [packs, packsActive],
+  'Packs',
+  'PACKS_TAB_BAR_BUTTON',
+);
+const TradingTab = tab(
+  'TradingTab',
+  'nuvra.trade.screens.home',
+  [exchange, exchangeActive],
+  'Trading',
+  'TRADE_TAB_BAR_BUTTON',
+);
+
+export const CSGOMainTabs = [HomeTab, LibraryTab, GameTab, PacksTab, TradingTab];
+export const DIZMainTabs = [HomeTab, LibraryTab];
+export const StreamerMainTabs = [HomeTab, LibraryTab, PacksTab, TradingTab];
+
+/** Ids come from storage and links as well, so "1" counts as 1. */
+export function tabsOf(categoryId: number | string | undefined): TabLayout[] {
+  switch (Number(categoryId)) {
+    case 1:
+      return CSGOMainTabs;
+    case 5:
+      return DIZMainTabs;
+    default:
+      return StreamerMainTabs;
+  }
+}

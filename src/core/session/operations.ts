@@ -1,0 +1,113 @@
+import { apiClient } from '@/core/apiClient';
+import { resetToSplash, showWelcome } from '@/core/roots';
+import { queryClient } from '@/data/queryClient';
+import type { Funds, OwnUser } from '@/data/records';
+import type { RefreshedToken } from '@/network/ApiClient';
+import { apiRequest } from '@/network/apiRequest';
+import type { AppAction, Dispatch, Thunk } from '@/network/types';
+import { showAlert } from '@/platform/alert';
+import { crashReports } from '@/platform/crashReports';
+import { liveSocket } from '@/platform/liveSocket';
+import { logError } from '@/platform/log';
+import { storage } from '@/platform/storage';
+import { t } from '@/translations/t';
+import { LOGOUT, login, REFRESH_JWT, resume, SET_USER, type Session, setUserFunds } from './slice';
+import { store } from './storedSession';
+
+/** Keeps a new session for the next start as well. */
+export function saveLoginJWT(session: Session): AppAction {
+  store({
+    'new:user': JSON.stringify(session.user),
+    'new:jwt:token': session.jwt,
+    'new:jwt:refresh': session.refreshToken,
+    'new:jwt:expires': session.tokenExpires,
+  });
+  return login(session);
+}
+
+export function refreshJWT(token: RefreshedToken): AppAction {
+  store({ 'new:jwt:token': token.jwt, 'new:jwt:expires': token.tokenExpires });
+  return REFRESH_JWT(token);
+}
+
+export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
+  if (user) {
+    crashReports.setUser({
+      id: String(user.id),
+      email: String(user.email ?? ''),
+      username: String(user.username),
+    });
+    store({ 'new:user': JSON.stringify(user) });
+  }
+  return SET_USER({ user });
+}
+
+export const fetchUserFunds = (): AppAction =>
+  apiRequest<Funds>({ url: 'user/funds', onSuccess: (funds) => setUserFunds(funds) });
+
+/** Renews the token of the running session, after a change that the old one doesn't know of. */
+export const fetchFreshJWT =
+  (done?: () => void): Thunk =>
+  async (dispatch, getState) => {
+    const { refreshToken, endedSessions } = getState().auth;
+    try {
+      const { jwt, tokenExpires } = await apiClient.refreshJWT({ refreshToken });
+      const { auth } = getState();
+      if (auth.endedSessions !== endedSessions) return;
+      dispatch(resume({ jwt, tokenExpires, refreshToken, user: auth.user }));
+      done?.();
+    } catch (error) {
+      logError('The session was not renewed', error);
+    }
+  };
+
+let ending: Promise<void> | undefined;
+
+/** Everything of the session goes before the next root begins to ask for anything. */
+async function clearSession(dispatch: Dispatch): Promise<void> {
+  liveSocket.close();
+  queryClient.clear();
+  try {
+    await storage.clear();
+  } catch (error) {
+    logError('The storage was not cleared', error);
+  }
+  dispatch(LOGOUT());
+}
+
+/** Several requests may find the session ended at the same time: it ends once. */
+const endThen =
+  (showNext: () => void): Thunk =>
+  (dispatch) => {
+    ending ??= clearSession(dispatch)
+      .then(showNext)
+      .finally(() => {
+        ending = undefined;
+      });
+    return ending;
+  };
+
+export const logout = () => endThen(showWelcome);
+
+/** The service no longer takes the session: signs out and starts again. */
+export const endSession = () => endThen(resetToSplash);
+
+let refusalShown = false;
+
+/** The token could not be renewed: says why, once, and signs out when the user has read it. */
+export const refuseSession =
+  (message: string): Thunk =>
+  (dispatch) => {
+    if (refusalShown) return;
+    refusalShown = true;
+    const signOut = () => {
+      refusalShown = false;
+      dispatch(logout());
+    };
+    showAlert({
+      title: message,
+      message: '',
+      buttons: [{ text: t('button_ok', 'OK'), onPress: signOut }],
+      cancelable: false,
+    });
+  };

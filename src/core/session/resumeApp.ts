@@ -1,0 +1,81 @@
+import { apiClient } from '@/core/apiClient';
+import { getSettings, setCategory, setStoreCategory } from '@/core/app/operations';
+import { initDatabase } from '@/core/databaseClient';
+import { fromScreens } from '@/core/fromScreens';
+import type { RefreshedToken } from '@/network/ApiClient';
+import { RefreshRefused } from '@/network/ApiError';
+import { isPast } from '@/network/jwtMiddleware';
+import type { Thunk } from '@/network/types';
+import { logInfo } from '@/platform/log';
+import { pushRegistration } from '@/platform/push';
+import { i18n } from '@/translations/i18n';
+import { endSession } from './operations';
+import { AWAIT_CONNECTION, resume, SET_DATABASE_STATE, type Session, setUserDeviceToken } from './slice';
+import { readStored } from './storedSession';
+
+/** Between two tries to reach the service. */
+const RETRY_PAUSE = 3000;
+
+const isComplete = (session: Partial<Session>): session is Session =>
+  Boolean(session.jwt && session.refreshToken && session.tokenExpires && session.user);
+
+let runs = 0;
+
+/** Restores the stored session, or finds that there is none. The splash screen waits for `auth.resumed`. */
+export const resumeApp = (): Thunk => async (dispatch, getState) => {
+  const run = ++runs;
+  const { endedSessions } = getState().auth;
+  const isOutlived = () => run !== runs || getState().auth.endedSessions !== endedSessions;
+
+  /** No answer isn't a refusal: the session stays, and the start goes on once there is a connection. */
+  const renew = async (
+    refreshToken: string | undefined,
+  ): Promise<RefreshedToken | 'refused' | 'outlived'> => {
+    while (!isOutlived()) {
+      try {
+        return await apiClient.refreshJWT({ refreshToken });
+      } catch (error) {
+        if (error instanceof RefreshRefused) return 'refused';
+        logInfo('The service cannot be reached', error);
+        if (!isOutlived()) dispatch(AWAIT_CONNECTION());
+        await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE));
+      }
+    }
+    return 'outlived';
+  };
+
+  const { session: stored, deviceToken, language, category, season } = await readStored();
+  if (language) i18n.changeLanguage(language);
+
+  let session = stored;
+  if (isPast(stored.tokenExpires)) {
+    const renewed = await renew(stored.refreshToken);
+    if (isOutlived() || renewed === 'outlived') return;
+    if (renewed === 'refused') {
+      dispatch(endSession());
+      return;
+    }
+    session = { ...stored, ...renewed };
+  }
+
+  if (deviceToken) {
+    pushRegistration.start({ setDeviceToken: (token) => dispatch(setUserDeviceToken(token)) });
+    dispatch(setUserDeviceToken());
+  }
+
+  const verified = isComplete(session) && session.user.verifiedEmail === true;
+  initDatabase(() => {
+    dispatch(SET_DATABASE_STATE(true));
+    if (verified) dispatch(setCategory(category, season));
+  });
+  dispatch(setStoreCategory(category));
+
+  if (!isComplete(session)) {
+    dispatch(resume({}));
+    return;
+  }
+  const { jwt, refreshToken, tokenExpires, user } = session;
+  dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
+  dispatch(getSettings({ categoryId: category }));
+  if (verified) dispatch(fromScreens.preloadHomeData({ user, category, jwt, season }));
+};

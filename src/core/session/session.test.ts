@@ -1,0 +1,153 @@
+import { waitFor } from '@testing-library/react-native';
+import { fromScreens } from '@/core/fromScreens';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import type { LoginResponse } from '@/data/records';
+import { setRoot } from '@/navigation/navigator';
+import { apiRequest } from '@/network/apiRequest';
+import { secondsToUtcDate } from '@/platform/dates';
+import { setTransport, transport } from '@/platform/http';
+import { storage } from '@/platform/storage';
+import { preloadHomeData } from '@/screens/Home/shared';
+import { sections } from '@/screens/sections';
+import { startService } from '@/testing/startService';
+import { fetchUserFunds, logout, saveLoginJWT } from './operations';
+import { resumeApp } from './resumeApp';
+import { expireToken } from './slice';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  setRoot: jest.fn(),
+}));
+
+const shownRoots = () =>
+  jest
+    .mocked(setRoot)
+    .mock.calls.map(([root]) =>
+      'stack' in root ? root.stack.screens[0]?.name : 'screen' in root && root.screen.name,
+    );
+
+const PAST = 'Fri, 01 Jan 2021 00:00:00 GMT';
+
+let service: ReturnType<typeof startService>;
+let store: ReturnType<typeof buildScreenRegistry>;
+const auth = () => store.getState().auth;
+
+const unreachable: typeof fetch = async () => {
+  throw new TypeError('Network request failed');
+};
+
+async function signIn() {
+  store.dispatch(
+    apiRequest<LoginResponse>({
+      method: 'POST',
+      url: 'auth/login',
+      body: JSON.stringify({ email: 'demo@nuvra.test', password: 'collector', device: 'ios' }),
+      onSuccess: (answer) =>
+        saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }),
+    }),
+  );
+  await waitFor(() => expect(auth().jwt).toBeTruthy());
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await storage.clear();
+  service = startService();
+  fromScreens.preloadHomeData = preloadHomeData;
+  store = buildScreenRegistry(sections);
+});
+
+test('a stored session comes back at the next start, with what the first screens need', async () => {
+  await signIn();
+  store = buildScreenRegistry(sections);
+  const homeLoading = () => store.getState().screens.home.Home.loading;
+  const seen: number[] = [];
+  store.subscribe(() => seen.push(homeLoading()));
+  store.dispatch(resumeApp());
+
+  await waitFor(() => expect(auth().resumed).toBe(true));
+  expect(auth().user?.email).toBe('demo@nuvra.test');
+  await waitFor(() => expect(homeLoading()).toBe(0));
+  expect(Math.max(...seen)).toBe(2);
+  await waitFor(() => expect(auth().funds?.deruduvi).toBeGreaterThan(0));
+  expect(store.getState().app.settings.seasons).toContain(store.getState().app.season);
+});
+
+test('without a stored session the start ends signed out, in the stored category', async () => {
+  await storage.setItem('category', '2');
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(auth().resumed).toBe(true));
+  expect(auth().jwt).toBeUndefined();
+  await waitFor(() => expect(store.getState().app.category).toBe(2));
+});
+
+test('a start without a connection keeps the session and goes on when there is one', async () => {
+  await signIn();
+  await storage.setItem('new:jwt:expires', PAST);
+  const connected = transport.fetch;
+  setTransport(unreachable);
+  store = buildScreenRegistry(sections);
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(auth().awaitsConnection).toBe(true));
+  expect(auth().resumed).toBe(false);
+
+  setTransport(connected);
+  await waitFor(() => expect(auth().resumed).toBe(true), { timeout: 5000 });
+  expect(auth().user?.email).toBe('demo@nuvra.test');
+  expect(Date.parse(auth().tokenExpires ?? '')).toBeGreaterThan(Date.now());
+});
+
+test('a refused renewal at the start signs out and starts again', async () => {
+  await signIn();
+  await storage.setItem('new:jwt:expires', PAST);
+  await storage.setItem('new:jwt:refresh', 'unknown');
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(shownRoots()).toEqual(['nuvra.splashScreen']));
+  expect(auth().jwt).toBeUndefined();
+  expect(await storage.getItem('new:user')).toBeNull();
+});
+
+test('a request renews a token whose time has passed before it goes out', async () => {
+  await signIn();
+  const old = auth().jwt;
+  store.dispatch(expireToken());
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  store.dispatch(fetchUserFunds());
+  await waitFor(() => expect(auth().funds).toBeTruthy());
+  expect(service.requests.at(-2)?.url).toContain('auth/refresh-jwt');
+  expect(service.requests.at(-1)?.headers.get('X-User-JWT')).toBe(auth().jwt);
+  expect(auth().jwt).not.toBe(old);
+});
+
+test('signing out forgets everything of the account before the welcome screen opens', async () => {
+  await signIn();
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(store.getState().screens.home.Home.spinDetails.id).toBeTruthy());
+  jest.mocked(setRoot).mockImplementation(() => {
+    expect(auth().user).toBeUndefined();
+    expect(store.getState().screens.home.Home.spinDetails).toEqual({});
+  });
+  store.dispatch(logout());
+  store.dispatch(logout());
+  await waitFor(() => expect(shownRoots()).toEqual(['nuvra.auth.screens.welcome']));
+  expect(await storage.getItem('new:jwt:refresh')).toBeNull();
+});
+
+test('an answer that belongs to an ended session changes nothing', async () => {
+  await signIn();
+  let release: () => void = () => {};
+  const connected = transport.fetch;
+  setTransport(async (input, init) => {
+    const answer = await connected(input, init);
+    await new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    return answer;
+  });
+  store.dispatch(fetchUserFunds());
+  store.dispatch(logout());
+  await waitFor(() => expect(auth().user).toBeUndefined());
+  release();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(auth().funds).toBeUndefined();
+});

@@ -1,0 +1,130 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { addErrorMessage, updateLoading } from '@/core/slices/helpers';
+import type { Funds, OwnUser } from '@/data/records';
+import type { RefreshedToken } from '@/network/ApiClient';
+
+export interface Session {
+  jwt: string;
+  refreshToken: string;
+  /** UTC date text. */
+  tokenExpires: string;
+  user: OwnUser;
+}
+
+export interface AuthState extends Partial<Session> {
+  deviceToken?: string;
+  /** Before the first answer a live event may have brought the coins alone. */
+  funds?: Partial<Funds>;
+  loading: number;
+  /** The stored session has been restored, or there is none. */
+  resumed: boolean;
+  databaseReady: boolean;
+  /** The captcha's answer during a sign-up. */
+  recaptchaKey?: string;
+  recaptchaError?: unknown;
+  error?: unknown;
+  /** The start waits for a connection to renew the session's token. */
+  awaitsConnection: boolean;
+  /** Counts sign-outs: what was asked for in an earlier session is dropped when its answer comes. */
+  endedSessions: number;
+}
+
+export interface LiveBalance {
+  balance: number;
+  silvercoins: number;
+  craftingcoins: number;
+}
+
+const initialState: AuthState = {
+  loading: 0,
+  resumed: false,
+  databaseReady: false,
+  awaitsConnection: false,
+  endedSessions: 0,
+};
+
+const sessionOf = ({ refreshToken, jwt, tokenExpires, user }: Partial<Session>) => ({
+  refreshToken,
+  jwt,
+  tokenExpires,
+  user,
+});
+
+// These keep names of their own.
+const balanceChange = createAction<LiveBalance>('balance-change');
+export const setRecaptchaKey = createAction<string>('nuvra/auth/SET_RECAPTCHA_KEY');
+export const clearRecaptchaKey = createAction('nuvra/auth/CLEAR_RECAPTCHA_KEY');
+export const setRecaptchaError = createAction<unknown>('nuvra/auth/SET_RECAPTCHA_ERROR');
+
+const authSlice = createSlice({
+  name: 'nuvramobile/auth',
+  initialState,
+  reducers: {
+    LOGIN: (state, { payload }: PayloadAction<Session>) => ({ ...state, ...sessionOf(payload) }),
+    SET_RESUMED: (state, { payload }: PayloadAction<Partial<Session>>) => ({
+      ...state,
+      ...sessionOf(payload),
+      resumed: true,
+      awaitsConnection: false,
+    }),
+    REFRESH_JWT: (state, { payload }: PayloadAction<RefreshedToken>) => ({
+      ...state,
+      jwt: payload.jwt,
+      tokenExpires: payload.tokenExpires,
+    }),
+    LOGOUT: (state) => ({ ...initialState, endedSessions: state.endedSessions + 1 }),
+    SET_USER: (state, { payload }: PayloadAction<{ user?: OwnUser }>) => ({ ...state, user: payload.user }),
+    SET_USER_FUNDS: (state, { payload }: PayloadAction<Funds>) => ({ ...state, funds: payload }),
+    SET_DEVICE_TOKEN: (state, { payload }: PayloadAction<string | undefined>) => ({
+      ...state,
+      deviceToken: payload,
+    }),
+    SET_DATABASE_STATE: (state, { payload }: PayloadAction<unknown>) => ({
+      ...state,
+      databaseReady: Boolean(payload),
+    }),
+    EXPIRE_TOKEN: {
+      prepare: () => ({ payload: new Date().toUTCString() }),
+      reducer: (state, { payload }: PayloadAction<string>) => ({ ...state, tokenExpires: payload }),
+    },
+    CHANGE_LOADING: (state, action: PayloadAction<number>) => updateLoading(state, action),
+    SET_ERROR: (state, action: PayloadAction<unknown>) => addErrorMessage(state, action),
+    CLEAR_ERROR: (state) => addErrorMessage(state, {}),
+    AWAIT_CONNECTION: (state) => ({ ...state, awaitsConnection: true }),
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(balanceChange, (state, { payload }) => ({
+        ...state,
+        funds: {
+          ...state.funds,
+          deruduvi: payload.balance,
+          silvercoins: payload.silvercoins,
+          craftingcoins: payload.craftingcoins,
+        },
+      }))
+      .addCase(setRecaptchaKey, (state, { payload }) => ({ ...state, recaptchaKey: payload }))
+      .addCase(clearRecaptchaKey, (state) => ({ ...state, recaptchaKey: undefined }))
+      .addCase(setRecaptchaError, (state, { payload }) => ({ ...state, recaptchaError: payload }));
+  },
+});
+
+export const {
+  LOGIN: login,
+  SET_RESUMED: resume,
+  REFRESH_JWT,
+  LOGOUT,
+  SET_USER,
+  SET_USER_FUNDS: setUserFunds,
+  SET_DEVICE_TOKEN: setUserDeviceToken,
+  SET_DATABASE_STATE,
+  EXPIRE_TOKEN: expireToken,
+  CHANGE_LOADING,
+  SET_ERROR: setError,
+  CLEAR_ERROR: clearError,
+  AWAIT_CONNECTION,
+} = authSlice.actions;
+
+export const incrementLoading = () => CHANGE_LOADING(1);
+export const decrementLoading = () => CHANGE_LOADING(-1);
+export const authReducer = authSlice.reducer;

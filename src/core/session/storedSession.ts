@@ -1,0 +1,50 @@
+import type { SeasonValue } from '@/core/app/slice';
+import type { OwnUser } from '@/data/records';
+import { logError } from '@/platform/log';
+import { storage } from '@/platform/storage';
+import type { Session } from './slice';
+
+export interface Stored {
+  session: Partial<Session>;
+  deviceToken: string | null;
+  language: string | null;
+  category: number;
+  season: SeasonValue | undefined;
+}
+
+function parseUser(text: string | null): OwnUser | undefined {
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text) ?? undefined;
+  } catch (error) {
+    logError('The stored user cannot be read', error);
+    return undefined;
+  }
+}
+
+/** What the last run left behind. */
+export async function readStored(): Promise<Stored> {
+  const jwt = (await storage.getItem('new:jwt:token')) ?? undefined;
+  const tokenExpires = (await storage.getItem('new:jwt:expires')) ?? undefined;
+  const refreshToken = (await storage.getItem('new:jwt:refresh')) ?? undefined;
+  const user = parseUser(await storage.getItem('new:user'));
+  const deviceToken = await storage.getItem('push:deviceToken');
+  const language = await storage.getItem('user:language');
+  const category = Number(await storage.getItem('category')) || 1;
+  const season = await storage.getItem('season');
+  return {
+    session: { jwt, tokenExpires, refreshToken, user },
+    deviceToken,
+    language,
+    category,
+    season: season && season !== 'null' && season !== 'undefined' ? season : undefined,
+  };
+}
+
+/** Nobody waits for these writes; one that fails costs a refresh or a sign-in at the next start. */
+export function store(entries: Record<string, string | undefined>): void {
+  for (const [key, value] of Object.entries(entries)) {
+    if (value === undefined) continue;
+    storage.setItem(key, value).catch((error) => logError(`${key} was not stored`, error));
+  }
+}

@@ -1,0 +1,30 @@
+import type { AppSlice } from './app/slice';
+import type { NotificationItem } from './notices/slice';
+import type { AuthState } from './session/slice';
+
+/**
+ * Each screen slice adds its state here under '<section>/<ScreenKey>':
+ *
+ *   declare module '@/core/state' {
+ *     interface ScreenStates { 'packs/ViewPack': ViewPackState }
+ *   }
+ *
+ * That way the store's type is written down, not inferred from the slices that read it.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface ScreenStates {}
+
+type SectionOf<Path> = Path extends `${infer Section}/${string}` ? Section : never;
+
+export type ScreensState = {
+  [Section in SectionOf<keyof ScreenStates>]: {
+    [Path in keyof ScreenStates as Path extends `${Section}/${infer Key}` ? Key : never]: ScreenStates[Path];
+  };
+};
+
+export interface RootState {
+  app: AppSlice;
+  auth: AuthState;
+  notifications: NotificationItem[];
+  screens: ScreensState;
+}

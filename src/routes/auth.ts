@@ -1,0 +1,208 @@
+import type { ImageRequireSource } from 'react-native';
+import type { User } from '@/data/records';
+import { push, screen } from '@/navigation/navigator';
+import { openBareModal, openModal, openOverlay, pushAtOnce, pushBare } from '@/navigation/open';
+import type { ScreenLayout, ScreenProps } from '@/navigation/types';
+import { t } from '@/translations/t';
+
+/** A new account as a provider's sign-in knows it. */
+export type NewUser = User & { email?: string; twitch?: { username: string; avatar?: string } };
+
+interface WebViewProps {
+  /** The provider's sign-in page. */
+  url: string;
+  /** Opened as a modal, which then closes instead of going back. */
+  modal?: boolean;
+}
+
+/** What the steps of the game's tutorial hand on. */
+export interface TutorialUser {
+  username?: string;
+  emailVerified?: boolean;
+}
+
+/** A card of a tutorial's scripted packs. */
+export interface OnboardingCard {
+  image: ImageRequireSource;
+  title: string;
+  isNew: boolean;
+}
+
+interface TutorialDeck {
+  cards: OnboardingCard[];
+  onFinishHandler: () => void;
+}
+
+declare module '@/navigation/types' {
+  interface ScreenProps {
+    'nuvra.splashScreen': Record<never, never>;
+    'nuvra.auth.screens.update': { updateAction?: () => void };
+    'nuvra.auth.screens.welcome': Record<never, never>;
+    'nuvra.auth.login': Record<never, never>;
+    'nuvra.auth.TwoFactorLogin': { email: string; password: string };
+    'nuvra.packs.screens.RequestResetPassword': { email?: string; loginComponentId: string };
+    'nuvra.packs.screens.ResetPassword': { email: string; loginComponentId: string };
+    'nuvra.screens.Auth.TwitchWebView': WebViewProps & {
+      /** Came with the address and goes back with the code. */
+      state?: string;
+      isTwitchSignup?: boolean;
+      isLinkTwitch?: boolean;
+    };
+    'nuvra.screens.Auth.ZuqWebView': WebViewProps & {
+      state?: string;
+      isZuqSignup?: boolean;
+      isLinkZuq?: boolean;
+    };
+    'nuvra.auth.onboarding.privacyPolicy': { buttonLabel?: string };
+    'nuvra.auth.onboarding.termsAndConditions': Record<never, never>;
+
+    /** By provider, by Apple, or by e-mail when neither flag is set. */
+    'nuvra.auth.onboarding.onboardingSignup': {
+      isOauthSignup?: boolean;
+      isAppleSignup?: boolean;
+      user?: NewUser;
+      /** By e-mail: the screen whose stack "return to home" goes back to the root of. */
+      homeId?: string;
+    };
+    'nuvra.auth.onboarding.onboardingPassword': {
+      username: string;
+      email?: string;
+      referral?: string;
+      homeId?: string;
+      isOauthSignup?: boolean;
+    };
+    'nuvra.auth.onboarding.confirmEmail': {
+      /** Sends a new code at once. */
+      shouldResend?: boolean;
+    };
+    'nuvra.screens.auth.onboarding.OnboardingCategory': {
+      /** Gets the picker's component id once a category is chosen. */
+      onSelectCategory?: (componentId: string) => void;
+    };
+
+    'nuvra.auth.onboarding.csgo.CsgoOpenPack': TutorialUser;
+    'nuvra.auth.onboarding.csgo.CsgoPackAnimation': { onFinish: () => void };
+    'nuvra.auth.onboarding.csgo.CsgoPackContent': { onFinish: () => void };
+    'nuvra.auth.onboarding.csgo.CsgoSummary': TutorialUser;
+    'nuvra.auth.onboarding.csgo.CsgoRoster': TutorialUser;
+    'nuvra.auth.onboarding.csgo.CsgoBattleMatchup': TutorialUser;
+    'nuvra.auth.onboarding.csgo.CsgoWatchGame': TutorialUser;
+    'nuvra.auth.onboarding.csgo.CsgoMatchResults': TutorialUser;
+
+    'nuvra.auth.onboarding.streamers.StreamersOpenPack': TutorialUser;
+    'nuvra.auth.onboarding.streamers.StreamersPackAnimation': TutorialDeck;
+    'nuvra.auth.onboarding.streamers.StreamersPackContent': TutorialDeck;
+    'nuvra.auth.onboarding.streamers.StreamersAnotherPack': Record<never, never>;
+    'nuvra.auth.onboarding.streamers.StreamersTrading': Record<never, never>;
+    'nuvra.auth.onboarding.streamers.StreamersTradingAccept': Record<never, never>;
+    'nuvra.auth.onboarding.streamers.StreamersCollectionProgress': Record<never, never>;
+    'nuvra.auth.onboarding.streamers.StreamersMarketplace': Record<never, never>;
+    'nuvra.auth.onboarding.success': Record<never, never>;
+
+    'nuvra.auth.onboarding.tierOne.TierOneOpenPack': TutorialUser;
+    'nuvra.auth.onboarding.tierOne.TierOnePackAnimation': TutorialDeck;
+    'nuvra.auth.onboarding.tierOne.TierOnePackContent': TutorialDeck;
+    'nuvra.auth.onboarding.tierOne.TierOneAnotherPack': Record<never, never>;
+    'nuvra.auth.onboarding.tierOne.TierOneTrading': Record<never, never>;
+    'nuvra.auth.onboarding.tierOne.TierOneTradingAccept': Record<never, never>;
+    'nuvra.auth.onboarding.tierOne.TierOneCollectionProgress': Record<never, never>;
+    'nuvra.auth.onboarding.tierOne.TierOneMarketplace': Record<never, never>;
+    'nuvra.auth.onboarding.tierOne.success': Record<never, never>;
+  }
+}
+
+export function openLogin(componentId: string): void {
+  pushBare(componentId, screen('nuvra.auth.login', {}, { options: { topBar: { drawBehind: false } } }));
+}
+
+export function openTwoFactorLogin(email: string, password: string): void {
+  openModal(screen('nuvra.auth.TwoFactorLogin', { email, password }), {
+    title: 'Two-Factor Authentication',
+    closeButtonId: 'closeTwoFactor',
+    presentation: 'fullScreen',
+  });
+}
+
+export function openRequestResetPassword(componentId: string, email: string): void {
+  const props = { email, loginComponentId: componentId };
+  pushBare(componentId, screen('nuvra.packs.screens.RequestResetPassword', props));
+}
+
+/** The second step, with the code that was e-mailed. */
+export function openResetPassword(email: string, loginComponentId: string): void {
+  openBareModal(screen('nuvra.packs.screens.ResetPassword', { email, loginComponentId }));
+}
+
+function pushWebView(componentId: string, webView: ScreenLayout, title: string): void {
+  push(componentId, { ...webView, options: { topBar: { visible: true, title, drawBehind: true } } });
+}
+
+/** `page`: the address and the state that the service gave for it. */
+export function openTwitchLogin(componentId: string, page: { url: string; state: string }): void {
+  const title = t('button_loginWithTwitch', 'Login with Twitch');
+  pushWebView(componentId, screen('nuvra.screens.Auth.TwitchWebView', page), title);
+}
+
+export function openZuqLogin(componentId: string, page: { url: string; state: string }): void {
+  const title = t('button_loginWithZuq', 'Login with Zuq ID');
+  pushWebView(componentId, screen('nuvra.screens.Auth.ZuqWebView', page), title);
+}
+
+export function openZuqSignup(componentId: string, url: string): void {
+  const title = t('screenTitle_signupWithZuq', 'Signup with Zuq ID');
+  pushWebView(componentId, screen('nuvra.screens.Auth.ZuqWebView', { url, isZuqSignup: true }), title);
+}
+
+/** Links the signed-in user's account. */
+export function openLinkZuq(url: string): void {
+  openModal(screen('nuvra.screens.Auth.ZuqWebView', { url, isLinkZuq: true, modal: true }), {
+    title: t('screenTitle_linkZuqId', 'Link Zuq ID'),
+  });
+}
+
+/** Lets a new user choose a category before going on. */
+export function openOnboardingCategory(
+  componentId: string,
+  onSelectCategory: (componentId: string) => void,
+): void {
+  pushAtOnce(componentId, screen('nuvra.screens.auth.onboarding.OnboardingCategory', { onSelectCategory }));
+}
+
+/** After a provider's or Apple's sign-in made an account: asks for the rest. */
+export function openSignup(
+  componentId: string,
+  props: ScreenProps['nuvra.auth.onboarding.onboardingSignup'],
+): void {
+  push(
+    componentId,
+    screen('nuvra.auth.onboarding.onboardingSignup', props, { options: { topBar: { drawBehind: true } } }),
+  );
+}
+
+export function openOnboardingPassword(
+  componentId: string,
+  props: ScreenProps['nuvra.auth.onboarding.onboardingPassword'],
+): void {
+  pushAtOnce(componentId, screen('nuvra.auth.onboarding.onboardingPassword', props));
+}
+
+export function openConfirmEmail(componentId: string): void {
+  pushAtOnce(componentId, screen('nuvra.auth.onboarding.confirmEmail'));
+}
+
+/** The first-run tutorial of a category. Its later steps follow with `pushAtOnce`. */
+export function openTutorial(componentId: string, categoryId: number, user: TutorialUser): void {
+  const first =
+    categoryId === 1
+      ? screen('nuvra.auth.onboarding.csgo.CsgoOpenPack', user)
+      : screen('nuvra.auth.onboarding.streamers.StreamersOpenPack', user);
+  pushAtOnce(componentId, first);
+}
+
+export function openPrivacyPolicy(buttonLabel?: string): void {
+  openOverlay(screen('nuvra.auth.onboarding.privacyPolicy', { buttonLabel }));
+}
+
+export function openTermsAndConditions(): void {
+  openOverlay(screen('nuvra.auth.onboarding.termsAndConditions'));
+}

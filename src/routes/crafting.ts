@@ -1,0 +1,115 @@
+import type {
+  CardTemplate,
+  CraftingPlan,
+  CraftingRequirement,
+  CraftingSlot,
+  CraftingSlotType,
+  StickerTemplate,
+} from '@/data/records';
+import { screen } from '@/navigation/navigator';
+import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open';
+import type { ModalLayout, ScreenProps } from '@/navigation/types';
+import { t } from '@/translations/t';
+
+interface CraftProps {
+  plan: CraftingPlan;
+  /** The chosen items by requirement id. */
+  entityIdsByRequirement: Record<number, number[]>;
+  /** The component id of the screen where they were chosen. */
+  rootComponentId: string;
+}
+
+declare module '@/navigation/types' {
+  interface ScreenProps {
+    'nuvra.crafting.screens.Home': Record<never, never>;
+    'nuvra.crafting.screens.CraftingPlanInfo': { plan: CraftingPlan };
+    'nuvra.crafting.screens.CraftPlanStart': { plan: CraftingPlan };
+    'nuvra.crafting.screens.CraftPlanIncomplete': Record<never, never>;
+    'nuvra.crafting.screens.CraftSelectTemplate': { plan: CraftingPlan; requirement: CraftingRequirement };
+    'nuvra.crafting.screens.CraftSelectItems': {
+      requirement: CraftingRequirement;
+      template: CardTemplate | StickerTemplate;
+    };
+    'nuvra.screens.crafting.ConfirmBoostSlot': { slot: CraftingSlot };
+    'nuvra.screens.crafting.ConfirmBuySlot': { slotType: CraftingSlotType };
+    'nuvra.screens.crafting.ConfirmCraftInstant': CraftProps;
+    'nuvra.screens.crafting.ConfirmCraftPlan': CraftProps;
+    'nuvra.screens.crafting.ConfirmInsufficientDupes': { onConfirm: () => void };
+    'nuvra.screens.crafting.ConfirmSelectReq': {
+      /** Why one might not want to use the item. */
+      message: string;
+      requirementId: number;
+      templateId: number;
+      itemId: number;
+    };
+    'nuvra.screens.crafting.IncompleteReqsModal': Record<never, never>;
+  }
+}
+
+export function openCrafting(presentation: ModalLayout['presentation'] = 'fullScreen'): void {
+  openModal(screen('nuvra.crafting.screens.Home'), {
+    title: t('screenTitle_crafting', 'Crafting'),
+    closeButtonId: 'closeCraftingModal',
+    presentation,
+  });
+}
+
+/** For calendar events. */
+export function pushCrafting(componentId: string): void {
+  pushBare(componentId, screen('nuvra.crafting.screens.Home'));
+}
+
+export function openCraftInfo(plan: CraftingPlan): void {
+  openModal(screen('nuvra.crafting.screens.CraftingPlanInfo', { plan }), {
+    title: t('screenTitle_craftRecipe', 'Craft Recipe'),
+    closeButtonId: 'closeCraftInfo',
+  });
+}
+
+/** Where the materials are chosen. */
+export function openCraftPlan(componentId: string, plan: CraftingPlan): void {
+  const title = `${t('label_craft', 'Craft')} ${plan.name}`;
+  pushTitled(componentId, screen('nuvra.crafting.screens.CraftPlanStart', { plan }), title);
+}
+
+function selectTitle({ entityType }: CraftingRequirement): string {
+  const items = entityType === 'card' ? 'Cards' : 'Stickers';
+  return t(`screenTitle_select${items}`, `Select ${items}`);
+}
+
+export function selectCraftTemplate(plan: CraftingPlan, requirement: CraftingRequirement): void {
+  openModal(screen('nuvra.crafting.screens.CraftSelectTemplate', { plan, requirement }), {
+    title: selectTitle(requirement),
+    closeButtonId: 'closeSelectTemplate',
+  });
+}
+
+export function selectCraftItems(
+  componentId: string,
+  props: ScreenProps['nuvra.crafting.screens.CraftSelectItems'],
+): void {
+  const picker = screen('nuvra.crafting.screens.CraftSelectItems', props);
+  pushTitled(componentId, picker, selectTitle(props.requirement));
+}
+
+export function confirmCraftInstant(props: CraftProps): void {
+  openOverlay(screen('nuvra.screens.crafting.ConfirmCraftInstant', props));
+}
+
+export function confirmCraftPlan(props: CraftProps): void {
+  openOverlay(screen('nuvra.screens.crafting.ConfirmCraftPlan', props));
+}
+
+/** Warns that single items are going to be used. */
+export function confirmInsufficientDupes(onConfirm: () => void): void {
+  openOverlay(screen('nuvra.screens.crafting.ConfirmInsufficientDupes', { onConfirm }));
+}
+
+export function confirmSelectItem(props: ScreenProps['nuvra.screens.crafting.ConfirmSelectReq']): void {
+  openOverlay(screen('nuvra.screens.crafting.ConfirmSelectReq', props));
+}
+
+/** Tells that autofill found too few items. */
+export function showIncompleteRequirements(): void {
+  openOverlay(screen('nuvra.screens.crafting.IncompleteReqsModal'));
+}

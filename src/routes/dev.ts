@@ -1,0 +1,7 @@
+declare module '@/navigation/types' {
+  interface ScreenProps {
+    'nuvra.screens.dev.previewSvgCards': Record<never, never>;
+  }
+}
+
+export {};

@@ -1,0 +1,56 @@
+import { dismissAllModals, screen } from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/types';
+import { t } from '@/translations/t';
+
+interface PickerProps {
+  category: number;
+  /** Gets the id of what was picked. */
+  handleSelect: (id: number | string) => void;
+  handleClose: () => void;
+}
+
+interface PickerScreens {
+  'nuvra.filters.SortSelect': PickerProps & { toggleNeed?: () => void };
+  'nuvra.filters.PlayerSelect': PickerProps;
+  'nuvra.filters.TeamSelect': PickerProps;
+  'nuvra.filters.TreatmentSelect': PickerProps;
+  'nuvra.filters.StreamerSelect': PickerProps;
+  'nuvra.filters.TypeTemplate': PickerProps;
+}
+
+declare module '@/navigation/types' {
+  interface ScreenProps extends PickerScreens {}
+}
+
+export interface FilterModalOptions {
+  path: keyof PickerScreens;
+  /** The app's current category. */
+  category: number;
+  title?: string;
+  handleSelect: (id: number | string) => void;
+  passProps?: Partial<ScreenProps['nuvra.filters.SortSelect']>;
+}
+
+/** Lets the user pick one value of a filter; picking closes the picker. */
+export function openFilterModal({
+  path,
+  category,
+  title = '',
+  handleSelect,
+  passProps,
+}: FilterModalOptions): void {
+  const props = {
+    category,
+    handleSelect: (id: number | string) => {
+      handleSelect(id);
+      dismissAllModals();
+    },
+    handleClose: dismissAllModals,
+    ...passProps,
+  };
+  openModal(screen(path, props), {
+    title: `${t('screenTitle_selectItemName', 'Select')} ${title}`,
+    closeButtonId: 'closeFilterModal',
+  });
+}

@@ -1,0 +1,120 @@
+import type {
+  Card,
+  CardTemplate,
+  MarketItemType,
+  Pack,
+  PackTemplate,
+  Sticker,
+  StickerTemplate,
+} from '@/data/records';
+import { dismissAllModals, screen } from '@/navigation/navigator';
+import { openModal, openOverlay, pushTitled } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/types';
+import { t } from '@/translations/t';
+
+/** What is sold. */
+export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
+
+/** The item of a listing: one of the three. */
+export interface MarketItem {
+  card?: Card;
+  sticker?: Sticker;
+  pack?: Pack;
+}
+
+declare module '@/navigation/types' {
+  interface ScreenProps {
+    'nuvra.screens.market.home': Record<never, never>;
+    'nuvra.screens.market.buy': Record<never, never>;
+    'nuvra.screens.market.sell': Record<never, never>;
+    'nuvra.screens.market.ViewTemplateListings': {
+      type: MarketItemType;
+      templateId: number;
+      /** As the caller has it, until the fresh one arrives. */
+      template?: CardTemplate | StickerTemplate | PackTemplate;
+      handleClose: () => void;
+    };
+    'nuvra.screens.market.ConfirmListing': {
+      title: string;
+      price: string;
+      minOffer: string;
+      /** The component id of the form that asks. */
+      modalId: string;
+      listItem: () => void;
+    };
+    'nuvra.screens.market.ConfirmMarketPurchase': {
+      marketId: number;
+      price: number;
+      /** Counter-offers are taken from there on; none without it. */
+      minOffer?: number | null;
+      type?: MarketItemType;
+      onPurchase?: () => void;
+    };
+    'nuvra.screens.market.sellItemModal': MarketItem;
+    'nuvra.screens.market.editItemModal': MarketItem;
+    'nuvra.screens.market.offers': Record<never, never>;
+    'nuvra.screens.market.incoming': Record<never, never>;
+    'nuvra.screens.market.outgoing': Record<never, never>;
+  }
+}
+
+export const isValidMarketType = (type: string): type is MarketItemType =>
+  MARKET_TYPES.some((one) => one === type);
+
+export function openMarket(componentId: string): void {
+  const market = screen('nuvra.screens.market.home', {}, { options: { hidesBottomTabs: true } });
+  pushTitled(componentId, market, t('screenTitle_marketplace', 'Marketplace'));
+}
+
+export function openTemplateListings(
+  props: ScreenProps['nuvra.screens.market.ViewTemplateListings'],
+  title = t('screenTitle_viewListings', 'View Listings'),
+): void {
+  const id = 'nuvra.screens.market.ViewTemplateListings';
+  openModal(screen(id, props, { id }), { title });
+}
+
+/** For links: opens nothing for a type or a number that doesn't exist. */
+export function viewMarketListingsForTemplate(type: string, templateId: number): void {
+  if (!isValidMarketType(type) || !(templateId > 0)) return;
+  openTemplateListings({ type, templateId, handleClose: dismissAllModals }, 'View Listings');
+}
+
+export function confirmMarketPurchase(
+  props: ScreenProps['nuvra.screens.market.ConfirmMarketPurchase'],
+): void {
+  openOverlay(screen('nuvra.screens.market.ConfirmMarketPurchase', props));
+}
+
+export function openSellItem(item: MarketItem): void {
+  openModal(screen('nuvra.screens.market.sellItemModal', item), {
+    title: t('screenTitle_listOnMarket', 'List on Market'),
+    closeButtonId: 'closeSellItemModal',
+  });
+}
+
+export function confirmMarketListing(props: ScreenProps['nuvra.screens.market.ConfirmListing']): void {
+  openOverlay(screen('nuvra.screens.market.ConfirmListing', props));
+}
+
+export function openEditItem(item: MarketItem): void {
+  openModal(screen('nuvra.screens.market.editItemModal', item), {
+    title: t('screenTitle_editListing', 'Edit Listing'),
+    closeButtonId: 'closeEditItemModal',
+  });
+}
+
+/** The signed-in user's own listings. */
+export function openMarketListings(): void {
+  openModal(screen('nuvra.screens.market.sell'), {
+    title: t('screenTitle_marketListings', 'Market Listings'),
+    presentation: 'fullScreen',
+  });
+}
+
+export function openMarketOffers(): void {
+  openModal(screen('nuvra.screens.market.offers'), {
+    title: t('screenTitle_marketOffers', 'Market Offers'),
+    presentation: 'fullScreen',
+  });
+}

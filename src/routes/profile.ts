@@ -1,0 +1,59 @@
+import type { Badge, Card, CardTemplate, Sticker, StickerTemplate } from '@/data/records';
+import { screen } from '@/navigation/navigator';
+import { openBareModal, pushTitled } from '@/navigation/open';
+import { t } from '@/translations/t';
+
+declare module '@/navigation/types' {
+  interface ScreenProps {
+    /** The signed-in user's own standings. */
+    'nuvra.profile.screens.Home': Record<never, never>;
+    'nuvra.profile.screens.UserProfile': { userId: number };
+    'nuvra.profile.screens.UserBadges': Record<never, never>;
+    'nuvra.profile.screens.UserBadge': {
+      /** One badge, once for each time it was earned. */
+      badges: Badge[];
+    };
+    'nuvra.screens.profile.UserMarketListings': { userId: number };
+    'nuvra.profile.screens.ViewShowcaseItem': {
+      item: Card | Sticker;
+      template: CardTemplate | StickerTemplate;
+    };
+  }
+}
+
+export function openUserProfile(userId: number): void {
+  const id = 'nuvra.profile.screens.UserProfile';
+  openBareModal(screen(id, { userId }, { id }), { presentation: 'overFullScreen' });
+}
+
+export function openOwnStats(componentId: string, title = t('Leaderboards', 'Leaderboards')): void {
+  pushTitled(componentId, screen('nuvra.profile.screens.Home'), title);
+}
+
+/* From a profile onto its stack. */
+
+export function openUserBadges(componentId: string, username: string): void {
+  const title = `${username}’s ${t('screenTitle_usersBadgesAndAwards', 'Badges & Awards')}`;
+  pushTitled(componentId, screen('nuvra.profile.screens.UserBadges'), title);
+}
+
+export function openUserBadge(componentId: string, badges: Badge[]): void {
+  pushTitled(componentId, screen('nuvra.profile.screens.UserBadge', { badges }), '');
+}
+
+export function openUserMarketListings(componentId: string, user: { id: number; username: string }): void {
+  const listings = screen('nuvra.screens.profile.UserMarketListings', { userId: user.id });
+  pushTitled(componentId, listings, `${user.username}’s Market Listings`);
+}
+
+export function openShowcaseItem(
+  componentId: string,
+  item: Card | Sticker,
+  template: CardTemplate | StickerTemplate,
+): void {
+  pushTitled(
+    componentId,
+    screen('nuvra.profile.screens.ViewShowcaseItem', { item, template }),
+    template.title,
+  );
+}

@@ -1,0 +1,47 @@
+import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
+import type { SectionRecord } from '@/core/registry/types';
+
+export const collectionSection: SectionRecord = {
+  name: 'collection',
+  screens: {
+    CardActionPanel: {
+      path: 'nuvra.collection.screens.CardActionPanel',
+      load: placeholder('Card Action Panel'),
+    },
+    CardStack: { path: 'nuvra.collection.screens.CardStack', load: placeholder('Card Stack') },
+    ConfirmRedeemItem: {
+      path: 'nuvra.packs.screens.ConfirmRedeemItem',
+      load: placeholder('Confirm Redeem Item'),
+    },
+    ConfirmUpgradeCard: {
+      path: 'nuvra.screens.collection.ConfirmUpgradeCard',
+      load: placeholder('Confirm Upgrade Card'),
+    },
+    ConfirmShowcaseList: {
+      path: 'nuvra.screens.collection.ConfirmShowcaseList',
+      load: placeholder('Confirm Showcase List'),
+    },
+    PackStack: { path: 'nuvra.collection.screens.PackStack', load: placeholder('Pack Stack') },
+    PhysicalLeaderboard: {
+      path: 'nuvra.collection.screens.PhysicalLeaderboard',
+      load: placeholder('Physical Leaderboard'),
+    },
+    UpgradeCardAnimation: {
+      path: 'nuvra.screens.collection.UpgradeCardAnimation',
+      load: placeholder('Upgrade Card Animation'),
+    },
+    ViewCard: { path: 'nuvra.collection.screens.ViewCard', load: placeholder('View Card') },
+    ViewCardInfo: { path: 'nuvra.collection.screens.ViewCardInfo', load: placeholder('View Card Info') },
+    ViewCollection: { path: 'nuvra.collection.screens.ViewCollection', load: placeholder('View Collection') },
+    ViewGhostCard: { path: 'nuvra.collection.screens.ViewGhostCard', load: placeholder('View Ghost Card') },
+    ViewSticker: { path: 'nuvra.collection.screens.ViewSticker', load: placeholder('View Sticker') },
+    ViewStickerInfo: {
+      path: 'nuvra.collection.screens.ViewStickerInfo',
+      load: placeholder('View Sticker Info'),
+    },
+    WalletSend: { path: 'nuvra.blockchain.screens.WalletSend', load: placeholder('Wallet Send') },
+    WalletTake: { path: 'nuvra.blockchain.screens.WalletTake', load: placeholder('Wallet Take') },
+    Home: { path: 'nuvra.collection.screens.newHome', load: placeholder('Library', { isRoot: true }) },
+    CollectionSet: { path: 'nuvra.collection.screens.newCollectionSet', load: placeholder('Collection Set') },
+  },
+};

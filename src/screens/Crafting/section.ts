@@ -1,0 +1,51 @@
+import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
+import type { SectionRecord } from '@/core/registry/types';
+
+export const craftingSection: SectionRecord = {
+  name: 'crafting',
+  screens: {
+    ConfirmBoostSlot: {
+      path: 'nuvra.screens.crafting.ConfirmBoostSlot',
+      load: placeholder('Confirm Boost Slot'),
+    },
+    ConfirmBuySlot: { path: 'nuvra.screens.crafting.ConfirmBuySlot', load: placeholder('Confirm Buy Slot') },
+    ConfirmCraftInstant: {
+      path: 'nuvra.screens.crafting.ConfirmCraftInstant',
+      load: placeholder('Confirm Craft Instant'),
+    },
+    ConfirmCraftPlan: {
+      path: 'nuvra.screens.crafting.ConfirmCraftPlan',
+      load: placeholder('Confirm Craft Plan'),
+    },
+    ConfirmInsufficientDupes: {
+      path: 'nuvra.screens.crafting.ConfirmInsufficientDupes',
+      load: placeholder('Confirm Insufficient Dupes'),
+    },
+    ConfirmSelectReq: {
+      path: 'nuvra.screens.crafting.ConfirmSelectReq',
+      load: placeholder('Confirm Select Req'),
+    },
+    CraftingPlanInfo: {
+      path: 'nuvra.crafting.screens.CraftingPlanInfo',
+      load: placeholder('Crafting Plan Info'),
+    },
+    CraftPlanIncomplete: {
+      path: 'nuvra.crafting.screens.CraftPlanIncomplete',
+      load: placeholder('Craft Plan Incomplete'),
+    },
+    CraftPlanStart: { path: 'nuvra.crafting.screens.CraftPlanStart', load: placeholder('Craft Plan Start') },
+    CraftSelectItems: {
+      path: 'nuvra.crafting.screens.CraftSelectItems',
+      load: placeholder('Craft Select Items'),
+    },
+    CraftSelectTemplate: {
+      path: 'nuvra.crafting.screens.CraftSelectTemplate',
+      load: placeholder('Craft Select Template'),
+    },
+    Home: { path: 'nuvra.crafting.screens.Home', load: placeholder('Crafting') },
+    IncompleteReqsModal: {
+      path: 'nuvra.screens.crafting.IncompleteReqsModal',
+      load: placeholder('Incomplete Reqs'),
+    },
+  },
+};

@@ -1,0 +1,49 @@
+import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
+import type { SectionRecord } from '@/core/registry/types';
+import { pvpChallengesSlice } from './PVPChallenges/slice';
+
+export const gameSection: SectionRecord = {
+  name: 'game',
+  screens: {
+    BattleMatchup: { path: 'nuvra.screens.game.BattleMatchup', load: placeholder('Battle Matchup') },
+    ChallengeChat: { path: 'nuvra.game.screens.ChallengeChat', load: placeholder('Challenge Chat') },
+    Chat: { path: 'nuvra.game.screens.chat', load: placeholder('Chat') },
+    ConfirmOpenBattle: {
+      path: 'nuvra.screens.game.ConfirmOpenBattle',
+      load: placeholder('Confirm Open Battle'),
+    },
+    ConfirmSendChallenge: {
+      path: 'nuvra.screens.market.ConfirmSendChallenge',
+      load: placeholder('Confirm Send Challenge'),
+    },
+    GameAchievements: { path: 'nuvra.screens.game.GameAchievements', load: placeholder('Game Achievements') },
+    Home: { path: 'nuvra.screens.game.Home', load: placeholder('Play', { isRoot: true }) },
+    MatchBreakdown: { path: 'nuvra.screens.game.MatchBreakdown', load: placeholder('Match Breakdown') },
+    PVEBattles: { path: 'nuvra.screens.game.PVEBattles', load: placeholder('PVE Battles') },
+    PVELeaderboard: { path: 'nuvra.screens.game.PVELeaderboard', load: placeholder('PVE Leaderboard') },
+    PVELeaderboardRewards: {
+      path: 'nuvra.screens.game.PVELeaderboardRewards',
+      load: placeholder('PVE Leaderboard Rewards'),
+    },
+    PVPChallenges: {
+      path: 'nuvra.game.screens.PVPChallenges',
+      load: placeholder('PVP Challenges'),
+      reducer: pvpChallengesSlice.reducer,
+    },
+    PVPLeaderboard: { path: 'nuvra.screens.game.PVPLeaderboard', load: placeholder('PVP Leaderboard') },
+    PVPOpenBattles: { path: 'nuvra.game.screens.PVPOpenBattles', load: placeholder('PVP Open Battles') },
+    PostGameResult: { path: 'nuvra.screens.game.PostGameResult', load: placeholder('Post Game Result') },
+    RankUpAlert: { path: 'nuvra.screens.game.RankUpAlert', load: placeholder('Rank Up Alert') },
+    SelectMapBans: { path: 'nuvra.screens.game.SelectMapBans', load: placeholder('Select Map Bans') },
+    SelectPVECircuit: { path: 'nuvra.screens.game.SelectPVECircuit', load: placeholder('Select Circuit') },
+    SelectPVECircuitStage: {
+      path: 'nuvra.screens.game.SelectPVECircuitStage',
+      load: placeholder('Circuit Stage'),
+    },
+    StartGameAnimation: {
+      path: 'nuvra.game.screens.StartGameAnimation',
+      load: placeholder('Start Game Animation'),
+    },
+    WatchGame: { path: 'nuvra.screens.game.WatchGame', load: placeholder('Watch Game') },
+  },
+};

@@ -1,0 +1,9 @@
+import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
+import type { SectionRecord } from '@/core/registry/types';
+
+export const leaderboardSection: SectionRecord = {
+  name: 'leaderboard',
+  screens: {
+    Home: { path: 'nuvra.screens.leaderboard.home', load: placeholder('Leaderboard') },
+  },
+};

@@ -1,0 +1,54 @@
+import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
+import type { SectionRecord } from '@/core/registry/types';
+
+export const navSection: SectionRecord = {
+  name: 'nav',
+  screens: {
+    AchievementsButton: {
+      path: 'nuvra.nav.screens.AchievementsDrawerButton',
+      load: placeholder('Achievements Button'),
+    },
+    AlertButton: { path: 'nuvra.nav.screens.AlertButton', load: placeholder('Alert Button') },
+    AlertsDrawer: { path: 'nuvra.nav.screens.AlertsDrawer', load: placeholder('Alerts Drawer') },
+    Category: { path: 'nuvra.nav.screens.Category', load: placeholder('Category') },
+    CategorySwitch: { path: 'nuvra.nav.screens.AppSubHeader', load: placeholder('Category') },
+    ChangePassword: { path: 'nuvra.nav.screens.ChangePassword', load: placeholder('Change Password') },
+    ConfirmDeleteAccountRequest: {
+      path: 'nuvra.screens.nav.ConfirmDeleteAccountRequest',
+      load: placeholder('Confirm Delete Account Request'),
+    },
+    CraftingButton: { path: 'nuvra.nav.screens.CraftingButton', load: placeholder('Crafting Button') },
+    NuvraShopWebView: { path: 'nuvra.nav.screens.NuvraShopWebView', load: placeholder('Nuvra Shop') },
+    Following: { path: 'nuvra.nav.screens.Following', load: placeholder('Following') },
+    LeftDrawer: { path: 'nuvra.nav.screens.LeftDrawer', load: () => import('./LeftDrawer') },
+    MenuButton: { path: 'nuvra.nav.screens.MenuButton', load: placeholder('Menu Button') },
+    Notifications: { path: 'nuvra.nav.screens.Notifications', load: () => import('./Notifications') },
+    PhoneVerificationSuccess: {
+      path: 'nuvra.nav.screens.PhoneVerificationSuccess',
+      load: placeholder('Phone Verification Success'),
+    },
+    PrivacyPolicy: { path: 'nuvra.nav.screens.PrivacyPolicy', load: placeholder('Privacy Policy') },
+    RedeemCard: { path: 'nuvra.nav.screens.RedeemCard', load: placeholder('Redeem Card') },
+    ReferAFriend: { path: 'nuvra.nav.screens.ReferAFriend', load: placeholder('Refer a Friend') },
+    ScanQRCode: { path: 'nuvra.nav.screens.ScanQRCode', load: placeholder('Scan QR Code') },
+    Search: { path: 'nuvra.nav.screens.Search', load: placeholder('Search') },
+    SearchButton: { path: 'nuvra.nav.screens.UserSearchButton', load: placeholder('Search Button') },
+    SelectLanguage: { path: 'nuvra.nav.screens.SelectLanguage', load: placeholder('Select Language') },
+    SelectSeason: { path: 'nuvra.nav.screens.SelectSeason', load: placeholder('Select Season') },
+    SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: placeholder('Support Web View') },
+    TermsAndConditions: {
+      path: 'nuvra.nav.screens.TermsAndConditions',
+      load: placeholder('Terms And Conditions'),
+    },
+    TradeButton: { path: 'nuvra.nav.screens.TradeButton', load: placeholder('Trade Button') },
+    Transactions: { path: 'nuvra.nav.screens.Transactions', load: placeholder('Transactions') },
+    TwoFactorAuthentication: {
+      path: 'nuvra.nav.screens.TwoFactorAuthentication',
+      load: placeholder('Two Factor Authentication'),
+    },
+    TwoFactorAuthenticationSuccess: {
+      path: 'nuvra.nav.screens.TwoFactorAuthenticationSuccess',
+      load: placeholder('Two Factor Authentication Success'),
+    },
+  },
+};

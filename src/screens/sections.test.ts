@@ -1,0 +1,50 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { sections } from './sections';
+
+const records = sections.flatMap(({ name, screens }) =>
+  Object.entries(screens).map(([key, { path }]) => ({ screen: `${name}/${key}`, path: path as string })),
+);
+
+test('holds every screen of every section', () => {
+  const counts = sections.map(({ name, screens }) => `${name} ${Object.keys(screens).length}`);
+  expect(counts).toEqual([
+    'auth 41',
+    'achievements 2',
+    'blockchain 3',
+    'collection 18',
+    'crafting 13',
+    'filters 6',
+    'fullscreen 1',
+    'home 7',
+    'leaderboard 1',
+    'market 11',
+    'nav 28',
+    'packs 8',
+    'funds 5',
+    'profile 6',
+    'trade 15',
+    'game 21',
+    'rosters 15',
+    'dev 1',
+  ]);
+});
+
+test('gives an id to one screen only, but for those that two sections share', () => {
+  const shared = records.filter(({ path }, i) => records.findIndex((other) => other.path === path) !== i);
+  expect(shared.map(({ screen }) => screen)).toEqual([
+    'collection/WalletSend',
+    'collection/WalletTake',
+    'trade/MyTrades',
+  ]);
+});
+
+test('registers exactly the screens that the routes declare, so no opener leads nowhere', () => {
+  const routes = join(__dirname, '../routes');
+  const sources = readdirSync(routes)
+    .filter((file) => !file.includes('.test.'))
+    .map((file) => readFileSync(join(routes, file), 'utf8'));
+  const declared = sources.flatMap((source) => source.match(/(?<=^ {2,4}')nuvra\.[\w.]+(?=': )/gm) ?? []);
+
+  expect([...new Set(records.map(({ path }) => path))].sort()).toEqual(declared.sort());
+});
