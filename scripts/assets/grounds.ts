@@ -1,0 +1,154 @@
+import { type CardDesign, drawCard } from '../../service/art/card';
+import { darken, lighten } from '../../service/art/colours';
+import { ground, lookOf } from '../../service/art/looks';
+import { iconShapes, teamMark } from '../../service/art/marks';
+import { portrait } from '../../service/art/portrait';
+import { layer } from '../../service/art/svg';
+import { weapon } from '../../service/art/things';
+import { createRandom } from '../../service/world/random';
+import type { Drawing } from './render';
+
+/** A phone's screen in points; pictures of this size are written at twice as many pixels. */
+const SCREEN = { width: 390, height: 844 };
+
+const fade = (id: string, from: number, to: number, strength = 1) =>
+  `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="${from}" stop-color="#08090d" stop-opacity="0"/><stop offset="${to}" stop-color="#08090d" stop-opacity="${strength}"/></linearGradient>`;
+
+/** A card as a picture to lay into a scene. */
+async function cardLayer(design: Omit<CardDesign, 'ratio' | 'season'>) {
+  const drawing = await drawCard({ ...design, season: '2022', ratio: 1.4 });
+  return layer(`scene ${design.title}`, () => drawing, 500);
+}
+
+/** Sign-in: three cards fanned out in the dark, and calm ground below for the fields. */
+export async function signIn(): Promise<Drawing> {
+  const [left, right, front] = await Promise.all([
+    cardLayer({ tier: 'Tier 1 Superior', title: 'Skarn', subtitle: 'Support', portraitSeed: 'scene 4' }),
+    cardLayer({ tier: 'Tier 3 Legendary', title: 'Nochka', subtitle: 'Rifler', portraitSeed: 'scene 9' }),
+    cardLayer({ tier: 'Tier 2 Epic', title: 'Frostel', subtitle: 'Entry', portraitSeed: 'scene 2' }),
+  ]);
+  const card = (href: string, x: number, y: number, turn: number, width: number) =>
+    `<image href="${href}" x="${x}" y="${y}" width="${width}" height="${width * 1.4}" transform="rotate(${turn} ${x + width / 2} ${y + width})"/>`;
+  return {
+    ...SCREEN,
+    body: `<defs>${fade('calm', 0.2, 0.56, 0.97)}</defs>${ground({ ...lookOf('The Headliners'), ground: 'shards' }, 390, 844)}
+      ${card(left, -8, 96, -17, 200)}${card(right, 198, 96, 17, 200)}${card(front, 85, 62, 0, 220)}
+      <rect width="390" height="844" fill="#08090d" fill-opacity="0.12"/><rect width="390" height="844" fill="url(#calm)"/>`,
+  };
+}
+
+/** Behind a card that is revealed: its tier's light, brightest where the card lies. */
+export function reveal(tier: string): Drawing {
+  const look = lookOf(tier);
+  return {
+    ...SCREEN,
+    body: `<defs><radialGradient id="heart" cx="0.5" cy="0.5" r="0.55"><stop offset="0" stop-color="${lighten(look.accent, 0.25)}" stop-opacity="0.75"/><stop offset="1" stop-color="${look.accent}" stop-opacity="0"/></radialGradient>${fade('calm', 0.62, 1, 0.9)}</defs>
+      <g transform="translate(0 60)">${ground(look, 390, 844)}</g><g transform="translate(0 60) scale(1 -1)">${ground(look, 390, 60)}</g>
+      <rect width="390" height="844" fill="url(#heart)"/><rect width="390" height="844" fill="url(#calm)"/>`,
+  };
+}
+
+/** The partner's armoury. */
+export const armoury: Drawing = {
+  width: 430,
+  height: 450,
+  body: `${ground({ accent: '#ffcc00', second: '#ff7a1f', ground: 'hatch', frame: 0 }, 430, 450)}
+    ${['Night Rifle', 'Long Barrel', 'Pocket Pistol', 'Glass Knife']
+      .map(
+        (name, index) =>
+          `<g transform="translate(${(index % 2) * 200 + 10} ${Math.floor(index / 2) * 190 + 20}) scale(0.5)">${weapon(name).replaceAll('"gun"', `"gun${index}"`).replaceAll('#gun', `#gun${index}`).replaceAll('"paint"', `"paint${index}"`).replaceAll('#paint', `#paint${index}`)}</g>`,
+      )
+      .join('')}`,
+};
+
+/** White light that floods the screen when a pack bursts. */
+export const lightLeak: Drawing = {
+  width: 390,
+  height: 600,
+  body: `<defs><radialGradient id="a" cx="0.5" cy="0.45" r="0.7"><stop offset="0" stop-color="#fff"/><stop offset="0.45" stop-color="#ffe9c9"/><stop offset="0.8" stop-color="#ff9a5c"/><stop offset="1" stop-color="#e3174f"/></radialGradient></defs>
+    <rect width="390" height="600" fill="url(#a)"/><path d="M-40 600L220 0H330L90 600ZM240 600L420 160V300L330 600Z" fill="#fff" fill-opacity="0.5"/>`,
+};
+
+/** A crack of light through the pack; each goes further than the one before. */
+export function crack(step: number): Drawing {
+  const random = createRandom(`crack ${step}`);
+  const lines: string[] = [];
+  for (let branch = 0; branch < 2 + step * 2; branch += 1) {
+    let angle = (branch / (2 + step * 2)) * Math.PI * 2 + random.fraction();
+    let x = 195;
+    let y = 300;
+    let path = `M${x} ${y}`;
+    for (let part = 0; part < 2 + step * 2; part += 1) {
+      angle += random.fraction() - 0.5;
+      x += Math.cos(angle) * random.whole(18, 36);
+      y += Math.sin(angle) * random.whole(30, 52);
+      path += `L${x.toFixed(0)} ${y.toFixed(0)}`;
+    }
+    lines.push(path);
+  }
+  const all = lines.join('');
+  const ray = (width: number, colour: string, opacity: number) =>
+    `<path d="${all}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linejoin="round" stroke-linecap="round"/>`;
+  return {
+    width: 390,
+    height: 600,
+    body: `${ray(16, '#ff9a3c', 0.2)}${ray(9, '#ffc46b', 0.5)}${ray(4, '#fff', 1)}`,
+  };
+}
+
+/** Splinters of foil that fly towards the viewer. */
+export const splinters: Drawing = {
+  ...SCREEN,
+  body: Array.from({ length: 90 }, (_, index) => {
+    const random = createRandom(`splinter ${index}`);
+    const angle = random.fraction() * Math.PI * 2;
+    const far = 60 + random.fraction() * 420;
+    const size = 2 + (far / 420) * random.whole(3, 11);
+    const colour = random.pick(['#ffffff', '#ffd27a', '#ff7fa4', '#9be8ff']);
+    return `<path d="M0 ${-size}L${size * 0.6} 0 0 ${size * 1.4} ${-size * 0.5} 0Z" transform="translate(${(195 + Math.cos(angle) * far * 0.7).toFixed(0)} ${(422 + Math.sin(angle) * far).toFixed(0)}) rotate(${random.whole(0, 180)})" fill="${colour}" fill-opacity="${(0.4 + random.fraction() * 0.6).toFixed(2)}"/>`;
+  }).join(''),
+};
+
+/** Light around a card: rays that are hidden by the card itself in the middle. */
+export function glow(tier: string, turn = 0): Drawing {
+  const { accent } = lookOf(tier);
+  const rays = Array.from({ length: 14 }, (_, index) => {
+    const angle = ((index * 360) / 14 + turn) * (Math.PI / 180);
+    const breadth = index % 2 ? 0.09 : 0.15;
+    const end = (side: number) =>
+      `${(150 + Math.cos(angle + side) * 300).toFixed(1)} ${(235 + Math.sin(angle + side) * 330).toFixed(1)}`;
+    return `M150 235L${end(-breadth)}L${end(breadth)}Z`;
+  }).join('');
+  const halo = (spread: number, opacity: number) =>
+    `<rect x="${26 - spread}" y="${26 - spread}" width="${248 + spread * 2}" height="${418 + spread * 2}" rx="${14 + spread}" fill="none" stroke="${lighten(accent, 0.3)}" stroke-width="5" stroke-opacity="${opacity}"/>`;
+  return {
+    width: 300,
+    height: 470,
+    body: `<defs><radialGradient id="out" cx="0.5" cy="0.5" r="0.5"><stop offset="0.72" stop-color="#fff"/><stop offset="1" stop-color="#000"/></radialGradient><mask id="soft"><rect width="300" height="470" fill="url(#out)"/></mask></defs>
+      <g mask="url(#soft)"><path d="${rays}" fill="${accent}" fill-opacity="0.55"/></g>
+      ${[0, 4, 8, 12, 16, 20].map((spread) => halo(spread, 0.75 * (1 - spread / 24))).join('')}`,
+  };
+}
+
+/** Someone cut out to stand in front of a ground. */
+export const figure = (seed: string, accent: string): Drawing => ({
+  ...{ width: 200, height: 200 },
+  body: `<g transform="translate(-12 -4) scale(0.228)">${portrait({ seed, accent }).body}</g>`,
+});
+
+/** A wide ground with a large sign in it. */
+export const signed = (tier: string, icon: string, width: number, height: number): Drawing => {
+  const look = lookOf(tier);
+  return {
+    ...{ width, height },
+    body: `${ground(look, width, height)}<g transform="translate(${width * 0.52} ${height * 0.02}) scale(${(height * 1.1) / 256})">${iconShapes(icon, lighten(look.accent, 0.4)).replaceAll('<path', '<path fill-opacity="0.25"')}</g>`,
+  };
+};
+
+/** A soft disc of light, brightest in the middle. */
+export const softLight = (colour: string, width: number, height: number): Drawing => ({
+  ...{ width, height },
+  body: `<defs><radialGradient id="l"><stop offset="0" stop-color="${lighten(colour, 0.4)}" stop-opacity="0.9"/><stop offset="0.4" stop-color="${colour}" stop-opacity="0.5"/><stop offset="1" stop-color="${darken(colour, 0.2)}" stop-opacity="0"/></radialGradient></defs><rect width="${width}" height="${height}" fill="url(#l)"/>`,
+});
+
+export const crest = (name: string): Drawing => ({ width: 100, height: 100, body: teamMark(name) });

@@ -1,0 +1,245 @@
+import { coin } from '../../service/art/coins';
+import { iconShapes } from '../../service/art/marks';
+import type { Drawing } from './render';
+
+/** An icon of the set, or shapes of our own on the same 256 x 256 plane. */
+interface Icon {
+  icon?: string;
+  shapes?: string;
+  /** Side in points. */
+  size?: number;
+  colour?: string;
+  /** How much of the plane's edge to leave out, for slight signs that stand very small. */
+  crop?: number;
+}
+
+const notch = (fill: string) =>
+  `<path d="M104 44H222L152 212H34Z" fill="${fill}" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`;
+
+/** A pack of cards: foil with crimped ends and a gem on it; filled, or as an outline. */
+const PACK =
+  'M56 44 72 30 86 44 100 30 114 44 128 30 142 44 156 30 170 44 184 30 200 44V212L184 226 170 212 156 226 142 212 128 226 114 212 100 226 86 212 72 226 56 212Z';
+const GEM = 'M128 92 158 128 128 164 98 128Z';
+const pack = (filled: boolean) =>
+  filled
+    ? `<path fill-rule="evenodd" d="${PACK}${GEM}M56 62H200V72H56ZM56 184H200V194H56Z" fill="#fff" stroke="#fff" stroke-width="6" stroke-linejoin="round"/>`
+    : `<path d="${PACK}" fill="none" stroke="#fff" stroke-width="16" stroke-linejoin="round"/><path d="${GEM}" fill="#fff" stroke="#fff" stroke-width="8" stroke-linejoin="round"/>`;
+const openPack = `<g transform="translate(0 30) scale(1 0.9)"><path fill-rule="evenodd" d="M56 74H200V212L184 226 170 212 156 226 142 212 128 226 114 212 100 226 86 212 72 226 56 212Z${GEM}" fill="#fff"/></g>
+  <path d="M52 66 66 50 82 60 94 44 110 54 122 38 138 48 150 32 166 42 178 26 196 34V50L56 84Z" fill="#fff"/>`;
+
+/** Two cards of a collection, the one behind leaning out. */
+const cards = (filled: boolean) => `
+  <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><rect x="84" y="46" width="144" height="192" rx="26" fill="#000"/></mask></defs>
+  <g mask="url(#m)"><rect x="40" y="30" width="120" height="168" rx="18" transform="rotate(-12 100 114)" fill="${filled ? '#fff' : 'none'}" stroke="#fff" stroke-width="16"/></g>
+  <rect x="100" y="62" width="112" height="160" rx="16" fill="${filled ? '#fff' : 'none'}" stroke="#fff" stroke-width="16"/>`;
+
+/** Two arrows passing each other in a disc. */
+const exchange = (filled: boolean) => {
+  const arrows = `<g transform="translate(54 54) scale(0.58)">${iconShapes('arrows-left-right-bold', filled ? '#000' : '#fff')}</g>`;
+  return filled
+    ? `<defs><mask id="m"><rect width="256" height="256" fill="#fff"/>${arrows}</mask></defs><circle cx="128" cy="128" r="108" fill="#fff" mask="url(#m)"/>`
+    : `<circle cx="128" cy="128" r="98" fill="none" stroke="#fff" stroke-width="16"/>${arrows}`;
+};
+
+const wheel = `
+  <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><g stroke="#000" stroke-width="12"><path d="M128 20V236M20 128H236M52 52 204 204M204 52 52 204"/></g><circle cx="128" cy="134" r="36" fill="#000"/></mask></defs>
+  <circle cx="128" cy="134" r="92" fill="#fff" mask="url(#m)"/><circle cx="128" cy="134" r="20" fill="#fff"/>
+  <circle cx="128" cy="134" r="104" fill="none" stroke="#fff" stroke-width="12"/><path d="M104 8H152L128 56Z" fill="#fff"/>`;
+
+const bullet = (x: number) =>
+  `<path d="M${x} 168V92C${x} 62 ${x + 14} 42 ${x + 24} 30 ${x + 34} 42 ${x + 48} 62 ${x + 48} 92V168Z" fill="#fff"/><rect x="${x}" y="180" width="48" height="40" rx="6" fill="#fff"/>`;
+const bullets = [36, 104, 172].map(bullet).join('');
+
+/** Stars of a quest's tier: the tier colours the star, the number of stars counts its steps. */
+const TIER_STARS = ['#b97440', '#b2b6be', '#f5c451', '#ff4f84'];
+const star = (x: number, y: number, size: number, colour: string) =>
+  `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})">${iconShapes('star-fill', colour)}</g>`;
+const stars = (count: number, colour: string) =>
+  (count === 1
+    ? [star(128, 128, 230, colour)]
+    : count === 2
+      ? [star(72, 128, 140, colour), star(184, 128, 140, colour)]
+      : [star(128, 78, 132, colour), star(66, 180, 132, colour), star(190, 180, 132, colour)]
+  ).join('');
+
+const tierStars = Object.fromEntries(
+  TIER_STARS.flatMap((colour, tier) =>
+    [1, 2, 3].map(
+      (count) =>
+        [`lvl${tier + 1}-${count}starComplete_icon`, { shapes: stars(count, colour), size: 30 }] as const,
+    ),
+  ),
+);
+
+/** A sign with a small mark in its lower right corner, cut free from it. */
+const marked = (icon: string, mark: string) => `
+  <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><circle cx="190" cy="188" r="62" fill="#000"/></mask></defs>
+  <g mask="url(#m)">${iconShapes(icon)}</g><g transform="translate(138 136) scale(0.41)">${iconShapes(mark)}</g>`;
+
+/** Icons by name under `images/icons/`; white unless they have a colour, as the app tints them. */
+export const ICONS: Record<string, Icon> = {
+  // tabs
+  home_icon_blank: { icon: 'house', size: 26 },
+  home_icon_blank_active: { icon: 'house-fill', size: 26 },
+  library_icon_blank: { shapes: cards(false), size: 26 },
+  library_icon_blank_active: { shapes: cards(true), size: 26 },
+  play_icon_blank: { icon: 'game-controller', size: 26 },
+  play_icon_blank_active: { icon: 'game-controller-fill', size: 26 },
+  packs_icon_blank: { shapes: pack(false), size: 26 },
+  packs_icon_blank_active: { shapes: pack(true), size: 26 },
+  exchange_icon_blank: { shapes: exchange(false), size: 26 },
+  exchange_icon_blank_active: { shapes: exchange(true), size: 26 },
+
+  // finding one's way
+  chevron_left: { icon: 'caret-left-bold', crop: 24 },
+  'chevron-right': { icon: 'caret-right-bold', crop: 32 },
+  chevron_down: { icon: 'caret-down-bold', crop: 32 },
+  back_icon: { icon: 'arrow-left-bold' },
+  back_circle: {
+    size: 40,
+    shapes: `<circle cx="128" cy="128" r="104" fill="#08090d" stroke="#1f2333" stroke-width="6"/><g transform="translate(73 73) scale(0.43)">${iconShapes('caret-left-bold', '#a9adbd')}</g>`,
+  },
+  close_icon: { icon: 'x-bold', crop: 24 },
+  menu_icon: { icon: 'list-bold' },
+  more_icon: { icon: 'caret-up-down-bold' },
+  search_icon: { icon: 'magnifying-glass-bold' },
+  filter_icon: { icon: 'sliders-horizontal-bold' },
+  sort_icon: { icon: 'sort-ascending-bold' },
+  refresh_icon: { icon: 'arrows-clockwise-bold' },
+  flip_icon: { icon: 'arrows-left-right-bold' },
+  edit_icon: { icon: 'pencil-simple-fill' },
+  settings_icon: { icon: 'gear-six-fill' },
+  bell_icon: { icon: 'bell-fill' },
+  plus_icon: { icon: 'plus-bold' },
+  plus_circle_icon: { icon: 'plus-circle-fill' },
+  minus_icon: { icon: 'minus-bold' },
+  trash_icon: { icon: 'trash-fill' },
+  share_icon: { icon: 'share-network-fill' },
+  copy_icon: { icon: 'copy-fill' },
+  camera_icon: { icon: 'camera-fill' },
+  qr_icon: { icon: 'qr-code', size: 36 },
+  eye_icon: { icon: 'eye-fill' },
+  eye_closed_icon: { icon: 'eye-slash-fill' },
+  logout_icon: { icon: 'sign-out-bold' },
+  offline_icon: { icon: 'wifi-slash-bold' },
+
+  // states
+  verify_icon: { icon: 'seal-check-fill' },
+  check_icon: { icon: 'check-bold' },
+  full_check_circle_icon: { icon: 'check-circle-fill', size: 80 },
+  info_icon: { icon: 'info-fill' },
+  warning_icon: { icon: 'warning-fill' },
+  lock_icon: { icon: 'lock-simple-fill' },
+  slash_icon: { icon: 'prohibit-bold' },
+  clock_icon: { icon: 'clock-fill' },
+  star_icon: { icon: 'star-fill' },
+  signature: { icon: 'signature-bold' },
+  signed_icon: { icon: 'signature-bold' },
+  premium_icon: { icon: 'sketch-logo-fill' },
+  confetti: { icon: 'confetti-fill', colour: '#f5c451' },
+  starSingle_icon: { icon: 'star-fill', size: 32 },
+  starSingleComplete_icon: { shapes: stars(1, '#f5c451'), size: 30 },
+  ...tierStars,
+
+  // money
+  nuvcoin_icon: { shapes: coin('nuvcoin'), size: 40 },
+  nuvtoken_icon: { shapes: coin('silvercoin'), size: 40 },
+  nuvboost_icon: { shapes: coin('boost'), size: 40 },
+  '../crafting/speed_boost_icon': { shapes: coin('boost'), size: 40 },
+  dollar_icon: { icon: 'currency-dollar-bold' },
+
+  // people
+  user: { icon: 'user-fill' },
+  user_circle_icon: { icon: 'user-circle-fill', colour: '#65697b', size: 60 },
+  profile_icon: { icon: 'user-fill' },
+  team_icon: { icon: 'users-three-fill' },
+  chat_icon: { icon: 'chat-circle-dots-fill' },
+  challenge_icon: { icon: 'sword-fill' },
+
+  // shop, market, trade
+  packs_icon: { shapes: pack(true) },
+  pack_icon: { shapes: pack(true) },
+  library_icon: { shapes: cards(true) },
+  market_icon: { icon: 'storefront-fill' },
+  market_plus_icon: { shapes: marked('storefront-fill', 'plus-bold') },
+  market_remove_icon: { shapes: marked('storefront-fill', 'x-bold') },
+  sellback_icon: { icon: 'hand-withdraw-fill' },
+  buy_icon: { icon: 'tray-arrow-down-fill' },
+  sell_icon: { icon: 'tray-arrow-up-fill' },
+  listed_icon: { icon: 'list-checks-bold' },
+  buyoffer_icon: { icon: 'hand-coins-fill' },
+  trade_icon: { shapes: exchange(true), size: 40 },
+  trade_remove_icon: { shapes: marked('handshake-fill', 'x-bold'), size: 72 },
+  redeemable_icon: { icon: 'gift-fill' },
+
+  // rows of the alerts list
+  achievement_icon_alert: { icon: 'trophy-fill' },
+  market_purchase_icon: { icon: 'shopping-cart-simple-fill' },
+  market_sale_icon: { icon: 'tag-fill' },
+  pack_open: { shapes: openPack },
+  trade_accepted_icon: { icon: 'handshake-fill' },
+  trade_declined_icon: { icon: 'hand-palm-fill' },
+  trade_sent_icon: { icon: 'paper-plane-tilt-fill' },
+  gift_received_icon: { icon: 'gift-fill' },
+  gift_sent_icon: { shapes: marked('gift-fill', 'arrow-up-bold') },
+
+  // tokens on the chain
+  eth_icon: { icon: 'currency-eth-fill' },
+  blockchainCheck_icon: { shapes: marked('cube-fill', 'check-bold') },
+  blockchainPlus_icon: { shapes: marked('cube-fill', 'plus-bold') },
+  blockchainDownload_icon: { shapes: marked('cube-fill', 'arrow-down-bold') },
+  blockchainUpload_icon: { shapes: marked('cube-fill', 'arrow-up-bold') },
+
+  // scores, quests, the game
+  score_icon: { icon: 'trophy-fill' },
+  rank_icon: { icon: 'ranking-fill' },
+  leaderboard_icon: { icon: 'ranking-fill' },
+  leaderboards_icon: { icon: 'trophy-fill' },
+  achievements_icon: { icon: 'trophy-fill' },
+  stats_icon: { icon: 'chart-bar-fill' },
+  history_icon: { icon: 'clock-counter-clockwise-bold' },
+  certificate_icon: { icon: 'certificate-fill' },
+  crafting_icon: { icon: 'hammer-fill' },
+  wheel_icon: { shapes: wheel },
+  skull_icon: { icon: 'skull-fill' },
+  play_icon: { icon: 'play-fill' },
+  pause_icon: { icon: 'pause-fill' },
+  notch_empty_icon: { shapes: notch('none') },
+  notch_full_icon: { shapes: notch('#fff') },
+  notch_empty_large_icon: { shapes: notch('none'), size: 48 },
+  notch_full_large_icon: { shapes: notch('#fff'), size: 48 },
+  'roles/role_rifler': { shapes: bullets, size: 50 },
+  'roles/role_sniper': { icon: 'crosshair-fill', size: 50 },
+  'roles/role_support': { icon: 'shield-plus-fill', size: 50 },
+  'roles/role_entry': { icon: 'lightning-fill', size: 50 },
+  'roles/role_flex': { icon: 'shuffle-angular-bold', size: 50 },
+
+  // groups of the library
+  set_teams_icon: { icon: 'users-three-fill', size: 32 },
+  set_physical_icon: { icon: 'identification-card-fill', size: 32 },
+  set_events_icon: { icon: 'calendar-star-fill', size: 32 },
+  set_limited_icon: { icon: 'crown-simple-fill', size: 32 },
+  set_special_icon: { icon: 'sparkle-fill', size: 32 },
+  set_rewards_icon: { icon: 'medal-fill', size: 32 },
+  set_redeemable_icon: { icon: 'gift-fill', size: 32 },
+  set_sticker_icon: { icon: 'sticker-fill', size: 32 },
+  set_core_icon: { icon: 'stack-fill', size: 32 },
+
+  // other houses
+  twitch_icon: { icon: 'twitch-logo-fill', size: 32 },
+  apple_icon: { icon: 'apple-logo-fill' },
+  discord_icon: { icon: 'discord-logo-fill' },
+  twitter_icon: { icon: 'x-logo-bold' },
+  instagram_icon: { icon: 'instagram-logo-fill' },
+  facebook_icon: { icon: 'facebook-logo-fill' },
+  youtube_icon: { icon: 'youtube-logo-fill' },
+};
+
+export function drawIcon({ icon, shapes, size = 24, colour = '#fff', crop = 6 }: Icon): Drawing {
+  return {
+    width: size,
+    height: size,
+    viewBox: `${crop} ${crop} ${256 - 2 * crop} ${256 - 2 * crop}`,
+    body: shapes ?? iconShapes(icon ?? '', colour),
+  };
+}

@@ -1,0 +1,91 @@
+import { type CardDesign, drawCard } from '../../service/art/card';
+import { teamMark } from '../../service/art/marks';
+import type { Drawing } from './render';
+
+/** A card that a first-run tour shows: the file's name, and what is on it. */
+type TourCard = [file: string, title: string, tier: string, role: string, team?: string];
+
+const FIRST_TEAM: TourCard[] = [
+  ['entry_glen', 'Glen', 'Uncommon', 'Entry', 'Kestrel'],
+  ['sniper_ivko', 'Ivko', 'Common', 'Sniper', 'Vanta Nine'],
+  ['rifler_brixx', 'Brixx', 'Tier 1 Superior', 'Rifler', 'Iron Pelican'],
+  ['sniper_lyng', 'Lyng', 'Uncommon', 'Sniper', 'Glasshouse'],
+  ['support_mirou', 'Mirou', 'Common', 'Support', 'Northwind'],
+  ['rifler_wrenn', 'Wrenn', 'Tier 2 Epic', 'Rifler', 'Kestrel'],
+];
+
+/** The opponents all play for one team, in purple. */
+const opponents = (files: string[]): TourCard[] =>
+  ['Medvid', 'Severin', 'Polarr', 'Taigaa', 'Kostyan'].map((title, index) => [
+    files[index] ?? '',
+    title,
+    'Tier 2 Epic',
+    ['Rifler', 'Support', 'Entry', 'Sniper', 'Rifler'][index] ?? '',
+    'Ursa Prime',
+  ]);
+
+const STREAMERS: TourCard[] = [
+  ['card01', 'MossyKnight', 'Streamers', 'Strategy'],
+  ['card02', 'TeaAtFive', 'Streamers', 'Puzzles'],
+  ['card03', 'OtterChaos', 'Tier 1 Superior', 'Party games'],
+  ['card04', 'quietstorm', 'Streamers', 'Survival'],
+  ['card05', 'velvetcrit', 'Tier 2 Epic', 'Role play'],
+  ['card06', 'FikaFriday', 'Streamers', 'Talk'],
+  ['card07', 'grandmadunk', 'Tier 1 Superior', 'Basketball'],
+  ['card08', 'LaggyLlama', 'Tier 2 Epic', 'Shooters'],
+  ['card09', 'pixelpaella', 'Tier 3 Legendary', 'Cooking'],
+  ['card10', 'turboteapot', 'Streamers', 'Racing'],
+];
+
+const TIER_ONE: TourCard[] = [
+  ['doctorloot', 'DoctorLoot', 'Streamers', 'Treasure'],
+  ['kiravolt', 'KiraVolt', 'Streamers', 'Speed runs'],
+  ['bigsalmon', 'BigSalmon', 'Tier 1 Superior', 'Fishing'],
+  ['hexandy', 'HexAndy', 'Streamers', 'Magic'],
+  ['minibossmo', 'MiniBossMo', 'Tier 2 Epic', 'Bosses'],
+  ['sundayraid', 'SundayRaid', 'Streamers', 'Raids'],
+  ['papaquest', 'PapaQuest', 'Tier 1 Superior', 'Adventure'],
+  ['jellybyte', 'JellyByte', 'Streamers', 'Retro'],
+  ['novapike', 'NovaPike', 'Tier 2 Epic', 'Space'],
+  ['rustyfern', 'RustyFern', 'Tier 3 Legendary', 'Building'],
+  ['cloudbiscuit', 'CloudBiscuit', 'Tier 1 Superior', 'Farming'],
+];
+
+interface Picture {
+  draw: () => Promise<Drawing>;
+  /** Opponents' cards are only shown small. */
+  scale: number;
+}
+
+/** Cards by path under `images/`. */
+export const TUTORIAL_CARDS: Record<string, Picture> = Object.fromEntries([
+  ...cards('csgo-2020', '2020', FIRST_TEAM, 1.486),
+  ...cards(
+    'csgo-2020',
+    '2020',
+    opponents(['purple02', 'purple01', 'purple05', 'purple04', 'purple03']),
+    1.486,
+  ),
+  ...cards('csgo-2021', '2021', FIRST_TEAM, 1.486),
+  ...cards(
+    ...(['csgo-2021', '2021'] as const),
+    opponents(['purple_rifler', 'purple_support', 'purple_entry', 'purple_sniper', 'purple_flex']),
+    1.486,
+  ),
+  ...cards('streamers-2019', '2019', STREAMERS, 5 / 3),
+  ...cards('tierone-2020', '2020', TIER_ONE, 5 / 3),
+]);
+
+function cards(folder: string, season: string, list: TourCard[], ratio: number) {
+  return list.map(([file, title, tier, role, team]): [string, Picture] => {
+    const design: CardDesign = {
+      ...{ tier, season, title, ratio, role, portraitSeed: `${season} ${title}`, variation: 'tour' },
+      subtitle: team ? `${role} · ${team}` : role,
+      mark: team && teamMark(team),
+    };
+    return [
+      `onboarding/${folder}/${file}.png`,
+      { draw: () => drawCard(design), scale: file.startsWith('purple') ? 0.6 : 1.2 },
+    ];
+  });
+}

@@ -1,0 +1,222 @@
+import { createRandom } from '../world/random';
+import type { World } from '../world/World';
+import { coin, coinHeap } from './coins';
+import { frame, ground, lookOf } from './looks';
+import { iconShapes, teamMark } from './marks';
+import { drawPack } from './pack';
+import { banner, place } from './scenes';
+import type { Drawing } from './svg';
+import { insertArt, playerSeed, streamerSeed } from './templates';
+import {
+  avatar,
+  badge,
+  cutOut,
+  framed,
+  signature,
+  signOf,
+  solidIcon,
+  sticker,
+  weapon,
+  wordMark,
+} from './things';
+
+type Answer = Drawing | undefined | Promise<Drawing | undefined>;
+
+const TIERS = [
+  'Tier 1 Superior',
+  'Tier 2 Epic',
+  'Tier 3 Legendary',
+  'Roles',
+  'Mastery Roles',
+  'Special Editions',
+  'Onboarding',
+];
+/** A look for things that have no tier: always the same for the same thing. */
+const anyLook = (name: string) => lookOf(createRandom(`look ${name}`).pick(TIERS));
+
+const PACK_TIERS: [RegExp, string][] = [
+  [/diamond/i, 'Blast Pro Series 2018 Holographic'],
+  [/founder|champion/i, 'Tier 3 Legendary'],
+  [/premium/i, 'Tier 2 Epic'],
+  [/headliner|last call/i, 'The Headliners'],
+  [/starter/i, 'Uncommon'],
+  [/museum|archive/i, 'Common'],
+  [/wheel|weekend/i, 'Special Editions'],
+  [/workshop/i, 'Limited Editions'],
+  [/winter|2022/i, 'Tier 1 Superior'],
+  [/2021/i, 'Onboarding'],
+  [/2020/i, 'Roles'],
+  [/2019/i, 'Mastery Roles'],
+  [/2018|autumn/i, 'FACEIT Major 2018'],
+];
+
+function packArt({ catalogue }: World, id: number): Answer {
+  const pack = catalogue.packTemplates.find((one) => one.id === id);
+  if (!pack) return undefined;
+  const tier = PACK_TIERS.find(([word]) => word.test(pack.name))?.[1] ?? 'Tier 2 Epic';
+  const random = createRandom(`pack ${pack.name}`);
+  const ofCategory = (one: { categoryId: number }) => one.categoryId === pack.categoryId;
+  const players = catalogue.players.filter(ofCategory).map((player) => playerSeed(player.id));
+  const streamers = catalogue.streamers.filter(ofCategory).map((streamer) => streamerSeed(streamer.id));
+  const people = [...players, ...streamers];
+  return drawPack({
+    ...{ name: pack.name, look: lookOf(tier) },
+    portraitSeed:
+      /wheel|workshop|diamond|starter/i.test(pack.name) || people.length === 0
+        ? undefined
+        : random.pick(people),
+    icon: signOf(pack.name.replace(/pack/i, '')),
+  });
+}
+
+/** The layers of the old cards: the same ground and frame that the finished pictures have. */
+function treatmentArt({ catalogue }: World, id: number, role: string): Answer {
+  const treatment = catalogue.treatments.find((one) => one.id === id);
+  if (!treatment) return undefined;
+  const look = lookOf(treatment.tier, treatment.accentColor);
+  const size = { width: 402, height: 670 };
+  if (role === 'border' || role === 'backBorder') return { ...size, body: frame(look, 402, 670) };
+  const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
+  const isBack = role === 'backBackground';
+  const shade = `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${isBack ? 0 : 0.5}" stop-color="#06060a" stop-opacity="${isBack ? 0.72 : 0}"/><stop offset="${isBack ? 1 : 0.85}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect width="402" height="670" fill="url(#foot)"/>`;
+  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}${shade}</g>` };
+}
+
+function collectionArt({ catalogue }: World, id: number, role: string): Answer {
+  const entry = catalogue.collections.find(({ collection }) => collection.id === id);
+  if (!entry) return undefined;
+  const { name, tiers } = entry.collection;
+  const team = catalogue.teams.find((one) => one.name === name);
+  const look = lookOf(tiers ?? (team ? 'Team Tier' : 'Special Editions'));
+  const mark = team && teamMark(team.name, team.shortName);
+  if (role === 'logo') {
+    const body = mark
+      ? `<g transform="scale(2)">${mark}</g>`
+      : `<g transform="scale(0.5)">${solidIcon(signOf(name), look)}</g>`;
+    return { width: 200, height: 200, body };
+  }
+  const templates = entry.cardTemplateIds.map((template) => catalogue.findCardTemplate(template));
+  const people = templates.flatMap((template) => {
+    if (template?.player) return [playerSeed(template.player.playerId)];
+    return template?.streamer ? [streamerSeed(template.streamer.id)] : [];
+  });
+  const some = [...new Set(people)].slice(0, 3);
+  return banner(look, {
+    people: some,
+    mark: some.length > 0 ? undefined : mark,
+    icon: some.length > 0 || mark ? undefined : signOf(name),
+  });
+}
+
+function stickerArt({ catalogue }: World, id: number): Answer {
+  const template = catalogue.stickerTemplates.find((one) => one.id === id);
+  if (!template) return undefined;
+  const { player, streamer, team, rarity, title } = template;
+  return sticker({
+    title: player?.handle ?? streamer?.handle ?? team?.shortName ?? title,
+    look: lookOf(rarity),
+    portraitSeed: player ? playerSeed(player.playerId) : streamer && streamerSeed(streamer.id),
+    mark: team && teamMark(team.name, team.shortName),
+  });
+}
+
+const CATEGORY_SIGNS: Record<string, [icon: string, look: string]> = {
+  1: ['crosshair-fill', 'Roles'],
+  2: ['broadcast-fill', 'Onboarding'],
+  4: ['parachute-fill', 'Tier 3 Legendary'],
+  5: ['crown-simple-fill', 'The Headliners'],
+};
+
+function categoryArt(id: string, role: string): Answer {
+  const [icon, tier] = CATEGORY_SIGNS[id] ?? ['cards-fill', 'Roles'];
+  if (role === 'background') return banner(lookOf(tier), { icon });
+  return { width: 96, height: 96, body: `<g transform="translate(4 4) scale(0.34)">${iconShapes(icon)}</g>` };
+}
+
+const ROLE_SIGNS = ['crosshair-simple-bold', 'crosshair-fill', 'shield-plus-fill', 'lightning-fill'];
+
+/** What the prize wheel's places show; as high and narrow as they are. */
+function prizeArt(kind: string): Answer {
+  const prize = (tier: string, art: string) => framed(lookOf(tier), 240, 392, art);
+  if (kind === 'nuvcoins') return prize('Tier 3 Legendary', coinHeap('nuvcoin', 2));
+  if (kind === 'boosts') return prize('Roles', coinHeap('boost', 2));
+  const tiers = { golden: 'Tier 3 Legendary', epic: 'Tier 2 Epic', uncommon: 'Uncommon', common: 'Common' };
+  const tier = Object.entries(tiers).find(([word]) => kind.startsWith(word))?.[1] ?? 'Special Editions';
+  return prize(tier, solidIcon(signOf(kind), lookOf(tier)));
+}
+
+function productArt(id: number, isFund: boolean): Answer {
+  const square = (body: string) => ({ width: 400, height: 400, body });
+  if (isFund) return square(coinHeap(id > 3 ? 'boost' : 'silvercoin', ((id - 1) % 3) + 2));
+  if (id > 10) return square(solidIcon('gift-fill', lookOf('The Headliners')));
+  return square(coinHeap(id > 4 ? 'silvercoin' : 'nuvcoin', ((id - 1) % 4) + 1));
+}
+
+type Draw = (world: World, id: string, role: string) => Answer;
+
+const KINDS: Record<string, Draw> = {
+  treatment: (world, id, role) => treatmentArt(world, Number(id), role),
+  player: (_world, id) => cutOut(playerSeed(Number(id))),
+  streamer: (_world, id) => cutOut(streamerSeed(Number(id))),
+  user: (_world, id) => avatar(`user ${id}`, anyLook(`user ${id}`)),
+  team: ({ catalogue }, id, role) => {
+    const team = catalogue.teams.find((one) => one.id === Number(id));
+    if (!team) return undefined;
+    const mark = teamMark(team.name, team.shortName);
+    if (role === 'team_banner') return banner(lookOf('Team Tier'), { mark });
+    return { width: 300, height: 300, body: `<g transform="scale(3)">${mark}</g>` };
+  },
+  pack: (world, id) => packArt(world, Number(id)),
+  collection: (world, id, role) => collectionArt(world, Number(id), role),
+  sticker: (world, id) => stickerArt(world, Number(id)),
+  insert: ({ catalogue }, id, role) => {
+    const template = catalogue.cardTemplates.find(({ insert }) => insert?.id === Number(id));
+    if (!template?.insert) return undefined;
+    const { tier } = template.treatment;
+    const look = lookOf(tier);
+    if (role === 'border') return { width: 402, height: 670, body: frame(look, 402, 670) };
+    return framed(look, 402, 670, insertArt(template.insert.name, tier));
+  },
+  skin: (_world, id) => ({
+    width: 400,
+    height: 400,
+    body: weapon(['Night Rifle', 'Long Barrel', 'Pocket Pistol'][Number(id) - 1] ?? id),
+  }),
+  game: (_world, id) => wordMark(id === '4' ? 'PUBG Mobile' : 'CS:GO', lookOf('Roles')),
+  category: (_world, id, role) => categoryArt(id, role),
+  role: (_world, id) => ({
+    width: 96,
+    height: 96,
+    body: `<g transform="scale(0.375)">${iconShapes(ROLE_SIGNS[Number(id) - 1] ?? 'shuffle-angular-bold')}</g>`,
+  }),
+  rank: (_world, id) => badge(Number(id) || 0),
+  prize: (_world, kind) => prizeArt(kind),
+  product: (_world, id) => productArt(Number(id), false),
+  'fund-product': (_world, id) => productArt(Number(id), true),
+  coin: (_world, kind) => ({
+    width: 256,
+    height: 256,
+    body: coin(kind === 'boost' || kind === 'silvercoin' ? kind : 'nuvcoin'),
+  }),
+  signature: (_world, name) => signature(name),
+  map: (_world, id) => place(id),
+};
+
+/** Pictures of things that have no drawing of their own: what their role asks for. */
+function byRole(kind: string, id: string, role: string): Answer {
+  const name = `${kind} ${id}`;
+  const look = anyLook(name);
+  if (/badge|icon/.test(role)) return badge(createRandom(name).whole(1, 7), signOf(name));
+  if (/background|banner|cover/.test(role)) return banner(look, { icon: signOf(name) });
+  if (role === 'logo')
+    return {
+      width: 200,
+      height: 200,
+      body: `<g transform="scale(0.5)">${solidIcon(signOf(name), look)}</g>`,
+    };
+  return framed(look, 240, 360, solidIcon(signOf(name), look));
+}
+
+/** The art of one thing of the world: `kind`, `id` and the picture's role as its path names them. */
+export const artOf = (world: World, kind: string, id: string, role: string): Answer =>
+  Object.hasOwn(KINDS, kind) ? KINDS[kind]?.(world, id, role) : byRole(kind, id, role);

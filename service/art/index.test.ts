@@ -1,0 +1,70 @@
+/** @jest-environment node */
+import sharp from 'sharp';
+import { createWorld } from '../world/World';
+import { drawCard } from './card';
+import { drawPicture } from './index';
+import { toPng } from './svg';
+
+const newWorld = () => createWorld({ seed: 'art', now: () => Date.parse('2022-06-01T12:00:00Z') });
+const world = newWorld();
+
+/** All picture paths in a record and in whatever it holds. */
+function pathsIn(value: unknown, found: Set<string>) {
+  if (typeof value === 'string') {
+    const path = value.replace(/^https?:\/\/[^/]+\/cdn/, '');
+    if (/^\/.+\.(png|mp4)$/.test(path)) found.add(path);
+  } else if (typeof value === 'object' && value !== null) {
+    for (const part of Object.values(value)) pathsIn(part, found);
+  }
+}
+
+test('every kind of picture that the records name is drawn', async () => {
+  const { catalogue } = world;
+  const paths = new Set<string>();
+  pathsIn([catalogue.cardTemplates, catalogue.stickerTemplates, catalogue.packTemplates], paths);
+  pathsIn([catalogue.collections, catalogue.teams, catalogue.streamers], paths);
+  expect(paths.size).toBeGreaterThan(500);
+  // One of each kind and role: the number and the uuid are all that differs among the others.
+  const kinds = new Map([...paths].map((path) => [path.replace(/\/(\d+|[\da-f-]{36})(?=[/.])/, '/*'), path]));
+
+  const missing: string[] = [];
+  for (const path of kinds.values()) {
+    const picture = await drawPicture(path, world);
+    if (!picture || picture.body.length < 500) missing.push(path);
+  }
+  expect(missing).toEqual([]);
+}, 60_000);
+
+test('a template has the size asked for, its small variant less, and always the same look', async () => {
+  const template = world.catalogue.cardTemplates.find(({ properties }) => properties.season === '2019');
+  const path = `/card-template/render/402x670/${template?.uuid}.png`;
+  const [picture, small, again] = await Promise.all([
+    drawPicture(path, world),
+    drawPicture(path.replace('.png', '_thumb.png'), world),
+    drawPicture(path, newWorld()),
+  ]);
+  expect(await sharp(picture?.body).metadata()).toMatchObject({ format: 'png', width: 402, height: 670 });
+  expect((await sharp(small?.body).metadata()).width).toBeLessThan(201);
+  expect(again?.body).toEqual(picture?.body);
+});
+
+test.each([
+  '/art/team/99999/team_logo.png',
+  '/card-template/render/402x670/no-such-card.png',
+  '/art/video/../../../package.json',
+  '/art/video/nothing.mp4',
+  '/elsewhere/picture.png',
+])('nothing stands under %s', async (path) => {
+  expect(await drawPicture(path, world)).toBeUndefined();
+});
+
+test('names from outside can not break a card', async () => {
+  const card = await drawCard({
+    tier: 'Common',
+    season: '2022',
+    title: '</text> & "Co"',
+    subtitle: '<b>',
+    ratio: 1.4,
+  });
+  await expect(toPng(card, 100)).resolves.toBeDefined();
+});

@@ -1,0 +1,93 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { World } from '../world/World';
+import { artOf } from './catalogueArt';
+import { flag } from './flags';
+import { iconShapes } from './marks';
+import { type Drawing, toPng } from './svg';
+import { drawCardOf, drawTemplate } from './templates';
+
+export interface Picture {
+  type: string;
+  body: Uint8Array;
+}
+
+type Answer = Drawing | undefined | Promise<Drawing | undefined>;
+
+/** Drawings by path. `width` is the picture's in pixels; the drawing's own when left out. */
+const ROUTES: {
+  path: RegExp;
+  width?: (...parts: string[]) => number;
+  draw: (world: World, ...parts: string[]) => Answer;
+}[] = [
+  {
+    path: /^\/card-template\/render\/(\d+)x\d+\/([\w-]+)\.png$/,
+    width: (size = '402') => Math.min(Number(size), 804),
+    draw: (world, _size, uuid = '') => drawTemplate(world, uuid),
+  },
+  {
+    path: /^\/card\/(\d+)\/\d+\/(\d+)x\d+\.png$/,
+    width: (_id, size = '402') => Math.min(Number(size), 804),
+    draw: (world, id) => drawCardOf(world, Number(id)),
+  },
+  { path: /^\/assets\/flags\/([\w-]+)\.png$/, draw: (_world, country = '') => flag(country) },
+  { path: /^\/assets\/images\/blank\.png$/, draw: () => ({ width: 8, height: 8, body: '' }) },
+  { path: /^\/assets\/images\/default\.png$/, draw: () => nobody },
+  { path: /^\/category\/([\w-]+)\.png$/, draw: (world) => artOf(world, 'category', '2', 'icon') },
+  {
+    path: /^\/art\/([\w-]+)\/([\w-]+)\/([\w-]+)\.png$/,
+    draw: (world, kind = '', id = '', role = '') => artOf(world, kind, id, role),
+  },
+  {
+    // As wide as the phone when it has been won.
+    path: /^\/art\/prize\/([\w-]+)\.png$/,
+    width: () => 800,
+    draw: (world, id = '') => artOf(world, 'prize', id, ''),
+  },
+  {
+    path: /^\/art\/([\w-]+)\/([\w-]+)\.png$/,
+    draw: (world, kind = '', id = '') => artOf(world, kind, id, ''),
+  },
+];
+
+/** The avatar of those who have none. */
+const nobody: Drawing = {
+  width: 200,
+  height: 200,
+  body: `<rect width="200" height="200" fill="#1f2333"/><g transform="translate(28 34) scale(0.56)">${iconShapes('user-fill', '#65697b')}</g>`,
+};
+
+const THUMB = 0.4;
+
+/** The picture that the picture host serves under a path; none when nothing stands there. */
+export async function drawPicture(path: string, world: World): Promise<Picture | undefined> {
+  const whole = path.replace(/_thumb(\.\w+)$/, '$1');
+  const video = whole.match(/^\/art\/video\/([\w-]+)\.mp4$/)?.[1];
+  if (video) {
+    const body = await readFile(join(__dirname, 'videos', `${video}.mp4`)).catch(() => undefined);
+    return body && { type: 'video/mp4', body };
+  }
+  const vector = whole.match(/^\/card\/(\d+)\/\d+\/\w+\.svg$/)?.[1];
+  if (vector) return drawVector(world, Number(vector));
+
+  for (const { path: pattern, width, draw } of ROUTES) {
+    const match = whole.match(pattern);
+    if (!match) continue;
+    const parts = match.slice(1);
+    const drawing = await draw(world, ...parts);
+    if (!drawing) return undefined;
+    const size = (width?.(...parts) ?? drawing.width) * (whole === path ? 1 : THUMB);
+    return { type: 'image/png', body: await toPng(drawing, size) };
+  }
+  return undefined;
+}
+
+/** A card as SVG. It holds the finished picture, since the viewer's machine lacks the card's fonts. */
+async function drawVector(world: World, cardId: number): Promise<Picture | undefined> {
+  const drawing = await drawCardOf(world, cardId);
+  if (!drawing) return undefined;
+  const { width, height } = drawing;
+  const png = Buffer.from(await toPng(drawing, width * 2)).toString('base64');
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><image href="data:image/png;base64,${png}" width="${width}" height="${height}"/></svg>`;
+  return { type: 'image/svg+xml', body: Buffer.from(text) };
+}

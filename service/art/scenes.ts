@@ -1,0 +1,78 @@
+import { createRandom } from '../world/random';
+import { darken, lighten, mix } from './colours';
+import { ground, type Look } from './looks';
+import { iconAt } from './marks';
+import { portrait } from './portrait';
+import { type Drawing, layer } from './svg';
+
+/** A wide picture: people or a sign in the light on the right, and calm ground for words on the left. */
+export async function banner(
+  look: Look,
+  { people = [], icon, mark }: { people?: string[]; icon?: string; mark?: string },
+): Promise<Drawing> {
+  const width = 900;
+  const height = 360;
+  const { accent } = look;
+  const heads = await Promise.all(
+    people.map((seed) => layer(`${seed} ${accent}`, () => portrait({ seed, accent }), 620)),
+  );
+  const figures = heads
+    .map((href, index) => ({ href, x: 690 - index * 165, scale: 0.46 - index * 0.05 }))
+    .reverse()
+    .map(
+      ({ href, x, scale }) =>
+        `<image href="${href}" x="${x - 512 * scale}" y="${height - 760 * scale}" width="${984 * scale}" height="${900 * scale}"/>`,
+    )
+    .join('');
+  return {
+    width,
+    height,
+    body: `<defs><linearGradient id="calm" x1="0" y1="0" x2="1" y2="0"><stop offset="0" stop-color="#08090d" stop-opacity="0.88"/><stop offset="0.6" stop-color="#08090d" stop-opacity="0"/></linearGradient></defs>
+      ${ground(look, width, height)}${icon ? iconAt(icon, 690, 180, 300, lighten(accent, 0.25)) : ''}
+      ${mark ? `<g transform="translate(560 50) scale(2.6)">${mark}</g>` : ''}${figures}
+      <rect width="${width}" height="${height}" fill="url(#calm)"/>`,
+  };
+}
+
+const SKIES = [
+  ['#ffb35c', '#c2452d', '#3d1430'],
+  ['#7fd6ff', '#2b62b8', '#101a3f'],
+  ['#ffd98a', '#b4713a', '#33201c'],
+  ['#9df2c8', '#1f8d80', '#0a2a33'],
+  ['#ff9ecb', '#7a3fb0', '#1b1140'],
+  ['#c9d6e8', '#5b6f8f', '#1b2233'],
+];
+
+/** A place to play, 16:9: a low sun over rows of roofs, in colours of its own. */
+export function place(name: string): Drawing {
+  const random = createRandom(`place ${name}`);
+  const [light = '#fff', middle = '#888', dark = '#111'] = random.pick(SKIES);
+  const width = 640;
+  const height = 360;
+  const sun = random.whole(160, 480);
+  const rows = [0.18, 0.45, 0.72, 1].map((depth, row) => {
+    let x = -10;
+    let path = `M-10 ${height}`;
+    while (x < width) {
+      const breadth = random.whole(26, 74) * (1 + row * 0.35);
+      const top = 150 + row * 44 - random.whole(0, 66);
+      const roof = random.whole(0, 3);
+      if (roof === 0) path += `L${x} ${top}L${x + breadth / 2} ${top - 22}L${x + breadth} ${top}`;
+      else if (roof === 1)
+        path += `L${x} ${top}H${x + breadth * 0.3}V${top - 26}H${x + breadth * 0.42}V${top}H${x + breadth}`;
+      else path += `L${x} ${top}H${x + breadth}`;
+      x += breadth;
+    }
+    return `<path d="${path}L${width + 90} ${height}Z" fill="${mix(middle, dark, depth)}"/>`;
+  });
+  return {
+    width,
+    height,
+    body: `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${middle}"/><stop offset="0.55" stop-color="${light}"/></linearGradient>
+        <linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset="0.4" stop-color="${darken(dark, 0.5)}" stop-opacity="0"/><stop offset="1" stop-color="${darken(dark, 0.6)}" stop-opacity="0.9"/></linearGradient></defs>
+      <rect width="${width}" height="${height}" fill="url(#sky)"/>
+      <circle cx="${sun}" cy="140" r="62" fill="#fff" fill-opacity="0.85"/><circle cx="${sun}" cy="140" r="104" fill="#fff" fill-opacity="0.18"/>
+      ${rows.join('')}<path d="M${sun - 40} 0H${sun + 90}L${sun - 130} ${height}H${sun - 330}Z" fill="#fff" fill-opacity="0.09"/>
+      <rect width="${width}" height="${height}" fill="url(#dusk)"/>`,
+  };
+}

@@ -1,0 +1,74 @@
+import type { CardTemplate } from '@/data/records';
+import type { World } from '../world/World';
+import { type CardDesign, drawCard } from './card';
+import { lookOf } from './looks';
+import { teamMark } from './marks';
+import type { Drawing } from './svg';
+import { signOf, solidIcon, weapon } from './things';
+
+/** Players and streamers look the same on every picture. */
+export const playerSeed = (id: number) => `player ${id}`;
+export const streamerSeed = (id: number) => `streamer ${id}`;
+
+const isWeapon = (name: string) => /rifle|pistol|knife/i.test(name);
+
+/** What lies on an insert card. */
+export const insertArt = (name: string, tier: string) =>
+  isWeapon(name) ? weapon(name) : solidIcon(signOf(name), lookOf(tier));
+
+function ratioOf({ categoryId, properties }: CardTemplate) {
+  const season = Number(properties.season);
+  if (categoryId > 2) return 1.4;
+  if (Number.isNaN(season) || season < 2020) return 10 / 6;
+  return season < 2022 ? 1.5 : 1.4;
+}
+
+function designOf(template: CardTemplate): CardDesign {
+  const { treatment, cardType, player, team, streamer, insert, playerRole } = template;
+  const common = {
+    ...{ tier: treatment.tier, variation: treatment.variation, accentColor: treatment.accentColor },
+    ...{ season: String(template.properties.season), ratio: ratioOf(template) },
+  };
+  const mark = team && teamMark(team.name, team.shortName);
+  if (insert) {
+    return {
+      ...common,
+      title: insert.name,
+      subtitle: treatment.name,
+      art: insertArt(insert.name, treatment.tier),
+    };
+  }
+  if (streamer) {
+    const followers = template.streamerTwitch?.followers ?? 0;
+    const subtitle = followers > 0 ? `${followers.toLocaleString('en-US')} followers` : streamer.name;
+    return { ...common, title: streamer.handle, subtitle, portraitSeed: streamerSeed(streamer.id) };
+  }
+  if (player) {
+    return {
+      ...common,
+      ...{ title: player.handle, subtitle: [playerRole?.name, team?.name].filter(Boolean).join(' · ') },
+      ...{ role: playerRole?.name, mark, portraitSeed: playerSeed(player.playerId) },
+      attached: cardType === 'relic' ? weapon(template.title) : undefined,
+    };
+  }
+  return {
+    ...common,
+    ...{ title: team?.name ?? template.title, subtitle: treatment.name },
+    art: mark && `<g transform="translate(10 10) scale(3.8)">${mark}</g>`,
+  };
+}
+
+/** The finished picture of a template, without what belongs to one copy. */
+export async function drawTemplate({ catalogue }: World, uuid: string): Promise<Drawing | undefined> {
+  const template = catalogue.findCardTemplateByUuid(uuid);
+  return template && drawCard(designOf(template));
+}
+
+/** The finished picture of one card, with its mint and level. */
+export async function drawCardOf({ catalogue, items }: World, cardId: number): Promise<Drawing | undefined> {
+  const card = items.cards.find(cardId);
+  const template = card && catalogue.findCardTemplate(card.cardTemplateId);
+  if (!template) return undefined;
+  const mint = `${card.mintBatch}${card.mintNumber}`;
+  return drawCard({ ...designOf(template), mint, level: card.level });
+}

@@ -1,0 +1,186 @@
+import { createRandom } from '../world/random';
+import { darken, lighten, mix } from './colours';
+import { frame, ground, type Look } from './looks';
+import { iconShapes } from './marks';
+import { portrait } from './portrait';
+import { type Drawing, FACE, layer } from './svg';
+import { escapeText, fittingSize, line } from './text';
+
+/** Words in a thing's name, and the icon that shows it. */
+const SIGNS: [RegExp, string][] = [
+  [/hammer|forge/i, 'hammer-fill'],
+  [/anvil/i, 'barbell-fill'],
+  [/blueprint/i, 'blueprint-fill'],
+  [/coin/i, 'coins-fill'],
+  [/laurel/i, 'plant-fill'],
+  [/crest/i, 'shield-star-fill'],
+  [/jersey/i, 't-shirt-fill'],
+  [/mouse/i, 'mouse-fill'],
+  [/pin\b/i, 'push-pin-fill'],
+  [/clover/i, 'clover-fill'],
+  [/wheel|jackpot/i, 'poker-chip-fill'],
+  [/ticket/i, 'ticket-fill'],
+  [/pack/i, 'package-fill'],
+  [/card/i, 'cards-fill'],
+  [/craft/i, 'hammer-fill'],
+  [/team/i, 'users-three-fill'],
+  [/sticker/i, 'sticker-fill'],
+];
+const OTHER_SIGNS = [
+  'trophy-fill',
+  'star-fill',
+  'medal-fill',
+  'crown-fill',
+  'sketch-logo-fill',
+  'fire-fill',
+  'rocket-launch-fill',
+];
+
+export const signOf = (name: string) =>
+  SIGNS.find(([word]) => word.test(name))?.[1] ?? createRandom(`sign ${name}`).pick(OTHER_SIGNS);
+
+/** An icon as a thick piece of metal on a 400 x 400 plane. */
+export function solidIcon(icon: string, { accent }: Pick<Look, 'accent'>) {
+  const at = (offset: number, colour: string) =>
+    `<g transform="translate(${40 + offset} ${36 + offset}) scale(1.22)">${iconShapes(icon, colour)}</g>`;
+  const side = [15, 12, 9, 6, 3].map((offset) => at(offset, darken(accent, 0.35 + offset / 45))).join('');
+  return `<defs><linearGradient id="solid" gradientUnits="userSpaceOnUse" x1="20" y1="10" x2="230" y2="250"><stop offset="0" stop-color="#fff"/><stop offset="0.4" stop-color="${lighten(accent, 0.35)}"/><stop offset="1" stop-color="${darken(accent, 0.15)}"/></linearGradient></defs>
+    ${side}${at(0, 'url(#solid)')}`;
+}
+
+const WEAPONS = {
+  rifle:
+    'M8 168H66L80 156H104L112 140H168L176 156H262V146H316V158H390V170H316V184H258L252 196H222L236 258H200L184 196H156L142 236H110L118 192H66L16 214Z',
+  sniper:
+    'M6 176H70L86 162H132V148H112V126H232V148H210V162H300V168H394V178H300V190H236L230 204H176L160 246H126L136 200H72L14 216Z',
+  pistol: 'M88 118H312L320 130V172H214L204 198H166L146 288H76L100 186 84 164V128Z',
+  knife:
+    'M20 190H128L138 170H156L160 182C250 176 330 184 390 216 320 228 240 228 160 220L156 232H138L128 212H20Z',
+};
+
+/** An in-game item in painted metal, 400 x 400. */
+export function weapon(name: string) {
+  const random = createRandom(`weapon ${name}`);
+  const shape = /pistol/i.test(name)
+    ? WEAPONS.pistol
+    : /knife/i.test(name)
+      ? WEAPONS.knife
+      : /long|sniper/i.test(name)
+        ? WEAPONS.sniper
+        : WEAPONS.rifle;
+  const [first, second] = random.some(['#19c9a3', '#2f7bff', '#ff7a2f', '#ff4d8d', '#a04dff', '#ffc233'], 2);
+  const shards = Array.from({ length: 16 }, () => {
+    const x = random.whole(0, 400);
+    const y = random.whole(100, 300);
+    return `<path d="M${x} ${y}l${random.whole(20, 80)} ${random.whole(-50, 20)}l${random.whole(-30, 20)} ${random.whole(30, 70)}Z" fill="${random.pick([first ?? '', second ?? '', '#ffffff'])}" fill-opacity="0.5"/>`;
+  }).join('');
+  return `<defs><clipPath id="gun"><path d="${shape}"/></clipPath><linearGradient id="paint" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${first}"/><stop offset="1" stop-color="${second}"/></linearGradient></defs>
+    <g transform="translate(0 4) rotate(-14 200 190)"><path d="${shape}" transform="translate(7 10)" fill="#050509" fill-opacity="0.6"/>
+    <g clip-path="url(#gun)"><rect width="400" height="400" fill="url(#paint)"/>${shards}<path d="M0 100H400V172H0Z" fill="#fff" fill-opacity="0.22"/><path d="M0 198H400V300H0Z" fill="#050509" fill-opacity="0.35"/></g>
+    <path d="${shape}" fill="none" stroke="#0a0a10" stroke-width="5" stroke-linejoin="round"/></g>`;
+}
+
+/** A person's picture, cut out, as the layered cards lay it over their ground. */
+export function cutOut(seed: string): Drawing {
+  const { body } = portrait({ seed, accent: '#a9b4d0' });
+  return { width: 700, height: 700, body: `<g transform="translate(-112 -18) scale(0.9)">${body}</g>` };
+}
+
+/** A square picture of a person on a lit ground. */
+export async function avatar(seed: string, look: Look): Promise<Drawing> {
+  const person = await layer(`${seed} ${look.accent}`, () => portrait({ seed, accent: look.accent }), 620);
+  return {
+    width: 300,
+    height: 300,
+    body: `${ground(look, 300, 300)}<image href="${person}" x="-50" y="8" width="388" height="355"/>`,
+  };
+}
+
+export interface StickerDesign {
+  title: string;
+  look: Look;
+  portraitSeed?: string;
+  /** A team's mark on a 100 x 100 plane. */
+  mark?: string;
+}
+
+/** A cut sticker with a white edge and a ribbon that bears its name. */
+export async function sticker({ title, look, portraitSeed: seed, mark }: StickerDesign): Promise<Drawing> {
+  const { accent } = look;
+  const word = title.toUpperCase();
+  const size = fittingSize(word, 270, 44);
+  const shape = mark ? 'M200 18L352 98V270L200 358 48 270V98Z' : 'M200 20a166 166 0 1 0 0.1 0Z';
+  const ribbon = 'M24 262H376L356 304 376 346H24L44 304Z';
+  const person = seed && (await layer(`${seed} ${accent}`, () => portrait({ seed, accent }), 620));
+  const body = `<defs><clipPath id="cut"><path d="${shape}"/></clipPath>
+      <linearGradient id="band" x1="0" y1="0" x2="1" y2="0.4"><stop offset="0" stop-color="${lighten(accent, 0.25)}"/><stop offset="1" stop-color="${darken(accent, 0.3)}"/></linearGradient></defs>
+    <path d="${shape}${ribbon}" fill="#050509" fill-opacity="0.5" stroke="#050509" stroke-opacity="0.5" stroke-width="22" stroke-linejoin="round" transform="translate(4 9)"/>
+    <path d="${shape}${ribbon}" fill="#fff" stroke="#fff" stroke-width="24" stroke-linejoin="round"/>
+    <g clip-path="url(#cut)">${ground(look, 400, 400)}
+      ${person ? `<image href="${person}" x="${200 - 512 * 0.44}" y="${160 - 350 * 0.44}" width="${984 * 0.44}" height="${900 * 0.44}"/>` : ''}
+      ${mark ? `<g transform="translate(105 50) scale(1.9)">${mark}</g>` : ''}
+    </g>
+    <path d="${ribbon}" fill="url(#band)"/>
+    <path d="M60 20L150 20 60 240Z" fill="#fff" fill-opacity="0.16" clip-path="url(#cut)"/>
+    ${line(word, { x: 200, y: 304 + size * 0.36, size, anchor: 'middle' })}`;
+  return { width: 400, height: 400, body };
+}
+
+/** A rank's or quest's badge: the higher, the richer. */
+export function badge(rank: number, sign?: string): Drawing {
+  const metal =
+    ['#5b6178', '#b06b3a', '#b2b6be', '#f1b640', '#2fd0c0', '#4f8cff', '#b44dff', '#ff4d7d'][rank % 8] ??
+    '#b2b6be';
+  const chevrons = Array.from(
+    { length: Math.min(rank, 3) },
+    (_, index) =>
+      `<path d="M66 ${150 + index * 17}L100 ${168 + index * 17} 134 ${150 + index * 17}" fill="none" stroke="${lighten(metal, 0.5)}" stroke-width="9"/>`,
+  ).join('');
+  const icon = sign ?? (rank === 0 ? 'minus-bold' : 'star-fill');
+  return {
+    width: 200,
+    height: 220,
+    body: `<defs><linearGradient id="m" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${lighten(metal, 0.6)}"/><stop offset="0.5" stop-color="${metal}"/><stop offset="1" stop-color="${darken(metal, 0.5)}"/></linearGradient></defs>
+      <path d="M100 6L186 44V138L100 214 14 138V44Z" fill="url(#m)"/><path d="M100 24L170 55V131L100 193 30 131V55Z" fill="${mix(metal, '#0a0a10', 0.82)}"/>
+      <path d="M100 24L170 55 40 150 30 131V55Z" fill="#fff" fill-opacity="0.07"/>
+      <g transform="translate(58 54) scale(0.33)">${iconShapes(icon, 'url(#m)')}</g>${chevrons}`,
+  };
+}
+
+/** A hand-written name. */
+export function signature(name: string): Drawing {
+  const random = createRandom(`signature ${name}`);
+  let path = 'M40 130';
+  let x = 40;
+  for (const letter of name.slice(0, 9)) {
+    const tall = /[A-Zbdfhklt]/.test(letter) ? random.whole(60, 95) : random.whole(18, 38);
+    const step = random.whole(20, 34);
+    path += `c${step * 0.2} ${-tall * 1.1} ${step} ${-tall * 1.2} ${step * 0.7} ${-tall * 0.2}s${-step * 0.5} ${tall * 0.6} ${step * 0.6} ${tall * 0.2}`;
+    x += step * 1.3;
+  }
+  path += `c40 -20 90 -30 120 -24M${x + 40} 152C${x - 60} 146 90 160 50 176`;
+  return {
+    width: 460,
+    height: 200,
+    body: `<path d="${path}" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`,
+  };
+}
+
+/** A logo of words: a game's or a collection's. */
+export function wordMark(text: string, { accent }: Look): Drawing {
+  const word = text.toUpperCase();
+  const size = fittingSize(word, 280, 64);
+  return {
+    width: 300,
+    height: 100,
+    body: `<text x="150" y="${50 + size * 0.36}" text-anchor="middle" ${FACE.title} font-size="${size.toFixed(1)}" fill="#fff">${escapeText(word)}</text><path d="M110 ${62 + size * 0.45}H190" stroke="${accent}" stroke-width="5"/>`,
+  };
+}
+
+/** A picture for the middle of a frame: used where a thing has a place of its own, such as a prize. */
+export const framed = (look: Look, width: number, height: number, art: string): Drawing => ({
+  width,
+  height,
+  body: `<clipPath id="edge"><rect x="5" y="5" width="${width - 10}" height="${height - 10}" rx="21"/></clipPath><g clip-path="url(#edge)">${ground(look, width, height)}</g>
+    <g transform="translate(${width * 0.14} ${height / 2 - width * 0.36}) scale(${(width * 0.72) / 400})">${art}</g>${frame(look, width, height)}`,
+});
