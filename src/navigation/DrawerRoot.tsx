@@ -37,7 +37,11 @@ function SideMenu({ at }: { at: string }) {
   const [showing] = useState(() => findShowing(at));
   useEffect(() => () => forgetShowing(at), [at]);
   const isOpen = useDrawerStatus() === 'open';
-  return <View style={styles.menu}>{showing && <ShownScreen showing={showing} isShown={isOpen} />}</View>;
+  return (
+    <View style={styles.menu} aria-hidden={!isOpen}>
+      {showing && <ShownScreen showing={showing} isShown={isOpen} />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -222,11 +222,11 @@ test('a tab is made when it is first selected, and can be pushed onto before', a
 
 test('the side menu opens and closes by command', async () => {
   await start({ drawer });
-  expect(page.getByText('menu (covered)')).toBeTruthy();
+  expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();
   await run(() => setDrawerOpen(true));
   expect(page.getByText('menu')).toBeTruthy();
   await run(() => setDrawerOpen(false));
-  expect(page.getByText('menu (covered)')).toBeTruthy();
+  expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test('"back" asks the overlay, the side menu and the screen before it leaves the screen', async () => {
@@ -248,7 +248,7 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
   await run(() => setDrawerOpen(true));
   await back();
   expect(asked).toEqual(['question']);
-  expect(page.getByText('menu (covered)')).toBeTruthy();
+  expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();
 
   await back();
   expect(asked).toEqual(['question', 'two']);

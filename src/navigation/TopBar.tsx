@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/theme/Text';
 import { defaults } from './defaults';
 import { topBarButtonPressed } from './events';
 import { pop } from './navigator';

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { Text } from '@/theme/Text';
 import { defaults } from './defaults';
 import { useValue } from './signal';
 import type { TopBarButton as Button } from './types';

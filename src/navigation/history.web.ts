@@ -12,6 +12,9 @@ const entryNow = (): number => {
  * leaves the page only from its first screen.
  */
 export function followBack({ goBack, countSteps, listenToSteps }: WayBack): () => void {
+  // A swipe from the edge opens the drawer. The browser would take it for its own "back" and leave the page.
+  document.documentElement.style.overscrollBehavior = 'none';
+
   let entry = entryNow();
   /** The last entry that exists; those above the present one are left from steps already taken back. */
   let lastEntry = entry;

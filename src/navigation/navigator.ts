@@ -56,8 +56,12 @@ const stacks = () => {
 };
 const findHolder = (componentId: string) =>
   stacks().find(({ screens }) => screens.some(({ id }) => id === componentId));
-/** `from`: a screen of the stack, or the stack's own id. */
-const findStack = (from: string) => findHolder(from) ?? stacks().find(({ id }) => id === from);
+/** `from`: a screen of the stack, the stack's own id, or the tabs' id for the selected tab's stack. */
+const findStack = (from: string) => {
+  const tabs = currentTabs();
+  const stackId = tabs?.id === from ? tabs.selected : from;
+  return findHolder(from) ?? stacks().find(({ id }) => id === stackId);
+};
 
 /** Replaces everything that is shown, modals and overlays included. */
 export function setRoot(root: RootLayout): void {
@@ -75,6 +79,15 @@ export function setRoot(root: RootLayout): void {
     await dispatch({ ...CommonActions.reset({ routes: [route] }), target: topKey() });
   });
 }
+/** Takes everything off the screen until the next root comes. Resolves when it has gone. */
+export async function clearRoot(): Promise<void> {
+  if (!isLaunched.get()) return;
+  await inTurn(async () => {
+    removeOverlays(() => true);
+    await dispatch({ ...CommonActions.reset({ routes: [{ name: 'nothing' }] }), target: topKey() });
+  });
+}
+
 /** `from`: a screen of the stack, or the stack's own id. */
 export function push(from: string, screen: ScreenLayout): void {
   void inTurn(async () => {

@@ -5,13 +5,13 @@ import {
 } from 'expo-apple-authentication';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-interface Props {
+export interface AppleButtonProps {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Apple's own button, drawn by the system. iOS only. */
-export function AppleButton({ onPress, style }: Props) {
+export function AppleButton({ onPress, style }: AppleButtonProps) {
   return (
     <AppleAuthenticationButton
       buttonType={AppleAuthenticationButtonType.SIGN_IN}

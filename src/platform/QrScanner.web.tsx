@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
+import { TextInput } from '@/theme/TextInput';
 import type { QrScannerProps } from './QrScanner';
 
 /** In place of the camera a field for the code's text: type it and press Enter. */

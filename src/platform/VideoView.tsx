@@ -12,6 +12,10 @@ interface Props {
   autoplay?: boolean;
   /** `cover` fills the view, `contain` shows the whole picture. */
   fit?: 'cover' | 'contain' | 'fill';
+  /** From 0 to 1. */
+  volume?: number;
+  /** The first picture can be shown. */
+  onReady?: () => void;
   /** Played to its end; with `loop` after every round. */
   onEnd?: () => void;
   onError?: (error: Error) => void;
@@ -25,6 +29,8 @@ export function VideoView({
   loop = false,
   autoplay = true,
   fit = 'cover',
+  volume = 1,
+  onReady,
   onEnd,
   onError,
   style,
@@ -34,7 +40,8 @@ export function VideoView({
   useEffect(() => {
     player.muted = muted;
     player.loop = loop;
-  }, [player, muted, loop]);
+    player.volume = volume;
+  }, [player, muted, loop, volume]);
 
   useEffect(() => {
     if (autoplay) player.play();
@@ -43,6 +50,7 @@ export function VideoView({
 
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'readyToPlay') onReady?.();
     if (status === 'error') onError?.(new Error(error?.message ?? 'The video can’t be played'));
   });
 

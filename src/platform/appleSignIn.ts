@@ -4,6 +4,10 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
+import { Platform } from 'react-native';
+
+/** Apple offers it on its own phones only. */
+export const hasAppleSignIn = Platform.OS === 'ios';
 
 /** What Apple tells of a user who signed in. */
 export interface AppleCredential {

@@ -15,6 +15,9 @@ const withoutSlash = (url: string) => url.replace(/\/+$/, '');
 /** Set by whoever loads the web build to point it at a local service elsewhere (browser tests). */
 const { NUVRA_SERVICE } = globalThis as { NUVRA_SERVICE?: string };
 
+/** A development build, or one that a browser test has loaded. */
+export const isForDevelopers = __DEV__ || NUVRA_SERVICE !== undefined;
+
 /** The local service, on the machine that served this code. */
 const LOCAL_SERVICE_URL =
   NUVRA_SERVICE ?? `http://${serviceHost()}:${setting('NUVRA_SERVICE_PORT') ?? '4000'}`;

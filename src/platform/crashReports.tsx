@@ -39,6 +39,11 @@ export const crashReports = {
     withService((sentry) => sentry.setUser(user));
   },
 
+  /** Which screens led to a failure. */
+  screenShown(name: string): void {
+    withService((sentry) => sentry.addBreadcrumb({ category: 'navigation', message: name }));
+  },
+
   /** A step on the way, told with the next report. */
   leaveBreadcrumb(message: string): void {
     log(message);

@@ -7,6 +7,7 @@ import { log, logError } from './log';
 export const crashReports = {
   start(): void {},
   setUser(_: ReportedUser | null): void {},
+  screenShown(_: string): void {},
   leaveBreadcrumb(message: string): void {
     log(message);
   },

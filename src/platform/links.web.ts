@@ -6,6 +6,16 @@ let listener: Listener | undefined;
 /** `?link=nuvra://…` behind the page's address stands for the link that opened the app. */
 let waiting = new URLSearchParams(window.location.search).get('link') ?? undefined;
 
+function follow(url: string): void {
+  if (listener) listener(url);
+  else waiting = url;
+}
+
+/** A page of our own around this one may hand a link to the running app. */
+window.addEventListener('message', ({ origin, data }: MessageEvent<unknown>) => {
+  if (origin === window.location.origin && typeof data === 'string' && isOwnLink(data)) follow(data);
+});
+
 export async function initialUrl(): Promise<string | undefined> {
   const url = waiting;
   waiting = undefined;
@@ -21,10 +31,8 @@ export function onUrl(next: Listener): () => void {
 
 /** As on phones; the app's own links stay in this page, and a browser has no app settings to show. */
 export async function openUrl(url: string): Promise<void> {
-  if (isOwnLink(url)) {
-    if (listener) listener(url);
-    else waiting = url;
-  } else if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
+  if (isOwnLink(url)) follow(url);
+  else if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
   else if (/^mailto:/i.test(url)) window.location.assign(url);
   else if (url !== 'app-settings:') throw new Error(`Not opened: ${url}`);
 }

@@ -9,6 +9,15 @@ const SECURE_NAMES = new Map([
 
 const INSTALLED = 'installed';
 
+let last: Promise<unknown> = Promise.resolve();
+
+/** The phone's safe is slow and takes calls in any order: a read right after a write must find what was written. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const done = last.then(work);
+  last = done.catch(() => undefined);
+  return done;
+}
+
 const clearSecure = () =>
   Promise.all([...SECURE_NAMES.values()].map((name) => SecureStore.deleteItemAsync(name)));
 
@@ -37,25 +46,29 @@ export const storage = {
   async getItem(key: string): Promise<string | null> {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.getItem(key);
-    await prepare();
-    return SecureStore.getItemAsync(secureName);
+    return inTurn(async () => {
+      await prepare();
+      return SecureStore.getItemAsync(secureName);
+    });
   },
 
   async setItem(key: string, value: string): Promise<void> {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.setItem(key, value);
-    await prepare();
-    await SecureStore.setItemAsync(secureName, value);
+    await inTurn(async () => {
+      await prepare();
+      await SecureStore.setItemAsync(secureName, value);
+    });
   },
 
   async removeItem(key: string): Promise<void> {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.removeItem(key);
-    await SecureStore.deleteItemAsync(secureName);
+    await inTurn(() => SecureStore.deleteItemAsync(secureName));
   },
 
   async clear(): Promise<void> {
-    await clearSecure();
+    await inTurn(clearSecure);
     await AsyncStorage.clear();
     await AsyncStorage.setItem(INSTALLED, 'yes');
   },

@@ -168,15 +168,12 @@ export function openOnboardingCategory(
   pushAtOnce(componentId, screen('nuvra.screens.auth.onboarding.OnboardingCategory', { onSelectCategory }));
 }
 
-/** After a provider's or Apple's sign-in made an account: asks for the rest. */
+/** After a provider's or Apple's sign-in made an account: asks for the rest. It has a back button of its own. */
 export function openSignup(
   componentId: string,
   props: ScreenProps['nuvra.auth.onboarding.onboardingSignup'],
 ): void {
-  push(
-    componentId,
-    screen('nuvra.auth.onboarding.onboardingSignup', props, { options: { topBar: { drawBehind: true } } }),
-  );
+  pushBare(componentId, screen('nuvra.auth.onboarding.onboardingSignup', props));
 }
 
 export function openOnboardingPassword(

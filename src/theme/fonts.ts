@@ -4,6 +4,9 @@ import PoppinsExtraBold from '@assets/fonts/Poppins-ExtraBold.ttf';
 import PoppinsMedium from '@assets/fonts/Poppins-Medium.ttf';
 import PoppinsRegular from '@assets/fonts/Poppins-Regular.ttf';
 import PoppinsSemiBold from '@assets/fonts/Poppins-SemiBold.ttf';
+import ProximaNovaBlack from '@assets/fonts/ProximaNova-Black.ttf';
+import ProximaNovaSemibold from '@assets/fonts/ProximaNova-Semibold.ttf';
+import RussoOne from '@assets/fonts/RussoOne-Regular.ttf';
 import TerminaBold from '@assets/fonts/TerminaW05-Bold.ttf';
 import ZuqLegendBold from '@assets/fonts/ZuqLegend-Bold.ttf';
 import { Platform } from 'react-native';
@@ -50,4 +53,8 @@ export const fontFiles = {
   'Poppins-Black': PoppinsBlack,
   [fontNumberBold().fontFamily]: TerminaBold,
   [fontLegendBold().fontFamily]: ZuqLegendBold,
+  // Only on cards, which name them directly.
+  'Russo One': RussoOne,
+  'ProximaNova-Semibold': ProximaNovaSemibold,
+  'ProximaNova-Black': ProximaNovaBlack,
 };

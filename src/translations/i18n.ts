@@ -20,7 +20,28 @@ export function startLanguage(locale: string | undefined): string {
 /** A new number every hour leads past any cache to fresh files, from the next start on. */
 const hour = Math.round(Date.now() / 3_600_000);
 
+const addressOf = (language: string, namespace: string) =>
+  `${CDN_URL}/translations/${namespace}/${language}.json?hour=${hour}`;
+
 export const i18n = createInstance();
+
+/** Languages whose file has not come: the app goes on in English. */
+const missed = new Set<string>();
+i18n.on('failedLoading', (language: string) => missed.add(language));
+
+/** Asks again for the files that have not come. Their texts appear on the screens that are shown. */
+export async function loadMissedLanguages(): Promise<void> {
+  const languages = [...missed];
+  missed.clear();
+  for (const language of languages) {
+    try {
+      const response = await transport.fetch(addressOf(language, NAMESPACE));
+      if (response.ok) i18n.addResourceBundle(language, NAMESPACE, JSON.parse(await response.text()));
+    } catch {
+      missed.add(language);
+    }
+  }
+}
 
 i18n
   .use(HttpBackend)
@@ -29,6 +50,8 @@ i18n
     lng: startLanguage(deviceLocale()),
     // Begins to load at once, not a moment later.
     initAsync: false,
+    // Screens wait for the first answer; further tries would hold them up for ten seconds.
+    maxRetries: 0,
     fallbackLng: FALLBACK_LANGUAGE,
     preload: PRELOADED_LANGUAGES,
     load: 'currentOnly',
@@ -40,9 +63,9 @@ i18n
     nsSeparator: false,
     interpolation: { escapeValue: false },
     showSupportNotice: false,
-    react: { useSuspense: true },
+    react: { useSuspense: true, bindI18nStore: 'added' },
     backend: {
-      loadPath: `${CDN_URL}/translations/{{ns}}/{{lng}}.json?hour=${hour}`,
+      loadPath: addressOf('{{lng}}', '{{ns}}'),
       request: (_options, url, _payload, callback) => {
         transport
           .fetch(url)

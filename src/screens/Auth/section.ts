@@ -1,38 +1,85 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { loginSlice } from './Login/slice';
+import { twitchWebViewSlice, zuqWebViewSlice } from './OAuthWebView/providers';
+import { categorySlice } from './OnboardingCategory/slice';
+import { confirmEmailSlice } from './OnboardingConfirmEmail/slice';
+import { passwordSlice } from './OnboardingPassword/slice';
+import { signupSlice } from './OnboardingSignup/slice';
+import { requestResetPasswordSlice } from './RequestResetPassword/slice';
+import { resetPasswordSlice } from './ResetPassword/slice';
+import { twoFactorLoginSlice } from './TwoFactorLogin/slice';
+import { welcomeSlice } from './Welcome/slice';
 
 export const authSection: SectionRecord = {
   name: 'auth',
   screens: {
-    Login: { path: 'nuvra.auth.login', load: placeholder('Login') },
+    Login: {
+      path: 'nuvra.auth.login',
+      load: () => import('./Login'),
+      reducer: loginSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(loginSlice.clearError()),
+    },
     PrivacyPolicyOverlay: {
       path: 'nuvra.auth.onboarding.privacyPolicy',
       load: placeholder('Privacy Policy'),
     },
     RequestResetPassword: {
       path: 'nuvra.packs.screens.RequestResetPassword',
-      load: placeholder('Request Reset Password'),
+      load: () => import('./RequestResetPassword'),
+      reducer: requestResetPasswordSlice.reducer,
     },
-    ResetPassword: { path: 'nuvra.packs.screens.ResetPassword', load: placeholder('Reset Password') },
+    ResetPassword: {
+      path: 'nuvra.packs.screens.ResetPassword',
+      load: () => import('./ResetPassword'),
+      reducer: resetPasswordSlice.reducer,
+    },
     SplashScreen: { path: 'nuvra.splashScreen', load: () => import('./SplashScreen') },
     TermsConditionsOverlay: {
       path: 'nuvra.auth.onboarding.termsAndConditions',
       load: placeholder('Terms Conditions'),
     },
-    TwitchWebView: { path: 'nuvra.screens.Auth.TwitchWebView', load: placeholder('Twitch Web View') },
-    ZuqWebView: { path: 'nuvra.screens.Auth.ZuqWebView', load: placeholder('Zuq Web View') },
-    Update: { path: 'nuvra.auth.screens.update', load: placeholder('Updating') },
-    Welcome: { path: 'nuvra.auth.screens.welcome', load: () => import('./Welcome') },
-    TwoFactorLogin: { path: 'nuvra.auth.TwoFactorLogin', load: placeholder('Two Factor Login') },
-    OnboardingSignup: { path: 'nuvra.auth.onboarding.onboardingSignup', load: placeholder('Signup') },
-    OnboardingPassword: { path: 'nuvra.auth.onboarding.onboardingPassword', load: placeholder('Password') },
+    TwitchWebView: {
+      path: 'nuvra.screens.Auth.TwitchWebView',
+      load: () => import('./OAuthWebView/TwitchWebView'),
+      reducer: twitchWebViewSlice.reducer,
+    },
+    ZuqWebView: {
+      path: 'nuvra.screens.Auth.ZuqWebView',
+      load: () => import('./OAuthWebView/ZuqWebView'),
+      reducer: zuqWebViewSlice.reducer,
+    },
+    Update: { path: 'nuvra.auth.screens.update', load: () => import('./Update') },
+    Welcome: {
+      path: 'nuvra.auth.screens.welcome',
+      load: () => import('./Welcome'),
+      reducer: welcomeSlice.reducer,
+    },
+    TwoFactorLogin: {
+      path: 'nuvra.auth.TwoFactorLogin',
+      load: () => import('./TwoFactorLogin'),
+      reducer: twoFactorLoginSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(twoFactorLoginSlice.clearError()),
+    },
+    OnboardingSignup: {
+      path: 'nuvra.auth.onboarding.onboardingSignup',
+      load: () => import('./OnboardingSignup'),
+      reducer: signupSlice.reducer,
+    },
+    OnboardingPassword: {
+      path: 'nuvra.auth.onboarding.onboardingPassword',
+      load: () => import('./OnboardingPassword'),
+      reducer: passwordSlice.reducer,
+    },
     OnboardingConfirmEmail: {
       path: 'nuvra.auth.onboarding.confirmEmail',
-      load: placeholder('Confirm Email', { isRoot: true }),
+      load: () => import('./OnboardingConfirmEmail'),
+      reducer: confirmEmailSlice.reducer,
     },
     OnboardingCategory: {
       path: 'nuvra.screens.auth.onboarding.OnboardingCategory',
-      load: placeholder('Category'),
+      load: () => import('./OnboardingCategory'),
+      reducer: categorySlice.reducer,
     },
     CsgoOpenPack: { path: 'nuvra.auth.onboarding.csgo.CsgoOpenPack', load: placeholder('Open Pack') },
     CsgoPackAnimation: {

@@ -1,0 +1,4 @@
+import { drawPhoneFrame } from './src/navigation/phoneFrame';
+
+// On a wide desktop window this page is only the phone's frame, and the app runs inside it.
+if (!drawPhoneFrame()) require('./src/start').start();

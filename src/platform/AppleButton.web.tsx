@@ -1,0 +1,25 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '@/theme/Text';
+import type { AppleButtonProps } from './AppleButton';
+
+/** Stands where the system draws Apple's own button on an iPhone. */
+export function AppleButton({ onPress, style }: AppleButtonProps) {
+  return (
+    <Pressable role="button" onPress={onPress} style={[styles.button, style]}>
+      <Text style={styles.label}>Sign in with Apple</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#000',
+    borderRadius: 24,
+    backgroundColor: '#fff',
+  },
+  label: { color: '#000', fontSize: 16, fontWeight: '600' },
+});

@@ -1,0 +1,14 @@
+import type { AppleCredential } from './appleSignIn';
+
+/** In development the browser has a stand-in, so that the roads behind it can be walked. */
+export const hasAppleSignIn = __DEV__;
+
+/** A new person every time. */
+export async function signInWithApple(): Promise<AppleCredential> {
+  return {
+    authorizationCode: `browser-${Date.now()}`,
+    givenName: 'Robin',
+    familyName: 'Vale',
+    realUserStatus: 2,
+  };
+}

@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { pop } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { hasAppleSignIn } from '@/platform/appleSignIn';
+import { openRequestResetPassword, openTwitchLogin, openTwoFactorLogin, openZuqLogin } from '@/routes/auth';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import type { TextField } from '@/theme/TextInput';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { AuthButton } from '../kit/AuthButton';
+import { AuthFrame } from '../kit/AuthFrame';
+import { AuthTextInput } from '../kit/AuthTextInput';
+import { LogoDivider } from '../kit/LogoDivider';
+import { Rise } from '../kit/Rise';
+import { ValidationMessage } from '../kit/ValidationMessage';
+import { showPrivacyPolicy } from '../kit/webPages';
+import { AppleSignInButton } from '../Welcome/AppleSignInButton';
+import { getOAuthUrl } from '../Welcome/slice';
+import { OfflineBanner } from './OfflineBanner';
+import { loginSlice, requestLogin } from './slice';
+
+const { clearError } = loginSlice;
+
+/** Signs in by e-mail and password, and leads to the other ways in. */
+export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.login'>) {
+  const dispatch = useAppDispatch();
+  const loading = useAppSelector((state) => state.screens.auth.Login.loading > 0);
+  const validationMessage = useAppSelector((state) => state.screens.auth.Login.validationMessage);
+  const twitchLoading = useAppSelector((state) => state.screens.auth.Welcome.twitchLoading);
+  const zuqLoading = useAppSelector((state) => state.screens.auth.Welcome.zuqLoading);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const passwordField = useRef<TextField>(null);
+  const afterApple = hasAppleSignIn ? 100 : 0;
+
+  const handleLogin = () => {
+    if (loading) return;
+    dispatch(requestLogin({ email, password, handleError: () => openTwoFactorLogin(email, password) }));
+  };
+
+  return (
+    <AuthFrame onBack={() => pop(componentId)} banner={<OfflineBanner />}>
+      <Rise duration={300} delay={500}>
+        <Text role="heading" style={styles.heading}>
+          Login to your Account
+        </Text>
+      </Rise>
+      <ValidationMessage message={validationMessage} handleTimeout={() => dispatch(clearError())} />
+      <Rise duration={300} delay={600}>
+        <AuthTextInput
+          purpose="account"
+          placeholder={t('label_emailAddress', 'Email Address')}
+          value={email}
+          onChangeText={setEmail}
+          next={passwordField}
+        />
+      </Rise>
+      <Rise duration={300} delay={700}>
+        <AuthTextInput
+          ref={passwordField}
+          purpose="password"
+          placeholder={t('label_password', 'Password')}
+          value={password}
+          onChangeText={setPassword}
+          onSubmitEditing={handleLogin}
+        />
+      </Rise>
+      <Rise duration={300} delay={800}>
+        <AuthButton
+          label="CONTINUE"
+          translationKey="button_continue"
+          loading={loading}
+          onPress={handleLogin}
+        />
+      </Rise>
+      <Rise duration={300} delay={900} style={styles.divider}>
+        <LogoDivider />
+      </Rise>
+      {hasAppleSignIn && (
+        <Rise duration={300} delay={1000}>
+          <AppleSignInButton componentId={componentId} />
+        </Rise>
+      )}
+      <Rise duration={300} delay={1000 + afterApple}>
+        <AuthButton
+          label="SIGN UP WITH TWITCH"
+          translationKey="button_signinTwitch"
+          type="twitch"
+          loading={twitchLoading}
+          onPress={() => dispatch(getOAuthUrl((page) => openTwitchLogin(componentId, page), 'twitch'))}
+        />
+      </Rise>
+      <Rise duration={300} delay={1000 + afterApple}>
+        <AuthButton
+          label="SIGN IN WITH ZUQ ID"
+          translationKey="button_signinZuq"
+          type="zuq"
+          loading={zuqLoading}
+          onPress={() => dispatch(getOAuthUrl((page) => openZuqLogin(componentId, page), 'zuq'))}
+        />
+      </Rise>
+      <Rise duration={300} delay={1100 + afterApple}>
+        <View style={styles.footer}>
+          <DebouncedButton hitSlop={12} onPress={() => openRequestResetPassword(componentId, email)}>
+            <TranslatedText translationKey="button_forgotPassword" style={styles.link}>
+              Forgot Password?
+            </TranslatedText>
+          </DebouncedButton>
+          <DebouncedButton hitSlop={12} onPress={showPrivacyPolicy}>
+            <TranslatedText translationKey="button_privacyPolicy" style={styles.link}>
+              Privacy Policy
+            </TranslatedText>
+          </DebouncedButton>
+        </View>
+      </Rise>
+    </AuthFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { ...fontNumberBold(), marginBottom: 4, color: colors.white, fontSize: 18, textAlign: 'center' },
+  divider: { marginVertical: 6 },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6, paddingHorizontal: 4 },
+  link: { color: colors.white, fontSize: 13 },
+});

@@ -1,0 +1,59 @@
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { LoginResponse, OwnUser } from '@/data/records';
+import type { AppAction } from '@/network/types';
+import { platformName } from '@/platform/device';
+import { finishSignIn } from '../finishSignIn';
+import { noAnswerText } from '../kit/noAnswer';
+
+export interface LoginState extends ScreenSlice {
+  validationMessage: string | null;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'auth/Login': LoginState;
+  }
+}
+
+const start: LoginState = { ...initialState, validationMessage: null };
+
+export const loginSlice = createScreenSlice({
+  name: 'nuvramobile/screens/auth/login',
+  initialState: start,
+  errorField: 'validationMessage',
+  reducers: {},
+});
+
+const { setError } = loginSlice;
+
+interface Credentials {
+  email: string;
+  password: string;
+}
+
+export interface SignedIn extends Credentials {
+  user: OwnUser;
+}
+
+interface Login extends Credentials {
+  /** Where the session leads; into the app when absent. */
+  handleSuccess?: (signedIn: SignedIn) => void;
+  /** The account asks for a second factor. */
+  handleError?: () => void;
+}
+
+export const requestLogin = ({ email, password, handleSuccess, handleError }: Login): AppAction =>
+  loginSlice.request<LoginResponse>({
+    method: 'POST',
+    url: 'auth/login',
+    body: JSON.stringify({ email, password, device: platformName }),
+    onSuccess: (answer) =>
+      finishSignIn(answer, handleSuccess && (({ user }) => handleSuccess({ email, password, user }))),
+    onError: (error) => {
+      if (error.errorCode !== '2fa_invalid') return setError(error.response);
+      handleError?.();
+      return undefined;
+    },
+    onNoAnswer: () => setError(noAnswerText()),
+  });

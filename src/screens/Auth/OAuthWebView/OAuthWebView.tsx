@@ -1,0 +1,75 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppDispatch } from '@/core/store';
+import type { LoginResponse } from '@/data/records';
+import { dismissAllModals, pop, useIsShown } from '@/navigation/navigator';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import { openSignup } from '@/routes/auth';
+import { enterApp } from '../finishSignIn';
+import { PROVIDERS } from './providers';
+
+interface Props {
+  componentId: string;
+  provider: keyof typeof PROVIDERS;
+  /** The provider's sign-in page. */
+  url: string;
+  /** Came with the address. */
+  state?: string;
+  /** A new user's sign-up goes on with the form; a link belongs to the signed-in user. */
+  role: 'login' | 'signup' | 'link';
+  /** Opened as a modal, which closes instead of going back. */
+  modal?: boolean;
+}
+
+/** A provider's sign-in page, watched until it leads back with a code that the service takes. */
+export function OAuthWebView({ componentId, provider, url, state, role, modal = false }: Props) {
+  const { returnAddress, readGrant, login, link } = PROVIDERS[provider];
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const isShown = useIsShown();
+  const page = useRef<WebPageHandle>(null);
+  const heardAddress = useRef<string>(undefined);
+  const hasLedOn = useRef(false);
+
+  const goBack = () => pop(componentId);
+  const close = () => {
+    if (modal) void dismissAllModals();
+    else goBack();
+  };
+
+  // Whoever comes back from the sign-up form would find a page that has done its work.
+  useEffect(() => {
+    if (isShown && hasLedOn.current) pop(componentId);
+  }, [isShown, componentId]);
+
+  const enter = (answer: LoginResponse) => {
+    if (role === 'signup' && answer.isNew) {
+      hasLedOn.current = true;
+      openSignup(componentId, { isOauthSignup: true, user: answer.user });
+    } else {
+      enterApp(answer);
+    }
+  };
+
+  const follow = (address: string) => {
+    const [path, query = ''] = address.split(/\?(.*)/s);
+    // Web views may tell an address at the start and again at the end of its loading; the code works once.
+    if (path !== returnAddress || address === heardAddress.current) return;
+    heardAddress.current = address;
+    page.current?.stop();
+
+    const grant = readGrant(query, state);
+    if (!grant) close();
+    else if (role === 'link') dispatch(link({ ...grant, onSuccess: close, onError: close }));
+    else dispatch(login({ ...grant, onSuccess: enter, onError: goBack }));
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <WebPage ref={page} url={url} clearsCookies onAddressChange={follow} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,100 @@
+import { Platform } from 'react-native';
+import { addNotification } from '@/core/notices/slice';
+import { setAuthUser } from '@/core/session/operations';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { LoginResponse, OwnUser } from '@/data/records';
+import type { ApiError } from '@/network/ApiError';
+import type { AppAction } from '@/network/types';
+import { platformName } from '@/platform/device';
+import { logError } from '@/platform/log';
+import { finishSignIn } from '../finishSignIn';
+
+/** What a provider's page sends back: worth one sign-in. */
+export interface Grant {
+  code: string;
+  state: string | undefined;
+}
+
+interface LoginRequest extends Grant {
+  /** User name of whoever brought a new user. */
+  referral?: string;
+  /** Where the new session leads: into the app unless told otherwise. */
+  onSuccess?: Parameters<typeof finishSignIn>[1];
+  onError: (error: ApiError) => void;
+}
+
+interface LinkRequest extends Grant {
+  onSuccess: () => void;
+  onError: () => void;
+}
+
+interface ProviderTexts {
+  linked: () => string;
+  linkedMore: () => string;
+  linkFailed: () => string;
+  loginFailed: () => string;
+}
+
+export interface OAuthViewState extends ScreenSlice {
+  validationMessage: ApiError | string | null;
+}
+
+const start: OAuthViewState = { ...initialState, validationMessage: null };
+
+/** The requests of one provider's sign-in, with the slice that counts them. */
+export function createProvider(
+  /** As the service calls it. */
+  name: 'twitch' | 'zuq',
+  /** The screen that shows its page. */
+  screenKey: 'TwitchWebView' | 'ZuqWebView',
+  texts: ProviderTexts,
+) {
+  const slice = createScreenSlice({
+    name: `nuvramobile/screens/auth/${screenKey}`,
+    initialState: start,
+    errorField: 'validationMessage',
+    reducers: {},
+  });
+
+  const login = ({ code, referral, state, onSuccess, onError }: LoginRequest): AppAction =>
+    slice.request<LoginResponse>({
+      method: 'POST',
+      url: `oauth/${name}`,
+      body: JSON.stringify({ code, referral, state, device: platformName }),
+      onSuccess: (answer) => finishSignIn(answer, onSuccess),
+      onError: (error) => (dispatch) => {
+        logError(error);
+        if (Platform.OS !== 'android')
+          dispatch(addNotification({ type: 'error', title: texts.loginFailed(), subtitle: error.response }));
+        onError(error);
+        dispatch(slice.setError(error.response));
+      },
+    });
+
+  const getUserInfo = (): AppAction =>
+    slice.request<OwnUser>({
+      url: 'user/info',
+      onSuccess: (user) => setAuthUser({ user }),
+      onError: slice.setError,
+    });
+
+  const link = ({ code, state, onSuccess, onError }: LinkRequest): AppAction =>
+    slice.request({
+      method: 'POST',
+      url: `user/${name}`,
+      body: JSON.stringify({ code, state }),
+      onSuccess: () => (dispatch) => {
+        dispatch(addNotification({ type: 'success', title: texts.linked(), subtitle: texts.linkedMore() }));
+        dispatch(getUserInfo());
+        onSuccess();
+      },
+      onError: (error) => (dispatch) => {
+        dispatch(addNotification({ type: 'error', title: texts.linkFailed(), subtitle: error.response }));
+        onError();
+        dispatch(slice.setError(error.response));
+      },
+    });
+
+  return { slice, login, link };
+}

@@ -1,0 +1,73 @@
+import type { AppAction } from '@/network/types';
+import { API_BASE_URL, WEB_STAGING_URL, WEB_URL } from '@/platform/config';
+import { t } from '@/translations/t';
+import { createProvider, type Grant, type OAuthViewState } from './createProvider';
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'auth/TwitchWebView': OAuthViewState;
+    'auth/ZuqWebView': OAuthViewState;
+  }
+}
+
+export const {
+  slice: twitchWebViewSlice,
+  login: loginOAuthTwitch,
+  link: linkTwitchAccount,
+} = createProvider('twitch', 'TwitchWebView', {
+  linked: () => t('notification_twitchLinked', 'Twitch account linked'),
+  linkedMore: () =>
+    t('notification_successfullyLinkedTwitchAccount', 'You have successfully linked your Twitch account!'),
+  linkFailed: () => t('notification_failedLinkTwitch', 'Failed to link Twitch account'),
+  loginFailed: () => t('notification_failedToLoginTwitch', 'Failed to log in with Twitch'),
+});
+
+export const {
+  slice: zuqWebViewSlice,
+  login: loginOAuthZuq,
+  link: linkZuqAccount,
+} = createProvider('zuq', 'ZuqWebView', {
+  linked: () => t('notification_zuqLinked', 'Zuq ID linked'),
+  linkedMore: () => t('notification_successfullyLinkedZuqId', 'You have successfully linked your Zuq ID!'),
+  linkFailed: () => t('notification_failedLinkZuq', 'Failed to link Zuq ID'),
+  loginFailed: () => t('notification_failedToLoginZuq', 'Failed to log in with Zuq ID'),
+});
+
+export interface Provider {
+  /** Where its page leads after the sign-in; all before the "?" is the same. */
+  returnAddress: string;
+  /** Takes what a return address brought; nothing when something is missing. */
+  readGrant: (query: string, state: string | undefined) => Grant | undefined;
+  login: (request: Parameters<typeof loginOAuthTwitch>[0]) => AppAction;
+  link: (request: Parameters<typeof linkTwitchAccount>[0]) => AppAction;
+}
+
+/** The first parameter is the code, whatever it is called, and goes on as it came. */
+const readTwitchGrant: Provider['readGrant'] = (query, state) => {
+  const code = /^[^&=]*=([^&]*)/.exec(query)?.[1];
+  return code === undefined ? undefined : { code, state };
+};
+
+const readZuqGrant: Provider['readGrant'] = (query) => {
+  const parameters = new URLSearchParams(query);
+  const code = parameters.get('code');
+  const state = parameters.get('state');
+  return code && state ? { code, state } : undefined;
+};
+
+const isStaging = API_BASE_URL.includes('staging');
+
+export const PROVIDERS = {
+  twitch: {
+    returnAddress: `${WEB_URL}/auth/twitch`,
+    readGrant: readTwitchGrant,
+    login: loginOAuthTwitch,
+    link: linkTwitchAccount,
+  },
+  zuq: {
+    returnAddress: `${isStaging ? WEB_STAGING_URL : WEB_URL}/auth/zuq`,
+    readGrant: readZuqGrant,
+    login: loginOAuthZuq,
+    link: linkZuqAccount,
+  },
+} satisfies Record<string, Provider>;

@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { setCategory } from '@/core/app/operations';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { ShownScreenProps } from '@/navigation/types';
+import { hasHomeIndicator } from '@/platform/device';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { CategoryBand } from './CategoryBand';
+import { fetchCategories } from './slice';
+
+/** Asks a new user what to collect first, then lets whoever opened it go on. */
+export default function OnboardingCategory({
+  componentId,
+  onSelectCategory,
+}: ShownScreenProps<'nuvra.screens.auth.onboarding.OnboardingCategory'>) {
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(({ screens }) => screens.auth.OnboardingCategory.categories);
+
+  useEffect(() => {
+    dispatch(fetchCategories());
+  }, [dispatch]);
+
+  const choose = (id: number) => {
+    dispatch(setCategory(id));
+    onSelectCategory?.(componentId);
+  };
+
+  if (categories.length === 0) return null;
+  return (
+    <View style={styles.screen}>
+      {categories.map((category) => (
+        <CategoryBand key={category.id} category={category} onPress={() => choose(category.id)} />
+      ))}
+      <LinearGradient colors={[colors.darkestPurple, colors.transparent]} style={styles.heading}>
+        <TranslatedText
+          translationKey="onboardingLabel_WhichCategory"
+          role="heading"
+          multiline
+          style={styles.question}
+        >
+          Which category would you like to collect first?
+        </TranslatedText>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  heading: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingTop: hasHomeIndicator ? 54 : 30,
+    paddingBottom: 20,
+    pointerEvents: 'none',
+  },
+  question: {
+    ...fontWeightBlack(),
+    maxWidth: '64%',
+    color: colors.white,
+    fontSize: 20,
+    lineHeight: 22.8,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,39 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { Category } from '@/data/records';
+import type { ApiError } from '@/network/ApiError';
+import type { AppAction } from '@/network/types';
+
+export interface CategoryState extends ScreenSlice {
+  validationMessage: ApiError | null;
+  /** By id. */
+  categories: Category[];
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'auth/OnboardingCategory': CategoryState;
+  }
+}
+
+const start: CategoryState = { ...initialState, validationMessage: null, categories: [] };
+
+export const categorySlice = createScreenSlice({
+  name: 'nuvramobile/screens/auth/onboarding/category',
+  initialState: start,
+  errorField: 'validationMessage',
+  reducers: {
+    SET_CATEGORIES: (state, { payload }: PayloadAction<Category[]>) => ({ ...state, categories: payload }),
+  },
+});
+
+export const setCategories = (categories: Category[]) =>
+  categorySlice.actions.SET_CATEGORIES([...categories].sort((one, other) => one.id - other.id));
+
+export const fetchCategories = (): AppAction =>
+  categorySlice.request<Category[]>({
+    url: 'categories',
+    onSuccess: setCategories,
+    onError: categorySlice.setError,
+  });

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInRight } from 'react-native-reanimated';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import { ValidationMessage } from '../kit/ValidationMessage';
+import { confirmEmailSlice } from './slice';
+
+/** What came of the last request; never both at once. */
+export function Messages() {
+  const dispatch = useAppDispatch();
+  const { error, info } = useAppSelector((state) => state.screens.auth.OnboardingConfirmEmail);
+  if (!error && !info) return null;
+  return (
+    <View style={styles.area}>
+      <ValidationMessage message={error} handleTimeout={() => dispatch(confirmEmailSlice.clearError())} />
+      {info ? (
+        <Animated.View entering={FadeInRight} role="status">
+          <Text style={styles.info}>{info}</Text>
+        </Animated.View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { minHeight: 19.2 },
+  info: { color: colors.white, fontSize: 11, lineHeight: 16.8, textAlign: 'center' },
+});

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CodeInput } from '@/components/ui/CodeInput';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { sendEvent } from '@/core/analytics/sendEvent';
+import { showWelcome } from '@/core/roots';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { enterApp } from '../finishSignIn';
+import { AuthButton } from '../kit/AuthButton';
+import { AuthPage } from '../kit/AuthPage';
+import { Rise } from '../kit/Rise';
+import { Confirmed } from './Confirmed';
+import { Messages } from './Messages';
+import { sendVerifyEmail, verifyEmail } from './slice';
+
+/** The two pictures of the good news, one after the other. */
+const CONFIRMED = 2000;
+const FINISHED = 3000;
+
+/** Where a user whose e-mail address isn't confirmed yet enters the code that was mailed there. */
+export default function OnboardingConfirmEmail({
+  shouldResend = false,
+}: ShownScreenProps<'nuvra.auth.onboarding.confirmEmail'>) {
+  const dispatch = useAppDispatch();
+  const email = useAppSelector((state) => state.auth.user?.email ?? '');
+  const loading = useAppSelector((state) => state.screens.auth.OnboardingConfirmEmail.loading > 0);
+  const [code, setCode] = useState('');
+  const [stage, setStage] = useState<'form' | 'confirmed' | 'finished'>('form');
+
+  const sendCode = () => dispatch(sendVerifyEmail(email));
+
+  useEffect(() => {
+    if (shouldResend) sendCode();
+    sendEvent('Onboarding Onboarding Verification');
+  }, []);
+
+  const confirm = () =>
+    dispatch(
+      verifyEmail(code, (answer) => {
+        setStage('confirmed');
+        sendEvent('Onboarding Onboarding Account Verified');
+        setTimeout(() => setStage('finished'), CONFIRMED);
+        setTimeout(() => enterApp(answer), CONFIRMED + FINISHED);
+      }),
+    );
+
+  if (stage !== 'form') return <Confirmed isFinished={stage === 'finished'} />;
+  return (
+    <AuthPage
+      title="Confirm Email"
+      text="We sent an email to make sure you own it. Please check your inbox and enter 6-digit security code below to finish setting up Brivo account."
+    >
+      <Messages />
+      <Rise delay={300} style={styles.code}>
+        <CodeInput
+          accessibilityLabel={t('onboardingLabel_ThisWillBeYourCode', 'This will be your 6-digit code')}
+          keyboardType="default"
+          onChange={setCode}
+        />
+        <TranslatedText translationKey="onboardingLabel_ThisWillBeYourCode" style={styles.hint}>
+          This will be your 6-digit code
+        </TranslatedText>
+      </Rise>
+      <Rise delay={400}>
+        <AuthButton label="CONTINUE" disabled={code.length < 6} loading={loading} onPress={confirm} />
+      </Rise>
+      <Rise delay={500}>
+        <DebouncedButton disabled={loading} onPress={sendCode} style={[styles.link, loading && styles.busy]}>
+          <TranslatedText translationKey="button_ResendCode" style={styles.resend}>
+            Resend Verification Code
+          </TranslatedText>
+        </DebouncedButton>
+      </Rise>
+      {shouldResend && (
+        <Rise delay={600}>
+          <DebouncedButton onPress={showWelcome} style={styles.link}>
+            <TranslatedText translationKey="button_GoBack" style={styles.goBack}>
+              GO BACK
+            </TranslatedText>
+          </DebouncedButton>
+        </Rise>
+      )}
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { gap: 12, marginVertical: 8 },
+  hint: { fontSize: 11, textAlign: 'center' },
+  link: { alignSelf: 'center', padding: 8 },
+  busy: { opacity: 0.6 },
+  resend: { color: colors.white, fontSize: 14 },
+  goBack: { fontSize: 14 },
+});

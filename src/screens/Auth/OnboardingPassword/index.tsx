@@ -1,0 +1,136 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { sendEvent } from '@/core/analytics/sendEvent';
+import { startApp } from '@/core/roots';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { pop, popToRoot } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { openConfirmEmail } from '@/routes/auth';
+import { colors } from '@/theme/colors';
+import type { TextField } from '@/theme/TextInput';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { AuthButton } from '../kit/AuthButton';
+import { AuthPage } from '../kit/AuthPage';
+import { AuthTextInput } from '../kit/AuthTextInput';
+import { LogoDivider } from '../kit/LogoDivider';
+import { Rise } from '../kit/Rise';
+import { checkPassword, checkPasswordConfirm, newPasswordProblem } from '../kit/rules';
+import { ValidationMessage } from '../kit/ValidationMessage';
+import { LegalLine } from './LegalLine';
+import { NewsletterConsent } from './NewsletterConsent';
+import { requestSignup, setError, updateOAuthPassword } from './slice';
+
+/** The last step of a registration: makes the account, or gives a provider's one a password. */
+export default function OnboardingPassword({
+  componentId,
+  email = '',
+  username,
+  referral = '',
+  homeId = componentId,
+  isOauthSignup = false,
+}: ShownScreenProps<'nuvra.auth.onboarding.onboardingPassword'>) {
+  const dispatch = useAppDispatch();
+  const { loading, error } = useAppSelector(({ screens }) => screens.auth.OnboardingPassword);
+  const user = useAppSelector(({ auth }) => auth.user);
+  const recaptchaKey = useAppSelector(({ auth }) => auth.recaptchaKey);
+  const categoryId = useAppSelector(({ app }) => app.category) || 1;
+
+  const [password, setPassword] = useState('');
+  const [passwordConfirm, setPasswordConfirm] = useState('');
+  const [consent, setConsent] = useState(false);
+  const confirmField = useRef<TextField>(null);
+
+  const clearError = () => dispatch(setError());
+  const onChangePassword = (text: string) => {
+    setPassword(text);
+    clearError();
+  };
+  const onChangePasswordConfirm = (text: string) => {
+    setPasswordConfirm(text);
+    clearError();
+  };
+
+  const finish = () => {
+    sendEvent('Onboarding Password', '');
+    if (user?.verifiedEmail) startApp(user, { splashScreen: true, componentId });
+    else openConfirmEmail(componentId);
+  };
+
+  const handleSignup = () => {
+    const problem = newPasswordProblem(password, passwordConfirm);
+    if (problem) {
+      dispatch(setError(problem));
+    } else if (isOauthSignup) {
+      dispatch(updateOAuthPassword({ newPassword: password, onSuccess: finish }));
+    } else {
+      const account = { email, username, referral, password, consent, categoryId, recaptchaKey };
+      dispatch(requestSignup({ ...account, handleSuccess: finish }));
+    }
+  };
+
+  const isBlocked = Boolean(error);
+  return (
+    <AuthPage
+      onBack={() => pop(componentId)}
+      title="Set Your Password"
+      text="Create a password to secure your account."
+    >
+      <ValidationMessage message={error} handleTimeout={clearError} />
+      <Rise delay={300}>
+        <AuthTextInput
+          purpose="newPassword"
+          placeholder="Password"
+          value={password}
+          onChangeText={onChangePassword}
+          next={confirmField}
+          showSuccess={checkPassword(password)}
+        />
+      </Rise>
+      <Rise delay={400}>
+        <AuthTextInput
+          ref={confirmField}
+          purpose="newPassword"
+          placeholder="Confirm Password"
+          value={passwordConfirm}
+          onChangeText={onChangePasswordConfirm}
+          onSubmitEditing={() => !isBlocked && loading === 0 && handleSignup()}
+          showSuccess={checkPasswordConfirm(password, passwordConfirm)}
+        />
+        <TranslatedText translationKey="onboardingLabel_PasswordConstraints" multiline style={styles.rule}>
+          More than 6 characters, must contain at least 1 number
+        </TranslatedText>
+      </Rise>
+      <Rise delay={500}>
+        <LogoDivider style={styles.divider} />
+      </Rise>
+      <Rise delay={600}>
+        <NewsletterConsent isOn={consent} onToggle={() => setConsent(!consent)} />
+      </Rise>
+      <Rise delay={700}>
+        <LegalLine />
+      </Rise>
+      <Rise delay={800} style={styles.buttons}>
+        <AuthButton
+          label="CONTINUE"
+          translationKey="button_continue"
+          onPress={handleSignup}
+          disabled={isBlocked}
+          loading={loading > 0}
+        />
+        <AuthButton
+          label="RETURN TO HOME"
+          translationKey="button_return-home"
+          type="bordered"
+          onPress={() => popToRoot(homeId)}
+          disabled={isBlocked}
+        />
+      </Rise>
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  rule: { marginTop: 8, color: colors.inactive, fontSize: 11, textAlign: 'center' },
+  divider: { marginVertical: 8 },
+  buttons: { gap: 12, marginTop: 4 },
+});

@@ -1,0 +1,75 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { setRecaptchaKey } from '@/core/session/slice';
+import { popToRoot, setRoot } from '@/navigation/navigator';
+import { storage } from '@/platform/storage';
+import { openConfirmEmail } from '@/routes/auth';
+import { sections } from '@/screens/sections';
+import { renderScreen } from '@/testing/renderScreen';
+import { startService } from '@/testing/startService';
+import { appleLogin } from '../Welcome/slice';
+import OnboardingPassword from './index';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  ...{ setRoot: jest.fn(), popToRoot: jest.fn() },
+}));
+jest.mock('@/routes/auth', () => ({ ...jest.requireActual('@/routes/auth'), openConfirmEmail: jest.fn() }));
+
+let online: ReturnType<typeof startService>;
+let store: ReturnType<typeof buildScreenRegistry>;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await storage.clear();
+  online = startService();
+  store = buildScreenRegistry(sections);
+});
+
+const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+function typePassword(password: string, confirmation = password) {
+  fireEvent.changeText(screen.getByLabelText('Password'), password);
+  fireEvent.changeText(screen.getByLabelText('Confirm Password'), confirmation);
+}
+
+test('by e-mail: registers, signs in, and leads to the confirmation of the address', async () => {
+  store.dispatch(setRecaptchaKey('solved'));
+  const account = { email: 'mina@home.test', username: 'minamoon', referral: '', homeId: 'home' };
+  renderScreen(<OnboardingPassword componentId="password" {...account} />, store);
+  typePassword('sunset77', 'sunset78');
+  press('CONTINUE');
+  expect(screen.getByText('Your passwords do not match.')).toBeTruthy();
+  expect(online.calls).toEqual([]);
+
+  typePassword('sunset77');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  press('CONTINUE');
+  await waitFor(() => expect(openConfirmEmail).toHaveBeenCalledWith('password'));
+  expect(online.calls).toEqual(['POST auth/register?categoryId=1', 'POST auth/login?']);
+  expect(await online.requests[0]?.json()).toEqual({
+    ...{ email: 'mina@home.test', username: 'minamoon', password: 'sunset77', referral: '' },
+    ...{ subscribeNewsletter: true, hcaptchaResponse: 'solved' },
+  });
+  expect(store.getState().auth.user?.username).toBe('minamoon');
+  expect(store.getState().auth.recaptchaKey).toBeUndefined();
+
+  press('RETURN TO HOME');
+  expect(popToRoot).toHaveBeenCalledWith('home');
+});
+
+test('a provider’s user gets a password of their own and enters the app', async () => {
+  const person = { authCode: 'robin', givenName: 'Robin', familyName: null, realUserStatus: 2 };
+  store.dispatch(appleLogin({ ...person, onSuccess: () => undefined }));
+  await waitFor(() => expect(store.getState().auth.user?.email).toBeTruthy());
+  renderScreen(<OnboardingPassword componentId="password" username="robin" isOauthSignup />, store);
+  press('RETURN TO HOME');
+  expect(popToRoot).toHaveBeenCalledWith('password');
+
+  typePassword('sunset77');
+  press('CONTINUE');
+  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
+  const email = store.getState().auth.user?.email ?? '';
+  await online.signIn({ email, password: 'sunset77' });
+  expect(openConfirmEmail).not.toHaveBeenCalled();
+});

@@ -1,0 +1,86 @@
+import closeIcon from '@assets/images/icons/close_icon.png';
+import { useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Loader } from '@/components/ui/Loader';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { setRecaptchaError, setRecaptchaKey } from '@/core/session/slice';
+import { useAppDispatch } from '@/core/store';
+import { useIsShown } from '@/navigation/navigator';
+import { CAPTCHA_PAGE_URL, CAPTCHA_SITE_KEY } from '@/platform/config';
+import { logInfo } from '@/platform/log';
+import { WebPage } from '@/platform/WebPage';
+import { colors } from '@/theme/colors';
+
+const settings = new URLSearchParams({
+  siteKey: CAPTCHA_SITE_KEY ?? '',
+  language: 'en',
+  size: 'normal',
+  theme: 'light',
+});
+
+/** What the page says when it has no answer. Any other text is one. */
+const FAILURES = ['cancel', 'error', 'expired'];
+
+interface Props {
+  /** Leaves the sign-up. */
+  cancel: () => void;
+}
+
+/** Stands before the sign-up form until a person has solved the challenge. */
+export function CaptchaScreen({ cancel }: Props) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const isShown = useIsShown();
+  const [isLoading, setIsLoading] = useState(true);
+
+  const receive = (message: string) => {
+    if (!message) return;
+    if (FAILURES.includes(message)) {
+      dispatch(setRecaptchaError(message));
+    } else {
+      logInfo('Verified code from hCaptcha');
+      dispatch(setRecaptchaKey(message));
+    }
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      {isShown && <StatusBar barStyle="dark-content" />}
+      <View style={styles.header}>
+        <DebouncedButton accessibilityLabel="Cancel" onPress={cancel} style={styles.cancel}>
+          <PlatformImage
+            source={closeIcon}
+            contentFit="contain"
+            tintColor={colors.white}
+            style={styles.icon}
+          />
+        </DebouncedButton>
+      </View>
+      <View style={styles.widget}>
+        <WebPage
+          url={`${CAPTCHA_PAGE_URL}?${settings}`}
+          scriptAfterLoad={`document.body.style.backgroundColor = '${colors.darkerPurple}'`}
+          onMessage={receive}
+          onError={(error) => dispatch(setRecaptchaError(error))}
+          onLoadEnd={() => setIsLoading(false)}
+        />
+        {isLoading && (
+          <View style={styles.loading}>
+            <Loader />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkerPurple },
+  header: { zIndex: 5, flexDirection: 'row', paddingHorizontal: 10 },
+  cancel: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 18, height: 18 },
+  widget: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, zIndex: 20, padding: 20, backgroundColor: colors.darkerPurple },
+});

@@ -1,0 +1,59 @@
+import twitchIcon from '@assets/images/icons/twitch_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { LinkedAccount } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontWeightBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** The Twitch account that the new user came with. */
+export function ConnectedTwitch({ username, avatar }: LinkedAccount) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.mark}>
+        <PlatformImage
+          source={twitchIcon}
+          contentFit="contain"
+          tintColor={colors.white}
+          style={styles.icon}
+        />
+      </View>
+      <View style={styles.account}>
+        {avatar ? <PlatformImage source={imageSource(avatar)} style={styles.avatar} /> : null}
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {username}
+          </Text>
+          <TranslatedText translationKey="onboardingLabel_SuccessToConnect" style={styles.connected}>
+            Successfully Connected
+          </TranslatedText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: 60, borderRadius: 12, overflow: 'hidden' },
+  mark: {
+    width: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.twitchPurpleDark,
+  },
+  icon: { width: 26, height: 26 },
+  account: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colors.twitchPurple,
+  },
+  avatar: { width: 40, height: 40, borderRadius: 20 },
+  texts: { flexShrink: 1 },
+  name: { ...fontWeightBold(), color: colors.white, fontSize: 15 },
+  connected: { color: colors.transwhite70, fontSize: 11 },
+});

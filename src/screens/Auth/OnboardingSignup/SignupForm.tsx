@@ -1,0 +1,119 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontWeightSemiBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import type { TextField } from '@/theme/TextInput';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { AuthButton } from '../kit/AuthButton';
+import { AuthPage } from '../kit/AuthPage';
+import { AuthTextInput } from '../kit/AuthTextInput';
+import { LogoDivider } from '../kit/LogoDivider';
+import { Rise } from '../kit/Rise';
+import { isValidUsername } from '../kit/rules';
+import { ValidationMessage } from '../kit/ValidationMessage';
+import { ConnectedTwitch } from './ConnectedTwitch';
+import type { Signup } from './useSignup';
+
+export function SignupForm({
+  email,
+  username,
+  referral,
+  changeEmail,
+  changeUsername,
+  setReferral,
+  handleSignup,
+  handleGoBack,
+  clearError,
+  isSignedUp,
+  twitch,
+  loading,
+  error,
+  emailChecking,
+  usernameChecking,
+  emailAvailable,
+  usernameAvailable,
+}: Signup) {
+  const usernameField = useRef<TextField>(null);
+  const referralField = useRef<TextField>(null);
+  const isBlocked = emailChecking || usernameChecking || Boolean(error);
+
+  return (
+    <AuthPage
+      onBack={handleGoBack}
+      title={isSignedUp ? 'Complete Account' : 'Create Account'}
+      hasLogo={!twitch}
+    >
+      {twitch && (
+        <Rise delay={250}>
+          <ConnectedTwitch {...twitch} />
+        </Rise>
+      )}
+      <ValidationMessage message={error} handleTimeout={clearError} />
+      <Rise delay={300}>
+        <AuthTextInput
+          purpose="email"
+          placeholder="Email Address"
+          value={email}
+          onChangeText={changeEmail}
+          next={usernameField}
+          disabled={isSignedUp}
+          showLoading={emailChecking}
+          showSuccess={emailAvailable}
+        />
+      </Rise>
+      <Rise delay={400}>
+        {twitch && (
+          <TranslatedText translationKey="onboardingLabel_ChangeUsername" style={styles.label}>
+            Change Username?
+          </TranslatedText>
+        )}
+        <AuthTextInput
+          ref={usernameField}
+          purpose="username"
+          placeholder="Username"
+          maxLength={16}
+          value={username}
+          onChangeText={changeUsername}
+          next={referralField}
+          showLoading={usernameChecking}
+          showSuccess={usernameAvailable && isValidUsername(username)}
+        />
+      </Rise>
+      <Rise delay={500}>
+        <LogoDivider label="Did someone tell you about Brivo?" style={styles.divider} />
+      </Rise>
+      <Rise delay={600}>
+        <AuthTextInput
+          ref={referralField}
+          placeholder="Referral User (Optional)"
+          value={referral}
+          onChangeText={setReferral}
+          onSubmitEditing={() => !isBlocked && loading === 0 && handleSignup()}
+        />
+      </Rise>
+      <Rise delay={200}>
+        <Text style={styles.note}>
+          * This is only possible to enter on this screen, so if you were referred, please be sure to enter
+          their username before continuing.
+        </Text>
+      </Rise>
+      <Rise delay={700}>
+        <AuthButton label="CONTINUE" onPress={handleSignup} disabled={isBlocked} loading={loading > 0} />
+      </Rise>
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    ...fontWeightSemiBold(),
+    marginBottom: 6,
+    marginLeft: 20,
+    color: colors.white,
+    fontSize: 11,
+    textTransform: 'uppercase',
+  },
+  divider: { marginVertical: 8 },
+  note: { marginHorizontal: 20, marginBottom: 4, fontSize: 11, lineHeight: 16, textAlign: 'center' },
+});

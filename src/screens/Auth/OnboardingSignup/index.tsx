@@ -1,0 +1,12 @@
+import { useAppSelector } from '@/core/store';
+import type { ShownScreenProps } from '@/navigation/types';
+import { CaptchaScreen } from './CaptchaScreen';
+import { SignupForm } from './SignupForm';
+import { useSignup } from './useSignup';
+
+/** Asks a new user for what their account still needs, once the captcha is solved. */
+export default function OnboardingSignup(props: ShownScreenProps<'nuvra.auth.onboarding.onboardingSignup'>) {
+  const signup = useSignup(props);
+  const isHuman = useAppSelector(({ auth }) => Boolean(auth.recaptchaKey));
+  return isHuman ? <SignupForm {...signup} /> : <CaptchaScreen cancel={signup.handleGoBack} />;
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { pop } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { openResetPassword } from '@/routes/auth';
+import { AuthButton } from '../kit/AuthButton';
+import { AuthPage } from '../kit/AuthPage';
+import { AuthTextInput } from '../kit/AuthTextInput';
+import { Rise } from '../kit/Rise';
+import { emailProblem } from '../kit/rules';
+import { useTurnsTrue } from '../kit/useTurnsTrue';
+import { ValidationMessage } from '../kit/ValidationMessage';
+import { requestResetPasswordSlice, sendResetPassword } from './slice';
+
+const { setError, setSuccess } = requestResetPasswordSlice;
+
+/** The first step of a forgotten password: where to mail the code. */
+export default function RequestResetPassword({
+  componentId,
+  loginComponentId,
+  email: typed = '',
+}: ShownScreenProps<'nuvra.packs.screens.RequestResetPassword'>) {
+  const dispatch = useAppDispatch();
+  const { loading, error, success } = useAppSelector((state) => state.screens.auth.RequestResetPassword);
+  const [email, setEmail] = useState(typed);
+
+  useTurnsTrue(success, () => openResetPassword(email, loginComponentId));
+  useEffect(() => {
+    dispatch(setSuccess(false));
+  }, [dispatch]);
+
+  const request = () => {
+    if (loading > 0) return;
+    const problem = emailProblem(email);
+    dispatch(problem ? setError(problem) : sendResetPassword(email));
+  };
+
+  return (
+    <AuthPage
+      onBack={() => pop(componentId)}
+      title="Forgot Password"
+      text="Please enter your registered email address to receive a confirmation code."
+    >
+      <ValidationMessage message={error} />
+      <Rise delay={300}>
+        <AuthTextInput
+          purpose="account"
+          placeholder="Email"
+          value={email}
+          onChangeText={setEmail}
+          onSubmitEditing={request}
+        />
+      </Rise>
+      <Rise delay={400}>
+        <AuthButton label="REQUEST PASSWORD RESET" loading={loading > 0} onPress={request} />
+      </Rise>
+    </AuthPage>
+  );
+}

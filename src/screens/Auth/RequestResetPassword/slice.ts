@@ -1,0 +1,13 @@
+import { createResetSlice, type ResetState } from '../ResetPassword/createResetSlice';
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'auth/RequestResetPassword': ResetState;
+  }
+}
+
+export const requestResetPasswordSlice = createResetSlice('RequestResetPassword');
+
+/** Has a code mailed to the address. */
+export const sendResetPassword = (email: string) =>
+  requestResetPasswordSlice.send('auth/send-reset-password', { email });

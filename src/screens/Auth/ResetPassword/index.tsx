@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CodeInput } from '@/components/ui/CodeInput';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dismissModal, popTo } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { hideKeyboard } from '@/platform/keyboard';
+import { Text } from '@/theme/Text';
+import type { TextField } from '@/theme/TextInput';
+import { AuthButton } from '../kit/AuthButton';
+import { AuthPage } from '../kit/AuthPage';
+import { AuthTextInput } from '../kit/AuthTextInput';
+import { Rise } from '../kit/Rise';
+import { checkPassword, checkPasswordConfirm, isBlank, newPasswordProblem } from '../kit/rules';
+import { useTurnsTrue } from '../kit/useTurnsTrue';
+import { ValidationMessage } from '../kit/ValidationMessage';
+import { ResetDone } from './ResetDone';
+import { resetPassword, resetPasswordSlice } from './slice';
+
+const { setError, clearError, setSuccess } = resetPasswordSlice;
+
+/** How long the good news is shown. */
+const NEWS = 5000;
+
+/** The second step of a forgotten password: the mailed code and a new password. */
+export default function ResetPassword({
+  componentId,
+  loginComponentId,
+  email,
+}: ShownScreenProps<'nuvra.packs.screens.ResetPassword'>) {
+  const dispatch = useAppDispatch();
+  const { loading, error, success } = useAppSelector((state) => state.screens.auth.ResetPassword);
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const [password2, setPassword2] = useState('');
+  const [isDone, setIsDone] = useState(false);
+  const secondField = useRef<TextField>(null);
+
+  useTurnsTrue(success, () => {
+    setIsDone(true);
+    // Also for a user who closes this step before: the way on is the sign-in.
+    setTimeout(() => {
+      void dismissModal(componentId);
+      popTo(loginComponentId);
+    }, NEWS);
+  });
+  useEffect(() => {
+    dispatch(setSuccess(false));
+  }, [dispatch]);
+
+  const reset = () => {
+    if (loading > 0) return;
+    const problem = isBlank(code)
+      ? 'Verification code cannot be blank.'
+      : newPasswordProblem(password, password2);
+    dispatch(problem ? setError(problem) : resetPassword({ email, code, password, password2 }, hideKeyboard));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.screen, isDone && styles.past]}>
+        <AuthPage
+          onBack={() => void dismissModal(componentId)}
+          title="Reset Password"
+          text="Please input the verification code we sent to your email."
+        >
+          <ValidationMessage message={error} handleTimeout={() => dispatch(clearError())} />
+          <Rise delay={200} style={styles.code}>
+            <CodeInput accessibilityLabel="Verification code" keyboardType="default" onChange={setCode} />
+          </Rise>
+          <Rise delay={400}>
+            <AuthTextInput
+              purpose="newPassword"
+              placeholder="New Password"
+              value={password}
+              onChangeText={setPassword}
+              showSuccess={checkPassword(password)}
+              next={secondField}
+            />
+          </Rise>
+          <Rise delay={500}>
+            <AuthTextInput
+              ref={secondField}
+              purpose="newPassword"
+              placeholder="Confirm Password"
+              value={password2}
+              onChangeText={setPassword2}
+              showSuccess={checkPasswordConfirm(password, password2)}
+              onSubmitEditing={reset}
+            />
+            <Text style={styles.rule}>More than 6 characters, must contain at least 1 number</Text>
+          </Rise>
+          <Rise delay={600}>
+            <AuthButton label="RESET PASSWORD" loading={loading > 0} onPress={reset} />
+          </Rise>
+        </AuthPage>
+      </View>
+      {isDone && <ResetDone />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // Its texts would shine through the good news.
+  past: { opacity: 0.2 },
+  code: { marginVertical: 8 },
+  rule: { marginTop: 8, fontSize: 11, textAlign: 'center' },
+});

@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import { showWelcome, startApp } from '@/core/roots';
+import { resumeApp } from '@/core/session/resumeApp';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isPast } from '@/network/jwtMiddleware';
+
+/** The Home tab's first answers are worth a wait, but not the whole start. */
+const HOME_LIMIT = 10_000;
+
+/** Leads on, once, as soon as the session is back, its token is good and the Home tab has its first data. */
+export function useLeaveSplash({ componentId, isReady }: { componentId: string; isReady: boolean }): void {
+  const dispatch = useAppDispatch();
+  const { user, jwt, tokenExpires, resumed } = useAppSelector(({ auth }) => auth);
+  const categoryId = useAppSelector(({ app }) => app.category);
+  const isHomeLoaded = useAppSelector(({ screens }) => screens.home.Home.loading === 0);
+  const [hasWaited, setHasWaited] = useState(false);
+  const hasLeft = useRef(false);
+  const hasRenewed = useRef(false);
+
+  useEffect(() => {
+    if (!resumed) return;
+    const limit = setTimeout(() => setHasWaited(true), HOME_LIMIT);
+    return () => clearTimeout(limit);
+  }, [resumed]);
+
+  useEffect(() => {
+    if (hasLeft.current || !isReady || !resumed || !(isHomeLoaded || hasWaited)) return;
+    // Once is enough: on a phone whose clock is wrong every token looks old.
+    if (isPast(tokenExpires) && !hasRenewed.current) {
+      hasRenewed.current = true;
+      dispatch(resumeApp());
+      return;
+    }
+    hasLeft.current = true;
+    if (jwt && user) startApp(user, { componentId, categoryId, splashScreen: false });
+    else showWelcome();
+  }, [isReady, resumed, isHomeLoaded, hasWaited, tokenExpires, jwt, user, categoryId, componentId, dispatch]);
+}

@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CodeInput } from '@/components/ui/CodeInput';
+import { useCloseModal } from '@/components/ui/useCloseModal';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dismissModal } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { AuthButton } from '../kit/AuthButton';
+import { AuthTextInput } from '../kit/AuthTextInput';
+import { FormScroll } from '../kit/FormScroll';
+import { Rise } from '../kit/Rise';
+import { ValidationMessage } from '../kit/ValidationMessage';
+import { request2FALogin, requestBackupCodeLogin, twoFactorLoginSlice } from './slice';
+
+/** The second step of a sign-in: a code of the authenticator app, or the backup code. */
+export default function TwoFactorLogin({
+  componentId,
+  email,
+  password,
+}: ShownScreenProps<'nuvra.auth.TwoFactorLogin'>) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const loading = useAppSelector((state) => state.screens.auth.TwoFactorLogin.loading > 0);
+  const validationMessage = useAppSelector((state) => state.screens.auth.TwoFactorLogin.validationMessage);
+  const [code, setCode] = useState('');
+  const [isBackup, setIsBackup] = useState(false);
+  const isComplete = code.length >= 6;
+
+  useCloseModal('closeTwoFactor', () => dismissModal(componentId));
+
+  const signIn = () => {
+    if (loading || !isComplete) return;
+    dispatch(
+      isBackup
+        ? requestBackupCodeLogin({ email, password, backupCode: code })
+        : request2FALogin({ email, password, code }),
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <FormScroll contentStyle={[styles.form, { paddingBottom: insets.bottom + 20 }]}>
+        <Rise duration={300} delay={600}>
+          {isBackup ? (
+            <TranslatedText translationKey="label_resetAndLogin" role="heading" style={styles.heading}>
+              Reset & Login
+            </TranslatedText>
+          ) : (
+            <TranslatedText translationKey="label_confirmCode" role="heading" style={styles.heading}>
+              Enter Two-Factor Code
+            </TranslatedText>
+          )}
+        </Rise>
+        <Rise duration={300} delay={650}>
+          {isBackup ? <BackupExplanation /> : <CodeExplanation />}
+        </Rise>
+        <Rise duration={300} delay={700} style={styles.input}>
+          {isBackup ? (
+            <AuthTextInput
+              purpose="code"
+              placeholder={t('label_backUpCode', 'Backup Code')}
+              value={code}
+              onChangeText={setCode}
+              onSubmitEditing={signIn}
+            />
+          ) : (
+            <CodeInput
+              accessibilityLabel={t('label_confirmCode', 'Enter Two-Factor Code')}
+              onChange={setCode}
+            />
+          )}
+        </Rise>
+        <ValidationMessage
+          message={validationMessage}
+          handleTimeout={() => dispatch(twoFactorLoginSlice.clearError())}
+        />
+        <Rise duration={300} delay={750}>
+          <AuthButton
+            type="primary"
+            label="LOGIN"
+            translationKey="button_login"
+            disabled={!isComplete}
+            loading={loading}
+            onPress={signIn}
+          />
+        </Rise>
+        <Rise duration={300} delay={800}>
+          <AuthButton
+            label={isBackup ? 'USE 6-DIGIT CODE' : 'USE BACKUP CODE'}
+            translationKey={isBackup ? 'button_sixDigitCode' : 'button_backUpCode'}
+            disabled={loading}
+            onPress={() => setIsBackup(!isBackup)}
+            style={styles.switch}
+          />
+        </Rise>
+      </FormScroll>
+    </View>
+  );
+}
+
+function CodeExplanation() {
+  return (
+    <TranslatedText translationKey="label_twoFactorText" multiline style={styles.explanation}>
+      You have two factor authenticator enabled. Enter the 6-digit code from your Authenticator App
+    </TranslatedText>
+  );
+}
+
+function BackupExplanation() {
+  return (
+    <Text style={styles.explanation}>
+      {t('label_qrText', 'Enter the Backup Code you received when enabling Two-Factor Authentication.')}
+      <Text style={styles.highlight}>
+        {` ${t('label_qrHighlight', 'Using this code will disable Two-Factor Authentication for you account.')} `}
+      </Text>
+      {t('label_qrEndText', 'You can re-enable it from your account settings.')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkerPurple },
+  form: { gap: 12, paddingTop: 48, paddingHorizontal: 20 },
+  heading: { ...fontWeightBlack(), color: colors.white, fontSize: 18, textAlign: 'center' },
+  explanation: {
+    alignSelf: 'center',
+    maxWidth: 300,
+    fontSize: 11,
+    lineHeight: 16.8,
+    textAlign: 'center',
+  },
+  highlight: { color: colors.white, fontSize: 11 },
+  input: { marginVertical: 12 },
+  switch: {
+    height: 40,
+    borderWidth: 1,
+    borderColor: colors.inactive,
+    backgroundColor: colors.transparent,
+  },
+});

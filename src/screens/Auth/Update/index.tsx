@@ -1,0 +1,37 @@
+import logo from '@assets/images/logos/nuvra.png';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import { Rise } from '../kit/Rise';
+
+const BEGIN = 500;
+
+/** Shown while an update is taken up, which begins shortly after. */
+export default function UpdatingScreen({ updateAction }: ShownScreenProps<'nuvra.auth.screens.update'>) {
+  const begin = useEffectEvent(() => updateAction?.());
+  useEffect(() => {
+    const timer = setTimeout(() => begin(), BEGIN);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <Rise delay={10} style={styles.logoRow}>
+        <PlatformImage source={logo} contentFit="contain" style={styles.logo} />
+      </Rise>
+      <Rise>
+        <Text style={styles.text}>UPDATING…</Text>
+      </Rise>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: '40%', gap: 24, backgroundColor: colors.darkerPurple },
+  logoRow: { alignItems: 'center' },
+  logo: { width: '75%', height: 150 },
+  text: { fontFamily: 'Russo One', color: colors.white, fontSize: 20, textAlign: 'center' },
+});

@@ -1,0 +1,113 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { SET_SETTINGS } from '@/core/app/slice';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, noopAction, type ScreenSlice } from '@/core/slices/helpers';
+import type { AppSettings, LoginResponse } from '@/data/records';
+import type { AppAction, Thunk } from '@/network/types';
+import type { AppleCredential } from '@/platform/appleSignIn';
+import { platformName } from '@/platform/device';
+import { finishSignIn } from '../finishSignIn';
+
+export interface WelcomeState extends ScreenSlice {
+  /** A provider's sign-in page has been asked for, by whichever screen. */
+  twitchLoading: boolean;
+  zuqLoading: boolean;
+  appleLoading: boolean;
+  validationMessage: string | null;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'auth/Welcome': WelcomeState;
+  }
+}
+
+const start: WelcomeState = {
+  ...initialState,
+  twitchLoading: false,
+  zuqLoading: false,
+  appleLoading: false,
+  validationMessage: null,
+};
+
+export const welcomeSlice = createScreenSlice({
+  name: 'nuvramobile/screens/auth/Welcome',
+  initialState: start,
+  errorField: 'validationMessage',
+  reducers: {
+    SET_TWITCH_LOADING: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      twitchLoading: payload,
+    }),
+    SET_ZUQ_LOADING: (state, { payload }: PayloadAction<boolean>) => ({ ...state, zuqLoading: payload }),
+    SET_APPLE_LOADING: (state, { payload }: PayloadAction<boolean>) => ({ ...state, appleLoading: payload }),
+  },
+});
+
+const {
+  SET_TWITCH_LOADING: setTwitchLoading,
+  SET_ZUQ_LOADING: setZuqLoading,
+  SET_APPLE_LOADING: setAppleLoading,
+} = welcomeSlice.actions;
+
+/** The settings before anybody has signed in or chosen a category. */
+export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction =>
+  welcomeSlice.request<AppSettings>({
+    url: `settings/${platformName}`,
+    onSuccess: (settings) => (dispatch) => {
+      dispatch(SET_SETTINGS(settings));
+      done?.(settings);
+    },
+  });
+
+export type Provider = 'twitch' | 'zuq';
+
+/** Where a provider's sign-in begins, and the state that goes back with its code. */
+export interface OAuthPage {
+  url: string;
+  state: string;
+}
+
+export function getOAuthUrl(open: (page: OAuthPage) => void, provider: Provider = 'twitch'): AppAction {
+  const setLoading = provider === 'twitch' ? setTwitchLoading : setZuqLoading;
+  return welcomeSlice.request<OAuthPage>({
+    url: 'oauth/url',
+    query: { provider, isMobile: true },
+    onLoadStart: () => setLoading(true),
+    onLoadEnd: () => setLoading(false),
+    onSuccess: ({ url, state }) => {
+      open({ url, state });
+      return noopAction();
+    },
+  });
+}
+
+interface AppleLogin extends Omit<AppleCredential, 'authorizationCode'> {
+  authCode: string | null;
+  /** Where the session leads. */
+  onSuccess: (answer: LoginResponse) => void;
+}
+
+/** One exchange at a time: what Apple gives while one is under way is dropped. */
+export const appleLogin =
+  ({ onSuccess, authCode, givenName, familyName, realUserStatus }: AppleLogin): Thunk =>
+  (dispatch, getState) => {
+    const { app, screens } = getState();
+    if (screens.auth.Welcome.appleLoading) return;
+    dispatch(
+      welcomeSlice.request<LoginResponse>({
+        method: 'POST',
+        url: 'oauth/apple/native',
+        body: JSON.stringify({
+          categoryId: app.category || 1,
+          authCode,
+          givenName: givenName || null,
+          familyName: familyName || null,
+          realUserStatus,
+        }),
+        onLoadStart: () => setAppleLoading(true),
+        onLoadEnd: () => setAppleLoading(false),
+        onSuccess: (answer) => finishSignIn(answer, onSuccess),
+      }),
+    );
+  };

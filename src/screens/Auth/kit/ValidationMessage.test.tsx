@@ -1,0 +1,23 @@
+import { render } from '@testing-library/react-native';
+import { act } from 'react';
+import { ValidationMessage } from './ValidationMessage';
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+test('every new message gets its full time; the same one again does not', () => {
+  jest.useFakeTimers();
+  const end = jest.fn();
+  const shown = (message: string) => (
+    <ValidationMessage message={message} handleTimeout={() => end(message)} />
+  );
+  const { rerender } = render(shown(''));
+  pass(20_000);
+  rerender(shown('Wrong password'));
+  pass(9000);
+  rerender(shown('No connection'));
+  pass(9000);
+  rerender(shown('No connection'));
+  expect(end).not.toHaveBeenCalled();
+  pass(1000);
+  expect(end.mock.calls).toEqual([['No connection']]);
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  /** Shown as it is; nothing is drawn without it. */
+  message?: string | null;
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** How long a message is shown before its owner is told, in milliseconds. */
+  timeout?: number;
+  /** Clears the message. */
+  handleTimeout?: () => void;
+}
+
+/** What is wrong with a form, beside what it is about. Every new text gets its full time. */
+export function ValidationMessage({ message, icon, style, timeout = 10_000, handleTimeout }: Props) {
+  const start = useEffectEvent(() => setTimeout(() => end(), timeout));
+  const end = useEffectEvent(() => handleTimeout?.());
+  useEffect(() => {
+    if (!message) return;
+    const timer = start();
+    return () => clearTimeout(timer);
+  }, [message]);
+
+  if (!message) return null;
+  return (
+    <View role="alert" accessibilityLiveRegion="polite" style={[styles.row, style]}>
+      {icon}
+      <Text style={styles.message}>{message}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  message: {
+    ...fontNumberBold(),
+    flexShrink: 1,
+    color: colors.lightPink,
+    fontSize: 12,
+    lineHeight: 19.2,
+    textAlign: 'center',
+  },
+});

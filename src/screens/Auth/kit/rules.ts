@@ -1,0 +1,35 @@
+import { cleanWords } from '@/platform/words';
+
+/** A dot-separated name or a quoted text, one at sign, and a domain with a dot. Letters of any script may stand in it. */
+export const emailRegex =
+  /^(?:[^<>()[\].,;:\s@"]+(?:\.[^<>()[\].,;:\s@"]+)*|".+")@(?:[^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,}$/i;
+
+export const passwordRegex = /[0-9]/;
+
+export const isBlank = (text: string | undefined) => !text?.trim();
+
+export const isValidEmail = (text?: string) => Boolean(text?.trim()) && emailRegex.test(text ?? '');
+
+/** Five to sixteen characters and no rude word. */
+export const isValidUsername = (text: string) =>
+  !isBlank(text) && !cleanWords(text).includes('*') && text.length >= 5 && text.length <= 16;
+
+export const checkPassword = (text: string) => !isBlank(text) && text.length > 6 && passwordRegex.test(text);
+
+export const checkPasswordConfirm = (password: string, confirmation: string) =>
+  password === confirmation && !isBlank(confirmation);
+
+/** What is wrong with a new password and its repetition, to show beside them. */
+export function newPasswordProblem(password: string, confirmation: string): string | undefined {
+  if (isBlank(password)) return 'Password cannot be blank.';
+  if (password.length <= 6) return 'Password should be more than 6 characters.';
+  if (!passwordRegex.test(password)) return 'Password should contain at least 1 number.';
+  if (password !== confirmation) return 'Your passwords do not match.';
+  return undefined;
+}
+
+export function emailProblem(email: string): string | undefined {
+  if (isBlank(email)) return 'Email cannot be blank.';
+  if (!emailRegex.test(email)) return 'Invalid email address.';
+  return undefined;
+}

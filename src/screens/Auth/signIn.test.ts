@@ -1,0 +1,137 @@
+import { waitFor } from '@testing-library/react-native';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { queryClient } from '@/data/queryClient';
+import { setRoot } from '@/navigation/navigator';
+import { setTransport } from '@/platform/http';
+import { storage } from '@/platform/storage';
+import { sections } from '@/screens/sections';
+import { startService } from '@/testing/startService';
+import { requestLogin } from './Login/slice';
+import { sendVerifyEmail, verifyEmail } from './OnboardingConfirmEmail/slice';
+import { requestBackupCodeLogin } from './TwoFactorLogin/slice';
+import { appleLogin, fetchSettings, getOAuthUrl } from './Welcome/slice';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  setRoot: jest.fn(),
+}));
+
+const lastRoot = () => {
+  const root = jest.mocked(setRoot).mock.lastCall?.[0];
+  return root && 'screen' in root ? root.screen.name : undefined;
+};
+
+const password = 'collector';
+
+let service: ReturnType<typeof startService>;
+let store: ReturnType<typeof buildScreenRegistry>;
+const auth = () => store.getState().auth;
+const screens = () => store.getState().screens.auth;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await storage.clear();
+  service = startService();
+  store = buildScreenRegistry(sections);
+});
+
+test('the right password keeps the session and leads into the app; a wrong one says so', async () => {
+  store.dispatch(requestLogin({ email: 'demo@nuvra.test', password: 'guess' }));
+  expect(screens().Login.loading).toBe(1);
+  await waitFor(() => expect(screens().Login.validationMessage).toMatch(/wrong/i));
+  await waitFor(() => expect(screens().Login.loading).toBe(0));
+  expect(auth().jwt).toBeUndefined();
+
+  store.dispatch(requestLogin({ email: 'demo@nuvra.test', password }));
+  await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
+  expect(await storage.getItem('new:jwt:refresh')).toBe(auth().refreshToken);
+  expect(Date.parse(auth().tokenExpires ?? '')).toBeGreaterThan(Date.now());
+});
+
+test('without a connection the form says so and the same press works later', async () => {
+  const login = requestLogin({ email: 'demo@nuvra.test', password });
+  setTransport(async () => {
+    throw new TypeError('Network request failed');
+  });
+  store.dispatch(login);
+  await waitFor(() => expect(screens().Login.validationMessage).toMatch(/connection/i));
+  await waitFor(() => expect(screens().Login.loading).toBe(0));
+  expect(store.getState().notifications).toEqual([]);
+
+  startService();
+  store.dispatch(login);
+  await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
+});
+
+test('a second factor is asked for without a message, and a backup code turns it off', async () => {
+  const askForCode = jest.fn();
+  const secure = { email: 'secure@nuvra.test', password };
+  store.dispatch(requestLogin({ ...secure, handleError: askForCode }));
+  await waitFor(() => expect(askForCode).toHaveBeenCalledTimes(1));
+  expect(screens().Login.validationMessage).toBeFalsy();
+
+  const backupCode = service.world.users.named(secure.email).twoFactor?.backupCode ?? '';
+  store.dispatch(requestBackupCodeLogin({ ...secure, backupCode }));
+  await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
+  expect(auth().user?.twoFactorEnabled).toBe(false);
+});
+
+test('an unverified user confirms the address; asking for a code too early only points to the inbox', async () => {
+  store.dispatch(requestLogin({ email: 'new@nuvra.test', password }));
+  await waitFor(() => expect(lastRoot()).toBe('nuvra.auth.onboarding.confirmEmail'));
+  const info = () => screens().OnboardingConfirmEmail.info;
+  store.dispatch(sendVerifyEmail('new@nuvra.test'));
+  await waitFor(() => expect(info()).toContain('sent to new@nuvra.test.'));
+  store.dispatch(sendVerifyEmail('new@nuvra.test'));
+  await waitFor(() => expect(info()).toContain('check your inbox'));
+
+  const next = jest.fn();
+  store.dispatch(verifyEmail('WRONG1', next));
+  await waitFor(() => expect(screens().OnboardingConfirmEmail).toMatchObject({ info: '', loading: 0 }));
+  expect(screens().OnboardingConfirmEmail.error).toBeTruthy();
+  store.dispatch(verifyEmail(service.world.outbox.mails[0]?.code ?? '', next));
+  await waitFor(() => expect(next).toHaveBeenCalledTimes(1));
+  expect(auth().user?.verifiedEmail).toBe(true);
+});
+
+test('another user finds nothing of the one before, who went back without signing out', async () => {
+  store.dispatch(requestLogin({ email: 'new@nuvra.test', password }));
+  await waitFor(() => expect(auth().user?.username).toBe('newcomer'));
+  queryClient.setQueryData(['inventory'], ['a card']);
+  store.dispatch({ type: 'nuvramobile/auth/SET_USER_FUNDS', payload: { deruduvi: 5 } });
+
+  store.dispatch(requestLogin({ email: 'rival@nuvra.test', password }));
+  await waitFor(() => expect(auth().user?.username).toBe('rival'));
+  expect(queryClient.getQueryData(['inventory'])).toBeUndefined();
+  expect(auth().funds).toBeUndefined();
+  expect(lastRoot()).toBe('nuvra.splashScreen');
+});
+
+test('Apple: one exchange at a time, a missing name is none, and the answer tells who is new', async () => {
+  const onSuccess = jest.fn();
+  const login = appleLogin({ authCode: 'a1', givenName: '', familyName: null, realUserStatus: 2, onSuccess });
+  store.dispatch(login);
+  store.dispatch(login);
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ isNew: true })));
+  const sent = service.requests.filter(({ url }) => url.includes('oauth/apple'));
+  expect(sent).toHaveLength(1);
+  expect(await sent[0]?.json()).toEqual({
+    categoryId: 1,
+    authCode: 'a1',
+    givenName: null,
+    familyName: null,
+    realUserStatus: 2,
+  });
+  expect(screens().Welcome.appleLoading).toBe(false);
+});
+
+test('settings and sign-in pages are there for a signed-out user', async () => {
+  const open = jest.fn();
+  store.dispatch(fetchSettings());
+  store.dispatch(getOAuthUrl(open, 'zuq'));
+  expect(screens().Welcome).toMatchObject({ loading: 1, zuqLoading: true, twitchLoading: false });
+  await waitFor(() =>
+    expect(open).toHaveBeenCalledWith({ url: expect.any(String), state: expect.any(String) }),
+  );
+  await waitFor(() => expect(screens().Welcome).toMatchObject({ loading: 0, zuqLoading: false }));
+});

@@ -1,0 +1,27 @@
+import { registerRootComponent } from 'expo';
+import { fromScreens } from '@/core/fromScreens';
+import { setupApp } from '@/core/setupApp';
+import { NavigatorRoot } from '@/navigation/NavigatorRoot';
+import { onScreenShown } from '@/navigation/navigator';
+import { crashReports } from '@/platform/crashReports';
+import { loadFonts } from '@/platform/fonts';
+import { keepLaunchScreen } from '@/platform/launchScreen';
+import { logError } from '@/platform/log';
+import { handlePushMessages } from '@/platform/push';
+import { openOnDemand } from '@/screens/Dev/onDemand';
+import { preloadHomeData } from '@/screens/Home/shared';
+import { sections } from '@/screens/sections';
+import { fontFiles } from '@/theme/fonts';
+
+/** What must exist before any screen, and what the lower rooms get of the higher ones. */
+export function start(): void {
+  handlePushMessages();
+  crashReports.start();
+  onScreenShown(({ name }) => crashReports.screenShown(name));
+  keepLaunchScreen();
+  fromScreens.preloadHomeData = preloadHomeData;
+  setupApp(sections, openOnDemand);
+  loadFonts(fontFiles)
+    .catch((error) => logError('The fonts were not loaded', error))
+    .finally(() => registerRootComponent(NavigatorRoot));
+}
