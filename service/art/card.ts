@@ -4,6 +4,7 @@ import { iconAt } from './marks';
 import { portrait } from './portrait';
 import { type Drawing, layer } from './svg';
 import { fittingSize, line } from './text';
+import { signature } from './things';
 
 export interface CardDesign {
   tier: string;
@@ -28,6 +29,8 @@ export interface CardDesign {
   /** Batch and number of one copy, and its level from 1 to 5. */
   mint?: string;
   level?: number;
+  /** The name under which this copy was signed. */
+  signedBy?: string;
   /** Height to width. */
   ratio: number;
 }
@@ -53,7 +56,7 @@ const LAYOUTS: Record<string, Layout> = {
   full_minimal: { names: 'behind', foot: 96 },
   relic_2019: { names: 'left', foot: 110, behind: 'split' },
   csgo_clip: { names: 'left', foot: 74, behind: 'film' },
-  blast_istanbul_2018_player_card: { names: 'left', foot: 70, behind: 'ring' },
+  blast_istanbul_2018_player_card: { names: 'behind', foot: 40, behind: 'ring' },
   faceit_major_2018_player_card: { names: 'middle', foot: 88, behind: 'ring' },
   faceit_major_2018_team_card: { names: 'middle', foot: 88, behind: 'ring' },
   streamer_full: { names: 'left', foot: 88 },
@@ -165,14 +168,17 @@ function names(design: CardDesign, title: string, layout: Layout, { accent }: Lo
     ${word(38, bottom - 21, size, 'start')}${line(subtitle, { ...small, x: 40, y: bottom, colour: grey })}`;
 }
 
-/** What tells one copy from the others: its mint and the notches of its level. */
-function copy({ mint, level = 1 }: CardDesign, { accent }: Look, height: number) {
+/** What tells one copy from the others: its mint, the notches of its level, and a signature. */
+function copy({ mint, level = 1, signedBy }: CardDesign, { accent }: Look, height: number) {
   if (!mint) return '';
   const notches = Array.from({ length: 5 }, (_, index) => {
-    const x = WIDTH - 108 + index * 13;
+    const x = WIDTH - 130 + index * 13;
     return `<path d="M${x + 5} ${height - 42}h7l-5 12h-7Z" fill="${index < level ? lighten(accent, 0.4) : '#ffffff'}" fill-opacity="${index < level ? 1 : 0.18}"/>`;
   }).join('');
-  return line(mint, { x: 40, y: height - 31, size: 15, face: 'number' }) + notches;
+  const hand = signedBy
+    ? `<g transform="translate(0 ${height * 0.56 - 375})">${signature(signedBy).body}</g>`
+    : '';
+  return line(mint, { x: 62, y: height - 31, size: 15, face: 'number' }) + notches + hand;
 }
 
 /** A finished card; `mint` and `level` only where one copy is meant. */

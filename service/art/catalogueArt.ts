@@ -7,6 +7,7 @@ import { drawPack } from './pack';
 import { banner, place } from './scenes';
 import type { Drawing } from './svg';
 import { insertArt, playerSeed, streamerSeed } from './templates';
+import { fittingSize, line } from './text';
 import {
   avatar,
   badge,
@@ -80,6 +81,31 @@ function treatmentArt({ catalogue }: World, id: number, role: string): Answer {
   const isBack = role === 'backBackground';
   const shade = `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${isBack ? 0 : 0.5}" stop-color="#06060a" stop-opacity="${isBack ? 0.72 : 0}"/><stop offset="${isBack ? 1 : 0.85}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect width="402" height="670" fill="url(#foot)"/>`;
   return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}${shade}</g>` };
+}
+
+/** The ground of an old team card, with the team in it. `id` names the treatment and the team. */
+async function teamCardArt(world: World, id: string): Promise<Drawing | undefined> {
+  const [treatmentId, teamId] = id.split('-').map(Number);
+  const plain = await treatmentArt(world, treatmentId ?? 0, 'background');
+  const team = world.catalogue.teams.find((one) => one.id === teamId);
+  if (!plain || !team) return undefined;
+  const name = team.name.toUpperCase();
+  const place = { x: 201, y: 530, size: fittingSize(name, 310, 52), anchor: 'middle' } as const;
+  const mark = `<g transform="translate(66 130) scale(2.7)">${teamMark(team.name, team.shortName)}</g>`;
+  return { ...plain, body: `${plain.body}${mark}${line(name, place)}` };
+}
+
+/** The picture of an old clip card: the streamer on the treatment's ground. `id` names the two. */
+async function clipCardArt(world: World, id: string): Promise<Drawing | undefined> {
+  const [treatmentId, streamerId] = id.split('-').map(Number);
+  const plain = await treatmentArt(world, treatmentId ?? 0, 'background');
+  const person = cutOut(streamerSeed(streamerId ?? 0));
+  return (
+    plain && {
+      ...plain,
+      body: `${plain.body}<g transform="translate(-24 90) scale(0.64)">${person.body}</g>`,
+    }
+  );
 }
 
 function collectionArt({ catalogue }: World, id: number, role: string): Answer {
@@ -166,6 +192,8 @@ const KINDS: Record<string, Draw> = {
     if (role === 'team_banner') return banner(lookOf('Team Tier'), { mark });
     return { width: 300, height: 300, body: `<g transform="scale(3)">${mark}</g>` };
   },
+  'team-card': teamCardArt,
+  'clip-card': clipCardArt,
   pack: (world, id) => packArt(world, Number(id)),
   collection: (world, id, role) => collectionArt(world, Number(id), role),
   sticker: (world, id) => stickerArt(world, Number(id)),

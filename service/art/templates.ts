@@ -70,5 +70,6 @@ export async function drawCardOf({ catalogue, items }: World, cardId: number): P
   const template = card && catalogue.findCardTemplate(card.cardTemplateId);
   if (!template) return undefined;
   const mint = `${card.mintBatch}${card.mintNumber}`;
-  return drawCard({ ...designOf(template), mint, level: card.level });
+  const signedBy = card.signatureImage?.match(/(\w+)\.png$/)?.[1];
+  return drawCard({ ...designOf(template), mint, level: card.level, signedBy });
 }

@@ -80,10 +80,16 @@ export function weapon(name: string) {
     <path d="${shape}" fill="none" stroke="#0a0a10" stroke-width="5" stroke-linejoin="round"/></g>`;
 }
 
-/** A person's picture, cut out, as the layered cards lay it over their ground. */
+/** A person's picture, cut out, as the layered cards lay it over their ground. It has no lower edge: it fades away. */
 export function cutOut(seed: string): Drawing {
   const { body } = portrait({ seed, accent: '#a9b4d0' });
-  return { width: 700, height: 700, body: `<g transform="translate(-112 -18) scale(0.9)">${body}</g>` };
+  return {
+    width: 700,
+    height: 700,
+    body: `<defs><linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.72" stop-color="#fff"/><stop offset="0.97" stop-color="#000"/></linearGradient>
+        <mask id="fade"><rect width="700" height="700" fill="url(#away)"/></mask></defs>
+      <g mask="url(#fade)"><g transform="translate(-112 -18) scale(0.9)">${body}</g></g>`,
+  };
 }
 
 /** A square picture of a person on a lit ground. */
@@ -147,7 +153,7 @@ export function badge(rank: number, sign?: string): Drawing {
   };
 }
 
-/** A hand-written name. */
+/** A name written by hand across the chest of a card's portrait: the picture is as large as the whole card. */
 export function signature(name: string): Drawing {
   const random = createRandom(`signature ${name}`);
   let path = 'M40 130';
@@ -160,9 +166,9 @@ export function signature(name: string): Drawing {
   }
   path += `c40 -20 90 -30 120 -24M${x + 40} 152C${x - 60} 146 90 160 50 176`;
   return {
-    width: 460,
-    height: 200,
-    body: `<path d="${path}" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`,
+    width: 402,
+    height: 670,
+    body: `<path transform="translate(90 372) scale(0.5)" d="${path}" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`,
   };
 }
 

@@ -1,7 +1,151 @@
-import type { Dispatch } from '@/network/types';
+import { setCategory } from '@/core/app/operations';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import { noopAction } from '@/core/slices/helpers';
+import type { Circuit } from '@/data/records';
+import { dismissAllModals } from '@/navigation/navigator';
+import { apiRequest } from '@/network/apiRequest';
+import type { AppAction, Dispatch } from '@/network/types';
 import { logInfo } from '@/platform/log';
+import { openAchievements } from '@/routes/achievements';
+import { openCollection } from '@/routes/collection';
+import { openFundsModal } from '@/routes/funds';
+import { openChat, openCircuit, openPve, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
+import { openSpinner } from '@/routes/home';
+import { openGlobalLeaderboard } from '@/routes/leaderboard';
+import { isValidMarketType, viewMarketListingsForTemplate } from '@/routes/market';
+import { openRedeemCard, openUserSearch } from '@/routes/nav';
+import { viewOwnedPacks, viewStorePack } from '@/routes/packs';
+import { openRosters } from '@/routes/rosters';
+import { openTradeDetails } from '@/routes/trade';
+import { switchTab } from './switchTab';
 
-/** Leads to the screen that a link names. */
-export function routeLink(_link: string, _dispatch: Dispatch, _category: number): void {
-  logInfo('A link was opened');
+const SCHEME = 'nuvra://';
+
+/** The categories that a link can name. */
+const CATEGORY_LABEL_MAP = new Map([
+  ['csgo', 1],
+  ['streamers', 2],
+]);
+
+interface Place {
+  /** What follows the section. */
+  parts: string[];
+  /** Absent when the link names none that is known. */
+  category: number | undefined;
+  dispatch: Dispatch;
+}
+
+/** Ids are whole numbers above 0; anything else opens nothing. */
+function idOf(part: string | undefined): number | undefined {
+  const id = Number(part);
+  return Number.isInteger(id) && id > 0 ? id : undefined;
+}
+
+const fetchAndOpenCircuit = (stack: string, circuitId: number): AppAction =>
+  apiRequest<{ circuit: Circuit }>({
+    url: `ultimate-team/circuits/${circuitId}`,
+    onSuccess: ({ circuit }) => {
+      openCircuit(stack, circuit);
+      return undefined;
+    },
+  });
+
+function openGame({ parts: [mode, detail, id], category, dispatch }: Place): void {
+  const gameTab = switchTab('game', category);
+  if (mode === 'rosters') openRosters();
+  else if (mode === 'challenges') openPvpChallenges();
+  else if (mode === 'open-battles') openPvpOpenBattles();
+  else if (gameTab && mode === 'pvp') openChat(gameTab);
+  else if (gameTab && mode === 'pve') {
+    openPve(gameTab);
+    const circuitId = detail === 'circuit' ? idOf(id) : undefined;
+    if (circuitId) dispatch(fetchAndOpenCircuit(gameTab, circuitId));
+  }
+}
+
+/** Sections that lead further than to their tab. */
+const ROUTES = new Map<string, (place: Place) => void>([
+  ['funds', ({ parts: [tab] }) => openFundsModal(tab)],
+  ['game', openGame],
+  [
+    'packs',
+    ({ parts: [which] }) => {
+      const id = idOf(which);
+      if (which === 'owned') viewOwnedPacks();
+      else if (id) viewStorePack(id);
+    },
+  ],
+  [
+    'market',
+    ({ parts: [type = '', template] }) => {
+      const id = idOf(template);
+      if (id && isValidMarketType(type)) viewMarketListingsForTemplate(type, id);
+    },
+  ],
+  [
+    'trades',
+    ({ parts: [trade] }) => {
+      const id = idOf(trade);
+      if (id) openTradeDetails(id);
+    },
+  ],
+  [
+    'collections',
+    ({ parts: [collection], category }) => {
+      const collectionId = idOf(collection);
+      if (!collectionId) return;
+      switchTab('collections', category);
+      openCollection({ collectionId });
+    },
+  ],
+  [
+    'spinner',
+    ({ category }) => {
+      switchTab('home', category);
+      openSpinner();
+    },
+  ],
+  [
+    'achievements',
+    ({ category }) => {
+      switchTab('home', category);
+      openAchievements();
+    },
+  ],
+  ['leaderboards', () => openGlobalLeaderboard(MAIN_TABS)],
+  ['user', ({ parts: [name] }) => openUserSearch(name)],
+]);
+
+function switchCategory(label: string, season: string | undefined): AppAction {
+  const category = CATEGORY_LABEL_MAP.get(label);
+  if (!category) return noopAction('Not a recognised category');
+  logInfo(`Setting category to ${category}:${label} - ${season}`);
+  return setCategory(category, season);
+}
+
+/** "<category>/<season>/<section>/…": the season counts only when the category changes, or without a section. */
+function handleNormalLinks(
+  [label = '', season, section, ...parts]: string[],
+  dispatch: Dispatch,
+  current: number,
+): void {
+  const category = CATEGORY_LABEL_MAP.get(label);
+  if (!section || category !== current) dispatch(switchCategory(label, season));
+  if (!section) return;
+  if (parts.length === 0) switchTab(section, category);
+  ROUTES.get(section)?.({ parts, category, dispatch });
+}
+
+/** Leads to the place that a link names. A wrong link only closes what lies above the tabs. */
+export function handleDeeplink({ url }: { url?: string }, dispatch: Dispatch, current: number): void {
+  if (!url) return;
+  const parts = url.replace(SCHEME, '').split('/');
+  const [shape, detail] = parts;
+  // Whoever reads a redemption code can take the card.
+  const shown = shape === 'qr' ? `${SCHEME}qr/…` : url;
+  logInfo(`Deeplink recieved to "${shown}"`);
+  void dismissAllModals();
+  if (shape === 'qr') openRedeemCard(detail);
+  else if (shape === 'user') openUserSearch(detail);
+  else handleNormalLinks(parts, dispatch, current);
 }

@@ -1,27 +1,55 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { alertsDrawerSlice, updateSeenAlerts } from './AlertsDrawer/slice';
+import { leftDrawerSlice } from './LeftDrawer/slice';
+import { searchSlice } from './Search/slice';
 
 export const navSection: SectionRecord = {
   name: 'nav',
   screens: {
     AchievementsButton: {
       path: 'nuvra.nav.screens.AchievementsDrawerButton',
-      load: placeholder('Achievements Button'),
+      load: async () => ({
+        default: (await import('@/components/shell/topBar/AchievementsButton')).AchievementsButton,
+      }),
     },
-    AlertButton: { path: 'nuvra.nav.screens.AlertButton', load: placeholder('Alert Button') },
-    AlertsDrawer: { path: 'nuvra.nav.screens.AlertsDrawer', load: placeholder('Alerts Drawer') },
-    Category: { path: 'nuvra.nav.screens.Category', load: placeholder('Category') },
-    CategorySwitch: { path: 'nuvra.nav.screens.AppSubHeader', load: placeholder('Category') },
+    AlertButton: {
+      path: 'nuvra.nav.screens.AlertButton',
+      load: async () => ({ default: (await import('@/components/shell/topBar/AlertButton')).AlertButton }),
+    },
+    AlertsDrawer: {
+      path: 'nuvra.nav.screens.AlertsDrawer',
+      load: () => import('./AlertsDrawer'),
+      reducer: alertsDrawerSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(updateSeenAlerts()),
+    },
+    Category: { path: 'nuvra.nav.screens.Category', load: () => import('./CategorySwitch') },
+    CategorySwitch: {
+      path: 'nuvra.nav.screens.AppSubHeader',
+      load: async () => ({ default: (await import('@/components/shell/topBar/AppSubHeader')).AppSubHeader }),
+    },
     ChangePassword: { path: 'nuvra.nav.screens.ChangePassword', load: placeholder('Change Password') },
     ConfirmDeleteAccountRequest: {
       path: 'nuvra.screens.nav.ConfirmDeleteAccountRequest',
       load: placeholder('Confirm Delete Account Request'),
     },
-    CraftingButton: { path: 'nuvra.nav.screens.CraftingButton', load: placeholder('Crafting Button') },
+    CraftingButton: {
+      path: 'nuvra.nav.screens.CraftingButton',
+      load: async () => ({
+        default: (await import('@/components/shell/topBar/CraftingButton')).CraftingButton,
+      }),
+    },
     NuvraShopWebView: { path: 'nuvra.nav.screens.NuvraShopWebView', load: placeholder('Nuvra Shop') },
     Following: { path: 'nuvra.nav.screens.Following', load: placeholder('Following') },
-    LeftDrawer: { path: 'nuvra.nav.screens.LeftDrawer', load: () => import('./LeftDrawer') },
-    MenuButton: { path: 'nuvra.nav.screens.MenuButton', load: placeholder('Menu Button') },
+    LeftDrawer: {
+      path: 'nuvra.nav.screens.LeftDrawer',
+      load: () => import('./LeftDrawer'),
+      reducer: leftDrawerSlice.reducer,
+    },
+    MenuButton: {
+      path: 'nuvra.nav.screens.MenuButton',
+      load: async () => ({ default: (await import('@/components/shell/topBar/MenuButton')).MenuButton }),
+    },
     Notifications: { path: 'nuvra.nav.screens.Notifications', load: () => import('./Notifications') },
     PhoneVerificationSuccess: {
       path: 'nuvra.nav.screens.PhoneVerificationSuccess',
@@ -31,8 +59,17 @@ export const navSection: SectionRecord = {
     RedeemCard: { path: 'nuvra.nav.screens.RedeemCard', load: placeholder('Redeem Card') },
     ReferAFriend: { path: 'nuvra.nav.screens.ReferAFriend', load: placeholder('Refer a Friend') },
     ScanQRCode: { path: 'nuvra.nav.screens.ScanQRCode', load: placeholder('Scan QR Code') },
-    Search: { path: 'nuvra.nav.screens.Search', load: placeholder('Search') },
-    SearchButton: { path: 'nuvra.nav.screens.UserSearchButton', load: placeholder('Search Button') },
+    Search: {
+      path: 'nuvra.nav.screens.Search',
+      load: () => import('./Search'),
+      reducer: searchSlice.reducer,
+    },
+    SearchButton: {
+      path: 'nuvra.nav.screens.UserSearchButton',
+      load: async () => ({
+        default: (await import('@/components/shell/topBar/UserSearchButton')).UserSearchButton,
+      }),
+    },
     SelectLanguage: { path: 'nuvra.nav.screens.SelectLanguage', load: placeholder('Select Language') },
     SelectSeason: { path: 'nuvra.nav.screens.SelectSeason', load: placeholder('Select Season') },
     SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: placeholder('Support Web View') },
@@ -40,7 +77,10 @@ export const navSection: SectionRecord = {
       path: 'nuvra.nav.screens.TermsAndConditions',
       load: placeholder('Terms And Conditions'),
     },
-    TradeButton: { path: 'nuvra.nav.screens.TradeButton', load: placeholder('Trade Button') },
+    TradeButton: {
+      path: 'nuvra.nav.screens.TradeButton',
+      load: async () => ({ default: (await import('@/components/shell/topBar/TradeButton')).TradeButton }),
+    },
     Transactions: { path: 'nuvra.nav.screens.Transactions', load: placeholder('Transactions') },
     TwoFactorAuthentication: {
       path: 'nuvra.nav.screens.TwoFactorAuthentication',

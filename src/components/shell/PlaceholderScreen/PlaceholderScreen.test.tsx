@@ -1,5 +1,6 @@
 import chevron from '@assets/images/icons/chevron_left.png';
 import { act, fireEvent, screen as page, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import {
   push,
@@ -12,6 +13,11 @@ import {
 } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { placeholder } from './placeholder';
+
+// The bar above a tab's root needs the store and the service.
+jest.mock('../topBar/AppSubHeader', () => ({
+  AppSubHeader: ({ children }: { children: ReactNode }) => children,
+}));
 
 const root = screen('nuvra.packs.screens.home', {}, { id: 'root' });
 const next = () => screen('nuvra.packs.screens.OwnedPacks');

@@ -5,11 +5,12 @@ import { dismissModal, dismissOverlay, onTopBarButtonPressed, pop } from '@/navi
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBlack, fontWeightMedium } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { AppSubHeader } from '../topBar/AppSubHeader';
 
 interface Props {
   componentId: string;
   title: string;
-  /** At the bottom of everything, with nowhere to go back to. */
+  /** The first of a tab, with nowhere to go back to. */
   isRoot: boolean;
 }
 
@@ -30,7 +31,7 @@ export function PlaceholderScreen({ componentId, title, isRoot }: Props) {
     [componentId],
   );
 
-  return (
+  const content = (
     <View style={styles.screen}>
       <View style={styles.line} />
       <TranslatedText accessibilityRole="header" multiline style={styles.title}>
@@ -44,6 +45,7 @@ export function PlaceholderScreen({ componentId, title, isRoot }: Props) {
       )}
     </View>
   );
+  return isRoot ? <AppSubHeader>{content}</AppSubHeader> : content;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { RegisteredScreen } from '@/navigation/navigator';
 
-/** Loads the placeholder in the name of a screen. `isRoot`: the screen has nowhere to go back to. */
+/** Loads the placeholder in the name of a screen. `isRoot`: it is a tab's first, with nowhere to go back to. */
 export const placeholder =
   (title: string, { isRoot = false } = {}): RegisteredScreen['load'] =>
   async () => {

@@ -1,0 +1,71 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+/** `lose`: the call does its work, and its answer is lost on the way. */
+export const FAULT_KINDS = ['refuse', 'slow', 'drop', 'lose', 'garbage'] as const;
+
+/** Something that goes wrong on purpose. */
+export interface Fault {
+  id: number;
+  /** A path after the API's base address, 'spinner'; a '*' at its end stands for any rest. */
+  path: string;
+  kind: (typeof FAULT_KINDS)[number];
+  /** For a refusal: its text and code. */
+  error: string;
+  errorCode: string;
+  /** For a slow answer. */
+  seconds: number;
+  /** How many more calls it hits; absent: until it is taken away. */
+  times?: number;
+}
+
+/** Thrown for a connection that ends without an answer. */
+export class DroppedConnection extends Error {
+  constructor() {
+    super('The connection was dropped.');
+    this.name = 'DroppedConnection';
+  }
+}
+
+export type Faults = ReturnType<typeof createFaults>;
+
+export function createFaults() {
+  let faults: Fault[] = [];
+  let count = 0;
+
+  const hits = ({ path }: Fault, asked: string) =>
+    path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path.replace(/\/$/, '');
+
+  return {
+    list: (): readonly Fault[] => faults,
+    add(fault: Partial<Omit<Fault, 'id'>>) {
+      count += 1;
+      const defaults = { path: '*', kind: 'refuse', error: 'Something went wrong.', errorCode: '' } as const;
+      faults.push({ id: count, seconds: 3, ...defaults, ...fault });
+    },
+    remove(id: number) {
+      faults = faults.filter((fault) => fault.id !== id);
+    },
+    clear() {
+      faults = [];
+    },
+
+    /** The answer of the first fault that hits the path, if any; 'lose' lets the call do its work first. */
+    async answer(path: string): Promise<Response | 'lose' | undefined> {
+      const fault = faults.find((one) => hits(one, path));
+      if (!fault) return undefined;
+      if (fault.times !== undefined) {
+        fault.times -= 1;
+        if (fault.times < 1) this.remove(fault.id);
+      }
+      if (fault.kind === 'drop') throw new DroppedConnection();
+      if (fault.kind === 'lose') return 'lose';
+      if (fault.kind === 'garbage') return new Response('<html>Bad gateway</html>', { status: 502 });
+      if (fault.kind === 'refuse') {
+        const { error, errorCode } = fault;
+        return Response.json({ success: false, data: null, error, errorCode }, { status: 400 });
+      }
+      await wait(fault.seconds * 1000);
+      return undefined;
+    },
+  };
+}

@@ -1,0 +1,117 @@
+import { randomBytes } from 'node:crypto';
+import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { cors } from 'hono/cors';
+import { createApi } from './core/api';
+import { createFaults, DroppedConnection } from './core/faults';
+import { Refusal } from './core/Refusal';
+import { type ClientSocket, createSockets, type SocketListener } from './core/sockets';
+import { createTokens } from './core/tokens';
+import { createDevTools } from './dev/devTools';
+import { addDevPage } from './dev/page';
+import { DOMAINS } from './domains';
+import { withPageBridge } from './pages/withPageBridge';
+import { withHost } from './world/addresses';
+import { createWorld, type World } from './world/World';
+
+const API_PATH = '/api/v1';
+const MOST_BYTES = 8 * 1024 * 1024;
+
+export interface ServiceOptions {
+  /** The same seed gives the same world. */
+  seed?: string;
+  /** Milliseconds since 1970. */
+  now?: () => number;
+  /** Signs the session tokens; with the same one they outlive a restart. */
+  secret?: string;
+}
+
+export interface Service {
+  /** Answers any call, page or picture; rejects only when the connection is to be dropped. */
+  fetch(request: Request): Promise<Response>;
+  /** Opens a connection under the API's base address: 'live'. */
+  connect(path: string, listener: SocketListener, origin?: string): ClientSocket;
+  /** The present world: another one after a new start. */
+  readonly world: World;
+}
+
+const failure = (error: string, errorCode: string | undefined, status: number) =>
+  Response.json({ success: false, data: null, error, errorCode }, { status });
+
+/** Every failure in the envelope, except a dropped connection. */
+function failureOf(error: unknown): Response {
+  if (error instanceof DroppedConnection) throw error;
+  if (error instanceof Refusal) return failure(error.message, error.errorCode, error.status);
+  console.error(error);
+  return failure('Something went wrong. Please try again.', undefined, 500);
+}
+
+export function createService({
+  seed = 'nuvra',
+  now = Date.now,
+  secret = randomBytes(32).toString('hex'),
+}: ServiceOptions = {}): Service {
+  const tokens = createTokens(secret, now);
+  const faults = createFaults();
+
+  function start() {
+    const world = createWorld({ seed, now });
+    const web = new Hono({ strict: false });
+    const calls = new Hono({ strict: false });
+    const sockets = createSockets(world, tokens);
+    const dev = createDevTools();
+
+    web.use(
+      cors({
+        origin: '*',
+        allowHeaders: ['Accept', 'Content-Type', 'X-User-JWT', 'x-user-2fa-code'],
+        allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'],
+      }),
+    );
+    web.use(bodyLimit({ maxSize: MOST_BYTES, onError: () => failure('This is too large.', undefined, 413) }));
+    web.use(`${API_PATH}/*`, async (context, next) => {
+      const path = context.req.path.slice(API_PATH.length + 1).replace(/\/$/, '');
+      const answer = await faults.answer(path);
+      if (answer && answer !== 'lose') return answer;
+      world.clock.runDue();
+      await next();
+      if (answer) throw new DroppedConnection();
+    });
+    web.onError(failureOf);
+    web.notFound(() => failure('There is nothing at this address.', undefined, 404));
+
+    const api = createApi(calls, world, tokens);
+    for (const domain of DOMAINS) domain({ world, api, web, sockets, dev, tokens });
+    web.route(API_PATH, calls);
+    addDevPage({
+      ...{ web, dev, world, faults, calls: api.calls },
+      restart: () => {
+        faults.clear();
+        current.sockets.closeAll();
+        current = start();
+      },
+    });
+    return { world, web, sockets };
+  }
+
+  let current = start();
+
+  return {
+    async fetch(request) {
+      const response = await Promise.resolve(current.web.fetch(request)).catch(failureOf);
+      const type = response.headers.get('content-type') ?? '';
+      if (type.startsWith('text/html')) return withPageBridge(response);
+      if (!type.startsWith('application/json')) return response;
+      const text = withHost(await response.text(), new URL(request.url).origin);
+      return new Response(text, { status: response.status, headers: response.headers });
+    },
+    connect: (path, listener, origin = 'http://localhost:4000') =>
+      current.sockets.connect(path, {
+        ...listener,
+        onMessage: (text) => listener.onMessage(withHost(text, origin)),
+      }),
+    get world() {
+      return current.world;
+    },
+  };
+}

@@ -1,0 +1,123 @@
+import type { Hono } from 'hono';
+import { html } from 'hono/html';
+import type { CallList } from '../core/api';
+import { FAULT_KINDS, type Faults } from '../core/faults';
+import { Input } from '../core/Input';
+import { notFound } from '../core/Refusal';
+import { page } from '../pages/page';
+import type { World } from '../world/World';
+import type { DevAction, DevTools } from './devTools';
+
+interface Parts {
+  web: Hono;
+  dev: DevTools;
+  world: World;
+  faults: Faults;
+  calls: CallList['calls'];
+  restart: () => void;
+}
+
+const isPrimitive = (value: unknown) => typeof value !== 'object';
+
+function table(rows: readonly object[]) {
+  const names = [...new Set(rows.flatMap((row) => Object.keys(row)))];
+  if (rows.length === 0) return html`<p class="quiet">Nothing yet.</p>`;
+  const cell = (value: unknown) => (isPrimitive(value) ? String(value ?? '') : JSON.stringify(value));
+  return html`<table>
+    <tr>
+      ${names.map((name) => html`<th>${name}</th>`)}
+    </tr>
+    ${rows.map((row) => {
+      const values = new Map(Object.entries(row));
+      return html`<tr>
+        ${names.map((name) => html`<td>${cell(values.get(name))}</td>`)}
+      </tr>`;
+    })}
+  </table>`;
+}
+
+const field = ([name, first]: [string, DevAction['fields'][string]]) =>
+  html`<label
+    >${name}
+    ${
+      typeof first === 'object'
+        ? html`<select name="${name}">
+            ${first.map((choice) => html`<option>${choice}</option>`)}
+          </select>`
+        : html`<input name="${name}" value="${String(first)}" autocapitalize="off" />`
+    }</label
+  >`;
+
+/** The tools that belong to the service as a whole. */
+function addOwnTools({ dev, world, faults, calls, restart }: Parts) {
+  const { clock } = world;
+  dev.view('faults', 'What goes wrong on purpose', () => faults.list());
+  dev.action(
+    'fault',
+    'Let calls go wrong',
+    {
+      ...{ path: 'spinner', kind: FAULT_KINDS, error: 'Down for maintenance', errorCode: '' },
+      ...{ seconds: 3, times: '' },
+    },
+    (input) =>
+      faults.add({
+        path: input.text('path') || '*',
+        kind: FAULT_KINDS.find((kind) => kind === input.text('kind')) ?? 'refuse',
+        error: input.text('error') || 'Something went wrong.',
+        errorCode: input.text('errorCode'),
+        seconds: input.number('seconds') ?? 3,
+        times: input.number('times'),
+      }),
+  );
+  dev.action('clear-faults', 'Let everything work again', {}, () => faults.clear());
+  dev.view('steps', 'Under way', () =>
+    clock.pending().map(({ id, name, due }) => ({ id, name, due: new Date(due).toISOString() })),
+  );
+  dev.action('finish', 'End what is under way now', { id: '' }, (input) => clock.finish(input.number('id')));
+  dev.view('calls', 'Calls of the app', () => calls);
+  dev.action('restart', 'Start again from the first world', {}, restart);
+}
+
+/** The development page, and the same things as calls: GET /dev/<view>, POST /dev/<action>. */
+export function addDevPage(parts: Parts) {
+  const { web, dev } = parts;
+  addOwnTools(parts);
+
+  web.get('/dev', (context) => {
+    const done = dev.actions.find(({ name }) => name === context.req.query('done'));
+    return context.html(
+      page(
+        'Nuvra service',
+        html`${done ? html`<p class="notice">Done: ${done.title}.</p>` : ''}
+${dev.views.map(
+  ({ title, rows }) => html`<h2>${title}</h2>
+              <section>${table(rows())}</section>`,
+)}
+          <h2>On demand</h2>
+          <div class="grid">
+            ${dev.actions.map(
+              ({ name, title, fields }) => html`<form method="post" action="/dev/${name}">
+                <strong>${title}</strong>
+                ${Object.entries(fields).map(field)}
+                <button>Do it</button>
+              </form>`,
+            )}
+          </div>`,
+      ),
+    );
+  });
+
+  web.get('/dev/:name', (context) => {
+    const view = dev.views.find(({ name }) => name === context.req.param('name'));
+    return context.json({ success: true, data: view ? view.rows() : notFound('There is no such list.') });
+  });
+
+  web.post('/dev/:name', async (context) => {
+    const action = dev.actions.find(({ name }) => name === context.req.param('name'));
+    if (!action) return notFound('There is no such action.');
+    const isForm = context.req.header('content-type')?.includes('form') ?? false;
+    const body: unknown = isForm ? await context.req.parseBody() : await context.req.json().catch(() => ({}));
+    const data = (await action.run(new Input(body))) ?? null;
+    return isForm ? context.redirect(`/dev?done=${action.name}`, 303) : context.json({ success: true, data });
+  });
+}

@@ -1,0 +1,81 @@
+import { DEMO, RIVAL } from '../world/seedUsers';
+import type { World } from '../world/World';
+
+interface Example {
+  data: Record<string, unknown>;
+  message?: string;
+}
+
+const HOUR = 60 * 60 * 1000;
+
+const sale =
+  (price: number, more: object = {}) =>
+  (): Example => ({
+    data: { itemName: 'frostel | Tier 2 Epic', price, ...more },
+  });
+
+const item = (more: object) => (): Example => ({ data: { itemName: 'Halcyon Sticker', ...more } });
+
+/** The two sides of a trade; `isReceived` puts the user on the receiving side. */
+const trade =
+  (isReceived: boolean) =>
+  ({ users }: World, userId: number): Example => {
+    const other = users.all().find(({ id }) => id !== userId);
+    const sides = [users.byId(userId), other].map((user, place) => ({
+      ...{ id: user?.id, username: user?.username, tradeBalance: 0, balanceReceived: 0 },
+      entities: [{ name: place === 0 ? 'lumiq | Roles' : 'Kestrel | Team Tier' }],
+      entitiesReceived: [{ name: place === 0 ? 'Kestrel | Team Tier' : 'lumiq | Roles' }],
+    }));
+    const [user1, user2] = isReceived ? sides.reverse() : sides;
+    return { data: { user1, user2 } };
+  };
+
+const endedTrade = (message: string) => (): Example => ({
+  data: { byUser: { username: RIVAL.username } },
+  message: `${RIVAL.username} ${message}`,
+});
+
+/** One ready alert of every type. */
+export const ALERT_EXAMPLES: Record<string, (world: World, userId: number) => Example> = {
+  achievement: () => ({ data: { title: 'Open 3 packs' } }),
+  'eth-card-created': () => ({ data: { type: 'card', itemName: 'Severin | Tier 3 Legendary' } }),
+  'market-bought': sale(4.5),
+  'market-listed': sale(12),
+  'market-sold': sale(8.25),
+  'market-offer-accepted': sale(7),
+  'market-offer-declined': sale(3),
+  'market-offer-created': sale(10, { counterPrice: 8.5 }),
+  'pack-purchased': () => ({ data: { packTemplate: { name: 'Season 2022 Pack' }, amount: 2 } }),
+  'pack-opened': () => ({
+    data: { packTemplate: { name: 'Season 2022 Pack' }, items: ['wrenn | Common', 'Wayang | Uncommon'] },
+  }),
+  'trade-offered': trade(false),
+  'trade-received': trade(true),
+  'trade-accepted': trade(false),
+  'trade-declined': endedTrade('declined your trade offer.'),
+  'trade-cancelled': endedTrade('withdrew the trade offer.'),
+  'trade-gift': item({ sentBy: { name: RIVAL.username } }),
+  'trade-gift-sent': item({ toUser: { name: RIVAL.username } }),
+  'eth-card-trade-enabled': () => ({ data: {} }),
+  'eth-card-trade-disabled': () => ({ data: {} }),
+  'ut-new-core-badge': () => ({ data: { circuit: { badge: '/art/rank/1.png', stage: 'Bronze' } } }),
+};
+
+/** How often the demonstration user has heard of everything: enough for several pages. */
+const ROUNDS = 3;
+
+export function seedAlerts(world: World) {
+  const { users, alerts, clock } = world;
+  const demo = users.byEmail(DEMO.email);
+  if (!demo) return;
+  const examples = Array.from({ length: ROUNDS }, () => Object.entries(ALERT_EXAMPLES)).flat();
+  examples.forEach(([type, example], place) => {
+    const { data, message } = example(world, demo.id);
+    clock.ago((examples.length - place) * 5 * HOUR, () => void alerts.add(demo.id, type, data, message));
+  });
+  const seen = alerts.of(demo.id).slice(7);
+  alerts.markSeen(
+    demo.id,
+    seen.map(({ id }) => id),
+  );
+}

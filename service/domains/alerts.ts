@@ -1,0 +1,38 @@
+import type { AlertsPage } from '@/data/records';
+import { pageOf } from '../core/paging';
+import { refuse } from '../core/Refusal';
+import type { Domain } from '../Domain';
+import { ALERT_EXAMPLES, seedAlerts } from './alertExamples';
+
+export const alerts: Domain = ({ api, sockets, world, dev }) => {
+  const { users, live } = world;
+  seedAlerts(world);
+
+  api.get('alerts', ({ user, query }): AlertsPage => {
+    const { entries, ...numbers } = pageOf(world.alerts.of(user.id), query);
+    return { alerts: entries, ...numbers, unseen: world.alerts.unseen(user.id) };
+  });
+  api.get('alerts/count', ({ user }) => ({ unseen: world.alerts.unseen(user.id) }));
+  api.patch('alerts/seen', ({ user, body }) => world.alerts.markSeen(user.id, body.ids('ids')));
+
+  sockets.on('live', ({ user, send }) => {
+    if (!user.verifiedEmail) refuse('Please confirm your e-mail address first.');
+    return live.listen(user.id, send);
+  });
+
+  dev.action('alert', 'Send an alert', { user: 'collector', type: Object.keys(ALERT_EXAMPLES) }, (input) => {
+    const { id } = users.named(input.text('user'));
+    const type = input.text('type');
+    const { data, message } = ALERT_EXAMPLES[type]?.(world, id) ?? { data: {} };
+    return world.alerts.add(id, type, data, message);
+  });
+  dev.action(
+    'live-event',
+    'Send a live event',
+    { user: 'collector', type: 'fullscreen-alert', payload: '[]' },
+    (input) => {
+      const payload: unknown = JSON.parse(input.text('payload') || '[]');
+      live.sendAny(users.named(input.text('user')).id, { type: input.text('type'), payload });
+    },
+  );
+};

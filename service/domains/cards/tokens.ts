@@ -1,0 +1,70 @@
+import type { Card, EthStatus, ItemStatus } from '@/data/records';
+import { refuse } from '../../core/Refusal';
+import { part } from '../../world/parts';
+import type { World } from '../../world/World';
+import { ETH_PRICES } from '../settings';
+
+const STEP_TIME = 10_000;
+
+interface TokenStep {
+  /** As the transactions name it. */
+  name: string;
+  price: number;
+  /** What the card must be. */
+  from: { ethStatus: EthStatus; status?: ItemStatus };
+  refusal: string;
+  meanwhile: Partial<Pick<Card, 'ethStatus' | 'status'>>;
+  after: Partial<Pick<Card, 'ethStatus' | 'status'>>;
+  history: string;
+  alert: string;
+}
+
+/** What can be done with a card's Ethereum token. Trading is enabled in the owner's wallet. */
+export const TOKEN_STEPS = {
+  create: {
+    ...{ name: 'Bought token', price: ETH_PRICES.createCost },
+    from: { ethStatus: 'none' },
+    refusal: 'This card has a token already.',
+    meanwhile: { ethStatus: 'creating' },
+    after: { ethStatus: 'created' },
+    ...{ history: 'eth-created', alert: 'eth-card-created' },
+  },
+  'enable-trading': {
+    ...{ name: 'Bought transfer to wallet', price: ETH_PRICES.tradeCost },
+    from: { ethStatus: 'created', status: 'available' },
+    refusal: 'This card can not be sent to your wallet at the moment.',
+    meanwhile: { status: 'eth_locking' },
+    after: { status: 'eth_locked' },
+    ...{ history: 'eth-unlocked', alert: 'eth-card-trade-enabled' },
+  },
+  'disable-trading': {
+    ...{ name: 'Bought transfer from wallet', price: ETH_PRICES.tradeCost },
+    from: { ethStatus: 'created', status: 'eth_locked' },
+    refusal: 'This card is not in your wallet.',
+    meanwhile: { status: 'eth_unlocking' },
+    after: { status: 'available' },
+    ...{ history: 'eth-locked', alert: 'eth-card-trade-disabled' },
+  },
+} satisfies Record<string, TokenStep>;
+
+const hashes = part((world) => world.random('token transactions'));
+
+export function beginTokenStep(world: World, card: Card, step: TokenStep, time = STEP_TIME) {
+  const { catalogue, clock, items, alerts } = world;
+  const { title } = catalogue.cardTemplate(card.cardTemplateId);
+  Object.assign(card, step.meanwhile);
+  clock.later(`${step.name} of ${title}`, time, () => {
+    Object.assign(card, step.after);
+    const ethTransaction = `0x${`${hashes(world).uuid()}${hashes(world).uuid()}`.replaceAll('-', '')}`;
+    items.note(card, { type: step.history, ethTransaction });
+    alerts.add(card.userId ?? 0, step.alert, { type: 'card', itemName: title });
+  });
+}
+
+export function buyTokenStep(world: World, card: Card, userId: number, step: TokenStep) {
+  const { ethStatus, status } = step.from;
+  if (card.ethStatus !== ethStatus || (status && card.status !== status)) refuse(step.refusal);
+  const { title } = world.catalogue.cardTemplate(card.cardTemplateId);
+  world.funds.change(userId, { deruduvi: -step.price }, step.name, title);
+  beginTokenStep(world, card, step);
+}

@@ -1,0 +1,62 @@
+import { pageOf } from '../core/paging';
+import { notFound } from '../core/Refusal';
+import type { Domain } from '../Domain';
+import { PLAYER_ROLES } from '../world/catalogue/people';
+
+/** As many templates as one call may ask for. */
+const MOST_TEMPLATES = 10;
+
+/** What can be collected, and the people whom the cards show. */
+export const catalogue: Domain = ({ api, world }) => {
+  const { items } = world;
+
+  api.get('card-template', ({ query, user }) =>
+    query
+      .ids('ids')
+      .slice(0, MOST_TEMPLATES)
+      .filter((id) => world.catalogue.findCardTemplate(id))
+      .map((id) => items.template(id, user.id)),
+  );
+
+  api.get('uuid/card-template/:uuid', ({ path, user }) => {
+    const template = world.catalogue.findCardTemplateByUuid(path.text('uuid'));
+    if (!template) return notFound('This card does not exist.');
+    return { cardTemplate: items.template(template.id, user.id) };
+  });
+
+  api.get('players', ({ query }) => {
+    const categoryId = query.number('categoryId') ?? 1;
+    const role = query.text('role');
+    const isAsked = (roleId: number) =>
+      role === '' ||
+      PLAYER_ROLES.some(({ id, name }) => id === roleId && (String(id) === role || name === role));
+    const players = world.catalogue.players.filter(
+      (player) => player.categoryId === categoryId && isAsked(player.playerRoleId),
+    );
+    const { entries, count } = pageOf(players, query, { pageZeroIsWhole: true });
+    return { players: entries, count };
+  });
+
+  api.get('players/roles', ({ query }) => {
+    const categoryId = query.number('categoryId') ?? 1;
+    if (categoryId !== 1) return [];
+    return PLAYER_ROLES.map(({ id, name }) => ({
+      ...{ id, categoryId, name },
+      images: [{ id, name: 'icon', url: `/art/role/${id}.png`, parentType: 'player_role', parentId: id }],
+    }));
+  });
+
+  api.get('streamers', ({ query }) => {
+    const categoryId = query.number('categoryId') ?? 1;
+    const streamers = world.catalogue.streamers.filter((streamer) => streamer.categoryId === categoryId);
+    const { entries, count } = pageOf(streamers, query, { pageZeroIsWhole: true });
+    return { streamers: entries, count };
+  });
+
+  api.get('teams', ({ query }) => {
+    const categoryId = query.number('categoryId') ?? 1;
+    const teams = world.catalogue.teams.filter((team) => team.categoryId === categoryId);
+    const { entries, count } = pageOf(teams, query, { pageZeroIsWhole: true });
+    return { teams: entries, count };
+  });
+};

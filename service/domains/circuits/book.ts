@@ -1,0 +1,182 @@
+import type { Circuit, CircuitStage, PveRoster, StageRosterProgress } from '@/data/records';
+import { part } from '../../world/parts';
+import { DEMO } from '../../world/seedUsers';
+import type { World } from '../../world/World';
+import { type Slot, strengthOf } from '../rosters/book';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** An opponent of the service's own, with what its strength is reckoned from. */
+export interface Opponent extends PveRoster {
+  slots: Slot[];
+  isTeamOfTheWeek: boolean;
+}
+
+interface StagePlan extends Omit<CircuitStage, 'completed' | 'isClaimed' | 'rosterProgress'> {}
+
+/** A circuit without anybody's progress. */
+export interface CircuitPlan
+  extends Omit<Circuit, 'stages' | 'stagesCompleted' | 'totalStages' | 'allStages'> {
+  stages: StagePlan[];
+}
+
+/** Every team of the game with its own players, the weakest first; then the present team of the week. */
+export const opponents = part((world): readonly Opponent[] => {
+  const { catalogue, items, clock } = world;
+  const teams = catalogue.teams.filter(({ categoryId }) => categoryId === 1);
+
+  const slotsOf = (playerIds: readonly number[], tier: string): Slot[] =>
+    playerIds.flatMap((playerId, place) => {
+      const ofPlayer = catalogue.cardTemplates.filter(
+        ({ player, cardType }) => cardType === 'player' && player?.id === playerId,
+      );
+      const template = ofPlayer.find(({ treatment }) => treatment.tier === tier) ?? ofPlayer[0];
+      const player = catalogue.findPlayer(playerId);
+      if (!template || !player) return [];
+      return [{ card: items.mintCard(template.id), roleId: player.playerRoleId, isFlex: place === 4 }];
+    });
+
+  const create = (
+    fields: Pick<PveRoster, 'name' | 'shortName' | 'teamId'>,
+    slots: Slot[],
+    isTeamOfTheWeek = false,
+  ): Opponent => {
+    const { rating, level, cards } = strengthOf(world, slots);
+    return {
+      ...{ id: world.nextId('opponent'), ...fields, rating, level, slots, isTeamOfTheWeek },
+      ...{ start: clock.date(-3 * DAY), end: clock.date(4 * DAY) },
+      cards: cards.map(({ card }) => ({
+        card: { ...card, cardTemplate: items.template(card.cardTemplateId) },
+      })),
+    };
+  };
+
+  const all = teams.map(({ id, name, shortName }) => {
+    const players = catalogue.players.filter(({ teamId }) => teamId === id);
+    return create(
+      { name, shortName, teamId: id },
+      slotsOf(
+        players.map((player) => player.id),
+        'Common',
+      ),
+    );
+  });
+  all.sort((one, other) => one.rating - other.rating);
+
+  const best = [1, 2, 3, 4, 1].map((roleId, place) => {
+    const ofRole = catalogue.players.filter(
+      (player) => player.categoryId === 1 && player.playerRoleId === roleId,
+    );
+    ofRole.sort((one, other) => other.strength - one.strength);
+    return ofRole[place === 4 ? 1 : 0]?.id ?? 0;
+  });
+  const week = { name: 'Team Of The Week', shortName: 'TOTW', teamId: all.at(-1)?.teamId ?? 1 };
+  return [...all, create(week, slotsOf(best, 'Tier 3 Legendary'), true)];
+});
+
+const STAGES = ['Qualifier', 'Group Stage', 'Quarter-final', 'Semi-final', 'Grand Final'];
+
+/** Circuits in every state: live, for the prestige of it, of a partner, still to come and over. */
+export const circuitPlans = part((world): readonly CircuitPlan[] => {
+  const { clock, catalogue, nextId } = world;
+  const teams = opponents(world).filter(({ isTeamOfTheWeek }) => !isTeamOfTheWeek);
+  const pack = catalogue.packTemplates.find(({ acquireType }) => acquireType.includes('zarn'));
+
+  const picture = (id: number, name: string) => ({
+    ...{ id, name, url: `/art/circuit/${id}/${name}.png`, parentType: 'circuit', parentId: id },
+  });
+
+  function create(
+    name: string,
+    from: number,
+    to: number,
+    skip: number,
+    more: Partial<CircuitPlan> = {},
+  ): CircuitPlan {
+    const id = nextId('circuit');
+    return {
+      ...{ id, name, isCore: true, start: clock.date(from * DAY), end: clock.date(to * DAY) },
+      images: [picture(id, 'logo'), picture(id, 'background')],
+      properties: { accent_color: ['#4f8cff', '#a855f7', '#ffc233', '#3fbf8f', '#ff5c8a'][(id - 1) % 5] },
+      stages: STAGES.map((stage, place): StagePlan => {
+        const stageId = nextId('stage');
+        const isFinal = place === STAGES.length - 1;
+        const rosters = teams.slice(place * 2 + skip, place * 2 + skip + 2);
+        return {
+          ...{
+            id: stageId,
+            name: stage,
+            objective: isFinal ? 'Win two best-of-three series' : 'Beat both teams',
+          },
+          images: [{ ...picture(stageId, 'badge'), url: `/art/rank/${place + 1}.png` }],
+          rewards: {
+            ...{ coins: 10 * (place + 1), silvercoins: 100 * (place + 1), craftingcoins: 5 * place },
+            pack_templates: isFinal && pack ? [{ id: pack.id, quantity: 1 }] : [],
+          },
+          rosters: rosters.map((roster) => ({
+            ...{ ut_pve_roster_id: roster.id, games: isFinal ? 3 : 0, best_of: isFinal ? 2 : 0, wins: 1 },
+          })),
+        };
+      }),
+      ...more,
+    };
+  }
+
+  const season = create('Season 2022', -60, 60, 0);
+  return [
+    season,
+    create('Season 2022 Prestige', -60, 60, 2, { parentCircuitId: season.id, prestigeOrder: 1 }),
+    create('Harbour Open', -5, 9, 1, { isCore: false, rules: { cardLevel: { min: 1, max: 3 } } }),
+    create('Winter Cup', 12, 40, 2, { isCore: false }),
+    create('Autumn Cup', -80, -20, 0, { isCore: false }),
+  ];
+});
+
+export interface Progress {
+  /** Results against the opponents, by stage. */
+  results: Map<number, StageRosterProgress[]>;
+  claimed: Set<number>;
+}
+
+/** The demonstration user has a reward to collect in the season's circuit and is halfway through its next stage. */
+const progresses = part((world) => {
+  const [first, second] = circuitPlans(world)[0]?.stages ?? [];
+  const beaten = [first, second && { ...second, rosters: second.rosters.slice(0, 1) }];
+  const results = new Map<number, StageRosterProgress[]>();
+  for (const stage of beaten) {
+    const won = stage?.rosters.map(({ ut_pve_roster_id }) => ({
+      ...{ ut_pve_roster_id, match_wins: 0, match_losses: 0, wins: 1 },
+    }));
+    if (stage && won) results.set(stage.id, won);
+  }
+  const demo = world.users.byEmail(DEMO.email)?.id ?? 0;
+  return new Map<number, Progress>([[demo, { results, claimed: new Set() }]]);
+});
+
+/** A user's way through all circuits. */
+export function progressOf(world: World, userId: number): Progress {
+  const known = progresses(world).get(userId) ?? { results: new Map(), claimed: new Set() };
+  progresses(world).set(userId, known);
+  return known;
+}
+
+/** The circuit as a user sees it, its stages in play order. */
+export function shownCircuit(world: World, plan: CircuitPlan, userId: number): Circuit {
+  const { results, claimed } = progressOf(world, userId);
+  const stages = plan.stages.map((stage): CircuitStage => {
+    const rosterProgress = results.get(stage.id) ?? [];
+    const completed = stage.rosters.every((roster) => {
+      const own = rosterProgress.find((result) => result.ut_pve_roster_id === roster.ut_pve_roster_id);
+      if (!own) return false;
+      return roster.games > 0 ? own.match_wins >= roster.best_of : own.wins >= roster.wins;
+    });
+    return { ...stage, completed, isClaimed: claimed.has(stage.id), rosterProgress };
+  });
+  return {
+    ...plan,
+    stages,
+    stagesCompleted: stages.filter(({ completed }) => completed).length,
+    totalStages: stages.length,
+    allStages: stages.map(({ images }) => ({ badge: images[0]?.url ?? '' })),
+  };
+}

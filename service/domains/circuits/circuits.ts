@@ -1,0 +1,53 @@
+import { notFound } from '../../core/Refusal';
+import type { Domain } from '../../Domain';
+import { DEMO } from '../../world/seedUsers';
+import type { World } from '../../world/World';
+import { circuitPlans, type Opponent, opponents, shownCircuit } from './book';
+import { claimStage, rankOf } from './progress';
+
+/** Some of the others have got far already. */
+function seedRanks({ users, random: randomFor }: World) {
+  const random = randomFor('ranks');
+  for (const user of users.all()) {
+    if (user.email === DEMO.email) user.circuit = rankOf(1);
+    else if (user.verifiedEmail) user.circuit = rankOf(Math.max(0, random.whole(-2, 5)));
+  }
+}
+
+/** The game's circuits and the service's own teams in them. */
+export const circuits: Domain = ({ api, world }) => {
+  seedRanks(world);
+
+  api.get('ultimate-team/circuits', ({ query, user }) => {
+    const plans = (query.number('categoryId') ?? 1) === 1 ? circuitPlans(world) : [];
+    return {
+      circuits: plans.map((plan) => {
+        const circuit = shownCircuit(world, plan, user.id);
+        // The app shows the first one as the active stage.
+        const next = circuit.stages.findIndex(({ completed }) => !completed);
+        const stages =
+          next > 0 ? [...circuit.stages.slice(next), ...circuit.stages.slice(0, next)] : circuit.stages;
+        return { ...circuit, stages };
+      }),
+    };
+  });
+
+  api.get('ultimate-team/circuits/:circuitId', ({ path, user }) => {
+    const id = path.id('circuitId');
+    const plan = circuitPlans(world).find((one) => one.id === id) ?? notFound('This circuit does not exist.');
+    return { circuit: shownCircuit(world, plan, user.id) };
+  });
+
+  api.post('ultimate-team/circuits/:circuitId/stages/:stageId/claim', ({ path, user }) =>
+    claimStage(world, user.id, path.id('circuitId'), path.id('stageId')),
+  );
+
+  const shown = ({ slots: _, isTeamOfTheWeek: __, ...roster }: Opponent) => roster;
+
+  api.get('ultimate-team/pve/rosters', ({ query }) => {
+    const ids = query.ids('ids');
+    const isAsked = ({ id, isTeamOfTheWeek }: Opponent) =>
+      query.text('tier') === 'team_of_the_week' ? isTeamOfTheWeek : ids.includes(id);
+    return { rosters: opponents(world).filter(isAsked).map(shown) };
+  });
+};

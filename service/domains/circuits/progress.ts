@@ -1,0 +1,109 @@
+import type { StageRoster } from '@/data/records';
+import { notFound, refuse } from '../../core/Refusal';
+import type { Account } from '../../world/users';
+import type { World } from '../../world/World';
+import { type Roster, strengthOf } from '../rosters/book';
+import { circuitPlans, progressOf, shownCircuit } from './book';
+
+/** By completed stages of the season's own circuit. */
+const RANKS = ['Unranked', 'Bronze', 'Silver', 'Gold', 'Platinum', 'Champion'];
+
+export const rankOf = (stages: number) => ({
+  badge: `/art/rank/${stages}.png`,
+  stage: RANKS[stages] ?? 'Champion',
+});
+
+export interface StageToPlay {
+  circuitId: number;
+  stageId: number;
+  opponent: StageRoster;
+}
+
+const planOf = (world: World, circuitId: number) =>
+  circuitPlans(world).find(({ id }) => id === circuitId) ?? notFound('This circuit does not exist.');
+
+/** The stage, if the user's roster may play the opponent in it now; else it refuses. */
+export function stageToPlay(
+  world: World,
+  userId: number,
+  circuitId: number,
+  stageId: number,
+  opponentId: number,
+  roster: Roster,
+): StageToPlay {
+  const plan = planOf(world, circuitId);
+  const now = world.clock.now();
+  if (now < Date.parse(plan.start) || now > Date.parse(plan.end)) refuse('This circuit is not live.');
+
+  const ofGroup = circuitPlans(world).filter(
+    ({ parentCircuitId }) => parentCircuitId === plan.parentCircuitId,
+  );
+  const before =
+    ofGroup.find(({ prestigeOrder }) => prestigeOrder === (plan.prestigeOrder ?? 0) - 1) ??
+    circuitPlans(world).find(({ id }) => id === plan.parentCircuitId);
+  if (plan.parentCircuitId !== undefined && before) {
+    const { stagesCompleted, totalStages } = shownCircuit(world, before, userId);
+    if (stagesCompleted < totalStages) refuse(`Complete ${before.name} first.`);
+  }
+
+  const { stages } = shownCircuit(world, plan, userId);
+  const place = stages.findIndex(({ id }) => id === stageId);
+  const opponent = stages[place]?.rosters.find((one) => one.ut_pve_roster_id === opponentId);
+  if (!opponent) return notFound('This opponent does not play in this stage.');
+  if (stages.slice(0, place).some(({ completed }) => !completed)) refuse('This stage is still locked.');
+
+  const { rosterLevel = 0, cardLevel } = plan.rules ?? {};
+  const { level } = strengthOf(world, roster.slots);
+  if (rosterLevel > 0 && level !== rosterLevel)
+    refuse(`This circuit needs a roster of level ${rosterLevel}.`);
+  const isFit = roster.slots.every(({ card: { level: own = 1 } }) =>
+    cardLevel ? own >= cardLevel.min && own <= cardLevel.max : true,
+  );
+  if (!isFit) refuse(`This circuit needs cards of the levels ${cardLevel?.min} to ${cardLevel?.max}.`);
+  return { circuitId, stageId, opponent };
+}
+
+/** Writes a result into the user's progress; a new rank is told to the user. */
+export function recordResult(
+  world: World,
+  user: Account,
+  { circuitId, stageId, opponent }: StageToPlay,
+  opponentId: number,
+  isWon: boolean,
+) {
+  const { results } = progressOf(world, user.id);
+  const ofStage = results.get(stageId) ?? [];
+  const before = ofStage.find((one) => one.ut_pve_roster_id === opponentId);
+  const next = { match_wins: 0, match_losses: 0, wins: 0, ...before, ut_pve_roster_id: opponentId };
+  if (isWon) next.wins += 1;
+  if (opponent.games > 0 && next.match_wins < opponent.best_of) {
+    if (isWon) next.match_wins += 1;
+    else next.match_losses += 1;
+    // A series that can no longer be won starts again.
+    if (next.match_losses > opponent.games - opponent.best_of) next.match_wins = next.match_losses = 0;
+  }
+  results.set(stageId, [...ofStage.filter((one) => one !== before), next]);
+
+  const plan = planOf(world, circuitId);
+  if (!plan.isCore || plan.parentCircuitId !== undefined) return;
+  const circuit = rankOf(shownCircuit(world, plan, user.id).stagesCompleted);
+  if (circuit.stage === user.circuit.stage) return;
+  user.circuit = circuit;
+  world.alerts.add(user.id, 'ut-new-core-badge', { circuit });
+}
+
+/** Pays a completed stage's rewards, once. */
+export function claimStage(world: World, userId: number, circuitId: number, stageId: number) {
+  const plan = planOf(world, circuitId);
+  const stage =
+    shownCircuit(world, plan, userId).stages.find(({ id }) => id === stageId) ??
+    notFound('This stage does not exist.');
+  if (!stage.completed) refuse('This stage is not complete yet.');
+  if (stage.isClaimed) refuse('You have already collected this reward.');
+  progressOf(world, userId).claimed.add(stageId);
+  const { coins, silvercoins, craftingcoins, pack_templates } = stage.rewards;
+  world.funds.change(userId, { deruduvi: coins, silvercoins, craftingcoins }, 'Stage reward', stage.name);
+  for (const { id, quantity } of pack_templates) {
+    for (let count = 0; count < quantity; count++) world.items.addPack(id, userId);
+  }
+}

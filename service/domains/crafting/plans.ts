@@ -1,0 +1,96 @@
+import type { CardTemplate, CraftingPlan, CraftingPrize, CraftingRequirement } from '@/data/records';
+import { part } from '../../world/parts';
+import type { World } from '../../world/World';
+
+const MINUTE = 60;
+
+interface Recipe {
+  name: string;
+  subName: string;
+  silvercoinCost: number;
+  minutes: number;
+  craftingcoinInstantCost: number;
+  /** Tier and amount; `STICKERS` in place of a tier for any stickers. */
+  needs: [tier: string, count: number][];
+  prize: string;
+}
+
+const STICKERS = 'Stickers';
+
+const RECIPES: Recipe[] = [
+  {
+    ...{ name: 'Uncommon Player', subName: 'Five commons make one better', silvercoinCost: 100, minutes: 10 },
+    ...{ craftingcoinInstantCost: 20, needs: [['Common', 5]], prize: 'Uncommon' },
+  },
+  {
+    ...{ name: 'Superior Player', subName: 'For the doubles of a season', silvercoinCost: 400, minutes: 60 },
+    ...{ craftingcoinInstantCost: 60, prize: 'Tier 1 Superior' },
+    needs: [
+      ['Common', 6],
+      ['Uncommon', 3],
+    ],
+  },
+  {
+    ...{ name: 'Epic Player', subName: 'A long craft for a rare card', silvercoinCost: 1500, minutes: 720 },
+    ...{ craftingcoinInstantCost: 200, prize: 'Tier 2 Epic' },
+    needs: [
+      ['Uncommon', 5],
+      ['Tier 1 Superior', 3],
+    ],
+  },
+  {
+    ...{ name: 'Legendary Player', subName: 'Only for the patient', silvercoinCost: 250_000, minutes: 2880 },
+    ...{ craftingcoinInstantCost: 900, needs: [['Tier 3 Legendary', 8]], prize: 'Crafting' },
+  },
+  {
+    ...{ name: 'Workshop Special', subName: 'Only made by hand', silvercoinCost: 800, minutes: 5 },
+    ...{ craftingcoinInstantCost: 10, prize: 'Crafting' },
+    needs: [
+      ['Roles', 2],
+      [STICKERS, 1],
+    ],
+  },
+];
+
+/** The recipes of each category: cards of the current season for a better one. */
+export const craftingPlans = part(({ catalogue, nextId }: World) => {
+  const ofTier = (tier: string) =>
+    catalogue.cardTemplates.filter(
+      ({ categoryId, season, treatment }) =>
+        categoryId === 1 && season.id === '2022' && treatment.tier === tier,
+    );
+  const stickers = catalogue.stickerTemplates.filter(
+    ({ categoryId, properties }) => categoryId === 1 && properties.season === '2022',
+  );
+  const picture = (name: string, id: number, template: CardTemplate | undefined) => ({
+    ...{ id, name, parentType: 'crafting', parentId: id },
+    url: `/card-template/render/201x335/${template?.uuid}.png`,
+  });
+
+  return RECIPES.map(({ needs, prize, minutes, ...fields }): CraftingPlan => {
+    const requirements = needs.map(([tier, count]): CraftingRequirement => {
+      const id = nextId('crafting requirement');
+      const isSticker = tier === STICKERS;
+      const cards = ofTier(tier);
+      const templates = isSticker ? stickers : cards;
+      const image = picture('requirement', id, cards[0]);
+      return {
+        ...{ id, name: tier, count, entityTemplateIds: templates.map((one) => one.id) },
+        entityType: isSticker ? 'sticker' : 'card',
+        theme: {
+          images: [isSticker ? { ...image, url: stickers[0]?.images[0]?.url ?? '' } : image],
+          treatment: { season: '2022', name: tier },
+        },
+      };
+    });
+    const id = nextId('crafting plan');
+    const gained = ofTier(prize);
+    const prizes: CraftingPrize[] = [
+      {
+        ...{ name: prize, entityTemplateIds: gained.map((one) => one.id) },
+        theme: { images: [picture('prize', id, gained[0])] },
+      },
+    ];
+    return { id, ...fields, duration: minutes * MINUTE, requirements, prizes };
+  });
+});

@@ -1,0 +1,167 @@
+import type { Card, Funds, MarketCounterOffer, MarketListing, Pack, Trade, TradesPage } from '@/data/records';
+import { createService } from '../createService';
+import { signIn, type TestClient } from '../testClient';
+import { DEMO, RIVAL } from '../world/seedUsers';
+
+const service = createService();
+const { world } = service;
+const idOf = ({ email }: { email: string }) => world.users.byEmail(email)?.id ?? 0;
+const [demoId, rivalId] = [idOf(DEMO), idOf(RIVAL)];
+let demo: TestClient;
+let rival: TestClient;
+
+beforeAll(async () => {
+  demo = await signIn(service);
+  rival = await signIn(service, RIVAL);
+});
+
+const dollars = async (client: TestClient) => (await client.get<Funds>('user/funds')).data.usd;
+const freeCard = (userId: number) => {
+  const card = world.items.cards.of(userId).find(({ status }) => status === 'available');
+  if (!card) throw new Error('No free card');
+  return card;
+};
+
+describe('the market', () => {
+  async function list(fields: object = {}) {
+    const card = freeCard(rivalId);
+    const body = { id: card.id, type: 'card', price: '10.5', minOffer: 5, ...fields };
+    return { card, answer: await rival.post<MarketListing>('market/list', body) };
+  }
+
+  test('a sold card changes hands, marks and money, and can be sold only once', async () => {
+    const { card, answer } = await list();
+    const { marketId } = answer.data;
+    expect(answer.data).toMatchObject({
+      price: 10.5,
+      minOffer: 5,
+      card: { status: 'market', isMarketList: true },
+    });
+    expect((await list({ id: card.id })).answer).toMatchObject({ success: false });
+
+    const before = [await dollars(demo), await dollars(rival)] as const;
+    expect(await demo.post('market/buy', { marketId, price: 1 })).toMatchObject({ success: false });
+    expect(await rival.post('market/buy', { marketId, price: 10.5 })).toMatchObject({ success: false });
+    expect(await demo.post('market/buy', { marketId, price: 10.5 })).toMatchObject({ success: true });
+    expect(await demo.post('market/buy', { marketId, price: 10.5 })).toMatchObject({ success: false });
+    expect(await dollars(demo)).toBeCloseTo(before[0] - 10.5, 2);
+    expect(await dollars(rival)).toBeCloseTo(before[1] + 9.45, 2);
+    expect(world.items.card(card.id)).toMatchObject({
+      userId: demoId,
+      status: 'available',
+      isMarketList: false,
+    });
+    expect(card.history.at(-1)).toMatchObject({ type: 'market', value: 10.5, costType: 'usd' });
+  });
+
+  test('an offer is seen by both, sells at its price and then is gone', async () => {
+    const { marketId } = (await list()).answer.data;
+    const offer = (counterPrice?: string) =>
+      demo.post<MarketCounterOffer>('market/counter-offers', { marketId, currentPrice: 10.5, counterPrice });
+    expect(await offer('4')).toMatchObject({ success: false });
+    expect(await offer()).toMatchObject({ success: false });
+    const { id } = (await offer('6')).data;
+
+    const ids = async (client: TestClient, isOwn: boolean) =>
+      (await client.get<MarketCounterOffer[]>(`market/counter-offers?self=${isOwn}`)).data.map(
+        (one) => one.id,
+      );
+    expect(await ids(demo, true)).toContain(id);
+    expect(await ids(rival, false)).toContain(id);
+    expect(await demo.patch('market/counter-offers/accept', { offerId: id })).toMatchObject({
+      success: false,
+    });
+
+    const before = await dollars(demo);
+    expect(await rival.patch('market/counter-offers/accept', { offerId: id })).toMatchObject({
+      success: true,
+    });
+    expect(await dollars(demo)).toBeCloseTo(before - 6, 2);
+    expect(await ids(demo, true)).not.toContain(id);
+    expect(await rival.patch('market/counter-offers/accept', { offerId: id })).toMatchObject({
+      success: false,
+    });
+  });
+
+  test('a listing is changed and taken down by its seller only', async () => {
+    const { card, answer } = await list();
+    const path = `market/listed/${answer.data.marketId}`;
+    expect(await demo.patch(path, { price: 1 })).toMatchObject({ success: false });
+    expect(await rival.patch(path, { price: 0 })).toMatchObject({ success: false });
+    expect((await rival.patch(path, { price: 8 })).data).toMatchObject({ price: 8, minOffer: 5 });
+    expect((await rival.patch(path, { price: 8, minOffer: '' })).data).toMatchObject({ minOffer: null });
+    expect(await demo.delete(path)).toMatchObject({ success: false });
+    expect(await rival.delete(path)).toMatchObject({ success: true });
+    expect(await rival.delete(path)).toMatchObject({ success: false });
+    expect(card).toMatchObject({ status: 'available', isMarketList: false, marketId: undefined });
+  });
+
+  test('a listed pack is not among those to open', async () => {
+    const packs = async () => (await rival.get<{ packs: Pack[] }>('packs/user?categoryId=1')).data.packs;
+    const [pack] = await packs();
+    const listed = await rival.post<MarketListing>('market/list', { id: pack?.id, type: 'pack', price: 3 });
+    expect((await packs()).some(({ id }) => id === pack?.id)).toBe(false);
+    await rival.delete(`market/listed/${listed.data.marketId}`);
+    expect((await packs()).some(({ id }) => id === pack?.id)).toBe(true);
+  });
+});
+
+describe('trades', () => {
+  const offer = (entities: { id: number }[]) =>
+    demo.post<Trade>('trade/create-offer', {
+      ...{ user2Id: rivalId, user1Balance: 0, user2Balance: 0 },
+      entities: entities.map(({ id }) => ({ type: 'card', id })),
+    });
+  const total = async (status: string) => (await demo.get<TradesPage>(`trade/?status=${status}`)).data.total;
+
+  test('an accepted offer exchanges the items, also a listed one', async () => {
+    const [own, theirs] = [freeCard(demoId), freeCard(rivalId)];
+    await demo.post('market/list', { id: own.id, type: 'card', price: 5 });
+    const { data } = await offer([own, theirs]);
+    expect(data).toMatchObject({
+      ...{ status: 'open', offeredBy: demoId },
+      user1: { id: demoId, cards: [{ id: own.id }] },
+      user2: { id: rivalId, cards: [{ id: theirs.id }] },
+    });
+    const before = [await total('open'), await total('accepted')] as const;
+    expect(await demo.patch('trade/accept-offer', { tradeId: data.id })).toMatchObject({ success: false });
+    expect(await rival.patch('trade/accept-offer', { tradeId: data.id })).toMatchObject({ success: true });
+    expect([own, theirs]).toMatchObject([
+      { userId: rivalId, status: 'available', isMarketList: false },
+      { userId: demoId },
+    ]);
+    expect([await total('open'), await total('accepted')]).toEqual([before[0] - 1, before[1] + 1]);
+    expect(await rival.patch('trade/accept-offer', { tradeId: data.id })).toMatchObject({ success: false });
+  });
+
+  test('one-sided offers and cards of others are refused, and what has gone can not be traded', async () => {
+    const stranger = world.users.all().find(({ id }) => id !== demoId && id !== rivalId && hasCards(id));
+    const [own, theirs] = [freeCard(demoId), freeCard(rivalId)];
+    expect(await offer([own])).toMatchObject({ success: false });
+    expect(await offer([own, theirs, freeCard(stranger?.id ?? 0)])).toMatchObject({ success: false });
+
+    const { data } = await offer([own, theirs]);
+    world.items.give(own, stranger?.id ?? 0, { type: 'gift' });
+    expect(await rival.patch('trade/accept-offer', { tradeId: data.id })).toMatchObject({ success: false });
+    expect(theirs.userId).toBe(rivalId);
+    expect(await rival.patch('trade/decline-offer', { tradeId: data.id })).toMatchObject({ success: true });
+  });
+
+  const hasCards = (userId: number) =>
+    world.items.cards.of(userId).some(({ status }) => status === 'available');
+});
+
+test('owned cards come 200 a page, the best mint of a template last', async () => {
+  type Page = { cards: Card[]; total: number };
+  const path = `cards/owned/users/${demoId}/?categoryId=1`;
+  const first = (await demo.get<Page>(`${path}&page=1`)).data;
+  const all = (await demo.get<Page>(`${path}&page=0`)).data;
+  expect(first.cards).toHaveLength(200);
+  expect(all.cards).toHaveLength(first.total);
+  const copies = all.cards.filter(({ cardTemplateId }) => cardTemplateId === all.cards[0]?.cardTemplateId);
+  expect(all.cards.slice(0, copies.length)).toEqual(copies);
+  const mints = copies.map(
+    ({ mintBatch, mintNumber }) => `${mintBatch}${String(mintNumber).padStart(6, '0')}`,
+  );
+  expect(mints).toEqual([...mints].sort().reverse());
+});

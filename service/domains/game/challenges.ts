@@ -1,0 +1,125 @@
+import type { Challenge } from '@/data/records';
+import { notFound, refuse } from '../../core/Refusal';
+import { part } from '../../world/parts';
+import type { Account } from '../../world/users';
+import type { World } from '../../world/World';
+import { type Roster, strengthOf } from '../rosters/book';
+import { countMatch } from './boards';
+import { playMatch } from './matches';
+import { countForQuests } from './pve';
+import { seedChallenges } from './seedChallenges';
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+interface Side {
+  user: Account;
+  roster: Roster;
+  bannedMapIds: number[];
+}
+
+/** An invitation to one user, or an open battle, which gets its second side when somebody joins. */
+export interface Battle {
+  id: number;
+  isOpenBattle: boolean;
+  maker: Side;
+  other?: Side;
+  message: string;
+  created: string;
+  expires: number;
+  /** Once it has been played. */
+  gameId?: number;
+  winnerUserId?: number;
+  /** The maker knows how it ended. */
+  isSeen: boolean;
+}
+
+function createBook(world: World) {
+  const { clock, users, alerts, nextId } = world;
+  const battles = new Map<number, Battle>();
+
+  const get = (id: number) => battles.get(id) ?? notFound('This challenge is no longer there.');
+  const ofMaker = (id: number, userId: number) => {
+    const battle = get(id);
+    return battle.maker.user.id === userId ? battle : refuse('This challenge is not yours.');
+  };
+
+  /** Without a word to anybody: for a world that has a past. */
+  function add(maker: Side, other: Side | undefined, message: string): Battle {
+    const battle: Battle = {
+      ...{ id: nextId('challenge'), isOpenBattle: other === undefined, maker, other, message },
+      ...{ created: clock.date(), expires: clock.now() + WEEK, isSeen: false },
+    };
+    battles.set(battle.id, battle);
+    return battle;
+  }
+
+  function play(battle: Battle, other: Side) {
+    const bans = [...battle.maker.bannedMapIds, ...other.bannedMapIds];
+    const game = playMatch(world, 'pvp', [battle.maker, other], bans);
+    Object.assign(battle, { other, gameId: game.id, winnerUserId: game.winnerUserId });
+    return game;
+  }
+
+  return {
+    all: () => [...battles.values()].reverse(),
+    get,
+    add,
+    play,
+
+    challenge(maker: Side, other: Side, message: string): Battle {
+      alerts.add(other.user.id, 'ut-challenge', { byUser: { username: maker.user.username } });
+      return add(maker, other, message);
+    },
+
+    /** Plays the match; whoever joins an open battle brings a roster of their own. */
+    accept(battle: Battle, other: Side) {
+      const { maker } = battle;
+      if (battle.gameId !== undefined) refuse('This challenge has been played already.');
+      if (battle.expires <= clock.now()) refuse('This challenge has expired.');
+      if (other.bannedMapIds.some((id) => maker.bannedMapIds.includes(id))) {
+        refuse('One of these maps is banned already.');
+      }
+      const game = play(battle, other);
+      countMatch(world, 'pvp', game);
+      countForQuests(world, [maker.user.id, other.user.id], game.winnerUserId);
+      return game;
+    },
+
+    decline(id: number, userId: number) {
+      const battle = get(id);
+      if (battle.other?.user.id !== userId || battle.gameId !== undefined) {
+        refuse('This challenge can not be declined.');
+      }
+      battles.delete(id);
+    },
+    remove: (id: number, userId: number) => void battles.delete(ofMaker(id, userId).id),
+    markSeen(id: number, userId: number) {
+      ofMaker(id, userId).isSeen = true;
+    },
+
+    shown({ id, maker, other, message, created, gameId, winnerUserId }: Battle): Challenge {
+      const summary = (side: Side) => {
+        const { rating, level } = strengthOf(world, side.roster.slots);
+        return { id: side.roster.id, name: side.roster.name, rating, level };
+      };
+      return {
+        ...{ id, message, created, gameId, winnerUserId },
+        user1: users.shown(maker.user),
+        user2: other && users.shown(other.user),
+        user1Roster: summary(maker),
+        user2Roster: other && summary(other),
+        user1BannedMapIds: maker.bannedMapIds,
+        user2BannedMapIds: other?.bannedMapIds ?? [],
+      };
+    },
+  };
+}
+
+export type ChallengeBook = ReturnType<typeof createBook>;
+
+/** Every challenge and open battle. */
+export const challengeBook = part((world) => {
+  const book = createBook(world);
+  seedChallenges(world, book);
+  return book;
+});

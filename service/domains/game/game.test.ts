@@ -1,0 +1,133 @@
+import type { Challenge, Circuit, GameBreakdown, GameLeaderboardEntry } from '@/data/records';
+import { createService } from '../../createService';
+import { signIn, type TestClient } from '../../testClient';
+import { DEMO, RIVAL, TWO_FACTOR } from '../../world/seedUsers';
+import { rosterBook } from '../rosters/book';
+
+const service = createService({ seed: 'test' });
+const { world } = service;
+const idOf = ({ email }: { email: string }) => world.users.byEmail(email)?.id ?? 0;
+const rosterOf = (userId: number) =>
+  [...rosterBook(world).values()].find((roster) => roster.userId === userId)?.id ?? 0;
+let demo: TestClient;
+let rival: TestClient;
+
+beforeAll(async () => {
+  demo = await signIn(service);
+  rival = await signIn(service, RIVAL);
+});
+
+const own = async (board: string, userId: number) =>
+  (await demo.get<GameLeaderboardEntry[]>(`ultimate-team/leaderboards/${board}/user/${userId}?type=week`))
+    .data;
+
+test('boards have more than two pages, and somebody is not ranked', async () => {
+  const ranks: number[] = [];
+  for (let page = 1; ; page++) {
+    const path = `ultimate-team/leaderboards/1/pve?type=week&page=${page}`;
+    const { data } = await demo.get<GameLeaderboardEntry[]>(path);
+    if (data.length === 0) break;
+    ranks.push(...data.map(({ rank }) => rank));
+  }
+  expect(ranks.length).toBeGreaterThan(40);
+  expect(ranks).toEqual(ranks.map((_, place) => place + 1));
+  expect(await own('1/pve', idOf(DEMO))).toHaveLength(1);
+  expect(await own('1/pve', idOf(TWO_FACTOR))).toEqual([]);
+});
+
+test('a match counts at once: for the stage, the boards and the list of matches', async () => {
+  const read = async () =>
+    (await demo.get<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1')).data.circuits[0];
+  const circuit = await read();
+  const stage = circuit?.stages[0];
+  const enemy = stage?.rosters.at(-1)?.ut_pve_roster_id ?? 0;
+  const resultOf = (one: Circuit | undefined) =>
+    one?.stages
+      .find(({ id }) => id === stage?.id)
+      ?.rosterProgress.find(({ ut_pve_roster_id }) => ut_pve_roster_id === enemy)?.wins ?? 0;
+  const before = { result: resultOf(circuit), row: (await own('1/pve', idOf(DEMO)))[0] };
+
+  const rosterId = rosterOf(idOf(DEMO));
+  const body = { categoryId: 1, rosterId, enemyRosterId: enemy, bannedMapIds: [3, 4] };
+  const { data } = await demo.post<{ game: GameBreakdown }>('ultimate-team/pve/games', {
+    ...body,
+    circuit: { id: circuit?.id, stageId: stage?.id },
+  });
+  const won = data.game.user1.winner ? 1 : 0;
+  expect([3, 4]).not.toContain(data.game.mapId);
+  expect(data.game.winnerUserId).toBe(won ? idOf(DEMO) : 0);
+  expect(data.game.user2).not.toHaveProperty('id');
+  expect(resultOf(await read())).toBe(before.result + won);
+  expect((await own('1/pve', idOf(DEMO)))[0]?.wins).toBe((before.row?.wins ?? 0) + won);
+
+  type Games = { games: GameBreakdown[] };
+  const { games } = (await demo.get<Games>(`ultimate-team/pve/games?rosterId=${rosterId}`)).data;
+  expect(games[0]?.id).toBe(data.game.id);
+  expect(games).toHaveLength(20);
+
+  const locked = circuit?.stages.at(-2);
+  expect(
+    await demo.post('ultimate-team/pve/games', {
+      ...{ ...body, enemyRosterId: locked?.rosters[0]?.ut_pve_roster_id },
+      circuit: { id: circuit?.id, stageId: locked?.id },
+    }),
+  ).toMatchObject({ success: false, error: expect.stringContaining('locked') });
+});
+
+test('a completed stage pays once', async () => {
+  const { circuits } = (await demo.get<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1')).data;
+  const stage = circuits[0]?.stages.find(({ completed, isClaimed }) => completed && !isClaimed);
+  const claim = () => demo.post(`ultimate-team/circuits/${circuits[0]?.id}/stages/${stage?.id}/claim`);
+  const before = world.funds.of(idOf(DEMO)).deruduvi;
+  expect(await claim()).toMatchObject({ success: true });
+  expect(await claim()).toMatchObject({ success: false });
+  expect(world.funds.of(idOf(DEMO)).deruduvi).toBe(before + (stage?.rewards.coins ?? 0));
+});
+
+describe('challenges', () => {
+  const list = async (client: TestClient, query: string) =>
+    (await client.get<{ challenges: Challenge[] }>(`ultimate-team/pvp/challenges?categoryId=1&${query}`)).data
+      .challenges;
+  const LISTS = {
+    active: 'challengeType=private&status=accepted&sent=true&seen=false&includeExpired=false&page=1',
+    incoming: 'challengeType=private&status=open&sent=false&includeExpired=false&page=1',
+    outgoing: 'challengeType=private&status=open&sent=true&includeExpired=false&page=1',
+    history: 'challengeType=private&status=accepted&seen=true&includeExpired=false&page=1',
+    battles: 'challengeType=public&status=open&sent=true',
+  };
+
+  test.each(Object.entries(LISTS))('there is something in the list "%s"', async (_, query) => {
+    expect((await list(demo, query)).length).toBeGreaterThan(0);
+  });
+
+  test('one that is accepted is played, and then seen by its maker', async () => {
+    const { data } = await demo.post<Challenge>('ultimate-team/pvp/challenges', {
+      ...{ categoryId: 1, userId: idOf(RIVAL), rosterId: rosterOf(idOf(DEMO)), message: 'Again?' },
+      ...{ enemyRosterId: rosterOf(idOf(RIVAL)), bannedMapIds: [1, 2] },
+    });
+    const path = `ultimate-team/pvp/challenges/${data.id}`;
+    expect((await list(rival, LISTS.incoming))[0]?.id).toBe(data.id);
+    expect(await demo.post(`${path}/accept`, { bannedMapIds: [3, 4] })).toMatchObject({ success: false });
+    expect(await rival.post(`${path}/accept`, { bannedMapIds: [2, 3] })).toMatchObject({ success: false });
+    const accepted = await rival.post<{ game: GameBreakdown }>(`${path}/accept`, { bannedMapIds: [3, 4] });
+    expect([1, 2, 3, 4]).not.toContain(accepted.data.game.mapId);
+    expect((await list(demo, LISTS.active))[0]).toMatchObject({ gameId: accepted.data.game.id });
+    await demo.post(`${path}/seen`);
+    expect((await list(demo, LISTS.history))[0]?.id).toBe(data.id);
+    expect(await own('1/pvp', idOf(DEMO))).toHaveLength(1);
+  });
+
+  test('an open battle is joined by one', async () => {
+    type Battles = { challenges: Challenge[] };
+    const query = 'ultimate-team/pvp/public-challenges?categoryId=1&minRosterRating=0&maxRosterRating=100';
+    const [battle] = (await demo.get<Battles>(query)).data.challenges;
+    const bans = [1, 2, 3, 4, 5, 6].filter((id) => !battle?.user1BannedMapIds.includes(id)).slice(0, 2);
+    const join = () =>
+      demo.post(`ultimate-team/pvp/challenges/${battle?.id}/accept`, {
+        ...{ rosterId: rosterOf(idOf(DEMO)), bannedMapIds: bans },
+      });
+    expect(await join()).toMatchObject({ success: true });
+    expect(await join()).toMatchObject({ success: false });
+    expect((await demo.get<Battles>(query)).data.challenges.map(({ id }) => id)).not.toContain(battle?.id);
+  });
+});

@@ -1,0 +1,100 @@
+import type { GameBreakdown, GameSide } from '@/data/records';
+import { notFound } from '../../core/Refusal';
+import { webAddress } from '../../world/addresses';
+import { part } from '../../world/parts';
+import type { Account } from '../../world/users';
+import type { World } from '../../world/World';
+import { type Slot, strengthOf } from '../rosters/book';
+import { MAPS } from '../rosters/maps';
+
+export type GameKind = 'pve' | 'pvp';
+
+export interface Contestant {
+  /** Absent: the service plays. */
+  user?: Account;
+  roster: { id: number; name: string; slots: readonly Slot[] };
+}
+
+interface Match {
+  kind: GameKind;
+  game: GameBreakdown;
+}
+
+const WIN_POINTS = 40;
+const LOSS_POINTS = 12;
+/** So many points of strength more win ten times out of eleven. */
+const SUPERIOR = 14;
+
+const matches = part(() => new Map<number, Match>());
+const dice = part((world) => world.random('matches'));
+
+function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
+  const { rating, level, cards, stats } = strengthOf(world, roster.slots);
+  const mapBonus = stats.maps.find((map) => map.mapId === mapId)?.weight ?? 0;
+  const chemistry = stats.position + stats.countryChemistry + stats.teamChemistry + mapBonus;
+  const side = {
+    ...{ id: user?.id, username: user?.username ?? roster.name, avatar: user?.avatar },
+    roster: {
+      ...{ id: roster.id, name: roster.name, rating, level, mapBonus },
+      cards: cards.map(({ card }) => ({ card })),
+      cardLevelBonus: stats.cardLevel,
+      roleChemistry: stats.position,
+      countryChemistry: stats.countryChemistry,
+      teamChemistry: stats.teamChemistry,
+    },
+  };
+  return { side, strength: rating * (1 + chemistry) + stats.cardLevel };
+}
+
+/** Plays a whole match at once, on a map that nobody has banned. */
+export function playMatch(
+  world: World,
+  kind: GameKind,
+  [one, other]: readonly [Contestant, Contestant],
+  bannedMapIds: readonly number[],
+  circuitId?: number,
+): GameBreakdown {
+  const random = dice(world);
+  const { id: mapId } = random.pick(MAPS.filter((map) => !bannedMapIds.includes(map.id)));
+  const sides = [sideOf(world, one, mapId), sideOf(world, other, mapId)] as const;
+  const chance = 1 / (1 + 10 ** ((sides[1].strength - sides[0].strength) / SUPERIOR));
+  const isWon = random.fraction() < chance;
+  const isTerrorist = random.chance(0.5);
+
+  const finish = (place: 0 | 1, winChance: number, winner: boolean): GameSide => ({
+    ...sides[place].side,
+    side: (place === 0) === isTerrorist ? 't' : 'ct',
+    winChance: Math.round(winChance * 100),
+    winner,
+    // Much for a surprise, little for beating somebody weaker.
+    points: winner ? Math.round(WIN_POINTS * (1 - winChance)) : -Math.round(LOSS_POINTS * winChance),
+  });
+  const id = world.nextId('match');
+  const game: GameBreakdown = {
+    ...{ id, created: world.clock.date(), mapId, circuitId },
+    replay: webAddress(`/replay/${id}`),
+    winnerUserId: (isWon ? one : other).user?.id ?? 0,
+    user1: finish(0, chance, isWon),
+    user2: finish(1, 1 - chance, !isWon),
+  };
+  matches(world).set(id, { kind, game });
+  return game;
+}
+
+export const findMatch = (world: World, kind: GameKind, id: number): GameBreakdown => {
+  const match = matches(world).get(id);
+  return match?.kind === kind ? match.game : notFound('This match does not exist.');
+};
+
+/** The matches of a roster, newest first. */
+export const matchesOf = (world: World, kind: GameKind, rosterId: number, userId?: number): GameBreakdown[] =>
+  [...matches(world).values()]
+    .filter((match) => {
+      const sides = [match.game.user1, match.game.user2].filter((side) => side.id !== undefined);
+      return (
+        match.kind === kind &&
+        sides.some(({ id, roster }) => roster.id === rosterId && (userId === undefined || id === userId))
+      );
+    })
+    .map(({ game }) => game)
+    .reverse();

@@ -1,0 +1,91 @@
+import type { Input } from '../../core/Input';
+import { pageOf } from '../../core/paging';
+import { notFound, refuse } from '../../core/Refusal';
+import type { Domain } from '../../Domain';
+import { part } from '../../world/parts';
+import { DEMO } from '../../world/seedUsers';
+import type { Account } from '../../world/users';
+import type { World } from '../../world/World';
+import { opponents } from '../circuits/book';
+import { recordResult, stageToPlay } from '../circuits/progress';
+import { advanceQuests } from '../quests/book';
+import { isPlayable, type Roster, rosterBook, strengthOf } from '../rosters/book';
+import { MAPS } from '../rosters/maps';
+import { countMatch } from './boards';
+import { findMatch, matchesOf, playMatch } from './matches';
+
+const HOUR = 60 * 60 * 1000;
+const PAST_MATCHES = 24;
+
+/** The user's own roster, ready to play. */
+export function playableRoster(world: World, userId: number, rosterId: number): Roster {
+  const roster = rosterBook(world).get(rosterId);
+  if (roster?.userId !== userId) return notFound('This roster does not exist.');
+  if (!isPlayable(strengthOf(world, roster.slots))) refuse('This roster needs five cards within the cap.');
+  return roster;
+}
+
+export function bansOf(body: Input): number[] {
+  const bans = [...new Set(body.ids('bannedMapIds'))].filter((id) => MAPS.some((map) => map.id === id));
+  return bans.length === 2 ? bans : refuse('Please ban two maps.');
+}
+
+/** For everybody who played: quests count matches. */
+export function countForQuests(world: World, userIds: readonly number[], winnerUserId: number) {
+  for (const userId of userIds) {
+    advanceQuests(world, userId, 'playMatch');
+    if (userId === winnerUserId) advanceQuests(world, userId, 'winMatch');
+  }
+}
+
+const playOpponent = (
+  world: World,
+  user: Account,
+  roster: Roster,
+  enemyRosterId: number,
+  bans: readonly number[],
+  circuitId?: number,
+) => {
+  const enemy =
+    opponents(world).find(({ id }) => id === enemyRosterId) ?? notFound('This opponent does not exist.');
+  return playMatch(world, 'pve', [{ user, roster }, { roster: enemy }], bans, circuitId);
+};
+
+/** The demonstration user's first roster has played before. */
+const seedMatches = part((world) => {
+  const user = world.users.byEmail(DEMO.email);
+  const roster = [...rosterBook(world).values()].find(({ userId }) => userId === user?.id);
+  if (!user || !roster) return;
+  const teams = opponents(world);
+  for (let count = PAST_MATCHES; count > 0; count--) {
+    const enemy = teams[count % teams.length]?.id ?? 0;
+    world.clock.ago(count * 9 * HOUR, () => void playOpponent(world, user, roster, enemy, [1, 2]));
+  }
+});
+
+/** Matches against the service's own teams. */
+export const pve: Domain = ({ api, world }) => {
+  api.get('ultimate-team/pve/games', ({ query }) => {
+    seedMatches(world);
+    const games = matchesOf(world, 'pve', query.id('rosterId'), query.number('userId'));
+    return { games: pageOf(games, query).entries };
+  });
+  api.get('ultimate-team/pve/games/:gameId', ({ path }) => ({
+    game: findMatch(world, 'pve', path.id('gameId')),
+  }));
+
+  api.post('ultimate-team/pve/games', ({ body, user }) => {
+    seedMatches(world);
+    const roster = playableRoster(world, user.id, body.id('rosterId'));
+    const enemyRosterId = body.id('enemyRosterId');
+    const circuit = body.record('circuit');
+    const stage = circuit.has('id')
+      ? stageToPlay(world, user.id, circuit.id('id'), circuit.id('stageId'), enemyRosterId, roster)
+      : undefined;
+    const game = playOpponent(world, user, roster, enemyRosterId, bansOf(body), stage?.circuitId);
+    if (stage) recordResult(world, user, stage, enemyRosterId, game.user1.winner);
+    countMatch(world, 'pve', game);
+    countForQuests(world, [user.id], game.winnerUserId);
+    return { game };
+  });
+};

@@ -1,0 +1,137 @@
+import type { Input } from '../../core/Input';
+import { pageOf } from '../../core/paging';
+import { refuse } from '../../core/Refusal';
+import type { Domain } from '../../Domain';
+import { RIVAL } from '../../world/seedUsers';
+import { rosterBook, strengthOf } from '../rosters/book';
+import { MAPS } from '../rosters/maps';
+import { type Battle, challengeBook } from './challenges';
+import { findMatch, matchesOf } from './matches';
+import { bansOf, playableRoster } from './pve';
+
+/** Challenges between users, and open battles. */
+export const pvp: Domain = ({ api, world, dev }) => {
+  const { users, clock } = world;
+  const book = () => challengeBook(world);
+
+  /** Each condition counts only when the query names it. */
+  function isAsked(battle: Battle, query: Input, userId: number): boolean {
+    const isMaker = battle.maker.user.id === userId;
+    const isPlayed = battle.gameId !== undefined;
+    const status = query.text('status');
+    const type = query.text('challengeType');
+    const isExpired = !isPlayed && battle.expires <= clock.now();
+    return (
+      (isMaker || battle.other?.user.id === userId) &&
+      (type === '' || (type === 'public') === battle.isOpenBattle) &&
+      (status === '' || (status === 'accepted') === isPlayed) &&
+      (query.flag('sent') ?? isMaker) === isMaker &&
+      (query.flag('seen') ?? battle.isSeen) === battle.isSeen &&
+      (query.flag('includeExpired') === true || !isExpired)
+    );
+  }
+
+  api.get('ultimate-team/pvp/challenges', ({ query, user }) => {
+    if ((query.number('categoryId') ?? 1) !== 1) return { challenges: [] };
+    const asked = book()
+      .all()
+      .filter((battle) => isAsked(battle, query, user.id));
+    return { challenges: pageOf(asked, query, { withoutPage: 'whole' }).entries.map(book().shown) };
+  });
+
+  api.get('ultimate-team/pvp/public-challenges', ({ query, user }) => {
+    const least = query.number('minRosterRating') ?? 0;
+    const most = query.number('maxRosterRating') ?? 100;
+    const joinable = book()
+      .all()
+      .filter(
+        ({ isOpenBattle, gameId, maker, expires }) =>
+          isOpenBattle && gameId === undefined && maker.user !== user && expires > clock.now(),
+      )
+      .map(book().shown);
+    return {
+      challenges: joinable.filter(({ user1Roster: { rating } }) => rating >= least && rating <= most),
+    };
+  });
+
+  api.post('ultimate-team/pvp/challenges', ({ body, user }) => {
+    const enemy = users.get(body.id('userId'));
+    if (enemy === user) refuse('You can not challenge yourself.');
+    const maker = {
+      user,
+      roster: playableRoster(world, user.id, body.id('rosterId')),
+      bannedMapIds: bansOf(body),
+    };
+    const other = { user: enemy, roster: playableRoster(world, enemy.id, body.id('enemyRosterId')) };
+    return book().shown(book().challenge(maker, { ...other, bannedMapIds: [] }, body.text('message')));
+  });
+  api.post('ultimate-team/pvp/public-challenges', ({ body, user }) => {
+    const roster = playableRoster(world, user.id, body.id('rosterId'));
+    return book().shown(
+      book().add({ user, roster, bannedMapIds: bansOf(body) }, undefined, body.text('message')),
+    );
+  });
+
+  api.post('ultimate-team/pvp/challenges/:challengeId/accept', ({ path, body, user }) => {
+    const battle = book().get(path.id('challengeId'));
+    if (battle.maker.user === user) refuse('Somebody else has to accept this challenge.');
+    if (battle.other && battle.other.user !== user) refuse('This challenge was not made to you.');
+    const rosterId = battle.other?.roster.id ?? body.id('rosterId');
+    const roster = playableRoster(world, user.id, rosterId);
+    return { game: book().accept(battle, { user, roster, bannedMapIds: bansOf(body) }) };
+  });
+  api.post('ultimate-team/pvp/challenges/:challengeId/decline', ({ path, user }) =>
+    book().decline(path.id('challengeId'), user.id),
+  );
+  api.post('ultimate-team/pvp/challenges/:challengeId/delete', ({ path, user }) =>
+    book().remove(path.id('challengeId'), user.id),
+  );
+  api.post('ultimate-team/pvp/challenges/:challengeId/seen', ({ path, user }) =>
+    book().markSeen(path.id('challengeId'), user.id),
+  );
+
+  api.get('ultimate-team/pvp/games', ({ query }) => {
+    book();
+    return {
+      games: pageOf(matchesOf(world, 'pvp', query.id('rosterId'), query.number('userId')), query).entries,
+    };
+  });
+  api.get('ultimate-team/pvp/games/:gameId', ({ path }) => {
+    book();
+    return { game: findMatch(world, 'pvp', path.id('gameId')) };
+  });
+
+  const sideOf = (name: string, banned: readonly number[] = []) => {
+    const user = users.named(name);
+    const roster =
+      [...rosterBook(world).values()].find(
+        ({ userId, slots }) => userId === user.id && strengthOf(world, slots).cards.length > 4,
+      ) ?? refuse('This user has no roster.');
+    const free = MAPS.map(({ id }) => id).filter((id) => !banned.includes(id));
+    return { user, roster, bannedMapIds: free.slice(0, 2) };
+  };
+  dev.action('rival-challenges', 'Second player: send a challenge', { user: 'collector' }, (input) => {
+    const other = { ...sideOf(input.text('user')), bannedMapIds: [] };
+    book().challenge(sideOf(RIVAL.username), other, 'Ready when you are.');
+  });
+  dev.action(
+    'rival-answers-challenge',
+    'Second player: answer the newest challenge or open battle',
+    { user: 'collector', answer: ['accept', 'decline'] },
+    (input) => {
+      const maker = users.named(input.text('user'));
+      const rival = sideOf(RIVAL.username);
+      const battle = book()
+        .all()
+        .find(
+          (one) =>
+            one.maker.user === maker &&
+            one.gameId === undefined &&
+            (one.other === undefined || one.other.user === rival.user),
+        );
+      if (!battle) return refuse('This user has no open challenge.');
+      if (input.text('answer') === 'decline') book().decline(battle.id, rival.user.id);
+      else book().accept(battle, sideOf(RIVAL.username, battle.maker.bannedMapIds));
+    },
+  );
+};

@@ -1,0 +1,42 @@
+import { DEMO, RIVAL } from '../../world/seedUsers';
+import type { World } from '../../world/World';
+import { rosterBook } from '../rosters/book';
+import type { ChallengeBook } from './challenges';
+
+const HOUR = 60 * 60 * 1000;
+
+/** Something in every list of the demonstration user, and open battles to join. */
+export function seedChallenges(world: World, book: ChallengeBook) {
+  const { users, clock } = world;
+  const rosters = [...rosterBook(world).values()];
+  const sidesOf = (email: string) =>
+    rosters.flatMap((roster) => {
+      const user = users.get(roster.userId);
+      return user.email === email ? [{ user, roster, bannedMapIds: [1, 2] }] : [];
+    });
+  const [demo, demoSecond] = sidesOf(DEMO.email);
+  const [rival, rivalSecond] = sidesOf(RIVAL.email);
+  if (!demo || !demoSecond || !rival || !rivalSecond) return;
+  const answered = { ...rival, bannedMapIds: [3, 4] };
+
+  for (let count = 9; count > 0; count--) {
+    clock.ago(count * 20 * HOUR, () => {
+      const battle = book.add(demo, answered, count % 3 === 0 ? 'Best of nine?' : '');
+      book.play(battle, answered);
+      battle.isSeen = count > 2;
+    });
+  }
+  clock.ago(5 * HOUR, () => {
+    book.add(rival, { ...demo, bannedMapIds: [] }, 'My night shift is awake.');
+    book.add(rivalSecond, { ...demoSecond, bannedMapIds: [] }, '');
+    book.add(demoSecond, { ...rival, bannedMapIds: [] }, 'Second team, first class.');
+  });
+  clock.ago(3 * HOUR, () => {
+    book.add(demo, undefined, 'Anybody?');
+    book.add(rival, undefined, 'Come in, it is open.');
+    for (const roster of rosters) {
+      const user = users.get(roster.userId);
+      if (!user.email) book.add({ user, roster, bannedMapIds: [5, 6] }, undefined, '');
+    }
+  });
+}

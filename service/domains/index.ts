@@ -1,0 +1,69 @@
+import type { Domain } from '../Domain';
+import { account } from './account';
+import { alerts } from './alerts';
+import { badges } from './badges';
+import { calendar } from './calendar';
+import { cardPages } from './cardPages';
+import { cards } from './cards/cards';
+import { qrCodes } from './cards/qrCodes';
+import { catalogue } from './catalogue';
+import { categories } from './categories';
+import { cdn } from './cdn';
+import { circuits } from './circuits/circuits';
+import { collections } from './collections';
+import { crafting } from './crafting/crafting';
+import { gameBoards } from './game/boards';
+import { pve } from './game/pve';
+import { pvp } from './game/pvp';
+import { leaderboards } from './leaderboards';
+import { market } from './market/market';
+import { ownedItems } from './ownedItems';
+import { packs } from './packs/packs';
+import { pages } from './pages';
+import { people } from './people';
+import { pictureBook } from './pictureBook';
+import { quests } from './quests/quests';
+import { rosters } from './rosters/rosters';
+import { secondPlayer } from './secondPlayer';
+import { session } from './session/session';
+import { settings } from './settings';
+import { showcase } from './showcase';
+import { spinner } from './spinner/spinner';
+import { store } from './store';
+import { trades } from './trades/trades';
+
+/** Where two paths could mean the same call, the domain that comes first answers it. */
+export const DOMAINS: Domain[] = [
+  session,
+  account,
+  settings,
+  categories,
+  alerts,
+  spinner,
+  store,
+  catalogue,
+  collections,
+  ownedItems,
+  packs,
+  cards,
+  rosters,
+  circuits,
+  pve,
+  pvp,
+  gameBoards,
+  market,
+  trades,
+  qrCodes,
+  leaderboards,
+  people,
+  badges,
+  showcase,
+  secondPlayer,
+  crafting,
+  calendar,
+  quests,
+  cdn,
+  cardPages,
+  pictureBook,
+  pages,
+];

@@ -1,0 +1,166 @@
+import type { Card, MarketItemType, Sticker } from '@/data/records';
+import { notFound, refuse } from '../../core/Refusal';
+import type { OwnedPack } from '../../world/items';
+import { part } from '../../world/parts';
+import type { World } from '../../world/World';
+import { seedMarket } from './seedMarket';
+
+/** What the seller gets of the price. */
+const SELLERS_SHARE = 0.9;
+
+export type Item = Card | Sticker | OwnedPack;
+
+export interface Listing {
+  marketId: number;
+  type: MarketItemType;
+  item: Item;
+  sellerId: number;
+  price: number;
+  /** Counter-offers are taken from there on; null: none. */
+  minOffer: number | null;
+}
+
+export interface Offer {
+  id: number;
+  listing: Listing;
+  buyerId: number;
+  counterPrice: number;
+}
+
+export const templateIdOf = (item: Item) =>
+  'cardTemplateId' in item
+    ? item.cardTemplateId
+    : 'stickerTemplateId' in item
+      ? item.stickerTemplateId
+      : item.packTemplateId;
+
+function createBook(world: World) {
+  const { items, funds, alerts, catalogue } = world;
+  const listings = new Map<number, Listing>();
+  const offers = new Map<number, Offer>();
+
+  const nameOf = ({ type, item }: Listing) => {
+    if (type === 'card') return catalogue.cardTemplate(templateIdOf(item)).title;
+    if (type === 'sticker') return catalogue.stickerTemplate(templateIdOf(item)).title;
+    return catalogue.packTemplate(templateIdOf(item)).name;
+  };
+
+  function find(type: string, id: number): { type: MarketItemType; item: Item } {
+    if (type === 'card') return { type, item: items.card(id) };
+    if (type === 'sticker') return { type, item: items.sticker(id) };
+    if (type === 'pack') return { type, item: items.pack(id) };
+    return refuse('This kind of item can not be sold.');
+  }
+
+  function remove(listing: Listing) {
+    listings.delete(listing.marketId);
+    for (const offer of offers.values()) if (offer.listing === listing) offers.delete(offer.id);
+    listing.item.isMarketList = false;
+    listing.item.marketId = undefined;
+    if ('status' in listing.item) listing.item.status = 'available';
+  }
+
+  function sell(listing: Listing, buyerId: number, price: number) {
+    const { item, sellerId } = listing;
+    const itemName = nameOf(listing);
+    funds.change(buyerId, { usd: -price }, `Bought ${listing.type}`, itemName);
+    funds.change(sellerId, { usd: price * SELLERS_SHARE }, `Sold ${listing.type}`, itemName);
+    remove(listing);
+    items.give(item, buyerId, { type: 'market', value: price, costType: 'usd' });
+    alerts.add(buyerId, 'market-bought', { itemName, price });
+    alerts.add(sellerId, 'market-sold', { itemName, price });
+  }
+
+  const get = (marketId: number) => listings.get(marketId) ?? notFound('This item is no longer for sale.');
+  const getOffer = (id: number) => offers.get(id) ?? notFound('This offer is no longer open.');
+
+  /** Without a word to the seller: for a world that has a past. */
+  function addOffer(listing: Listing, buyerId: number, counterPrice: number): Offer {
+    const offer = { id: world.nextId('offer'), listing, buyerId, counterPrice };
+    offers.set(offer.id, offer);
+    return offer;
+  }
+
+  return {
+    get,
+    addOffer,
+    all: () => [...listings.values()],
+    offers: () => [...offers.values()],
+    nameOf,
+
+    list(sellerId: number, kind: string, id: number, price: number, minOffer: number | null) {
+      const { type, item } = find(kind, id);
+      if (item.userId !== sellerId) refuse('This item is not yours.');
+      if (item.isMarketList || ('status' in item && item.status !== 'available')) {
+        refuse('This item can not be sold at the moment.');
+      }
+      if ('packTemplate' in item && item.packTemplate.comingSoon) refuse('This pack can not be sold yet.');
+      const marketId = world.nextId('listing');
+      const listing: Listing = { marketId, type, item, sellerId, price, minOffer };
+      listings.set(marketId, listing);
+      item.isMarketList = true;
+      item.marketId = marketId;
+      if ('status' in item) item.status = 'market';
+      if ('isTradeList' in item) item.isTradeList = false;
+      return listing;
+    },
+
+    /** Takes an item off the market, if it is there. */
+    withdraw(item: Item) {
+      const listing = item.marketId === undefined ? undefined : listings.get(item.marketId);
+      if (listing) remove(listing);
+    },
+
+    buy(buyerId: number, marketId: number, price: number | undefined) {
+      const listing = get(marketId);
+      if (listing.sellerId === buyerId) refuse('This item is already yours.');
+      if (listing.price !== price) refuse('The price of this item has changed.');
+      sell(listing, buyerId, listing.price);
+    },
+
+    offer(buyerId: number, marketId: number, counterPrice: number | undefined) {
+      const listing = get(marketId);
+      if (listing.sellerId === buyerId) refuse('This item is already yours.');
+      if (listing.minOffer === null) refuse('The seller takes no offers for this item.');
+      if (counterPrice === undefined || counterPrice <= 0) return refuse('Please enter an amount.');
+      if (counterPrice < (listing.minOffer ?? 0))
+        refuse(`The lowest offer for this item is $${listing.minOffer}.`);
+      if (funds.of(buyerId).usd < counterPrice) refuse('You do not have enough funds.');
+      const offer = addOffer(listing, buyerId, counterPrice);
+      const itemName = nameOf(listing);
+      alerts.add(listing.sellerId, 'market-offer-created', { itemName, price: listing.price, counterPrice });
+      return offer;
+    },
+
+    accept(sellerId: number, offerId: number) {
+      const { listing, buyerId, counterPrice } = getOffer(offerId);
+      if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
+      const itemName = nameOf(listing);
+      sell(listing, buyerId, counterPrice);
+      alerts.add(buyerId, 'market-offer-accepted', { itemName, price: counterPrice });
+    },
+
+    decline(sellerId: number, offerId: number) {
+      const { listing, buyerId, counterPrice } = getOffer(offerId);
+      if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
+      offers.delete(offerId);
+      alerts.add(buyerId, 'market-offer-declined', { itemName: nameOf(listing), price: counterPrice });
+    },
+
+    takeBack(buyerId: number, offerId: number) {
+      if (getOffer(offerId).buyerId !== buyerId) refuse('This offer is not yours.');
+      offers.delete(offerId);
+    },
+
+    remove,
+  };
+}
+
+export type MarketBook = ReturnType<typeof createBook>;
+
+/** Everything for sale, and the offers for it. */
+export const marketBook = part((world) => {
+  const book = createBook(world);
+  seedMarket(world, book);
+  return book;
+});

@@ -1,0 +1,117 @@
+import type { Card, PlayerSummary, Sticker } from '@/data/records';
+import { pageOf } from '../core/paging';
+import type { Domain } from '../Domain';
+import { isInSeasons } from '../world/catalogue/seasons';
+import { groupBy } from '../world/groupBy';
+
+/** Crafting and the rosters read everything that a user owns: larger pages save them most of the way. */
+const OWNED_CARDS_A_PAGE = 200;
+
+type Minted = Pick<Card | Sticker, 'mintBatch' | 'mintNumber'>;
+
+/** The worst mint first: the app takes the last copy for the best. */
+export const byMint = (one: Minted, other: Minted) =>
+  other.mintBatch.localeCompare(one.mintBatch) || other.mintNumber - one.mintNumber;
+
+/** What users own of the catalogue: all items that are theirs, also listed ones and those on a roster. */
+export const ownedItems: Domain = ({ api, world }) => {
+  const { catalogue, items } = world;
+  const { cards, stickers } = items;
+
+  const cardsByTemplate = (userId: number) =>
+    groupBy(cards.of(userId), ({ cardTemplateId }) => cardTemplateId);
+
+  const cardIds = (userId: number, isAsked: (cardTemplateId: number) => boolean) =>
+    [...cardsByTemplate(userId)]
+      .filter(([cardTemplateId]) => isAsked(cardTemplateId))
+      .map(([cardTemplateId, copies]) => ({ cardTemplateId, cardIds: copies.map(({ id }) => id) }));
+
+  api.get('collections/users/:userId/cardids', ({ path, query }) => {
+    const userId = path.id('userId');
+    const templateIds = query.has('collectionId')
+      ? catalogue.collection(query.id('collectionId')).cardTemplateIds
+      : query.ids('cardTemplateIds');
+    const isLimited = query.has('collectionId') || query.has('cardTemplateIds');
+    const asked = new Set(templateIds);
+    return cardIds(userId, (id) => !isLimited || asked.has(id));
+  });
+
+  api.get('collections/category/:categoryId/users/:userId/cardids', ({ path }) => {
+    const categoryId = path.id('categoryId');
+    return cardIds(path.id('userId'), (id) => catalogue.findCardTemplate(id)?.categoryId === categoryId);
+  });
+
+  api.get('collections/users/:userId/stickerids', ({ path, query }) => {
+    const templateIds = query.has('collectionId')
+      ? catalogue.collection(query.id('collectionId')).stickerTemplateIds
+      : query.ids('stickerTemplateIds');
+    const isLimited = query.has('collectionId') || query.has('stickerTemplateIds');
+    return [...groupBy(stickers.of(path.id('userId')), ({ stickerTemplateId }) => stickerTemplateId)]
+      .filter(([id]) => !isLimited || templateIds.includes(id))
+      .map(([stickerTemplateId, copies]) => ({ stickerTemplateId, stickerIds: copies.map(({ id }) => id) }));
+  });
+
+  const copiesOf = (userId: number, cardTemplateId: number) =>
+    cards
+      .copies(userId, cardTemplateId)
+      .sort(byMint)
+      .map((card) => items.shown(card));
+
+  api.get('cards/owned/:cardTemplateId/users/:userId', ({ path }) => ({
+    cards: copiesOf(path.id('userId'), path.id('cardTemplateId')),
+  }));
+
+  api.get('collections/users/:userId/card-templates/:cardTemplateId/cards', ({ path }) =>
+    copiesOf(path.id('userId'), path.id('cardTemplateId')),
+  );
+
+  api.get('collections/users/:userId/sticker-templates/:stickerTemplateId/stickers', ({ path }) =>
+    stickers.copies(path.id('userId'), path.id('stickerTemplateId')).sort(byMint),
+  );
+
+  api.get('cards/owned/users/:userId', ({ path, query }) => {
+    const categoryId = query.number('categoryId') ?? 1;
+    const seasons = query.texts('season');
+    const playerIds = query.ids('playerIds');
+    const isAsked = (cardTemplateId: number) => {
+      const template = catalogue.cardTemplate(cardTemplateId);
+      return (
+        template.categoryId === categoryId &&
+        isInSeasons(template.properties.season, seasons) &&
+        (!query.has('playerIds') || playerIds.includes(template.player?.id ?? 0))
+      );
+    };
+    const owned = [...cardsByTemplate(path.id('userId'))]
+      .filter(([cardTemplateId]) => isAsked(cardTemplateId))
+      .flatMap(([, copies]) => copies.sort(byMint));
+    const { entries, count, total } = pageOf(owned, query, {
+      size: OWNED_CARDS_A_PAGE,
+      pageZeroIsWhole: true,
+    });
+    return { cards: entries.map((card) => items.shown(card)), count, total };
+  });
+
+  api.get('collections/users/:userId/players-summary', ({ path, query }) => {
+    const categoryId = query.number('categoryId') ?? 1;
+    const seasons = query.texts('season');
+    const userId = path.id('userId');
+    const templates = catalogue.cardTemplates.filter(
+      ({ player, properties, ...template }) =>
+        player && template.categoryId === categoryId && isInSeasons(properties.season, seasons),
+    );
+    const players = [...groupBy(templates, ({ player }) => player?.id ?? 0)].map(
+      ([playerId, own]): PlayerSummary => {
+        const held = own.map(({ id }) => cards.copies(userId, id)).filter((copies) => copies.length > 0);
+        const ratings = held.flat().map(({ rating = 0 }) => Math.round(rating * 10));
+        return {
+          playerId,
+          count: held.length,
+          total: own.length,
+          minRating: ratings.length > 0 ? Math.min(...ratings) : 0,
+          maxRating: Math.max(0, ...ratings),
+        };
+      },
+    );
+    return { players };
+  });
+};

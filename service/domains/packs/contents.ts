@@ -1,0 +1,68 @@
+import type { CardTemplate, PackContents, PackTemplate, StickerTemplate } from '@/data/records';
+import { refuse } from '../../core/Refusal';
+import { isInSeasons } from '../../world/catalogue/seasons';
+import { tierOf } from '../../world/catalogue/tiers';
+import type { OwnedPack } from '../../world/items';
+import { part } from '../../world/parts';
+import type { World } from '../../world/World';
+
+const CARDS = 5;
+/** Now and then a sticker lies beneath the cards. */
+const STICKER_CHANCE = 0.3;
+
+const draws = part((world) => world.random('pack contents'));
+
+const weightOf = ({ treatment }: CardTemplate) => tierOf(treatment.tier).weight;
+
+/** What lies in one pack: for every card first its treatment, by the printed odds, then one of its cards. */
+function drawCards(world: World, { treatmentsChance, name }: PackTemplate): CardTemplate[] {
+  const random = draws(world);
+  const drawn: CardTemplate[] = [];
+  const leftOf = (treatmentId: number) =>
+    world.catalogue
+      .ofTreatment(treatmentId)
+      .filter((template) => !drawn.includes(template) && world.items.canMint(template));
+
+  while (drawn.length < CARDS) {
+    const possible = treatmentsChance
+      .map(({ treatmentId, chance }) => ({ chance, templates: leftOf(treatmentId) }))
+      .filter(({ templates }) => templates.length > 0);
+    const total = possible.reduce((sum, { chance }) => sum + chance, 0);
+    let place = random.fraction() * total;
+    const chosen = possible.find(({ chance }) => {
+      place -= chance;
+      return place < 0;
+    });
+    if (!chosen) return refuse(`Every card of the ${name} has been minted.`);
+    drawn.push(random.pick(chosen.templates));
+  }
+  // The best comes last.
+  return drawn.sort((one, other) => weightOf(other) - weightOf(one));
+}
+
+function drawStickers(world: World, { categoryId, properties }: PackTemplate): StickerTemplate[] {
+  const random = draws(world);
+  const possible = world.catalogue.stickerTemplates.filter(
+    (template) =>
+      template.categoryId === categoryId && isInSeasons(template.properties.season, properties.seasons),
+  );
+  return random.chance(STICKER_CHANCE) ? random.some(possible, 1) : [];
+}
+
+/** Breaks the seal: the pack is gone, and all that lay in it belongs to the user. */
+export function openPack(world: World, pack: OwnedPack, userId: number): PackContents {
+  const { items } = world;
+  const cardTemplates = drawCards(world, pack.packTemplate);
+  const stickerTemplates = drawStickers(world, pack.packTemplate);
+  items.packs.remove(pack);
+  return {
+    cards: cardTemplates.map(({ id }) => {
+      const isNewCardTemplate = items.cards.copies(userId, id).length === 0;
+      return { ...items.whole(items.mintCard(id, userId), userId), isNewCardTemplate };
+    }),
+    stickers: stickerTemplates.map(({ id }) => {
+      const isNewStickerTemplate = items.stickers.copies(userId, id).length === 0;
+      return { ...items.mintSticker(id, userId), isNewStickerTemplate };
+    }),
+  };
+}

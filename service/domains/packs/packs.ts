@@ -1,0 +1,117 @@
+import { pageOf } from '../../core/paging';
+import { refuse } from '../../core/Refusal';
+import type { Domain } from '../../Domain';
+import { isInSeasons } from '../../world/catalogue/seasons';
+import type { World } from '../../world/World';
+import { advanceQuests } from '../quests/book';
+import { openPack } from './contents';
+import { buyPacks } from './purchase';
+
+/** The user is still looking at the new cards: a finished quest waits until they have been seen. */
+const QUEST_DELAY = 25_000;
+
+/** An announced pack comes on sale when its time has come. */
+function startSales({ catalogue, clock }: World) {
+  for (const template of catalogue.packTemplates) {
+    if (!template.comingSoon || !template.purchaseStart) continue;
+    clock.later(`Sale of the ${template.name}`, Date.parse(template.purchaseStart) - clock.now(), () => {
+      template.comingSoon = false;
+      template.purchaseStart = clock.date();
+    });
+  }
+}
+
+/** The packs on sale and those that users have not opened yet. */
+export const packs: Domain = ({ api, world, dev }) => {
+  const { catalogue, clock, items, users } = world;
+  startSales(world);
+
+  /** Those that may be opened: listed ones are not among them. */
+  const unopened = (userId: number, categoryId: number) =>
+    items.packs
+      .of(userId)
+      .filter(({ isMarketList, packTemplate }) => !isMarketList && packTemplate.categoryId === categoryId)
+      // In the order of the store.
+      .sort((one, other) => one.packTemplateId - other.packTemplateId || one.id - other.id);
+
+  api.get('packs', ({ query }) => {
+    const categoryId = query.number('categoryId') ?? 1;
+    const asked = query.texts('season');
+    const templates = catalogue.packTemplates.filter(
+      (template) =>
+        template.categoryId === categoryId &&
+        (asked.length === 0 || template.properties.seasons.some((season) => isInSeasons(season, asked))),
+    );
+    return pageOf(templates, query).entries;
+  });
+
+  api.get('packs/template/:packTemplateId', ({ path }) => catalogue.packTemplate(path.id('packTemplateId')));
+
+  api.get('packs/contains', ({ query }) => {
+    const [stickerTemplateId] = query.ids('stickerTemplateIds');
+    if (stickerTemplateId !== undefined) {
+      const { categoryId, properties } = catalogue.stickerTemplate(stickerTemplateId);
+      return catalogue.packTemplates.filter(
+        (template) =>
+          template.categoryId === categoryId && isInSeasons(properties.season, template.properties.seasons),
+      );
+    }
+    const [cardTemplateId = 0] = query.ids('cardTemplateIds');
+    const treatmentId = catalogue.findCardTemplate(cardTemplateId)?.treatmentId;
+    return catalogue.packTemplates.filter(({ treatmentsChance }) =>
+      treatmentsChance.some((odds) => odds.treatmentId === treatmentId),
+    );
+  });
+
+  api.get('packs/count', ({ query, user }) => ({
+    total: unopened(user.id, query.number('categoryId') ?? 1).length,
+  }));
+
+  api.get('packs/user', ({ query, user }) => ({
+    packs: pageOf(unopened(user.id, query.number('categoryId') ?? 1), query).entries,
+  }));
+
+  api.get('packs/user/:userId', ({ path, query }) => ({
+    packs: unopened(path.id('userId'), query.number('categoryId') ?? 1),
+  }));
+
+  api.post('packs/buy', ({ body, user }) =>
+    buyPacks(world, user.id, catalogue.packTemplate(body.id('packTemplateId')), body.number('amount') ?? 1),
+  );
+
+  api.post('packs/open2', ({ body, user }) => {
+    const pack = items.packs.find(body.id('packId'));
+    if (pack?.userId !== user.id) return refuse('You do not have this pack, or it has been opened already.');
+    if (pack.isMarketList) refuse('This pack is on the market. Take it off the market to open it.');
+    if (pack.packTemplate.comingSoon) refuse('This pack can not be opened yet.');
+    const contents = openPack(world, pack, user.id);
+    clock.later('The quest of an opened pack', QUEST_DELAY, () => advanceQuests(world, user.id, 'openPack'));
+    return contents;
+  });
+
+  const named = (name: string) =>
+    catalogue.packTemplates.find((template) => template.name === name) ??
+    refuse(`There is no pack "${name}".`);
+  const names = catalogue.packTemplates.map(({ name }) => name);
+
+  dev.action('grant-packs', 'Give packs', { user: 'collector', pack: names, amount: 1 }, (input) => {
+    const { id } = users.named(input.text('user'));
+    const template = named(input.text('pack'));
+    const amount = Math.min(input.number('amount') ?? 1, 100);
+    return Array.from({ length: amount }, () => items.addPack(template.id, id).id);
+  });
+  dev.action(
+    'change-pack',
+    'Change a pack of the store',
+    { pack: names, inventoryCount: 100, sale: [false, true].map(String), saleCost: 100, hoursLeft: 24 },
+    (input) => {
+      const template = named(input.text('pack'));
+      template.inventoryCount = input.number('inventoryCount') ?? template.inventoryCount;
+      template.sale = input.flag('sale') ?? template.sale;
+      template.saleCost = input.number('saleCost') ?? template.saleCost;
+      const hours = input.number('hoursLeft');
+      if (hours !== undefined) template.purchaseEnd = clock.date(hours * 60 * 60 * 1000);
+      return template;
+    },
+  );
+};

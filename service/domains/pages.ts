@@ -1,0 +1,43 @@
+import { html } from 'hono/html';
+import type { Domain } from '../Domain';
+import { captcha, captchaStandIn } from '../pages/captcha';
+import { page } from '../pages/page';
+
+export const pages: Domain = ({ web }) => {
+  web.get('/privacy-policy', (context) =>
+    context.html(
+      page(
+        'Privacy Policy',
+        html`<p>
+            This service runs on your own machine. What you enter stays in its memory and is gone when it stops.
+          </p>
+          <h2>What is kept</h2>
+          <p>Your e-mail address, your user name, a scrambled form of your password, and what you collect.</p>
+          <h2>Who gets it</h2>
+          <p>Nobody. Other players see your user name, your picture, your country and your collection.</p>`,
+      ),
+    ),
+  );
+
+  web.get('/terms-and-conditions', (context) =>
+    context.html(
+      page(
+        'Terms and Conditions',
+        html`<p>Cards, packs, coins and dollars of this service are play material without any value.</p>
+          <h2>Fair play</h2>
+          <p>One account for one person. Trade honestly and be kind in the chat.</p>
+          <h2>Changes</h2>
+          <p>A new start of the service begins a new world.</p>`,
+      ),
+    ),
+  );
+
+  web.get('/captcha', (context) => context.html(context.req.query('siteKey') ? captcha() : captchaStandIn()));
+
+  // The app watches for these addresses and takes over before they show.
+  for (const provider of ['twitch', 'zuq']) {
+    web.get(`/auth/${provider}`, (context) =>
+      context.html(page('Signed in', html`<p>You can go back to the app.</p>`)),
+    );
+  }
+};

@@ -1,0 +1,34 @@
+import type { Card } from '@/data/records';
+import type { Domain } from '../Domain';
+import { isRendered } from '../world/catalogue/seasons';
+
+/** One card of every face, every sticker's look and every pack: what the app's picture book shows. */
+export const pictureBook: Domain = ({ web, world }) => {
+  const { catalogue, items } = world;
+
+  /** A signed copy where there is one. */
+  function example(templateId: number): Card {
+    const copies = items.cards.all().filter(({ cardTemplateId }) => cardTemplateId === templateId);
+    const signed = copies.find(({ signatureImage }) => signatureImage !== undefined);
+    return items.whole(signed ?? copies[0] ?? items.mintCard(templateId));
+  }
+
+  web.get('/dev/picture-book.json', (context) => {
+    // Older cards differ by their design, newer ones by their tier.
+    const faces = new Map<string, number>();
+    for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
+      const { season, variation, tier } = treatment;
+      const face = isRendered(season)
+        ? `${cardType} ${season} ${tier}`
+        : `${cardType} ${variation} ${categoryId}`;
+      const isShown = !isRendered(season) || season === '2022';
+      if (isShown && !faces.has(face)) faces.set(face, id);
+    }
+    const rarities = new Map(catalogue.stickerTemplates.map((template) => [template.rarity, template]));
+    return context.json({
+      cards: [...faces].map(([face, id]) => ({ face, card: example(id) })),
+      stickers: [...rarities.values()],
+      packs: catalogue.packTemplates,
+    });
+  });
+};

@@ -1,0 +1,126 @@
+import type { AchievementRewards } from '@/data/records';
+
+/** What a collector does, as far as quests count it. */
+export type QuestAction =
+  | 'spin'
+  | 'openPack'
+  | 'buyPack'
+  | 'craft'
+  | 'trade'
+  | 'sell'
+  | 'buyOnMarket'
+  | 'playMatch'
+  | 'winMatch'
+  | 'levelUp'
+  | 'follow'
+  | 'visit';
+
+export type Round = 'daily' | 'weekly' | 'general';
+
+/** `pack` and `card`: one of whatever has this in its name, or is of this tier. */
+export interface PlannedReward
+  extends Partial<Pick<AchievementRewards, 'coins' | 'silvercoins' | 'craftingcoins'>> {
+  pack?: string;
+  card?: string;
+}
+
+export interface QuestPlan {
+  round: Round;
+  action: QuestAction;
+  title: string;
+  /** `#` stands for the target. */
+  description: string;
+  /** One target: a quest without levels. Twelve: three stars at each of four levels. */
+  targets: number[];
+  reward: PlannedReward;
+  /** Where the demonstration user stands. */
+  demo?: { done?: number; tier?: number; isCompleted?: boolean; isClaimed?: boolean };
+}
+
+/** Twelve targets that grow towards the last one. */
+const upTo = (last: number) =>
+  [0.01, 0.03, 0.06, 0.1, 0.15, 0.22, 0.3, 0.4, 0.52, 0.66, 0.82, 1].map((part, star) =>
+    Math.max(star + 1, Math.round(last * part)),
+  );
+
+const daily = { round: 'daily' } as const;
+const weekly = { round: 'weekly' } as const;
+const general = { round: 'general' } as const;
+
+/** The quests that every category has. */
+export const QUESTS: QuestPlan[] = [
+  {
+    ...{ ...daily, action: 'visit', title: 'Good morning', description: 'Look in today' },
+    ...{ targets: [1], reward: { silvercoins: 50 }, demo: { done: 1, isClaimed: true } },
+  },
+  {
+    ...{ ...daily, action: 'spin', title: 'Take a chance', description: 'Turn the prize wheel # times' },
+    ...{ targets: [2], reward: { coins: 10 }, demo: { done: 1 } },
+  },
+  {
+    ...{ ...daily, action: 'openPack', title: 'Fresh air', description: 'Open # packs' },
+    ...{ targets: [3], reward: { silvercoins: 150, craftingcoins: 5 } },
+  },
+  {
+    ...{ ...weekly, action: 'trade', title: 'Good neighbours', description: 'Complete # trades' },
+    ...{ targets: [5], reward: { coins: 40, pack: 'Champion' }, demo: { done: 2 } },
+  },
+  {
+    ...{ ...weekly, action: 'craft', title: 'Workbench', description: 'Craft # times' },
+    ...{ targets: [3], reward: { craftingcoins: 30 }, demo: { done: 3 } },
+  },
+  {
+    ...{ ...general, action: 'openPack', title: 'Unwrapper', description: 'Open # packs' },
+    ...{ targets: upTo(1000), reward: { coins: 25, card: 'Uncommon' }, demo: { tier: 7, done: 371 } },
+  },
+  {
+    ...{ ...general, action: 'sell', title: 'Market stall', description: 'Sell # items on the market' },
+    ...{ targets: upTo(300), reward: { silvercoins: 400 }, demo: { tier: 4, done: 38 } },
+  },
+  {
+    ...{
+      ...general,
+      action: 'spin',
+      title: 'Regular at the wheel',
+      description: 'Turn the prize wheel # times',
+    },
+    ...{ targets: upTo(365), reward: { coins: 20, craftingcoins: 10 }, demo: { tier: 9, done: 190 } },
+  },
+  {
+    ...{ ...general, action: 'follow', title: 'Good company', description: 'Follow # collectors' },
+    ...{ targets: [5], reward: { coins: 15 }, demo: { done: 3 } },
+  },
+  {
+    ...{ ...general, action: 'buyPack', title: 'First purchase', description: 'Buy a pack in the store' },
+    ...{ targets: [1], reward: { coins: 50, pack: 'Champion' }, demo: { done: 1, isCompleted: true } },
+  },
+  {
+    ...{ ...general, action: 'levelUp', title: 'Polished', description: 'Raise the level of a card' },
+    ...{ targets: [1], reward: { craftingcoins: 10 }, demo: { done: 1, isClaimed: true } },
+  },
+  {
+    ...{
+      ...general,
+      action: 'buyOnMarket',
+      title: 'Bargain hunter',
+      description: 'Buy # items on the market',
+    },
+    ...{ targets: upTo(200), reward: { silvercoins: 300, craftingcoins: 5 } },
+  },
+];
+
+/** The quests of the game, which only the first category has. */
+export const GAME_QUESTS: QuestPlan[] = [
+  {
+    ...{ ...daily, action: 'playMatch', title: 'Warm-up', description: 'Play # matches' },
+    ...{ targets: [3], reward: { silvercoins: 100 }, demo: { done: 1 } },
+  },
+  {
+    ...{ ...weekly, action: 'winMatch', title: 'On a roll', description: 'Win # matches' },
+    ...{ targets: [10], reward: { coins: 60 }, demo: { done: 4 } },
+  },
+  {
+    ...{ ...general, action: 'winMatch', title: 'Champion', description: 'Win # matches' },
+    ...{ targets: upTo(500), reward: { coins: 30, pack: 'Champion' }, demo: { tier: 2, done: 24 } },
+  },
+];

@@ -1,0 +1,30 @@
+import type { GameMap, UTPlayer } from '@/data/records';
+import { part } from '../../world/parts';
+
+const NAMES = [
+  'Quarry',
+  'Old Harbour',
+  'Cable Car',
+  'Sunken Market',
+  'Relay',
+  'Glassworks',
+  'Monastery',
+  'Switchyard',
+];
+
+export const MAPS: readonly GameMap[] = NAMES.map((name, place) => {
+  const id = place + 1;
+  const url = `/art/map/${id}/background.png`;
+  return { id, name, images: [{ id, name: 'background', url, parentType: 'map', parentId: id }] };
+});
+
+/** Which maps suit a player: 1 is neither strong nor weak. */
+export const mapProfiles = part(({ catalogue, random: randomFor }): readonly UTPlayer[] => {
+  const random = randomFor('maps');
+  return catalogue.players
+    .filter(({ categoryId }) => categoryId === 1)
+    .map(({ id }) => ({
+      playerId: id,
+      properties: { maps: MAPS.map((map) => ({ mapId: map.id, weight: random.whole(88, 112) / 100 })) },
+    }));
+});

@@ -1,0 +1,40 @@
+import { refuse } from '../core/Refusal';
+import type { Domain } from '../Domain';
+import { RIVAL } from '../world/seedUsers';
+import { marketBook } from './market/book';
+import { tradeBook } from './trades/book';
+
+/** What the second player does on demand. The other side hears of it as of any user's doing. */
+export const secondPlayer: Domain = ({ world, dev }) => {
+  const { users, items } = world;
+  const rivalId = () => users.named(RIVAL.username).id;
+
+  const freeCard = (userId: number) =>
+    items.cards.of(userId).find(({ status }) => status === 'available') ?? refuse('There is no free card.');
+
+  dev.action('rival-offers-trade', 'Second player: offer a trade', { user: 'collector' }, (input) => {
+    const { id } = users.named(input.text('user'));
+    tradeBook(world).offer(rivalId(), id, [freeCard(rivalId()), freeCard(id)]);
+  });
+
+  dev.action(
+    'rival-answers-trade',
+    'Second player: answer the newest trade offer',
+    { answer: ['accept', 'decline'], message: 'Not for me, thanks.' },
+    (input) => {
+      const book = tradeBook(world);
+      const newest = book.of(rivalId(), 'open').find(({ offeredBy }) => offeredBy !== rivalId());
+      if (!newest) return refuse('Nobody has offered the second player a trade.');
+      if (input.text('answer') === 'decline') book.decline(rivalId(), newest.id, input.text('message'));
+      else book.accept(rivalId(), newest.id);
+    },
+  );
+
+  dev.action('rival-buys', 'Second player: buy something from the market', { user: 'collector' }, (input) => {
+    const { id } = users.named(input.text('user'));
+    const book = marketBook(world);
+    const listing = book.all().find(({ sellerId }) => sellerId === id);
+    if (!listing) return refuse('This user has nothing for sale.');
+    book.buy(rivalId(), listing.marketId, listing.price);
+  });
+};

@@ -1,0 +1,51 @@
+import { refuse } from '../../core/Refusal';
+import { part } from '../../world/parts';
+import type { World } from '../../world/World';
+import { newCode } from './authenticator';
+
+const VALID_MILLISECONDS = 10 * 60 * 1000;
+/** After so many wrong ones a code is void: nobody can try them all. */
+const MOST_TRIES = 10;
+
+interface MailedCode {
+  code: string;
+  ends: number;
+  tries: number;
+}
+
+/** The codes under way, by purpose and address. */
+const mailedCodes = part(() => new Map<string, MailedCode>());
+
+type Purpose = 'verify' | 'reset';
+
+const SUBJECTS: Record<Purpose, string> = {
+  verify: 'Confirm your e-mail address',
+  reset: 'Choose a new password',
+};
+
+const keyOf = (purpose: Purpose, email: string) => `${purpose} ${email.trim().toLowerCase()}`;
+
+export function hasValidCode(world: World, purpose: Purpose, email: string) {
+  const known = mailedCodes(world).get(keyOf(purpose, email));
+  return known !== undefined && known.ends > world.clock.now() && known.tries < MOST_TRIES;
+}
+
+export function mailCode(world: World, purpose: Purpose, email: string) {
+  const { clock, outbox } = world;
+  const code = newCode(6);
+  mailedCodes(world).set(keyOf(purpose, email), { code, ends: clock.now() + VALID_MILLISECONDS, tries: 0 });
+  outbox.mails.unshift({ to: email, subject: SUBJECTS[purpose], code, sent: clock.date() });
+}
+
+/** Takes a code, which is then used up; refuses a wrong or old one. */
+export function takeCode(world: World, purpose: Purpose, email: string, code: string) {
+  const key = keyOf(purpose, email);
+  const known = mailedCodes(world).get(key);
+  if (!known || !hasValidCode(world, purpose, email))
+    return refuse('This code has expired. Ask for a new one.');
+  if (known.code !== code.trim().toUpperCase()) {
+    known.tries += 1;
+    return refuse('This code is not valid.');
+  }
+  mailedCodes(world).delete(key);
+}

@@ -1,0 +1,72 @@
+import { notFound, refuse } from '../../core/Refusal';
+import type { Domain } from '../../Domain';
+import { checkPassword, checkUsername } from '../../world/users';
+import { loginResponse } from './loginResponse';
+import { hasValidCode, mailCode, takeCode } from './mailedCodes';
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/;
+
+export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
+  const { users, outbox } = world;
+
+  function checkEmail(email: string) {
+    if (!EMAIL.test(email)) refuse('This is not a valid e-mail address.');
+    if (users.byEmail(email)) refuse('This e-mail address is already taken.');
+  }
+
+  api.open.get('auth/check-email/:email', ({ path }) => checkEmail(path.text('email').trim()));
+  // Somebody who has just signed up through a provider may keep the name they were given.
+  api.open.get('auth/check-username/:username', ({ path, user }) =>
+    checkUsername(users, path.text('username').trim(), user),
+  );
+
+  api.open.post('auth/register', ({ body }) => {
+    const email = body.text('email').trim();
+    const username = body.text('username').trim();
+    const password = body.text('password');
+    const referral = body.text('referral').trim();
+    if (body.text('hcaptchaResponse') === '') refuse('Please solve the captcha first.');
+    checkEmail(email);
+    checkUsername(users, username);
+    checkPassword(password);
+    const referredBy = referral === '' ? undefined : users.byUsername(referral);
+    if (referral !== '' && !referredBy) refuse('There is no user with this referral name.');
+
+    const account = users.add({ email, username, referredBy: referredBy?.id });
+    users.setPassword(account, password);
+    mailCode(world, 'verify', email);
+    return { user: { id: account.id } };
+  });
+
+  api.post('auth/send-verify-email', ({ user }) => {
+    const { email, verifiedEmail } = user;
+    if (!email) return refuse('Your account has no e-mail address.');
+    if (verifiedEmail) refuse('Your e-mail address is already confirmed.');
+    if (hasValidCode(world, 'verify', email)) refuse('Your last code has not expired yet. Check your inbox.');
+    mailCode(world, 'verify', email);
+  });
+
+  api.post('auth/verify-email', ({ user, body }) => {
+    takeCode(world, 'verify', user.email ?? '', body.text('code'));
+    user.verifiedEmail = true;
+    return loginResponse(world, tokens, user);
+  });
+
+  api.open.post('auth/send-reset-password', ({ body }) => {
+    const account = users.byEmail(body.text('email'));
+    if (!account?.email) return notFound('There is no account with this e-mail address.');
+    mailCode(world, 'reset', account.email);
+  });
+
+  api.open.post('auth/reset-password', ({ body }) => {
+    const account = users.byEmail(body.text('email'));
+    if (!account?.email) return notFound('There is no account with this e-mail address.');
+    const password = body.text('password');
+    if (password !== body.text('password2')) refuse('The two passwords differ.');
+    checkPassword(password);
+    takeCode(world, 'reset', account.email, body.text('code'));
+    users.setPassword(account, password);
+  });
+
+  dev.view('mails', 'E-mailed codes', () => outbox.mails);
+};

@@ -1,0 +1,60 @@
+import type { AppSettings } from '@/data/records';
+import type { Domain } from '../Domain';
+import { cdnAddress } from '../world/addresses';
+import { SEASONS, seasonName } from '../world/catalogue/seasons';
+import type { World } from '../world/World';
+
+const language = (name: string, flag: string) => ({ name, image: cdnAddress(`/assets/flags/${flag}.png`) });
+
+/** In the order of the language picker. */
+export const LOCALES = {
+  'en-US': language('English', 'us-uk'),
+  'de-DE': language('Deutsche', 'de'),
+  'zh-CN': language('中文', 'cn'),
+  'sa-AR': language('عربى', 'sa'),
+  'in-HI': language('हिन्दी', 'in'),
+  'bh-ID': language('bahasa Indonesia', 'id'),
+  'pt-BR': language('luso-brasileiros', 'br'),
+  'ru-RU': language('русский', 'ru'),
+  'th-TH': language('ไทย', 'th'),
+};
+
+/** Nuvcoins for the steps of an Ethereum token. */
+export const ETH_PRICES = { createCost: 1500, tradeCost: 700 };
+
+/** What one more spin costs, here and on the wheels. */
+export const SPIN_PRICE = 10;
+
+const unique = (texts: string[]) => [...new Set(texts)];
+
+/** The settings document of a category. */
+function settingsOf({ catalogue }: World, categoryId: number): AppSettings {
+  const treatments = catalogue.treatments.filter((treatment) => treatment.categoryId === categoryId);
+  const tiers = unique(treatments.map(({ tier }) => tier));
+  const seasons = catalogue.seasonsOf(categoryId);
+  return {
+    // The app always needs one to choose.
+    seasons: (seasons.length > 0 ? seasons : SEASONS).map(seasonName),
+    locales: LOCALES,
+    switchStreamerCategory: true,
+    onboarding: { switchOnboarding2021: true },
+    spinner: { purchaseSpin: SPIN_PRICE, interval: 0.5 },
+    referral: { bonusDays: 30, recruiterBonus: 15, recruiteeBonus: 15 },
+    eth: ETH_PRICES,
+    version: { min: 0, latest: 0 },
+    treatment: {
+      tiers,
+      tiersExtended: tiers,
+      designations: unique(treatments.map(({ designation }) => designation)),
+    },
+    card: { rarities: unique(catalogue.cardTemplates.map(({ rarity }) => rarity)) },
+    trade: { minDeruduvi: 10, deruduviCommission: 100, showChat: true },
+    market: { minListPrice: 1, maxListPrice: 200_000, commission: 15, noCommissionBelow: 10 },
+    crafting: { maxUserSlots: 6 },
+    showcase: { slots: 25, purchaseCost: 250 },
+  };
+}
+
+export const settings: Domain = ({ api, world }) => {
+  api.open.get('settings/:platform', ({ query }) => settingsOf(world, query.number('categoryId') || 1));
+};

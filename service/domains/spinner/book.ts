@@ -1,0 +1,133 @@
+import type { SpinnerUserState, SpinRecord } from '@/data/records';
+import { refuse } from '../../core/Refusal';
+import { tierOf } from '../../world/catalogue/tiers';
+import { part } from '../../world/parts';
+import { DEMO } from '../../world/seedUsers';
+import type { World } from '../../world/World';
+import { PRIZES, wheels } from './wheels';
+
+const HOUR = 60 * 60 * 1000;
+
+/** Short, so that whoever tries the app sees the free spin come back. */
+export const FREE_SPIN_PAUSE = 50_000;
+
+interface UserSpins {
+  /** Newest first. */
+  history: SpinRecord[];
+  lastSpin: number;
+  nextFree: number;
+  bought: number;
+  granted: number;
+  /** The name of the next prize; for tests and demonstrations. */
+  next?: string;
+}
+
+function seedHistory({ clock, users }: World, userId: number): SpinRecord[] {
+  if (userId !== users.byEmail(DEMO.email)?.id) return [];
+  return [
+    { name: '25 nuvcoins', picture: 'nuvcoins', hours: 5, isPurchased: true },
+    { name: 'Uncommon card', picture: 'uncommon-card', hours: 26, isPurchased: false },
+    { name: '10 boosts', picture: 'boosts', hours: 50, isPurchased: false },
+    // An early one, from before the history had pictures.
+    { name: 'Common card', hours: 900, isPurchased: false },
+  ].map(({ name, picture, hours, isPurchased }) => ({
+    ...{ name, isPurchased, created: clock.date(-hours * HOUR) },
+    images: picture === undefined ? undefined : { webBackground: `/art/prize/${picture}.png` },
+  }));
+}
+
+/** Every user's spins of every category's wheel. */
+export const spins = part((world) => {
+  const { clock, funds, items, catalogue } = world;
+  const known = new Map<string, UserSpins>();
+  const random = world.random('prize wheel');
+
+  function of(userId: number, categoryId: number): UserSpins {
+    const key = `${userId} ${categoryId}`;
+    const history = categoryId === 1 ? seedHistory(world, userId) : [];
+    // The first free spin is due at once.
+    const fresh = {
+      history,
+      lastSpin: clock.now() - 24 * HOUR,
+      nextFree: clock.now(),
+      bought: 0,
+      granted: 0,
+    };
+    const user = known.get(key) ?? fresh;
+    known.set(key, user);
+    return user;
+  }
+  const isFree = ({ nextFree }: UserSpins) => nextFree <= clock.now();
+
+  function draw(next: string | undefined) {
+    const chosen = PRIZES.findIndex(({ name }) => name === next);
+    if (chosen >= 0) return chosen;
+    let left = random.fraction() * PRIZES.reduce((sum, { weight }) => sum + weight, 0);
+    return PRIZES.findIndex(({ weight }) => {
+      left -= weight;
+      return left < 0;
+    });
+  }
+
+  function mint(userId: number, categoryId: number, { amount, tiers }: { amount: number; tiers: string[] }) {
+    const ofCategory = catalogue.cardTemplates.filter((template) => template.categoryId === categoryId);
+    const wanted = ofCategory.filter(({ treatment }) => tiers.includes(treatment.tier));
+    // Some categories have tiers of their own: there the commonest will do.
+    const most = Math.max(...ofCategory.map(({ treatment }) => tierOf(treatment.tier).weight));
+    const common = ofCategory.filter(({ treatment }) => tierOf(treatment.tier).weight === most);
+    return random
+      .some(wanted.length > 0 ? wanted : common, amount)
+      .map((template) => items.mintCard(template.id, userId));
+  }
+
+  return {
+    of,
+
+    stateOf(userId: number, categoryId: number): SpinnerUserState {
+      const user = of(userId, categoryId);
+      return {
+        lastSpin: new Date(user.lastSpin).toISOString(),
+        nextSpin: new Date(user.nextFree).toISOString(),
+        totalLeft: user.bought + user.granted + (isFree(user) ? 1 : 0),
+      };
+    },
+
+    buy(userId: number, categoryId: number, amount: number) {
+      const { cost, costType } = wheels(world)(categoryId);
+      const coin = costType === 'deruduvi' ? 'deruduvi' : 'silvercoins';
+      funds.change(userId, { [coin]: -cost * amount }, 'Bought spin', 'Prize wheel');
+      of(userId, categoryId).bought += amount;
+    },
+
+    /** Takes a spin, pays what it wins and answers that. */
+    turn(userId: number, categoryId: number) {
+      const user = of(userId, categoryId);
+      const isPurchased = user.bought > 0;
+      if (isPurchased) user.bought -= 1;
+      else if (isFree(user)) user.nextFree = clock.now() + FREE_SPIN_PAUSE;
+      else if (user.granted > 0) user.granted -= 1;
+      else refuse('You have no spin left.');
+
+      const place = draw(user.next);
+      const prize = PRIZES[place];
+      const item = wheels(world)(categoryId).items[place];
+      if (!prize || !item) return refuse('The wheel has no prizes.');
+      user.next = undefined;
+      // Two spins may come within a millisecond, and the moment tells them apart.
+      user.lastSpin = Math.max(clock.now(), user.lastSpin + 1);
+
+      const { coins = 0, craftingcoins = 0 } = prize;
+      if (coins + craftingcoins > 0)
+        funds.change(userId, { deruduvi: coins, craftingcoins }, 'Prize wheel', prize.name);
+      const pack = prize.pack && catalogue.packTemplates.find(({ name }) => name.includes(prize.pack ?? ''));
+      if (pack) items.addPack(pack.id, userId);
+      const cards = prize.cards && mint(userId, categoryId, prize.cards);
+
+      user.history.unshift({
+        ...{ name: prize.name, isPurchased, created: new Date(user.lastSpin).toISOString() },
+        images: { webBackground: item.images[0]?.url ?? '' },
+      });
+      return { id: item.id, cards: cards?.map(({ id, cardTemplateId }) => ({ id, cardTemplateId })) };
+    },
+  };
+});

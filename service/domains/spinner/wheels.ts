@@ -1,0 +1,69 @@
+import type { SpinnerDetails, SpinnerItem } from '@/data/records';
+import { part } from '../../world/parts';
+import { SPIN_PRICE } from '../settings';
+
+export interface WheelPrize {
+  name: string;
+  coins?: number;
+  craftingcoins?: number;
+  isJackpot?: boolean;
+  /** Cards of these tiers. */
+  cards?: { amount: number; tiers: string[] };
+  /** A pack whose name holds this. */
+  pack?: string;
+  /** How often it comes, beside the others. */
+  weight: number;
+}
+
+const COMMON = ['Common', 'Team Tier'];
+
+/** What the places of the ring hold, in their order. */
+export const PRIZES: WheelPrize[] = [
+  { name: '5 nuvcoins', coins: 5, weight: 10 },
+  { name: '10 boosts', craftingcoins: 10, weight: 8 },
+  { name: '10 nuvcoins', coins: 10, weight: 8 },
+  { name: 'Common card', cards: { amount: 1, tiers: COMMON }, weight: 10 },
+  { name: '15 nuvcoins', coins: 15, weight: 6 },
+  { name: '20 boosts', craftingcoins: 20, weight: 5 },
+  { name: 'Three cards', cards: { amount: 3, tiers: [...COMMON, 'Uncommon'] }, weight: 8 },
+  { name: 'Wheel Pack', pack: 'Wheel', weight: 5 },
+  { name: '25 nuvcoins', coins: 25, weight: 4 },
+  { name: '5 boosts', craftingcoins: 5, weight: 8 },
+  { name: '1,000 nuvcoins', coins: 1000, isJackpot: true, weight: 0.3 },
+  { name: '15 boosts', craftingcoins: 15, weight: 6 },
+  { name: '20 nuvcoins', coins: 20, weight: 5 },
+  { name: 'Uncommon card', cards: { amount: 1, tiers: ['Uncommon', 'Roles'] }, weight: 6 },
+  { name: '50 nuvcoins', coins: 50, weight: 2 },
+  { name: '25 boosts', craftingcoins: 25, weight: 4 },
+  { name: '30 nuvcoins', coins: 30, weight: 3 },
+  { name: 'Epic card', cards: { amount: 1, tiers: ['Tier 2 Epic'] }, weight: 1.5 },
+  { name: '100 nuvcoins', coins: 100, weight: 1 },
+  { name: '50 boosts', craftingcoins: 50, weight: 2 },
+];
+
+function pictureOf({ name, coins, craftingcoins }: WheelPrize): string {
+  if (coins) return 'nuvcoins';
+  return craftingcoins ? 'boosts' : name.toLowerCase().replace(' ', '-');
+}
+
+function createWheel(categoryId: number): SpinnerDetails {
+  const items = PRIZES.map((prize, place): SpinnerItem => {
+    const { name, coins = 0, craftingcoins = 0, isJackpot = false } = prize;
+    const id = categoryId * 100 + place + 1;
+    const url = `/art/prize/${pictureOf(prize)}.png`;
+    const images = [{ id, name: 'web_background', url, parentType: 'spinner_item', parentId: id }];
+    return { id, name, isJackpot, properties: { coins, craftingcoins }, images };
+  });
+  const costType = categoryId === 1 ? 'deruduvi' : 'silvercoins';
+  return { id: categoryId, costType, cost: SPIN_PRICE, items };
+}
+
+/** The prize wheel of a category. */
+export const wheels = part(() => {
+  const known = new Map<number, SpinnerDetails>();
+  return (categoryId: number): SpinnerDetails => {
+    const wheel = known.get(categoryId) ?? createWheel(categoryId);
+    known.set(categoryId, wheel);
+    return wheel;
+  };
+});

@@ -1,0 +1,177 @@
+import type { Card } from '@/data/records';
+import { notFound, refuse } from '../../core/Refusal';
+import { part } from '../../world/parts';
+import type { World } from '../../world/World';
+import { type Item, marketBook, templateIdOf } from '../market/book';
+import { seedTrades } from './seedTrades';
+
+export interface Side {
+  userId: number;
+  /** What this side gives. */
+  items: Item[];
+}
+
+export interface Deal {
+  id: number;
+  status: 'open' | 'accepted' | 'declined' | 'cancelled';
+  /** Who made the offer, or asks for the card. */
+  offeredBy: number;
+  /** A request to hand over a physical card's digital twin. */
+  transfer: boolean;
+  sides: [Side, Side];
+  created: string;
+  updated: string;
+}
+
+/** A listed item may be offered; it leaves the market when the trade is accepted. */
+const isFree = (item: Item) => !('status' in item) || item.status === 'available' || item.status === 'market';
+
+function createBook(world: World) {
+  const { items, users, clock, catalogue, alerts } = world;
+  const deals = new Map<number, Deal>();
+
+  const nameOf = (item: Item) => {
+    const id = templateIdOf(item);
+    if ('cardTemplateId' in item) return catalogue.cardTemplate(id).title;
+    return 'stickerTemplateId' in item
+      ? catalogue.stickerTemplate(id).title
+      : catalogue.packTemplate(id).name;
+  };
+
+  function tell(userId: number, type: string, { sides: [one, other] }: Deal) {
+    const party = (own: Side, theirs: Side) => ({
+      id: own.userId,
+      username: users.get(own.userId).username,
+      ...{ tradeBalance: 0, balanceReceived: 0 },
+      entities: own.items.map((item) => ({ name: nameOf(item) })),
+      entitiesReceived: theirs.items.map((item) => ({ name: nameOf(item) })),
+    });
+    alerts.add(userId, type, { user1: party(one, other), user2: party(other, one) });
+  }
+
+  const partnerOf = ({ sides: [one, other] }: Deal, userId: number) =>
+    one.userId === userId ? other.userId : one.userId;
+
+  /** Without a word to the two: for a world that has a past. */
+  function add(offeredBy: number, sides: [Side, Side], transfer = false): Deal {
+    const created = clock.date();
+    const id = world.nextId('trade');
+    const deal: Deal = { id, status: 'open', offeredBy, transfer, sides, created, updated: created };
+    deals.set(id, deal);
+    return deal;
+  }
+
+  function announce(deal: Deal): Deal {
+    tell(deal.offeredBy, 'trade-offered', deal);
+    tell(partnerOf(deal, deal.offeredBy), 'trade-received', deal);
+    return deal;
+  }
+
+  /** The items change owners. */
+  function settle(deal: Deal) {
+    for (const side of deal.sides) {
+      for (const item of side.items) {
+        marketBook(world).withdraw(item);
+        items.give(item, partnerOf(deal, side.userId), { type: 'trade' });
+      }
+    }
+    end(deal, 'accepted');
+  }
+
+  function get(id: number, userId: number): Deal {
+    const deal = deals.get(id);
+    const isParty = deal?.sides.some((side) => side.userId === userId);
+    return deal && isParty ? deal : notFound('This trade does not exist.');
+  }
+
+  function getOpen(id: number, userId: number): Deal {
+    const deal = get(id, userId);
+    return deal.status === 'open' ? deal : refuse('This trade is no longer open.');
+  }
+
+  function end(deal: Deal, status: Deal['status']) {
+    deal.status = status;
+    deal.updated = clock.date();
+  }
+
+  return {
+    get,
+    add,
+    settle,
+
+    /** The user's trades, newest first. */
+    of: (userId: number, status: string) =>
+      [...deals.values()]
+        .filter((deal) => deal.status === status && deal.sides.some((side) => side.userId === userId))
+        .reverse(),
+
+    offer(userId: number, partnerId: number, offered: readonly Item[]): Deal {
+      if (userId === partnerId) refuse('You can not trade with yourself.');
+      users.get(partnerId);
+      const ofUser = (id: number): Side => ({
+        userId: id,
+        items: offered.filter((item) => item.userId === id),
+      });
+      const sides: Deal['sides'] = [ofUser(userId), ofUser(partnerId)];
+      if (sides.some((side) => side.items.length === 0)) refuse('Both sides of a trade need an item.');
+      if (sides[0].items.length + sides[1].items.length < offered.length) {
+        refuse('An item of this trade belongs to somebody else.');
+      }
+      if (!offered.every(isFree)) refuse('An item of this trade is in use.');
+      return announce(add(userId, sides));
+    },
+
+    /** Asks the owner of a physical card's digital twin to hand it over. */
+    requestTransfer(userId: number, card: Card): Deal {
+      const ownerId = card.userId ?? refuse('Nobody owns this card.');
+      const sides: Deal['sides'] = [
+        { userId, items: [] },
+        { userId: ownerId, items: [card] },
+      ];
+      return announce(add(userId, sides, true));
+    },
+
+    accept(userId: number, id: number) {
+      const deal = getOpen(id, userId);
+      if (deal.offeredBy === userId) refuse('The other user has to accept this trade.');
+      const { sides } = deal;
+      const isComplete = sides.every((side) =>
+        side.items.every((item) => item.userId === side.userId && isFree(item) && isThere(item)),
+      );
+      if (!isComplete) refuse('An item of this trade is no longer available.');
+      settle(deal);
+      for (const side of sides) tell(side.userId, 'trade-accepted', deal);
+    },
+
+    /** By the receiver a refusal, by the maker a withdrawal. */
+    decline(userId: number, id: number, message: string) {
+      const deal = getOpen(id, userId);
+      const isMaker = deal.offeredBy === userId;
+      end(deal, isMaker ? 'cancelled' : 'declined');
+      const byUser = { username: users.get(userId).username };
+      alerts.add(
+        partnerOf(deal, userId),
+        isMaker ? 'trade-cancelled' : 'trade-declined',
+        { byUser },
+        message,
+      );
+    },
+  };
+
+  /** An opened pack or a crafted card is gone, whoever owned it last. */
+  function isThere(item: Item) {
+    if ('cardTemplateId' in item) return items.cards.find(item.id) !== undefined;
+    return (
+      (('stickerTemplateId' in item ? items.stickers : items.packs).find(item.id) as unknown) !== undefined
+    );
+  }
+}
+
+export type TradeBook = ReturnType<typeof createBook>;
+
+/** Every trade there was. */
+export const tradeBook = part((world) => {
+  const book = createBook(world);
+  seedTrades(world, book);
+  return book;
+});

@@ -1,0 +1,66 @@
+import { randomBytes } from 'node:crypto';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { join } from 'node:path';
+import { getRequestListener } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { WebSocketServer } from 'ws';
+import { DroppedConnection } from './core/faults';
+import { createService } from './createService';
+import { DEMO } from './world/seedUsers';
+
+const SOCKET_PATH = '/api/v1/';
+
+/** Signs the session tokens; kept in a file of its own so that a restart signs nobody out. */
+function readSecret(): string {
+  if (process.env.SERVICE_SECRET) return process.env.SERVICE_SECRET;
+  const folder = join(__dirname, '.local');
+  const file = join(folder, 'secret');
+  try {
+    return readFileSync(file, 'utf8');
+  } catch {
+    const secret = randomBytes(32).toString('hex');
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(file, secret, { mode: 0o600 });
+    return secret;
+  }
+}
+
+const port = Number(process.env.PORT ?? 4000);
+const service = createService({ secret: readSecret(), seed: process.env.SERVICE_SEED });
+
+const server = createServer((incoming, outgoing) => {
+  const answer = getRequestListener(async (request) => {
+    try {
+      return await service.fetch(request);
+    } catch (error) {
+      if (!(error instanceof DroppedConnection)) throw error;
+      // The answer has to begin before it breaks off: without a word of it a browser asks once more by itself.
+      outgoing.writeHead(200, { 'Access-Control-Allow-Origin': '*', 'Content-Length': 9 });
+      outgoing.write('{', () => incoming.socket.destroy());
+      return RESPONSE_ALREADY_SENT;
+    }
+  });
+  return answer(incoming, outgoing);
+});
+
+const sockets = new WebSocketServer({ server });
+sockets.on('connection', (socket, request) => {
+  const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+  const client = service.connect(
+    address.pathname.slice(SOCKET_PATH.length).replace(/\/$/, ''),
+    { onMessage: (text) => socket.send(text), onClose: () => socket.close() },
+    address.origin,
+  );
+  socket.on('message', (data) => client.send(data.toString()));
+  socket.on('close', () => client.close());
+  socket.on('error', () => client.close());
+});
+
+// Steps that end by themselves are told at once, not only at the next request.
+setInterval(() => service.world.clock.runDue(), 1000);
+
+server.listen(port, () => {
+  console.log(`Nuvra service on http://localhost:${port}, tools at http://localhost:${port}/dev`);
+  console.log(`Sign in as ${DEMO.email} with the password ${DEMO.password}`);
+});

@@ -1,0 +1,132 @@
+import type { CardTemplate, CardType, Treatment } from '@/data/records';
+import { cdnAddress } from '../addresses';
+import type { Random } from '../random';
+import type { Design } from './designs';
+import type { Frames } from './frames';
+import { yearOf } from './frames';
+import { withClip, withTeam } from './oldLayers';
+import type { CataloguePlayer, People } from './people';
+import { PLAYER_ROLES } from './people';
+import type { Pictures } from './pictures';
+import { templateSizes } from './pictures';
+import { isRendered, seasonRecord } from './seasons';
+import { levelsOf, tierOf } from './tiers';
+
+/** A rarity that tells a relic which was never used in a game. */
+const UNUSED_RELIC = 'non-game_used,_unredeemed_relics';
+
+interface Tools {
+  random: Random;
+  people: People;
+  frames: Frames;
+  pictures: Pictures;
+}
+
+/** What kind of subject a card type shows. */
+function subjectsOf(cardType: CardType, categoryId: number, { players, teams, streamers }: People) {
+  const ofCategory = <Subject extends { categoryId: number }>(list: Subject[]) =>
+    list.filter((subject) => subject.categoryId === categoryId);
+  if (cardType === 'team') return ofCategory(teams);
+  if (cardType === 'streamer') return ofCategory(streamers);
+  return cardType === 'insert' ? [] : ofCategory(players);
+}
+
+/** The templates of one treatment. `nextId` numbers them. */
+export function createCardTemplates(
+  design: Design,
+  treatment: Treatment,
+  nextId: () => number,
+  { random, people, frames, pictures }: Tools,
+): CardTemplate[] {
+  const { cardType, amount } = design;
+  const { categoryId, season } = treatment;
+  const tier = tierOf(treatment.tier);
+  const rarity = cardType === 'relic' ? UNUSED_RELIC : tier.rarity;
+
+  function common(title: string): CardTemplate {
+    const id = nextId();
+    const uuid = random.uuid();
+    const year = yearOf(season);
+    const isMoving = treatment.tier === 'The Headliners' && season === '2022';
+    return {
+      ...{ id, uuid, title: `${title} | ${treatment.name}`, cardType, categoryId },
+      treatmentId: treatment.id,
+      treatment,
+      properties: {
+        season,
+        date_start: `${year}-01-01T00:00:00.000Z`,
+        date_end: `${year}-12-31T23:59:59.000Z`,
+      },
+      season: seasonRecord(season),
+      ...{ rarity, cardRarity: rarity, card_rarity: rarity },
+      inCirculation: tier.edition,
+      limitedEdition: treatment.tier === 'Limited Editions',
+      images: isRendered(season) || cardType === 'streamer' ? templateSizes(uuid) : undefined,
+      models: isMoving
+        ? { gltf: cdnAddress(`/model/${uuid}.gltf`), visualLogicJs: cdnAddress(`/model/${uuid}.js`) }
+        : undefined,
+      level: cardType === 'player' || cardType === 'relic' ? levelsOf(tier) : undefined,
+      game: frames.game({ id: categoryId }, season),
+    };
+  }
+
+  function ofPlayer(player: CataloguePlayer): CardTemplate {
+    const template = common(player.handle);
+    const team = people.teams.find(({ id }) => id === player.teamId);
+    const frame = frames.player(player, season);
+    const role = PLAYER_ROLES[player.playerRoleId - 1];
+    const clip =
+      treatment.variation === 'csgo_clip'
+        ? [pictures.entry('player', player.id, 'clip', '/art/video/clip.mp4', treatment.id)]
+        : [];
+    return {
+      ...template,
+      ...frames.stats(player, season),
+      blastStats: treatment.variation.startsWith('blast')
+        ? frames.stats(player, season).blastStats
+        : undefined,
+      properties: { ...template.properties, salary: player.maxSalary },
+      player: clip.length > 0 ? { ...frame, videos: clip } : frame,
+      playerBack: { images: player.images },
+      playerRole: role && { name: role.name, gameSideIcon: `/art/role/${role.id}.png` },
+      team: team && frames.team(team, season),
+      teamBack: team && { images: team.images },
+    };
+  }
+
+  if (cardType === 'insert') {
+    return Array.from({ length: amount }, (_, place) => {
+      const insert = frames.insert(treatment.id * 10 + place, treatment.tier, place, season);
+      const template = common(insert.name);
+      // Every second redeemable thing is sent by post.
+      const properties = insert.isRedeemable
+        ? { ...template.properties, external_item: place % 2 === 0 }
+        : template.properties;
+      return { ...template, properties, insert, insertBack: { images: insert.images } };
+    });
+  }
+  return random.some<{ id: number }>(subjectsOf(cardType, categoryId, people), amount).flatMap(({ id }) => {
+    if (cardType === 'team') {
+      const team = people.teams.find((one) => one.id === id);
+      if (!team) return [];
+      return {
+        ...common(team.name),
+        treatment: withTeam(treatment, team.id),
+        team: frames.team(team, season),
+        teamBack: { images: team.images },
+      };
+    }
+    if (cardType === 'streamer') {
+      const streamer = people.streamers.find((one) => one.id === id);
+      if (!streamer) return [];
+      return {
+        ...common(streamer.handle),
+        streamer: withClip(frames.streamer(streamer, season), treatment, pictures),
+        streamerBack: { images: streamer.images },
+        streamerTwitch: { followers: streamer.followers },
+      };
+    }
+    const player = people.players.find((one) => one.id === id);
+    return player ? ofPlayer(player) : [];
+  });
+}

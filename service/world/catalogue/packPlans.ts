@@ -1,0 +1,162 @@
+import type { PackTemplate } from '@/data/records';
+import { SEASONS } from './seasons';
+
+export const DAY = 24 * 60 * 60 * 1000;
+
+/** From this price on a pack is not for sale. */
+export const NOT_FOR_SALE = 9_999_999;
+
+/** A pack of the store, as far as it differs from an ordinary one. */
+export interface PackPlan
+  extends Partial<Omit<PackTemplate, 'id' | 'properties' | 'treatmentsChance' | 'images' | 'videos'>> {
+  name: string;
+  description: string;
+  cost: number;
+  /** What its cards come from. */
+  seasons: string[];
+  /** Only cards of these tiers. */
+  tiers?: string[];
+  /** The film of its opening; without one the app shows its own. */
+  opening?: string;
+}
+
+const GOOD_TIERS = [
+  ...['Uncommon', 'Roles', 'Tier 1 Superior', 'Mastery Roles', 'Tier 2 Epic', 'Legendary Roles'],
+  'Tier 3 Legendary',
+];
+const BEST_TIERS = [
+  'Tier 2 Epic',
+  'Legendary Roles',
+  'Tier 3 Legendary',
+  'Limited Editions',
+  'The Headliners',
+];
+
+/** In store order. `date` gives the moment so many milliseconds from now. */
+export function packPlans(date: (offset: number) => string): PackPlan[] {
+  const between = (start: number, end: number) => ({
+    purchaseStart: date(start * DAY),
+    purchaseEnd: date(end * DAY),
+  });
+  const noSale = { purchaseStart: null, purchaseEnd: null };
+  const notForSale = { cost: NOT_FOR_SALE, ...noSale };
+
+  return [
+    {
+      name: 'Season 2022 Pack',
+      description: 'Five cards of the current season.',
+      ...{ cost: 250, seasons: ['2022'], opening: 'opening-season' },
+    },
+    {
+      name: 'Season 2022 Premium Pack',
+      description: 'Five cards, every one Uncommon or better.',
+      ...{ cost: 120, costType: 'deruduvi', seasons: ['2022'], tiers: GOOD_TIERS },
+      opening: 'opening-premium',
+    },
+    {
+      name: 'Diamond Pack 2022',
+      description: 'Epic, Legendary and Limited cards only.',
+      ...{ cost: 9.99, costType: 'usd', seasons: ['2022'], tiers: BEST_TIERS, inventoryCount: 840 },
+      opening: 'opening-diamond',
+    },
+    {
+      name: 'Harbour Open Weekend Pack',
+      description: 'Cards of the Harbour Open, for this weekend only.',
+      ...{ cost: 200, costType: 'deruduvi', sale: true, saleCost: 140, seasons: ['2022'] },
+      ...{ tiers: ['Special Editions', 'Common', 'Uncommon'], ...between(-1, 2) },
+    },
+    {
+      name: 'Last Call Pack',
+      description: 'The last packs of a small edition.',
+      ...{ cost: 400, seasons: ['2022', '2021'], inventoryCount: 27 },
+    },
+    {
+      name: 'Headliner Pack',
+      description: 'The season’s headliners. Gone in an hour.',
+      ...{ cost: 300, costType: 'deruduvi', seasons: ['2022'], tiers: ['The Headliners'], inventoryCount: 0 },
+    },
+    {
+      name: 'Winter Finals Pack',
+      description: 'Cards of the winter finals.',
+      ...{ cost: 350, seasons: ['2022'], comingSoon: true, ...between(6, 20) },
+    },
+    ...SEASONS.slice(1).map((season) => ({
+      name: Number.isNaN(Number(season)) ? 'Founders Pack' : `Season ${season} Pack`,
+      description: 'Five cards from the archive.',
+      ...{ cost: 300, seasons: [season] },
+    })),
+    {
+      name: 'Autumn Finals Pack',
+      description: 'Cards of the autumn finals. This sale has ended.',
+      ...{ cost: 350, seasons: ['2022'], ...between(-60, -30) },
+    },
+    {
+      name: 'Starter Pack',
+      description: 'A first hand of cards for every new collector.',
+      ...{
+        ...noSale,
+        cost: 0,
+        starter: true,
+        seasons: ['2022'],
+        acquireType: ['reward'],
+        tiers: ['Common', 'Uncommon'],
+      },
+    },
+    {
+      name: 'Collector Box',
+      description: 'Came with the boxed set.',
+      ...{ ...noSale, cost: 25, costType: 'usd', limited: true, seasons: ['2022'], tiers: BEST_TIERS },
+    },
+    {
+      name: 'Museum Pack',
+      description: 'No longer printed.',
+      ...{ ...noSale, cost: 500, legacy: true, seasons: ['2018'] },
+    },
+    {
+      name: 'Wheel Pack',
+      description: 'Only from the prize wheel.',
+      ...{ ...notForSale, seasons: ['2022'], acquireType: ['spinner'] },
+    },
+    {
+      name: 'Champion Pack',
+      description: 'Earned in quests and matches.',
+      ...{ ...notForSale, seasons: ['2022'], acquireType: ['reward', 'zarn'], tiers: GOOD_TIERS },
+      packPrimary: 'reward',
+    },
+    {
+      name: 'Workshop Pack',
+      description: 'Crafted from duplicates.',
+      ...{ ...notForSale, seasons: ['2022', '2021'], acquireType: ['craft'], packPrimary: 'crafting' },
+    },
+    {
+      name: 'Streamer Pack',
+      description: 'Five cards of your favourite streamers.',
+      ...{ categoryId: 2, cost: 250, seasons: ['2022', '2021'] },
+    },
+    {
+      name: 'Streamer Premium Pack',
+      description: 'Five streamer cards, every one Superior or better.',
+      ...{ categoryId: 2, cost: 4.99, costType: 'usd', seasons: ['2022'], tiers: GOOD_TIERS },
+    },
+    {
+      name: 'Streamer Archive Pack',
+      description: 'Streamer cards of earlier seasons.',
+      ...{ categoryId: 2, cost: 90, costType: 'deruduvi', seasons: ['2020', '2019'] },
+    },
+    {
+      name: 'Mobile Pack',
+      description: 'Five cards of the mobile league.',
+      ...{ categoryId: 4, cost: 200, seasons: ['2022', '2021'] },
+    },
+    {
+      name: 'Mobile Premium Pack',
+      description: 'Every card Uncommon or better.',
+      ...{ categoryId: 4, cost: 100, costType: 'deruduvi', seasons: ['2022'], tiers: GOOD_TIERS },
+    },
+    {
+      name: 'Tier One Pack',
+      description: 'Five cards of the group.',
+      ...{ categoryId: 5, cost: 200, seasons: ['2022', '2021'] },
+    },
+  ];
+}

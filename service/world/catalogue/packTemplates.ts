@@ -1,0 +1,51 @@
+import type { PackTemplate, Treatment } from '@/data/records';
+import { DAY, type PackPlan, packPlans } from './packPlans';
+import type { Pictures } from './pictures';
+import { seasonName } from './seasons';
+import { tierOf } from './tiers';
+
+/** The odds of a pack: the weights of the treatments that it can hold, as percentages. */
+function oddsOf({ seasons, tiers, categoryId = 1 }: PackPlan, treatments: Treatment[]) {
+  const possible = treatments.filter(
+    (treatment) =>
+      treatment.categoryId === categoryId &&
+      seasons.includes(treatment.season) &&
+      (tiers?.includes(treatment.tier) ?? true) &&
+      tierOf(treatment.tier).weight > 0,
+  );
+  const total = possible.reduce((sum, { tier }) => sum + tierOf(tier).weight, 0);
+  return possible.map(({ id, tier, name }) => ({
+    ...{ treatmentId: id, tier, name },
+    chance: Math.round((tierOf(tier).weight / total) * 10_000) / 100,
+  }));
+}
+
+export function createPackTemplates(
+  treatments: Treatment[],
+  pictures: Pictures,
+  date: (offset: number) => string,
+): PackTemplate[] {
+  return packPlans(date).map((plan, index) => {
+    const { seasons, tiers: _, opening, ...fields } = plan;
+    const id = index + 1;
+    return {
+      id,
+      categoryId: 1,
+      costType: 'silvercoins',
+      sale: false,
+      saleCost: plan.cost,
+      inventoryCount: 25_000,
+      purchaseStart: date(-20 * DAY),
+      purchaseEnd: date(90 * DAY),
+      comingSoon: false,
+      acquireType: ['store'],
+      ...{ starter: false, limited: false, legacy: false },
+      packPrimary: 'general',
+      treatmentsChance: oddsOf(plan, treatments),
+      properties: { seasons: seasons.map(seasonName) },
+      images: pictures.of('pack', id, 'image', 'pack-store'),
+      videos: opening ? [pictures.entry('pack', id, 'openAnimationApp', `/art/video/${opening}.mp4`)] : [],
+      ...fields,
+    };
+  });
+}

@@ -1,0 +1,53 @@
+import type { Image, ImageSizes } from '@/data/records';
+import { cdnAddress } from '../addresses';
+
+export type Pictures = ReturnType<typeof createPictures>;
+
+/** Makes the entries of picture lists. A picture's path names its owner and role: '/art/team/3/team_logo.png'. */
+export function createPictures() {
+  let count = 0;
+
+  function entry(
+    parentType: string,
+    parentId: number,
+    name: string,
+    url: string,
+    treatmentId?: number,
+  ): Image {
+    count += 1;
+    return { id: count, name, url, parentType, parentId, treatmentId };
+  }
+
+  return {
+    entry,
+    of: (parentType: string, parentId: number, ...names: string[]) =>
+      names.map((name) => entry(parentType, parentId, name, `/art/${parentType}/${parentId}/${name}.png`)),
+  };
+}
+
+const SIZES = { size102: '102x170', size201: '201x335', size402: '402x670' };
+
+/** The finished pictures of a card template. */
+export const templateSizes = (uuid: string): ImageSizes => ({
+  size102: cdnAddress(`/card-template/render/${SIZES.size102}/${uuid}.png`),
+  size201: cdnAddress(`/card-template/render/${SIZES.size201}/${uuid}.png`),
+  size402: cdnAddress(`/card-template/render/${SIZES.size402}/${uuid}.png`),
+});
+
+/** The finished pictures of one card, with its mint; a new level is a new picture. */
+export function cardSizes(cardId: number, level: number, hasVector: boolean): ImageSizes {
+  const address = (file: string) => cdnAddress(`/card/${cardId}/${level}/${file}`);
+  return {
+    size102: address(`${SIZES.size102}.png`),
+    size201: address(`${SIZES.size201}.png`),
+    size402: address(`${SIZES.size402}.png`),
+    svg: hasVector
+      ? {
+          size200: address('size200.svg'),
+          size400: address('size400.svg'),
+          size600: address('size600.svg'),
+          full: address('full.svg'),
+        }
+      : undefined,
+  };
+}

@@ -1,0 +1,98 @@
+import type { CardTemplateLevels } from '@/data/records';
+
+export interface Tier {
+  accentColor: string;
+  rarity: string;
+  /** Cards minted at most; 0: not limited and shown without an edition. */
+  edition: number;
+  /** What the tier adds to a card's rating, in points of 100. */
+  rating: number;
+  /** The bonus of a card at level 5; none: such cards have no levels. */
+  topBonus?: number;
+  /** How often such a card lies in a pack, compared with the others. */
+  weight: number;
+}
+
+const COMMON: Tier = {
+  accentColor: '#7e93ad',
+  rarity: 'Common',
+  edition: 0,
+  rating: 0,
+  topBonus: 0.8,
+  weight: 100,
+};
+const SPECIAL: Tier = {
+  accentColor: '#ff5c8a',
+  rarity: 'Special',
+  edition: 750,
+  rating: 3,
+  topBonus: 2.2,
+  weight: 4,
+};
+
+const TIERS: Record<string, Tier> = {
+  Common: COMMON,
+  Streamers: COMMON,
+  Onboarding: { ...COMMON, weight: 0 },
+  Uncommon: {
+    ...COMMON,
+    accentColor: '#3fbf8f',
+    rarity: 'Uncommon',
+    edition: 5000,
+    topBonus: 1.1,
+    weight: 50,
+  },
+  Roles: { ...COMMON, accentColor: '#38b6d8', rarity: 'Uncommon', edition: 4000, topBonus: 1.1, weight: 35 },
+  'Team Tier': { ...COMMON, accentColor: '#9aa7ff', edition: 5000, topBonus: undefined, weight: 40 },
+  'Tier 1 Superior': {
+    ...COMMON,
+    ...{ accentColor: '#4f8cff', rarity: 'Rare', edition: 2500, rating: 1, topBonus: 1.5, weight: 22 },
+  },
+  'Mastery Roles': {
+    ...COMMON,
+    ...{ accentColor: '#5f6dff', rarity: 'Rare', edition: 1500, rating: 2, topBonus: 1.9, weight: 12 },
+  },
+  'Tier 2 Epic': {
+    ...COMMON,
+    ...{ accentColor: '#a855f7', rarity: 'Epic', edition: 1000, rating: 2, topBonus: 2, weight: 8 },
+  },
+  'Legendary Roles': {
+    ...COMMON,
+    ...{ accentColor: '#ff9f2e', rarity: 'Legendary', edition: 500, rating: 3, topBonus: 2.4, weight: 4 },
+  },
+  'Tier 3 Legendary': {
+    ...COMMON,
+    ...{ accentColor: '#ffc233', rarity: 'Legendary', edition: 400, rating: 3, topBonus: 2.6, weight: 3 },
+  },
+  'Limited Editions': { ...SPECIAL, accentColor: '#f04a4a', rarity: 'Limited', edition: 250, weight: 2 },
+  'The Headliners': { ...SPECIAL, accentColor: '#ff7a45', edition: 300 },
+  Crafting: { ...SPECIAL, accentColor: '#2dd4bf', topBonus: undefined, weight: 0 },
+  Rewards: { ...SPECIAL, accentColor: '#facc15', topBonus: undefined, weight: 0 },
+  Redeemable: { ...SPECIAL, accentColor: '#e879f9', edition: 200, topBonus: undefined, weight: 1 },
+  Spinner: { ...SPECIAL, accentColor: '#22d3ee', topBonus: undefined, weight: 0 },
+};
+
+export const tierOf = (name: string): Tier => TIERS[name] ?? SPECIAL;
+
+/** The share of the top bonus, and the price in silver coins compared with the first step, by level. */
+const STEPS = [
+  { level: 2, bonus: 0.12, price: 1 },
+  { level: 3, bonus: 0.35, price: 3 },
+  { level: 4, bonus: 0.65, price: 7 },
+  { level: 5, bonus: 1, price: 15 },
+];
+
+/** The prices and bonuses of a tier's levels. */
+export function levelsOf({ topBonus }: Tier): CardTemplateLevels | undefined {
+  if (topBonus === undefined) return undefined;
+  const firstPrice = Math.round(topBonus * 200);
+  const byLevel = (value: (step: (typeof STEPS)[number]) => number) =>
+    Object.fromEntries(STEPS.map((step) => [String(step.level), value(step)]));
+  return {
+    costs: {
+      silvercoins: byLevel(({ price }) => price * firstPrice),
+      deruduvi: byLevel(({ price }) => Math.ceil((price * firstPrice) / 10)),
+    },
+    bonuses: { '1': 0, ...byLevel(({ bonus }) => Math.round(bonus * topBonus * 100) / 100) },
+  };
+}

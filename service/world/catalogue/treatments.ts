@@ -1,0 +1,31 @@
+import type { Treatment } from '@/data/records';
+import type { Design } from './designs';
+import type { Pictures } from './pictures';
+import { isRendered } from './seasons';
+import { tierOf } from './tiers';
+
+const ARTISTS = ['Ines Duarte', 'Otto Falk', 'Priya Raman', 'Studio Nordlys'];
+
+export function createTreatment(
+  id: number,
+  categoryId: number,
+  season: string,
+  { tier, name = tier, variation, designation }: Design,
+  pictures: Pictures,
+): Treatment {
+  const isClip = variation === 'csgo_clip';
+  return {
+    ...{ id, name, categoryId, active: true, tier, season, variation },
+    designation: designation ?? 'Player',
+    gameSide: id % 2 === 0 ? 'T' : 'CT',
+    accentColor: tierOf(tier).accentColor,
+    artistName: ARTISTS[id % ARTISTS.length],
+    description: `${name} cards of this season.`,
+    images: pictures.of('treatment', id, 'background', 'border', 'backBackground', 'backBorder'),
+    // The layered faces of the rarest old cards move.
+    videos:
+      tier === 'Tier 3 Legendary' && !isRendered(season) && !isClip
+        ? [pictures.entry('treatment', id, 'background', `/art/video/legendary.mp4`)]
+        : [],
+  };
+}

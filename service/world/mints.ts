@@ -1,0 +1,36 @@
+import { refuse } from '../core/Refusal';
+import type { Random } from './random';
+
+/** What the numbers of an unlimited edition are drawn from. */
+const UNLIMITED = 10_000;
+
+const BATCHES = ['A', 'B', 'C', 'D', 'E'];
+
+/** Gives every item of an edition a mint of its own. The best are batch A and low numbers. */
+export function createMints(random: Random) {
+  const taken = new Map<number, Set<number>>();
+
+  return {
+    /** How many of a template's edition exist. */
+    count: (templateId: number) => taken.get(templateId)?.size ?? 0,
+
+    next(templateId: number, edition: number) {
+      const size = edition || UNLIMITED;
+      const places = taken.get(templateId) ?? new Set();
+      taken.set(templateId, places);
+      if (edition > 0 && places.size >= size) refuse('Every item of this edition has been minted.');
+      let place = random.whole(0, size - 1);
+      const span = edition > 0 ? size : size + places.size + 1;
+      while (places.has(place)) place = (place + 1) % span;
+      places.add(place);
+      const perBatch = Math.ceil(size / BATCHES.length);
+      const batch = Math.min(BATCHES.length - 1, Math.floor(place / perBatch));
+      return {
+        mintBatch: BATCHES[batch] ?? 'E',
+        mintNumber: place - batch * perBatch + 1,
+        /** From 1, the very best, down to 0. */
+        quality: Math.max(0, 1 - place / size),
+      };
+    },
+  };
+}

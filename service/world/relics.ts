@@ -1,0 +1,38 @@
+import type { CardTemplate, Relic } from '@/data/records';
+
+const SKINS = [
+  { name: 'Night Rifle | Aurora', itemType: 'Rifle', rarityColor: '#eb4b4b' },
+  { name: 'Long Barrel | Copper Leaf', itemType: 'Sniper Rifle', rarityColor: '#d32ce6' },
+  { name: 'Pocket Pistol | Tidal', itemType: 'Pistol', rarityColor: '#8847ff' },
+];
+
+/** The in-game item that comes with a relic card. */
+export function createRelic(cardId: number, { id, rarity, season }: CardTemplate): Relic {
+  const skinId = (id % SKINS.length) + 1;
+  const skin = SKINS[skinId - 1] ?? { name: '', itemType: '', rarityColor: '' };
+  const year = season.id;
+  const created = `${year}-10-02T12:00:00.000Z`;
+  const image = { id: skinId, name: 'customImage', url: `/art/skin/${skinId}/customImage.png` };
+  return {
+    ...{ id: cardId, name: skin.name, type: 'csgo', typeId: 1, typeVars: {}, status: 'active' },
+    ...{ createdByUserId: 1001, created, updated: created },
+    csgo: {
+      csgoItem: {
+        ...{ id: cardId, relicId: cardId, assetId: String(20_000_000_000 + cardId), steamAccountId: 1 },
+        ...{ steamCsgoSkinId: skinId, wearQuality: 1, nameTag: skin.name, created, updated: created },
+        csgoSkin: {
+          ...{ id: skinId, name: skin.name, wear: 'Factory New', rarity, marketName: skin.name },
+          ...{ rarityColor: skin.rarityColor, itemType: skin.itemType },
+          iconUrl: image.url,
+          images: [{ ...image, parentType: 'skin', parentId: skinId }],
+          videos: [],
+        },
+      },
+      tournament: {
+        ...{ id: Number(year), name: `Harbour Open ${year}`, gameId: 1, location: 'Harbour Arena' },
+        dateStart: `${year}-09-20T10:00:00.000Z`,
+        dateEnd: `${year}-09-29T20:00:00.000Z`,
+      },
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import type { CardType } from '@/data/records';
+import { DEMO, RIVAL } from './seedUsers';
+import { createWorld } from './World';
+
+const world = createWorld({ seed: 'test', now: () => Date.UTC(2022, 4, 2) });
+const { catalogue, items, users } = world;
+const demo = users.named(DEMO.username);
+const rival = users.named(RIVAL.username);
+
+test('the catalogue holds every card type and every group of collections', () => {
+  const types = new Set(catalogue.cardTemplates.map(({ cardType }) => cardType));
+  expect(types).toEqual(new Set<CardType>(['player', 'team', 'streamer', 'insert', 'relic']));
+  const current = catalogue.collections.filter(
+    ({ season, categoryId }) => season === '2022' && categoryId === 1,
+  );
+  const tiers = current.map(({ collection }) => collection.properties.tiers[0]);
+  const kinds = current.map(({ collection }) => collection.properties.types[0]);
+  expect(tiers).toEqual(expect.arrayContaining(['Common', 'Crafting', 'Rewards', 'Redeemable', 'Stickers']));
+  expect(kinds).toEqual(expect.arrayContaining(['event_primary', 'zuq_primary', 'team_primary']));
+  expect(current.some(({ collection }) => collection.physical)).toBe(true);
+  for (const { cardTemplateIds } of current) for (const id of cardTemplateIds) catalogue.cardTemplate(id);
+});
+
+test('no two items share an id or a mint', () => {
+  const all = [...items.cards.all(), ...items.stickers.all(), ...items.packs.all()];
+  expect(new Set(all.map(({ id }) => id)).size).toBe(all.length);
+  const cards = items.cards.all();
+  const mints = cards.map((card) => `${card.cardTemplateId} ${card.mintBatch}${card.mintNumber}`);
+  expect(new Set(mints).size).toBe(cards.length);
+});
+
+test('a card that is handed over leaves the one and reaches the other', () => {
+  const [card] = items.cards.of(demo.id);
+  if (!card) throw new Error('The demonstration user has no card.');
+  const before = items.cards.copies(rival.id, card.cardTemplateId).length;
+  items.give(card, rival.id, { type: 'trade' });
+  expect(items.cards.of(demo.id)).not.toContain(card);
+  expect(items.cards.copies(rival.id, card.cardTemplateId)).toHaveLength(before + 1);
+  expect(items.template(card.cardTemplateId, rival.id).ownedCardIds).toContain(card.id);
+  expect(card.history.at(-1)).toMatchObject({
+    type: 'trade',
+    sender: { username: DEMO.username },
+    receiver: { username: RIVAL.username },
+  });
+});
+
+test('a limited edition ends with its last card', () => {
+  const template = catalogue.cardTemplates.find(({ limitedEdition }) => limitedEdition);
+  if (!template) throw new Error('There is no limited edition.');
+  const mintAll = () => {
+    for (let count = 0; count <= template.inCirculation; count++) items.mintCard(template.id);
+  };
+  expect(mintAll).toThrow('has been minted');
+  expect(items.template(template.id).minted).toBe(template.inCirculation);
+});
+
+test('steps end when they are due, in order', () => {
+  let now = 0;
+  const { clock } = createWorld({ seed: 'test', now: () => now });
+  const ended: string[] = [];
+  clock.later('second', 2000, () => ended.push('second'));
+  clock.later('first', 1000, () => ended.push('first'));
+  clock.later('last', 9000, () => ended.push('last'));
+  clock.runDue();
+  expect(ended).toEqual([]);
+  now = 3000;
+  clock.runDue();
+  expect(ended).toEqual(['first', 'second']);
+  clock.finish();
+  expect(ended).toEqual(['first', 'second', 'last']);
+});

@@ -1,0 +1,46 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { queryClient } from '@/data/queryClient';
+import { showModal } from '@/navigation/navigator';
+import { storage } from '@/platform/storage';
+import { sections } from '@/screens/sections';
+import { renderScreen } from '@/testing/renderScreen';
+import { startService } from '@/testing/startService';
+import { FloatingShortcutButtons } from './FloatingShortcutButtons';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  showModal: jest.fn(),
+}));
+
+const labels = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel);
+const quest = (claimAvailable: boolean) => ({ progress: { claimAvailable } });
+const challenges = (type: string, count: number) => ({
+  type: `nuvramobile/screens/game/PVPChallenges/SET_${type}_CHALLENGES`,
+  payload: { challenges: Array.from({ length: count }, (_, id) => ({ id })), page: 1, reachedEnd: true },
+});
+
+test('each button counts what waits for the user, and is gone while nothing does', async () => {
+  await storage.clear();
+  queryClient.clear();
+  startService();
+  const store = buildScreenRegistry(sections);
+  renderScreen(<FloatingShortcutButtons screen="home" />, store);
+  await act(async () => store.dispatch(challenges('OUTGOING', 5)));
+  expect(labels()).toEqual([]);
+
+  await act(async () => {
+    store.dispatch(challenges('ACTIVE', 2));
+    store.dispatch(challenges('INCOMING', 1));
+    store.dispatch({
+      type: 'nuvramobile/screens/achievements/Home/FETCH_ACHIEVEMENTS',
+      payload: { achievements: [quest(false)], daily: [quest(true), quest(true)], weekly: [quest(true)] },
+    });
+    store.dispatch({ type: 'nuvramobile/screens/achievements/Home/SET_ACTIVE_TAB', payload: 2 });
+  });
+  expect(labels()).toEqual(['Quests: 3', 'PVP Challenges: 3']);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Quests: 3' }));
+  await waitFor(() => expect(store.getState().screens.achievements.Home.activeTab).toBe(0));
+  expect(showModal).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,94 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { type ListedUser, UserTile } from './UserTile';
+
+const PER_ROW = 3;
+
+type Item = { heading: string } | { users: ListedUser[]; isLast: boolean };
+
+interface Props
+  extends Omit<FlashListProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'getItemType' | 'style'> {
+  searchUsers?: ListedUser[];
+  followingUsers?: ListedUser[];
+  recentTradingUsers?: ListedUser[];
+  selectUser?: (user: ListedUser) => void;
+  style?: StyleProp<ViewStyle>;
+  loading?: boolean;
+  /** Leaves the headings out, and says so when there is nobody. */
+  hideHeader?: boolean;
+}
+
+const rowsOf = (users: ListedUser[]): Item[] =>
+  Array.from({ length: Math.ceil(users.length / PER_ROW) }, (_, row) => ({
+    users: users.slice(row * PER_ROW, (row + 1) * PER_ROW),
+    isLast: (row + 1) * PER_ROW >= users.length,
+  }));
+
+/** Users in a grid, by where they come from. */
+export function UserSearchResults({
+  searchUsers = [],
+  followingUsers = [],
+  recentTradingUsers = [],
+  selectUser = () => {},
+  style,
+  loading = false,
+  hideHeader = false,
+  ...rest
+}: Props) {
+  if (hideHeader && searchUsers.length === 0 && followingUsers.length === 0) {
+    return <Text style={styles.empty}>No data available.</Text>;
+  }
+
+  const section = (heading: string, users: ListedUser[], isShown = users.length > 0): Item[] =>
+    isShown ? [...(hideHeader ? [] : [{ heading }]), ...rowsOf(users)] : [];
+  const items = [
+    ...section('Search Results', searchUsers, searchUsers.length > 0 || loading),
+    ...section('Following', followingUsers),
+    ...section('Recent Trading Partners', recentTradingUsers),
+  ];
+
+  return (
+    <View style={[styles.list, style]}>
+      <FlashList
+        keyboardShouldPersistTaps="handled"
+        // Results come in above the other users: they must push them down, not scroll the field away.
+        maintainVisibleContentPosition={{ disabled: true }}
+        refreshControl={loading ? <PullToRefresh refreshing /> : undefined}
+        {...rest}
+        data={items}
+        keyExtractor={(item, place) =>
+          'heading' in item ? item.heading : `${place}:${item.users.map(({ id }) => id).join('_')}`
+        }
+        getItemType={(item) => ('heading' in item ? 'heading' : 'users')}
+        renderItem={({ item }) =>
+          'heading' in item ? (
+            <View style={styles.band}>
+              <Text accessibilityRole="header" style={styles.heading}>
+                {item.heading}
+              </Text>
+            </View>
+          ) : (
+            <View style={[styles.row, item.isLast && styles.lastRow]}>
+              {item.users.map((user) => (
+                <UserTile key={user.id} user={user} onPress={selectUser} />
+              ))}
+            </View>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  empty: { margin: 32, textAlign: 'center' },
+  band: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: colors.darkPurple },
+  heading: { ...fontNumberBold(), fontSize: 12, textTransform: 'uppercase' },
+  row: { flexDirection: 'row', paddingTop: 12, paddingLeft: 16, paddingRight: 8 },
+  lastRow: { paddingBottom: 24 },
+});

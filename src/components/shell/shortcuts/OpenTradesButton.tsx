@@ -1,0 +1,21 @@
+import tradesIcon from '@assets/images/icons/exchange_icon_blank.png';
+import { switchTab } from '@/core/links/switchTab';
+import { useAppSelector } from '@/core/store';
+import { useOpenTradesTotal } from '@/data/queryHooks';
+import { t } from '@/translations/t';
+import { ShortcutButton } from './ShortcutButton';
+
+export function OpenTradesButton() {
+  const category = useAppSelector(({ app }) => app.category);
+  const { data: count = 0 } = useOpenTradesTotal();
+  return (
+    <ShortcutButton
+      label={t('screenTitle_trades', 'Trades')}
+      count={count}
+      icon={tradesIcon}
+      sign="arrow"
+      onPress={() => switchTab('trades', category)}
+      delay={1900}
+    />
+  );
+}

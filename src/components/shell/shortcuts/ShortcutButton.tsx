@@ -1,0 +1,119 @@
+import arrowIcon from '@assets/images/icons/back_icon.png';
+import clockIcon from '@assets/images/icons/clock_icon.png';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  label: string;
+  count: number;
+  icon: ImageRequireSource;
+  /** What the number waits for: time running out, or somebody who has come in. */
+  sign: 'clock' | 'arrow';
+  onPress: () => void;
+  /** Milliseconds before the button slides in, so that several arrive one after the other. */
+  delay: number;
+  /** Milliseconds between two nudges. */
+  pause?: number;
+}
+
+const NUDGE = 500;
+
+/** A pill at the right edge of the screen, gone while there is nothing to count. */
+export function ShortcutButton({ label, count, icon, sign, onPress, delay, pause = 20_000 }: Props) {
+  if (count === 0) return null;
+  return (
+    <Animated.View style={[entrance, { animationDelay: delay }]}>
+      <Animated.View style={nudge(pause)}>
+        <DebouncedButton accessibilityLabel={`${label}: ${count}`} onPress={onPress} style={styles.pill}>
+          <View style={styles.badge}>
+            {sign === 'clock' ? (
+              <PlatformImage source={clockIcon} style={styles.clock} />
+            ) : (
+              <Animated.View style={fall}>
+                <PlatformImage source={arrowIcon} style={styles.arrow} />
+              </Animated.View>
+            )}
+            <Text style={styles.count}>{count}</Text>
+          </View>
+          <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
+        </DebouncedButton>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const entrance = {
+  animationName: {
+    '0%': { opacity: 0, transform: [{ translateX: 100 }] },
+    // Overshoots a little and comes back.
+    '70%': { opacity: 1, transform: [{ translateX: -8 }] },
+    '100%': { opacity: 1, transform: [{ translateX: 0 }] },
+  },
+  animationDuration: 400,
+  animationFillMode: 'backwards',
+  animationTimingFunction: 'ease-out',
+} as const;
+
+const inPlace = { transform: [{ translateX: 0 }] };
+
+/** To the left and back, then a long rest. */
+function nudge(pause: number) {
+  const cycle = NUDGE + pause;
+  return {
+    animationName: {
+      '0%': inPlace,
+      [`${(NUDGE / 2 / cycle) * 100}%`]: { transform: [{ translateX: -10 }] },
+      [`${(NUDGE / cycle) * 100}%`]: inPlace,
+      '100%': inPlace,
+    },
+    animationDuration: cycle,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+  } as const;
+}
+
+/** Drops in, rests and drops out. */
+const fall = {
+  animationName: {
+    '0%': { opacity: 0, transform: [{ translateY: -4 }] },
+    '10%': { opacity: 1, transform: [{ translateY: 0 }] },
+    '90%': { opacity: 1, transform: [{ translateY: 0 }] },
+    '100%': { opacity: 0, transform: [{ translateY: 8 }] },
+  },
+  animationDelay: 2600,
+  animationDuration: 3000,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    marginVertical: 4,
+    marginRight: -10,
+    paddingLeft: 8,
+    paddingRight: 20,
+    borderTopLeftRadius: 20,
+    borderBottomLeftRadius: 20,
+    backgroundColor: colors.darkPink,
+  },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 24,
+    paddingHorizontal: 8,
+    borderRadius: 14,
+    backgroundColor: colors.darkPurple,
+  },
+  clock: { width: 11, height: 11, tintColor: colors.inactive },
+  arrow: { width: 10, height: 10, tintColor: colors.inactive, transform: [{ rotate: '-90deg' }] },
+  count: { ...fontNumberBold(), marginLeft: 4, fontSize: 14, color: colors.white },
+  icon: { width: 24, height: 24, marginLeft: 6, tintColor: colors.white },
+});

@@ -1,0 +1,65 @@
+import brivoLogo from '@assets/images/logos/brivo-initial.png';
+import zuqLogo from '@assets/images/logos/zuq.png';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useAppSelector } from '@/core/store';
+import { openFunds } from '@/routes/funds';
+import { colors } from '@/theme/colors';
+import { t } from '@/translations/t';
+import { barHeight } from './barHeight';
+import { CategoryBackground } from './CategoryBackground';
+import { CategoryGate } from './CategoryGate';
+import { FundsHeader } from './FundsHeader';
+import { MenuButton } from './MenuButton';
+import { OfflineNotice } from './OfflineNotice';
+import { UserSearchButton } from './UserSearchButton';
+
+const openAddBalance = () =>
+  openFunds(undefined, { title: t('screenTitle_addFunds', 'Add Balance'), presentation: 'fullScreen' });
+
+/** The signed-in user's bar above the first screen of every tab. */
+export function AppSubHeader({ children }: { children?: ReactNode }) {
+  const funds = useAppSelector(({ auth }) => auth.funds);
+  const insets = useSafeAreaInsets();
+  const { height, free } = barHeight(insets.top);
+
+  return (
+    <View style={styles.screen}>
+      <CategoryGate>
+        <View style={[styles.bar, { height, paddingTop: free }]}>
+          <CategoryBackground />
+          <View style={[styles.side, styles.left]}>
+            <MenuButton />
+            <UserSearchButton />
+          </View>
+          <View style={styles.logos}>
+            <PlatformImage source={brivoLogo} contentFit="contain" style={styles.logo} />
+            <View style={styles.line} />
+            <PlatformImage source={zuqLogo} contentFit="contain" style={styles.logo} />
+          </View>
+          <View style={[styles.side, styles.right]}>
+            <FundsHeader funds={funds} handlePressUSD={openAddBalance} />
+          </View>
+        </View>
+        <View style={styles.root}>
+          <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>{children}</SafeAreaInsetsContext>
+        </View>
+      </CategoryGate>
+      <OfflineNotice top={height} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  left: { paddingLeft: 20 },
+  right: { justifyContent: 'flex-end', paddingRight: 20 },
+  logos: { flexDirection: 'row', alignItems: 'center' },
+  logo: { width: 30, height: 30, marginHorizontal: 4 },
+  line: { width: 1, height: 20, marginHorizontal: 10, backgroundColor: colors.lightestPurple },
+  root: { flex: 1, overflow: 'hidden' },
+});

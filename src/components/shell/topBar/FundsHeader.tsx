@@ -1,0 +1,47 @@
+import plusIcon from '@assets/images/icons/plus_circle_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { Funds } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { formatFundAmount } from '../formatFundAmount';
+
+interface Props {
+  funds: Partial<Funds> | undefined;
+  handlePressUSD: () => void;
+}
+
+/** The dollar balance, as a button that leads to more of it. */
+export function FundsHeader({ funds, handlePressUSD }: Props) {
+  const balance = `$${formatFundAmount(funds?.usd)}`;
+  return (
+    <DebouncedButton
+      accessibilityLabel={`${balance}, add funds`}
+      onPress={handlePressUSD}
+      hitSlop={10}
+      style={styles.pill}
+    >
+      <Text style={styles.balance}>{balance}</Text>
+      <View style={styles.plusBox}>
+        <PlatformImage source={plusIcon} contentFit="contain" style={styles.plus} />
+      </View>
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 26,
+    paddingLeft: 10,
+    paddingRight: 4,
+    borderRadius: 13,
+    backgroundColor: colors.midPurple,
+  },
+  balance: { ...fontNumberBold(), fontSize: 12, color: colors.white },
+  plusBox: { width: 20, height: 26, alignItems: 'center', justifyContent: 'center' },
+  plus: { width: 14, height: 14, tintColor: colors.inactive },
+});

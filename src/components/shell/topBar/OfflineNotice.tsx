@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useIsOnline } from '@/platform/network';
+import { colors } from '@/theme/colors';
+import { fontWeightMedium } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** Long enough that a short loss shows nothing. */
+const PATIENCE = 2000;
+
+interface Props {
+  /** The bar's height: the banner begins at its lower edge, so that both can be read. */
+  top: number;
+}
+
+/** Lies over the screen while there is no connection. */
+export function OfflineNotice({ top }: Props) {
+  if (useIsOnline()) return null;
+  return (
+    <Animated.View
+      entering={FadeIn.delay(PATIENCE)}
+      pointerEvents="none"
+      accessibilityRole="alert"
+      style={[styles.banner, { top }]}
+    >
+      <View style={styles.tint}>
+        <TranslatedText translationKey="label_noInternetConnectionDetected" style={styles.text}>
+          No Internet Connection Detected
+        </TranslatedText>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 40,
+    backgroundColor: colors.darkPurple,
+  },
+  tint: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.darkPink50,
+  },
+  text: { ...fontWeightMedium(), color: colors.white },
+});

@@ -1,0 +1,117 @@
+import { waitFor } from '@testing-library/react-native';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { login } from '@/core/session/slice';
+import { dismissAllModals, push, selectTab, showModal } from '@/navigation/navigator';
+import { storage } from '@/platform/storage';
+import { sections } from '@/screens/sections';
+import { startService } from '@/testing/startService';
+import { openDeeplink } from './middleware';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  ...{ push: jest.fn(), selectTab: jest.fn(), showModal: jest.fn(), dismissAllModals: jest.fn() },
+}));
+
+let online: ReturnType<typeof startService>;
+let store: ReturnType<typeof buildScreenRegistry>;
+
+/** What has happened on the screen: tabs by their id, modals and pushes by the screen's name and properties. */
+const steps = () => [
+  ...jest.mocked(selectTab).mock.calls.map(([, tab]) => tab),
+  ...jest
+    .mocked(push)
+    .mock.calls.map(([from, { name, props }]) => `${from} > ${name} ${JSON.stringify(props)}`),
+  ...jest.mocked(showModal).mock.calls.map(([{ screens }]) => {
+    const [shown] = screens;
+    return `${shown?.name} ${JSON.stringify(shown?.props)}`;
+  }),
+];
+
+async function follow(url: string) {
+  store.dispatch(openDeeplink({ url }));
+  await waitFor(() => expect(dismissAllModals).toHaveBeenCalled());
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'info').mockImplementation();
+  await storage.clear();
+  online = startService();
+  store = buildScreenRegistry(sections);
+});
+
+test.each([
+  ['nuvra://', []],
+  ['nuvra://csgo/2022/packs', ['PacksTab']],
+  ['nuvra://csgo/2022/Packs', []],
+  ['nuvra://csgo/2022/packs/', []],
+  ['nuvra://csgo/2022/packs/owned', ['nuvra.packs.screens.OwnedPacks {}']],
+  ['nuvra://csgo/2022/packs/7', ['nuvra.packs.screens.viewPack {"packTemplateId":7}']],
+  ['nuvra://csgo/2022/packs/-7', []],
+  ['nuvra://csgo/2022/funds', ['nuvra.funds.screens.home {"activeTab":1}']],
+  ['nuvra://csgo/2022/funds/silvercoins', ['nuvra.funds.screens.home {"activeTab":2}']],
+  ['nuvra://csgo/2022/funds/toString', ['nuvra.funds.screens.home {"activeTab":1}']],
+  ['nuvra://csgo/2022/market/card', []],
+  ['nuvra://csgo/2022/market/coin/4', []],
+  [
+    'nuvra://csgo/2022/market/card/4',
+    ['nuvra.screens.market.ViewTemplateListings {"type":"card","templateId":4}'],
+  ],
+  ['nuvra://csgo/2022/trades', ['TradingTab']],
+  ['nuvra://csgo/2022/trades/12', ['nuvra.trade.screens.ViewTrade {"tradeId":12}']],
+  ['nuvra://csgo/2022/trades/twelve', []],
+  ['nuvra://csgo/2022/collections/0', []],
+  [
+    'nuvra://csgo/2022/collections/3',
+    [
+      'LibraryTab',
+      'nuvra.collection.screens.newHome > nuvra.collection.screens.ViewCollection {"collectionId":3}',
+    ],
+  ],
+  ['nuvra://csgo/2022/spinner', ['HomeTab', 'nuvra.home.screens.home > nuvra.screens.Home.SpinnerModal {}']],
+  ['nuvra://csgo/2022/achievements', ['HomeTab', 'nuvra.screens.achievements.Home {}']],
+  ['nuvra://csgo/2022/leaderboards', ['MainTabs > nuvra.screens.leaderboard.home {}']],
+  ['nuvra://csgo/2022/user/amber', ['nuvra.nav.screens.Search {"initialQuery":"amber"}']],
+  ['nuvra://user/', ['nuvra.nav.screens.Search {"initialQuery":""}']],
+  ['nuvra://qr', ['nuvra.nav.screens.RedeemCard {}']],
+  ['nuvra://csgo/2022/game/rosters', ['GameTab', 'nuvra.screens.rosters.Home {}']],
+  ['nuvra://csgo/2022/game/pvp', ['GameTab', 'GameTab > nuvra.game.screens.ChallengeChat {}']],
+  ['nuvra://csgo/2022/game/challenges', ['GameTab', 'nuvra.game.screens.PVPChallenges {}']],
+  ['nuvra://csgo/2022/game/open-battles', ['GameTab', 'nuvra.game.screens.PVPOpenBattles {}']],
+  // Only the first category has the game's tab, and its battles live there.
+  ['nuvra://streamers/2022/game/pve', []],
+  ['nuvra://streamers/2022/game/rosters', ['nuvra.screens.rosters.Home {}']],
+  // No link names this category, so the tabs are those of the first.
+  ['nuvra://diz/2022/packs', ['PacksTab']],
+])('%s', async (url, expected) => {
+  await follow(url);
+  expect(steps()).toEqual(expected);
+});
+
+test('a circuit is loaded, then opened above the battles', async () => {
+  const session = await online.signIn();
+  store.dispatch(login({ ...session, tokenExpires: new Date(Date.now() + 3_600_000).toUTCString() }));
+  await follow('nuvra://csgo/2022/game/pve/circuit/1');
+  await waitFor(() =>
+    expect(jest.mocked(push).mock.calls).toMatchObject([
+      ['GameTab', { name: 'nuvra.screens.game.PVEBattles' }],
+      ['GameTab', { name: 'nuvra.screens.game.SelectPVECircuit', props: { circuitSource: { id: 1 } } }],
+    ]),
+  );
+});
+
+test('a link switches the category and season only when it has to', async () => {
+  await follow('nuvra://csgo/2019/packs');
+  expect(store.getState().app).toMatchObject({ category: 1, season: 2021 });
+  expect(online.calls).toEqual([]);
+
+  await follow('nuvra://streamers/2021/packs');
+  await waitFor(() => expect(store.getState().app).toMatchObject({ category: 2, season: '2021' }));
+  expect(online.calls).toEqual(['GET settings/ios?categoryId=2']);
+});
+
+test('a redemption code is opened but never logged', async () => {
+  await follow('nuvra://qr/SECRET-CODE');
+  expect(steps()).toEqual(['nuvra.nav.screens.RedeemCard {"code":"SECRET-CODE"}']);
+  expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toContain('SECRET');
+});

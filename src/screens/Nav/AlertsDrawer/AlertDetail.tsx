@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { PriceView } from '@/components/ui/PriceView';
+import { colors } from '@/theme/colors';
+import { fontWeightBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import type { AlertLine } from './describeAlert';
+
+/** A label, and beside it the value over as many lines as it needs. */
+export function AlertDetail({ label, labelKey, tone, coins = 0, dollars, text }: AlertLine) {
+  return (
+    <View style={styles.line}>
+      {label && (
+        <TranslatedText translationKey={labelKey} style={[styles.label, tone && styles[tone]]}>
+          {label}
+        </TranslatedText>
+      )}
+      {coins > 0 && (
+        <PriceView price={coins} costType="deruduvi" imageStyle={styles.coin} priceStyle={styles.coins} />
+      )}
+      {dollars !== undefined && <PriceView inline price={dollars} priceStyle={styles.value} />}
+      {text ? <Text style={[styles.value, styles.text]}>{text}</Text> : null}
+    </View>
+  );
+}
+
+const value = { ...fontWeightBold(), fontSize: 13, color: colors.white };
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start' },
+  label: { ...fontWeightBold(), marginRight: 6, fontSize: 13 },
+  in: { color: colors.darkGreen },
+  out: { color: colors.darkPink },
+  value,
+  text: { flexShrink: 1 },
+  coin: { width: 14, height: 14, marginRight: 3 },
+  coins: { ...value, marginRight: 6 },
+});

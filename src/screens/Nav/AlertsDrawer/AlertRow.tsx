@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { ActivityAlert } from '@/data/records';
+import { formatDate } from '@/platform/dates';
+import { colors } from '@/theme/colors';
+import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { AlertDetail } from './AlertDetail';
+import { describeAlert } from './describeAlert';
+
+interface Props {
+  alert: ActivityAlert;
+  /** The signed-in user's: tells which side of a trade is the own one. */
+  userId: number | undefined;
+}
+
+export function AlertRow({ alert, userId }: Props) {
+  const description = describeAlert(alert, userId);
+  if (!description) return null;
+  const { icon, title, titleKey, withSeconds, lines } = description;
+  const date = formatDate(alert.created, `MMMM Do YYYY, ${withSeconds ? 'h:mm:ss a' : 'h:mma'}`);
+
+  return (
+    <View style={[styles.row, alert.seen === false ? styles.unseen : styles.seen]}>
+      <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
+      <View style={styles.texts}>
+        <Text style={styles.date}>{date}</Text>
+        <TranslatedText translationKey={titleKey} style={styles.title}>
+          {title}
+        </TranslatedText>
+        {lines.map((line, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: an alert's lines never change
+          <AlertDetail key={place} {...line} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 16 },
+  seen: {
+    paddingHorizontal: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.darkPurple,
+  },
+  unseen: {
+    marginBottom: 2,
+    borderLeftWidth: 4,
+    borderRightWidth: 4,
+    borderColor: colors.darkPink,
+    backgroundColor: colors.darkerPurple,
+  },
+  icon: { width: 24, height: 24, marginHorizontal: 16 },
+  texts: { flex: 1 },
+  date: { ...fontWeightSemiBold(), fontSize: 11, opacity: 0.5 },
+  title: { ...fontWeightBold(), fontSize: 15 },
+});

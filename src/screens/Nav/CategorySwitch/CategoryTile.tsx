@@ -1,0 +1,97 @@
+import flipIcon from '@assets/images/icons/flip_icon.png';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { Category } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  category: Category;
+  /** In the list, from 0: each tile comes a little after the one before. */
+  place: number;
+  onPress: () => void;
+}
+
+export function CategoryTile({ category: { id, name, iconUrl, color }, place, onPress }: Props) {
+  return (
+    <Animated.View style={[styles.tile, growing(100 * place + 300)]}>
+      <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.button}>
+        <LinearGradient colors={[colors.darkPurple, color]} style={styles.shade} />
+        <Animated.View style={[styles.sign, growing(100 * place + 600)]}>
+          <View style={styles.holder}>
+            <PlatformImage source={imageSource(iconUrl)} contentFit="contain" style={styles.icon} />
+          </View>
+          <Text style={styles.name}>
+            {name}
+            {id === 1 && ' (CSGO)'}
+          </Text>
+        </Animated.View>
+        <View style={styles.pill}>
+          <PlatformImage
+            source={flipIcon}
+            contentFit="contain"
+            tintColor={colors.white}
+            style={styles.pillIcon}
+          />
+          <Text style={styles.pillLabel}>Switch</Text>
+        </View>
+      </DebouncedButton>
+    </Animated.View>
+  );
+}
+
+const growing = (delay: number) =>
+  ({
+    animationName: {
+      from: { opacity: 0, transform: [{ scale: 0.95 }] },
+      to: { opacity: 1, transform: [{ scale: 1 }] },
+    },
+    animationDelay: delay,
+    animationDuration: 300,
+    animationFillMode: 'backwards',
+  }) as const;
+
+const styles = StyleSheet.create({
+  tile: { height: 200, margin: 8, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.midPurple },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  shade: { ...StyleSheet.absoluteFill, opacity: 0.25 },
+  sign: { alignItems: 'center' },
+  holder: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
+  icon: { width: 40, height: 40 },
+  name: {
+    marginTop: 8,
+    color: colors.white,
+    fontSize: 12,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    textShadowColor: colors.black,
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+    ...fontNumberBold(),
+  },
+  pill: {
+    height: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 12,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 10,
+    opacity: 0.5,
+  },
+  pillIcon: { width: 12, height: 12 },
+  pillLabel: {
+    color: colors.white,
+    fontSize: 10,
+    lineHeight: 14,
+    textTransform: 'uppercase',
+    ...fontWeightSemiBold(),
+  },
+});

@@ -1,0 +1,114 @@
+import { useEffect } from 'react';
+import { AppState, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/shell/Avatar';
+import { logout } from '@/core/session/operations';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { WEB_URL } from '@/platform/config';
+import { logError } from '@/platform/log';
+import {
+  openDeleteAccount,
+  openLanguagePicker,
+  openSupport,
+  show2FA,
+  showAlerts,
+  showChangePassword,
+  showFollowing,
+  showScanQR,
+  showTransactions,
+} from '@/routes/nav';
+import { colors } from '@/theme/colors';
+import { fontWeightBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { ChangeAvatarEntry } from './ChangeAvatarEntry';
+import { MenuEntry } from './MenuEntry';
+import { NotificationSettings } from './NotificationSettings';
+import { openPage } from './openPage';
+import { abandonForbiddenPush } from './push';
+import { ZuqEntry } from './ZuqEntry';
+
+const openPrivacyPolicy = () => openPage(`${WEB_URL}/privacy-policy`);
+const openTerms = () => openPage(`${WEB_URL}/terms-and-conditions`);
+
+/** The user may have changed the permissions in the system's settings meanwhile. */
+function useForbiddenPush() {
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return;
+    const check = () =>
+      abandonForbiddenPush().catch((error) => logError('The push permissions are unknown', error));
+    const subscription = AppState.addEventListener('change', check);
+    return () => subscription.remove();
+  }, []);
+}
+
+export function AccountMenu() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.user);
+  useForbiddenPush();
+
+  return (
+    <ScrollView style={styles.menu} contentContainerStyle={styles.content}>
+      <View style={styles.header}>
+        <Avatar path={user?.avatar} size={60} />
+        <View style={styles.names}>
+          <Text numberOfLines={2} style={styles.name}>
+            {user?.username}
+          </Text>
+          <Text style={styles.handle}>@{user?.username}</Text>
+        </View>
+      </View>
+
+      <MenuEntry textKey="settings_alerts" text="Alerts" onPress={showAlerts} />
+      <MenuEntry textKey="settings_transactions" text="Transactions" onPress={showTransactions} />
+      <MenuEntry textKey="settings_following" text="Following" onPress={showFollowing} />
+      <MenuEntry textKey="settings_redeemPhysicalCards" text="Redeem Physical Cards" onPress={showScanQR} />
+      <MenuEntry textKey="settings_configure2FA" text="Configure 2FA" onPress={show2FA} />
+      <MenuEntry textKey="settings_changePassword" text="Change Password" onPress={showChangePassword} />
+      {user && <ChangeAvatarEntry user={user} />}
+      <ZuqEntry username={user?.zuq?.username} />
+
+      <View style={styles.settings}>
+        <MenuEntry small textKey="settings_appLanguage" text="App Language" onPress={openLanguagePicker} />
+        <NotificationSettings />
+        <MenuEntry small leadsOut textKey="settings_support" text="Support" onPress={openSupport} />
+        <MenuEntry
+          small
+          leadsOut
+          textKey="settings_privacyPolicy"
+          text="Privacy Policy"
+          onPress={openPrivacyPolicy}
+        />
+        <MenuEntry
+          small
+          leadsOut
+          textKey="settings_termsConditions"
+          text="Terms and Conditions"
+          onPress={openTerms}
+        />
+        <MenuEntry
+          small
+          leadsOut
+          textKey="settings_deleteAccount"
+          text="Want to Delete Your Account?"
+          color={colors.negative70}
+          onPress={openDeleteAccount}
+        />
+        <MenuEntry small textKey="label_signOut" text="Sign Out" onPress={() => dispatch(logout())} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { flex: 1 },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 24 },
+  names: { flex: 1, marginLeft: 16 },
+  name: { ...fontWeightBold(), fontSize: 22, lineHeight: 28, color: colors.white },
+  handle: { fontSize: 12 },
+  settings: {
+    marginTop: 12,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.lightestPurple,
+  },
+});

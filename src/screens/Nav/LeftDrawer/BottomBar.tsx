@@ -1,0 +1,70 @@
+import chatIcon from '@assets/images/icons/discord_icon.png';
+import socialIcon from '@assets/images/icons/twitter_icon.png';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { CHAT_INVITE_URL, SOCIAL_URL } from '@/platform/config';
+import { openSupport } from '@/routes/nav';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { openPage } from './openPage';
+
+export function BottomBar() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      <PageButton label="Social network" icon={socialIcon} url={SOCIAL_URL} />
+      <PageButton label="Chat server" icon={chatIcon} url={CHAT_INVITE_URL} />
+      <View style={styles.space} />
+      <DebouncedButton onPress={openSupport} style={styles.support}>
+        <TranslatedText translationKey="button_support" style={styles.supportText}>
+          SUPPORT
+        </TranslatedText>
+      </DebouncedButton>
+    </View>
+  );
+}
+
+function PageButton({ label, icon, url }: { label: string; icon: ImageRequireSource; url: string }) {
+  return (
+    <DebouncedButton
+      accessibilityRole="link"
+      accessibilityLabel={label}
+      onPress={() => openPage(url)}
+      style={styles.page}
+    >
+      <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    backgroundColor: colors.darkerPurple,
+  },
+  page: {
+    width: 44,
+    height: 44,
+    marginRight: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: colors.lightPurple,
+  },
+  icon: { width: 18, height: 18, tintColor: colors.inactive },
+  space: { flex: 1 },
+  support: {
+    height: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 18,
+    borderRadius: 18,
+    backgroundColor: colors.lightPurple,
+  },
+  supportText: { ...fontNumberBold(), fontSize: 10, color: colors.white },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Switch, View } from 'react-native';
+import { useAppDispatch } from '@/core/store';
+import { useUserInfo, useUserInfoMutation } from '@/data/queryHooks';
+import { useIsShown } from '@/navigation/navigator';
+import { colors } from '@/theme/colors';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { setNotifications, wantsPush } from './push';
+
+/** Who may disturb the user. */
+export function NotificationSettings() {
+  const dispatch = useAppDispatch();
+  const { data: user, isLoading } = useUserInfo();
+  const { mutate, isPending, variables } = useUserInfoMutation();
+  const [isPushOn, setPushOn] = useState(false);
+  const isShown = useIsShown();
+
+  // The Home tab asks for the permission too, so each opening of the menu looks again.
+  useEffect(() => {
+    if (isShown) void wantsPush().then(setPushOn);
+  }, [isShown]);
+
+  if (isLoading) return null;
+  // The new value shows while it is sent; refused, the old one is back.
+  const { chatPushNotification: wantsChat = false } = (isPending ? variables : user) ?? {};
+
+  const changePush = (on: boolean) => {
+    setPushOn(on);
+    dispatch(setNotifications(on));
+  };
+  return (
+    <>
+      <Setting
+        textKey="settings_pushNotifications"
+        text="Push Notifications"
+        isOn={isPushOn}
+        onChange={changePush}
+      />
+      <Setting
+        textKey="settings_chatNotifications"
+        text="Chat Notifications"
+        isOn={isPushOn && wantsChat}
+        disabled={!isPushOn}
+        onChange={(chatPushNotification) => mutate({ chatPushNotification })}
+      />
+    </>
+  );
+}
+
+interface SettingProps {
+  textKey: string;
+  text: string;
+  isOn: boolean;
+  disabled?: boolean;
+  onChange: (on: boolean) => void;
+}
+
+function Setting({ textKey, text, isOn, disabled = false, onChange }: SettingProps) {
+  return (
+    <View style={styles.setting}>
+      <TranslatedText translationKey={textKey} style={styles.text}>
+        {text}
+      </TranslatedText>
+      <Switch
+        accessibilityLabel={text}
+        value={isOn}
+        disabled={disabled}
+        onValueChange={onChange}
+        trackColor={{ false: colors.lightestPurple, true: colors.darkPink }}
+        thumbColor={colors.white}
+        ios_backgroundColor={colors.lightestPurple}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  setting: { flexDirection: 'row', alignItems: 'center', height: 40 },
+  text: { flex: 1, fontSize: 14 },
+});

@@ -1,0 +1,62 @@
+import { addNotification } from '@/core/notices/slice';
+import { queryClient } from '@/data/queryClient';
+import type { OwnUser } from '@/data/records';
+import type { ApiEnvelope, Thunk } from '@/network/types';
+import { API_UPLOAD_URL } from '@/platform/config';
+import { transport } from '@/platform/http';
+import { logError } from '@/platform/log';
+import type { Picture } from '@/platform/picture';
+import { addPicture } from '@/platform/pictures';
+import { t } from '@/translations/t';
+import { getUserInfo, setUploading } from './slice';
+
+const extensionOf = (fileName = '') => /\.\w+$/.exec(fileName)?.[0] ?? '';
+
+async function upload(
+  user: Pick<OwnUser, 'id'>,
+  picture: Picture,
+  jwt: string | undefined,
+): Promise<boolean> {
+  const form = new FormData();
+  addPicture(form, 'avatar', picture, `${user.id}${extensionOf(picture.fileName)}`);
+  const response = await transport.fetch(`${API_UPLOAD_URL}user/avatar`, {
+    method: 'POST',
+    // The transport names the form's type, because only it knows the form's boundary.
+    headers: { Accept: 'application/json', ...(jwt ? { 'X-User-JWT': jwt } : {}) },
+    body: form,
+  });
+  const envelope: Partial<ApiEnvelope> | undefined = await response.json().catch(() => undefined);
+  return response.status === 200 && envelope?.success !== false;
+}
+
+/** Sends a new avatar and tells how it went. */
+export const updateUserAvatar =
+  (user: Pick<OwnUser, 'id'>, picture: Picture): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setUploading(true));
+    const isTaken = await upload(user, picture, getState().auth.jwt).catch((error) => {
+      logError('The avatar was not sent', error);
+      return false;
+    });
+    if (isTaken) {
+      dispatch(getUserInfo());
+      // The user's picture stands in many answers: own record, profiles, leaderboards, trades.
+      void queryClient.invalidateQueries();
+      dispatch(
+        addNotification({
+          type: 'success',
+          title: t('notification_successfullyChangedAvatar', 'Successfully changed avatar.'),
+          subtitle: t('notification_lookingGood', 'Looking good!'),
+        }),
+      );
+    } else {
+      dispatch(
+        addNotification({
+          type: 'error',
+          title: t('notification_failedToUpdateAvatar', 'Failed to update avatar'),
+          subtitle: 'An error occurred, please try again later or contact support.',
+        }),
+      );
+    }
+    dispatch(setUploading(false));
+  };

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCloseModal } from '@/components/ui/useCloseModal';
+import { colors } from '@/theme/colors';
+import { AccountMenu } from './AccountMenu';
+import { BottomBar } from './BottomBar';
+import { NotificationTrigger } from './NotificationTrigger';
+
+/** The account's menu beside the tabs. It lives as long as somebody is signed in, so it also looks after all modals. */
+export default function LeftDrawer() {
+  const { top } = useSafeAreaInsets();
+  useCloseModal();
+
+  return (
+    <View style={[styles.drawer, { paddingTop: top }]}>
+      <AccountMenu />
+      <BottomBar />
+      <NotificationTrigger />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, backgroundColor: colors.darkPurple },
+});

@@ -1,0 +1,48 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { addNotification } from '@/core/notices/slice';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { dismissOverlay } from '@/navigation/navigator';
+import { sections } from '@/screens/sections';
+import { renderScreen } from '@/testing/renderScreen';
+import Notifications from '.';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  dismissOverlay: jest.fn(),
+}));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const shown = () => screen.queryAllByRole('alert').map(({ props }) => props.accessibilityLabel);
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+test('notices lie one below the other, leave by themselves, and take the overlay along', () => {
+  const store = buildScreenRegistry(sections);
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  store.dispatch(addNotification({ title: 'Sold', subtitle: 'One card' }));
+  store.dispatch(
+    addNotification({ title: 'Update', subtitle: 'Read more', sticky: true, link: 'https://nuvra.test' }),
+  );
+  renderScreen(<Notifications componentId="notices" />, store);
+  expect(shown()).toEqual(['Sold. One card', 'Update. Read more']);
+
+  // It comes in, stays five seconds and goes.
+  pass(350 + 300 + 5000);
+  expect(shown()).toHaveLength(2);
+  pass(300);
+  expect(shown()).toEqual(['Update. Read more']);
+  pass(60_000);
+  expect(dismissOverlay).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('alert'));
+  expect(openUrl).toHaveBeenCalledWith('https://nuvra.test');
+  pass(300);
+  expect(shown()).toEqual([]);
+  expect(dismissOverlay).toHaveBeenCalledWith('notices');
+  expect(store.getState().notifications).toEqual([]);
+});

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { UserSearchResults } from '@/components/shell/UserSearchResults';
+import type { ListedUser } from '@/components/shell/UserTile';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useRecentTradingPartners, useUsernameLookup } from '@/data/queryHooks';
+import { dismissAllModals, onTopBarButtonPressed } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { sendPvpChallenge } from '@/routes/matches';
+import { openUserProfile } from '@/routes/profile';
+import { pushCreateTrade } from '@/routes/trade';
+import { reset, updateUserSuggestions } from './slice';
+import { UserSearchHeader } from './UserSearchHeader';
+
+/** Finds users by name, and leads to their profile, to a trade or to a match with them. */
+export default function Search({
+  componentId,
+  initialQuery = '',
+  directToTrade = false,
+  directToChallenge = false,
+}: ShownScreenProps<'nuvra.nav.screens.Search'>) {
+  const dispatch = useAppDispatch();
+  const [query, setQuery] = useState(initialQuery);
+  const followingUsers = useAppSelector(({ screens }) => screens.nav.Search.following);
+  const { data: searchUsers } = useUsernameLookup(query);
+  const { data: recentTradingUsers } = useRecentTradingPartners();
+
+  useEffect(() => {
+    if (initialQuery) dispatch(updateUserSuggestions(initialQuery));
+    return () => void dispatch(reset());
+  }, [dispatch, initialQuery]);
+
+  useEffect(
+    () =>
+      onTopBarButtonPressed((event) => {
+        if (event.componentId === componentId) void dismissAllModals();
+      }),
+    [componentId],
+  );
+
+  const selectUser = (user: ListedUser) => {
+    if (directToTrade) pushCreateTrade(componentId, { otherUser: user });
+    else if (directToChallenge) sendPvpChallenge(componentId, user);
+    else openUserProfile(user.id);
+  };
+
+  return (
+    <Animated.View style={[styles.screen, entrance]}>
+      <UserSearchResults
+        searchUsers={searchUsers}
+        followingUsers={followingUsers}
+        recentTradingUsers={recentTradingUsers}
+        selectUser={selectUser}
+        ListHeaderComponent={<UserSearchHeader initialQuery={initialQuery} setQuery={setQuery} />}
+      />
+    </Animated.View>
+  );
+}
+
+// Not `entering`: that hides the field at first, and a hidden field can't take the focus.
+const entrance = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: 100,
+  animationDuration: 250,
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,74 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { User } from '@/data/records';
+import type { AppAction, Thunk } from '@/network/types';
+
+export interface SearchState extends ScreenSlice {
+  validationMessage?: string;
+  /** Found by the last search, and its text. */
+  users: User[];
+  query: string;
+  /** Whom the signed-in user follows, and who follows back; other screens show them too. */
+  following: User[];
+  followers: User[];
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'nav/Search': SearchState;
+  }
+}
+
+const start: SearchState = { ...initialState, users: [], query: '', following: [], followers: [] };
+
+export const searchSlice = createScreenSlice({
+  name: 'nuvramobile/screens/nav/Search',
+  initialState: start,
+  errorField: 'validationMessage',
+  reducers: {
+    /** Forgets the search, not the people around the user. */
+    RESET: (state) => ({ ...state, users: [], query: '', validationMessage: undefined }),
+    SET_USER_SUGGESTIONS: (state, { payload }: PayloadAction<Pick<SearchState, 'query' | 'users'>>) => ({
+      ...state,
+      ...payload,
+    }),
+    SET_FOLLOWING: (state, { payload }: PayloadAction<{ users: User[] }>) => ({
+      ...state,
+      following: payload.users,
+    }),
+    SET_FOLLOWERS: (state, { payload }: PayloadAction<{ users: User[] }>) => ({
+      ...state,
+      followers: payload.users,
+    }),
+  },
+});
+
+const { actions, request } = searchSlice;
+
+export const reset = actions.RESET;
+
+export const fetchFollowing =
+  (list: 'following' | 'followers'): Thunk =>
+  (dispatch, getState) => {
+    const userId = getState().auth.user?.id;
+    if (userId === undefined) return;
+    const set = list === 'following' ? actions.SET_FOLLOWING : actions.SET_FOLLOWERS;
+    dispatch(
+      request<{ users?: User[] } | null>({
+        url: `followers/${userId}`,
+        query: { list },
+        onSuccess: (answer) => set({ users: answer?.users ?? [] }),
+      }),
+    );
+  };
+
+/** A single letter finds too many. */
+export const updateUserSuggestions = (text: string): AppAction =>
+  text.length < 2
+    ? actions.SET_USER_SUGGESTIONS({ query: text, users: [] })
+    : request<User[]>({
+        url: 'users/search',
+        query: { username: text },
+        onSuccess: (users) => actions.SET_USER_SUGGESTIONS({ query: text, users }),
+      });
