@@ -12,8 +12,11 @@ import { endSession } from './session/operations';
 /** How much of the screen beneath stays to be seen beside the open drawer. */
 const BESIDE_DRAWER = 30;
 
-/** At every launch: fresh screens and store, the look that all screens share, and the splash screen. */
-export function setupApp(sections: SectionRecord[]): void {
+/**
+ * At every launch: fresh screens and store, the look that all screens share, and the splash screen, unless
+ * `openOther` opens something else.
+ */
+export function setupApp(sections: SectionRecord[], openOther = () => false): void {
   onAppLaunched(() => {
     const { dispatch } = buildScreenRegistry(sections);
     sessionEnd.endSession = () => dispatch(endSession());
@@ -28,6 +31,6 @@ export function setupApp(sections: SectionRecord[]): void {
       bottomTabs: { background: colors.darkPurple },
       drawer: { width: Dimensions.get('window').width - BESIDE_DRAWER },
     });
-    resetToSplash();
+    if (!openOther()) resetToSplash();
   });
 }

@@ -9,6 +9,8 @@ export interface FetchOptions {
   query?: Record<string, unknown>;
   body?: unknown;
   headers?: Record<string, string>;
+  /** What a missing answer reads as; by default the connection's own, technical words. */
+  noAnswer?: string;
 }
 
 /** Resolves with the envelope of a success; rejects with the service's own words, or else the whole envelope. */
@@ -27,7 +29,7 @@ const textOf = (failure: unknown): string => {
 export async function fetchData<Data>(
   jwt: string | null | undefined,
   path: string,
-  { method, query, body, headers }: FetchOptions = {},
+  { method, query, body, headers, noAnswer }: FetchOptions = {},
 ): Promise<Data> {
   const search = query ? `?${queryString(query)}` : '';
   try {
@@ -43,7 +45,7 @@ export async function fetchData<Data>(
     });
     return (await checkSuccess<Data>(response)).data;
   } catch (failure) {
-    throw textOf(failure);
+    throw noAnswer && failure instanceof Error ? noAnswer : textOf(failure);
   }
 }
 

@@ -25,3 +25,4 @@ export * from './showcase/hooks';
 export * from './trades/hooks';
 export type { TradesInOut } from './trades/selections';
 export * from './user/hooks';
+export * from './users/hooks';

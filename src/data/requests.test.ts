@@ -1,5 +1,5 @@
-import { startService } from '@/testing/startService';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { startService } from '@/testing/startService';
 import { sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
 import { useCategories, useCategory, userFundsKey, useUserFunds, useUserInfo } from './queryHooks';

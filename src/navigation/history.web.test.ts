@@ -19,6 +19,7 @@ function openBrowser() {
     entries = [...entries.slice(0, at), state];
   };
   Object.assign(window, {
+    document: { documentElement: { style: {} } },
     history: {
       go,
       pushState,

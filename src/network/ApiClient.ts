@@ -34,7 +34,7 @@ export class ApiClient {
     this.config = config;
   }
 
-  /** Fails only when there is no answer or when it isn't JSON; a refusal is an answer. */
+  /** Fails only when there is no answer or when it isn't a JSON record; a refusal is an answer. */
   async request<Data = unknown>(options: ApiClientRequest): Promise<ApiClientResponse<Data>> {
     const { baseURL, url, method, params, data, headers } = { ...this.config, ...options };
     const response = await transport.fetch(`${baseURL}${url}?${queryString(params)}`, {
@@ -42,8 +42,10 @@ export class ApiClient {
       body: data,
       headers: { Accept: 'application/json', ...headers },
     });
+    const envelope = JSON.parse(await response.text());
+    if (typeof envelope !== 'object' || envelope === null) throw new Error('The answer is no record');
     return {
-      data: JSON.parse(await response.text()),
+      data: envelope,
       status: response.status,
       statusText: response.statusText,
       headers: response.headers,

@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { addNotification } from '@/core/notices/slice';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { SET_USER } from '@/core/session/slice';
+import type { OwnUser } from '@/data/records';
 import { setTransport } from '@/platform/http';
 import { sections } from '@/screens/sections';
 import { apiRequest } from './apiRequest';
@@ -54,8 +56,8 @@ test.each([
   await waitFor(() => expect(heard).toEqual(expected));
 });
 
-test('an answer that is no JSON is no answer', async () => {
-  answers('<html>Bad gateway</html>');
+test.each(['<html>Bad gateway</html>', 'null'])('an answer of %j is no answer', async (body) => {
+  answers(body);
   const { heard } = send();
   await waitFor(() => expect(heard).toEqual(['start', 'end', expect.stringContaining('no answer')]));
 });
@@ -71,6 +73,7 @@ test('an expired token is renewed once; a second expiry is an ordinary refusal',
 test('many requests without an answer raise one notice', async () => {
   answers(new TypeError('offline'));
   const { store } = send('withoutNoAnswer');
+  store.dispatch(SET_USER({ user: { id: 1 } as OwnUser }));
   const again = () => store.dispatch(apiRequest({ url: 'categories' }));
   again();
   again();

@@ -51,6 +51,8 @@ export function jwtMiddleware(client: ApiClient, session: SessionOperations): Mi
           }
           const result = onNoAnswer ? onNoAnswer(reason) : session.noConnection();
           if (result) dispatch(result);
+        } else {
+          next(action);
         }
       }
     };

@@ -1,13 +1,14 @@
-import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+import { type DotLottieWorker, DotLottieWorkerReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
 import playerCode from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
 import type { VectorAnimationProps } from './VectorAnimation';
 
 // By default the player fetches this file from somebody else's server.
-setWasmUrl(Asset.fromModule(playerCode).uri);
+// Whole, because the player's worker has no address of its own.
+setWasmUrl(new URL(Asset.fromModule(playerCode).uri, window.location.href).href);
 
-/** The browser's player. */
+/** The browser's player. It draws in a worker, so that a page with an animation still scrolls smoothly. */
 export default function VectorAnimationPlayer({
   source,
   loop,
@@ -16,7 +17,7 @@ export default function VectorAnimationPlayer({
   fit = 'contain',
   onEnd,
 }: VectorAnimationProps) {
-  const [player, setPlayer] = useState<DotLottie | null>(null);
+  const [player, setPlayer] = useState<DotLottieWorker | null>(null);
 
   useEffect(() => {
     if (!player || !onEnd) return;
@@ -26,7 +27,7 @@ export default function VectorAnimationPlayer({
   }, [player, onEnd]);
 
   return (
-    <DotLottieReact
+    <DotLottieWorkerReact
       // As text, because the player starts anew whenever it is given another object.
       data={JSON.stringify(source)}
       loop={loop}

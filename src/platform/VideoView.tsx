@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { VideoView as NativeVideoView, useVideoPlayer, type VideoSource } from 'expo-video';
 import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 interface Props {
   /** An imported file or an address. */
@@ -20,6 +20,13 @@ interface Props {
   onEnd?: () => void;
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
+}
+
+if (Platform.OS === 'web') {
+  // A video that is held or removed while it is about to begin breaks a promise that nobody keeps.
+  window.addEventListener('unhandledrejection', (event) => {
+    if (event.reason instanceof DOMException && event.reason.name === 'AbortError') event.preventDefault();
+  });
 }
 
 /** A video without controls. */

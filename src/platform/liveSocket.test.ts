@@ -3,6 +3,14 @@ import { setTransport, transport } from './http';
 import { liveSocket } from './liveSocket';
 import { storage } from './storage';
 
+let mockTellNetwork: (state: { isConnected: boolean }) => void;
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: (listener: typeof mockTellNetwork) => {
+    mockTellNetwork = listener;
+    return { remove: () => undefined };
+  },
+}));
+
 /** The service's end of one connection. */
 class Connection {
   sent: unknown[] = [];
@@ -78,6 +86,15 @@ test('comes back after a lost connection, with the token as renewed meanwhile', 
     'socket/reconnecting',
     'socket/connected',
   ]);
+});
+
+test('comes back at once when the phone finds a network again', async () => {
+  await storage.setItem('new:jwt:token', 'one');
+  liveSocket.connect('one');
+  latest().onclose?.();
+  for (const isConnected of [false, true, true]) mockTellNetwork({ isConnected });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(connections).toHaveLength(2);
 });
 
 test('waits longer after each failure', async () => {

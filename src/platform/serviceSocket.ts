@@ -1,6 +1,7 @@
 import { API_BASE_URL } from './config';
 import { transport } from './http';
 import { logError } from './log';
+import { onConnectionChange } from './network';
 import { storage } from './storage';
 
 export type SocketStatus = 'connected' | 'reconnecting' | 'disconnected';
@@ -18,7 +19,7 @@ interface Options {
 }
 
 const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 30_000;
+const LONGEST_PAUSE = 15_000;
 /** A connection that held this long was sound: the next pause is a short one again. */
 const STEADY = 10_000;
 
@@ -58,6 +59,8 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
   }
 
   async function reopen() {
+    clearTimeout(retry);
+    retry = undefined;
     const token = await storage.getItem('new:jwt:token');
     // Signed out meanwhile: the next sign-in connects anew.
     if (isEnded || !token) return;
@@ -66,9 +69,14 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
   }
 
   open(jwt);
+  // With the network back there is nothing left to wait for.
+  const stopWatching = onConnectionChange((isOnline) => {
+    if (isOnline && retry !== undefined) reopen();
+  });
 
   return () => {
     isEnded = true;
+    stopWatching();
     clearTimeout(retry);
     socket?.close();
   };

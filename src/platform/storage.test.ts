@@ -3,9 +3,13 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 /** The keychain: it outlives the app and its other storage. */
 const mockKeychain = new Map<string, string>();
 
+/** The first write to a phone's keystore takes a while. */
+let mockSafeOpens: Promise<void> | undefined;
+
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
   setItemAsync: async (key: string, value: string) => {
+    await mockSafeOpens;
     if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`);
     mockKeychain.set(key, value);
   },
@@ -48,6 +52,19 @@ test('keeps the session’s tokens in the keychain and all else in ordinary stor
   await nextRun.removeItem('new:jwt:token');
   expect(await nextRun.getItem('new:jwt:token')).toBeNull();
   expect(await nextRun.getItem('new:jwt:refresh')).toBe('refresh');
+});
+
+test('a token that is being written is found, and is gone after a sign-out', async () => {
+  const storage = startApp();
+  mockSafeOpens = new Promise((resolve) => setTimeout(resolve, 20));
+  storage.setItem('new:jwt:token', 'fresh');
+  expect(await storage.getItem('new:jwt:token')).toBe('fresh');
+
+  mockSafeOpens = new Promise((resolve) => setTimeout(resolve, 20));
+  storage.setItem('new:jwt:token', 'renewed');
+  await storage.clear();
+  expect(await storage.getItem('new:jwt:token')).toBeNull();
+  mockSafeOpens = undefined;
 });
 
 test('clears the tokens with everything else, and a later sign-in outlives the next start', async () => {

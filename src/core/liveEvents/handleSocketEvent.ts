@@ -5,6 +5,7 @@ import type { Thunk } from '@/network/types';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { showRankUpAlertOverlay } from '@/routes/game';
 import { showFullScreenAchievement } from './achievementQueue';
+import { catchUp } from './catchUp';
 
 const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
   'eth-card-created': { title: 'Tokenization Complete', subtitle: 'Your card has finished tokenizing' },
@@ -33,7 +34,7 @@ function announce(alert: Partial<ActivityAlert> | undefined): void {
 /** What the app does about one event of the service. In the end every event becomes an action of its own type. */
 export const handleSocketEvent =
   ({ type, payload }: LiveEvent): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     if (type === 'alert') {
       queryClient.invalidateQueries({ queryKey: alertsKey() });
       queryClient.invalidateQueries({ queryKey: alertsCountKey() });
@@ -45,6 +46,9 @@ export const handleSocketEvent =
       if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, true));
     }
     if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
+
+    const wasAway = getState().app.socketsStatus === 'reconnecting';
+    if (type === 'socket/connected' && wasAway) dispatch(catchUp());
 
     const only = Array.isArray(payload) && payload.length === 1 ? payload[0] : payload;
     dispatch({ type, payload: only });

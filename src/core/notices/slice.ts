@@ -1,4 +1,5 @@
 import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
+import { LOGOUT } from '@/core/session/slice';
 
 export interface NotificationItem {
   id: string;
@@ -23,5 +24,6 @@ export const clearNotification = CLEAR_NOTIFICATION;
 export const notificationsReducer = createReducer<NotificationItem[]>([], (builder) => {
   builder
     .addCase(ADD_NOTIFICATION, (items, { payload }) => [...items, payload])
-    .addCase(CLEAR_NOTIFICATION, (items, { payload }) => items.filter(({ id }) => id !== payload));
+    .addCase(CLEAR_NOTIFICATION, (items, { payload }) => items.filter(({ id }) => id !== payload))
+    .addCase(LOGOUT, () => []);
 });

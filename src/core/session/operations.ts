@@ -2,6 +2,7 @@ import { apiClient } from '@/core/apiClient';
 import { resetToSplash, showWelcome } from '@/core/roots';
 import { queryClient } from '@/data/queryClient';
 import type { Funds, OwnUser } from '@/data/records';
+import { clearRoot } from '@/navigation/navigator';
 import type { RefreshedToken } from '@/network/ApiClient';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Dispatch, Thunk } from '@/network/types';
@@ -65,7 +66,10 @@ let ending: Promise<void> | undefined;
 
 /** Everything of the session goes before the next root begins to ask for anything. */
 async function clearSession(dispatch: Dispatch): Promise<void> {
+  // Screens that are still there would ask for their data again, without a session.
+  await clearRoot();
   liveSocket.close();
+  crashReports.setUser(null);
   queryClient.clear();
   try {
     await storage.clear();

@@ -8,7 +8,7 @@ import { isPast } from '@/network/jwtMiddleware';
 import type { Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
 import { pushRegistration } from '@/platform/push';
-import { i18n } from '@/translations/i18n';
+import { i18n, loadMissedLanguages } from '@/translations/i18n';
 import { endSession } from './operations';
 import { AWAIT_CONNECTION, resume, SET_DATABASE_STATE, type Session, setUserDeviceToken } from './slice';
 import { readStored } from './storedSession';
@@ -44,7 +44,9 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
     return 'outlived';
   };
 
+  loadMissedLanguages();
   const { session: stored, deviceToken, language, category, season } = await readStored();
+  if (isOutlived()) return;
   if (language) i18n.changeLanguage(language);
 
   let session = stored;

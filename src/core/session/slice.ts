@@ -94,15 +94,20 @@ const authSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(balanceChange, (state, { payload }) => ({
-        ...state,
-        funds: {
-          ...state.funds,
-          deruduvi: payload.balance,
-          silvercoins: payload.silvercoins,
-          craftingcoins: payload.craftingcoins,
-        },
-      }))
+      .addCase(balanceChange, (state, { payload }) =>
+        // Without the totals the last known ones stay.
+        typeof payload?.balance === 'number'
+          ? {
+              ...state,
+              funds: {
+                ...state.funds,
+                deruduvi: payload.balance,
+                silvercoins: payload.silvercoins,
+                craftingcoins: payload.craftingcoins,
+              },
+            }
+          : state,
+      )
       .addCase(setRecaptchaKey, (state, { payload }) => ({ ...state, recaptchaKey: payload }))
       .addCase(clearRecaptchaKey, (state) => ({ ...state, recaptchaKey: undefined }))
       .addCase(setRecaptchaError, (state, { payload }) => ({ ...state, recaptchaError: payload }));

@@ -1,3 +1,4 @@
+import { fetchPackTemplate } from '../packs/fetchers';
 import { useRequestWithJWT } from '../requests';
 import { fetchCalendar } from './fetchers';
 
@@ -10,4 +11,18 @@ export const contentCalendarKey = (...rest: [categoryId?: number, year?: number,
 export const useContentCalendar = (categoryId: number, year: number, month: number) =>
   useRequestWithJWT(contentCalendarKey(categoryId, year, month), (jwt) =>
     fetchCalendar(jwt, categoryId, year, month),
+  );
+
+/**
+ * The packs that events offer. Those that can't be had are left out: one missing pack hides neither the others
+ * nor the events.
+ */
+export const useEventPacks = (ids: readonly number[]) =>
+  useRequestWithJWT(
+    ['eventPacks', ...ids],
+    async (jwt) => {
+      const packs = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
+      return packs.flatMap((pack) => (pack.status === 'fulfilled' ? [pack.value] : []));
+    },
+    { enabled: ids.length > 0 },
   );

@@ -1,3 +1,4 @@
+import { t } from '@/translations/t';
 import { fetchAllPages, fetchData } from '../fetchData';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import { recordsOf } from '../recordsOf';
@@ -36,4 +37,8 @@ export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 
 export const postOpenPack = (jwt: string | null | undefined, packId: number) =>
-  fetchData<PackContents>(jwt, 'packs/open2', { method: 'POST', body: { packId } });
+  fetchData<PackContents>(jwt, 'packs/open2', {
+    method: 'POST',
+    body: { packId },
+    noAnswer: t('label_connectionLost', 'The connection was lost.'),
+  });

@@ -6,6 +6,7 @@ import {
   type RequestOptions,
   useInfiniteRequestWithJWT,
   useMutationWithJWT,
+  usePostWithJWT,
   useRequestWithJWT,
 } from '../requests';
 import {
@@ -113,17 +114,31 @@ export const useUserPacksCount = (categoryId: number) =>
     initialData: 0,
   });
 
+/** After a pack has come or gone: the lists that held it are read again. */
+export function refreshOwnedPacks(templateId: number): void {
+  for (const queryKey of [
+    allOwnedPacksForTemplateKey(templateId),
+    allOwnedPacksKey(),
+    ownedPacksKey(),
+    userPacksCountKey(),
+  ]) {
+    queryClient.invalidateQueries({ queryKey });
+  }
+}
+
+/** After a purchase: the store's stock has changed too. */
+export function refreshBoughtPacks(templateId: number): void {
+  refreshOwnedPacks(templateId);
+  queryClient.invalidateQueries({ queryKey: packTemplateKey(templateId) });
+  queryClient.invalidateQueries({ queryKey: allPackTemplatesKey() });
+}
+
+/** Asks anew whether the user still has a pack; a text says why there is no answer. */
+export const useFindPack = (categoryId: number, packId: number) =>
+  usePostWithJWT(async (jwt) => (await fetchAllUserPacks(jwt, categoryId)).some(({ id }) => id === packId));
+
 /** Opens a pack and gives its contents. */
 export const useOpenPackMutation = (packId: number, templateId: number) =>
   useMutationWithJWT<void, PackContents>((jwt) => postOpenPack(jwt, packId), {
-    onSuccess: () => {
-      for (const queryKey of [
-        allOwnedPacksForTemplateKey(templateId),
-        allOwnedPacksKey(),
-        ownedPacksKey(),
-        userPacksCountKey(),
-      ]) {
-        queryClient.invalidateQueries({ queryKey });
-      }
-    },
+    onSuccess: () => refreshOwnedPacks(templateId),
   });

@@ -34,6 +34,7 @@ export interface CraftingPlan {
   craftingcoinInstantCost: number;
   requirements: CraftingRequirement[];
   prizes: CraftingPrize[];
+  theme?: { name: string; color: string };
 }
 
 /** A craft that runs, or waits to be opened. */

@@ -134,3 +134,25 @@ export interface Challenge {
   gameId?: number;
   winnerUserId?: number;
 }
+
+/** One row of a board of the game. */
+export interface GameLeaderboardEntry {
+  /** From 1, unique in its board. */
+  rank: number;
+  user: User;
+  wins: number;
+  losses: number;
+  score: number;
+}
+
+/** What the places of a board win: `start` to `stop` as places or per cent; these three are unique together. */
+export interface LeaderboardReward {
+  type: 'count' | 'percent';
+  /** 0: from the top. */
+  start?: number;
+  stop: number;
+  packTemplates: { id: number; quantity: number }[];
+  cardTemplates: { id: number; quantity: number }[];
+  deruduvi: number;
+  silvercoins: number;
+}

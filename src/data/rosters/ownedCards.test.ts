@@ -1,7 +1,7 @@
-import { startService } from '@/testing/startService';
 import { RIVAL } from '@service/world/seedUsers';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { transport } from '@/platform/http';
+import { startService } from '@/testing/startService';
 import { queryClient } from '../queryClient';
 import { useAllUserOwnedCards } from './hooks';
 

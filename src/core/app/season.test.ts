@@ -1,0 +1,65 @@
+import { waitFor } from '@testing-library/react-native';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { setTransport } from '@/platform/http';
+import { storage } from '@/platform/storage';
+import { sections } from '@/screens/sections';
+import { getSettings, setCategory, setSeason } from './operations';
+import type { SeasonValue } from './slice';
+
+const asked: string[] = [];
+
+/** Every settings document that comes is this one. */
+function answerWith(settings: unknown) {
+  setTransport(async (input) => {
+    asked.push(String(input));
+    return new Response(JSON.stringify({ success: true, data: settings }));
+  });
+}
+
+beforeEach(async () => {
+  asked.length = 0;
+  await storage.clear();
+});
+
+test.each<[before: SeasonValue | undefined, settings: object, after: SeasonValue | undefined]>([
+  // The first start's season is a number, the document's are texts.
+  [undefined, { seasons: ['2022', '2021'] }, '2022'],
+  ['2021', { seasons: ['2022', '2021'] }, '2021'],
+  ['2019', { seasons: ['2022', '2021'] }, '2022'],
+  ['2021', { seasons: [2022, 2021] }, 2022],
+  ['2019', { seasons: [] }, '2019'],
+  ['2019', {}, '2019'],
+])('the season %j becomes, with the settings %j, %j', async (before, settings, after) => {
+  answerWith(settings);
+  const { dispatch, getState } = buildScreenRegistry(sections);
+  if (before) {
+    dispatch(setSeason(before));
+    await waitFor(() => expect(getState().app.season).toBe(before));
+  }
+  dispatch(getSettings({}));
+  await waitFor(() => expect(getState().app.settings).toEqual(settings));
+  await waitFor(() => expect(getState().app.season).toBe(after));
+  expect(asked).toEqual([expect.stringContaining('settings/ios?categoryId=1')]);
+});
+
+test('a document that is none leaves the defaults, so no screen loses what it reads', async () => {
+  answerWith(null);
+  const { dispatch, getState } = buildScreenRegistry(sections);
+  const { settings } = getState().app;
+  dispatch(getSettings({}));
+  await waitFor(() => expect(getState().app.loading).toBe(0));
+  expect(getState().app.settings).toBe(settings);
+});
+
+test('a new category is kept for the next start, a season only when one is named', async () => {
+  answerWith({});
+  const { dispatch, getState } = buildScreenRegistry(sections);
+  const done = jest.fn();
+  dispatch(setCategory(5, null, done));
+  expect(done).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(getState().app.category).toBe(5));
+  expect([await storage.getItem('category'), await storage.getItem('season')]).toEqual(['5', null]);
+  dispatch(setCategory(2, '2020'));
+  await waitFor(() => expect(getState().app.season).toBe('2020'));
+  expect([await storage.getItem('category'), await storage.getItem('season')]).toEqual(['2', '2020']);
+});

@@ -1,0 +1,13 @@
+import { getSettings } from '@/core/app/operations';
+import { fetchUserFunds } from '@/core/session/operations';
+import { queryClient } from '@/data/queryClient';
+import type { Thunk } from '@/network/types';
+import { loadMissedLanguages } from '@/translations/i18n';
+
+/** The service is back: what failed meanwhile is asked for again, and so is what live events would have told. */
+export const catchUp = (): Thunk => (dispatch, getState) => {
+  loadMissedLanguages();
+  dispatch(fetchUserFunds());
+  dispatch(getSettings({ categoryId: getState().app.category }));
+  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+};

@@ -1,0 +1,102 @@
+import { waitFor } from '@testing-library/react-native';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { setUserFunds } from '@/core/session/slice';
+import type { Achievement, LiveEvent } from '@/data/records';
+import { showModal, showOverlay } from '@/navigation/navigator';
+import { sections } from '@/screens/sections';
+import { startService } from '@/testing/startService';
+import { pauseAchievement, resumeAchievement, showFullScreenAchievement } from './achievementQueue';
+import { handleSocketEvent } from './handleSocketEvent';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  ...{ showModal: jest.fn(), showOverlay: jest.fn() },
+}));
+
+let service: ReturnType<typeof startService>;
+let store: ReturnType<typeof buildScreenRegistry>;
+const app = () => store.getState().app;
+const tell = (event: LiveEvent) => store.dispatch(handleSocketEvent(event));
+
+/** The properties of what has been opened over the screen, in order. */
+const opened = () => [
+  ...jest.mocked(showModal).mock.calls.map(([modal]) => modal.screens[0]?.props),
+  ...jest.mocked(showOverlay).mock.calls.map(([overlay]) => overlay.screen.props),
+];
+
+const quest = (id: number, claimAvailable = true) => ({ id, progress: { claimAvailable } }) as Achievement;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  service = startService();
+  store = buildScreenRegistry(sections);
+});
+
+const tokenNotice = {
+  data: expect.objectContaining({ title: 'Tokenization Complete', type: 'tokenization' }),
+};
+const circuit = { stage: 'Gold' };
+
+test.each<[what: string, event: LiveEvent, shown: unknown[]]>([
+  [
+    'the first of several alerts',
+    { type: 'alert', payload: [{ alertType: 'eth-card-created' }, { alertType: 'eth-card-trade-enabled' }] },
+    [tokenNotice],
+  ],
+  [
+    'a new rank',
+    { type: 'alert', payload: [{ alertType: 'ut-new-core-badge', data: { circuit } }] },
+    [{ circuit }],
+  ],
+  ['an alert for the list only', { type: 'alert', payload: [{ alertType: 'trade-offered' }] }, []],
+  ['no alert at all', { type: 'alert', payload: [] }, []],
+  ['a reward to claim', { type: 'achievement', payload: [quest(1)] }, [{ item: quest(1) }]],
+  ['a quest under way', { type: 'achievement', payload: [quest(1, false)] }, []],
+  ['a quest without progress', { type: 'achievement', payload: [{ id: 1 }] }, []],
+  ['nothing but a type', { type: 'achievement' }, []],
+  [
+    'news for the whole screen',
+    { type: 'fullscreen-alert', payload: [{}] },
+    [{ data: { title: 'fullscreen-alert', subtitle: '' } }],
+  ],
+  ['a type of tomorrow', { type: 'season-finale', payload: [1, 2] }, []],
+])('%s', (_, event, shown) => {
+  tell(event);
+  expect(opened()).toEqual(shown);
+});
+
+test('new totals replace the coins and leave the dollars; an event without them changes nothing', () => {
+  store.dispatch(setUserFunds({ usd: 20, deruduvi: 1, silvercoins: 2, craftingcoins: 3 }));
+  tell({ type: 'balance-change', payload: [{ balance: 10, silvercoins: 11, craftingcoins: 12 }] });
+  tell({ type: 'balance-change', payload: [] });
+  tell({ type: 'balance-change' });
+  expect(store.getState().auth.funds).toEqual({ usd: 20, deruduvi: 10, silvercoins: 11, craftingcoins: 12 });
+});
+
+test('quests wait while an animation plays, and then come one at a time', () => {
+  store.dispatch(pauseAchievement());
+  for (const id of [1, 2, 2]) store.dispatch(showFullScreenAchievement(quest(id)));
+  expect(opened()).toEqual([]);
+
+  // A reward that the service tells of just now doesn't wait.
+  tell({ type: 'achievement', payload: [quest(3)] });
+  store.dispatch(resumeAchievement());
+  store.dispatch(resumeAchievement());
+  expect(opened()).toEqual([{ item: quest(3) }, { item: quest(1) }, { item: quest(2) }]);
+
+  // The last one is still open.
+  expect(app()).toMatchObject({ achievementQueue: [], achievementsPaused: true });
+  store.dispatch(resumeAchievement());
+  expect(app().achievementsPaused).toBe(false);
+});
+
+test('once the service is back, the balance is read again', async () => {
+  await service.signIn();
+  tell({ type: 'socket/connected' });
+  expect(service.calls).toEqual([]);
+  tell({ type: 'socket/disconnected' });
+  tell({ type: 'socket/reconnecting' });
+  tell({ type: 'socket/connected' });
+  await waitFor(() => expect(service.calls).toContain('GET user/funds?'));
+  expect(app().socketsStatus).toBe('connected');
+});

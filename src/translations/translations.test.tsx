@@ -1,0 +1,99 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { setTransport } from '@/platform/http';
+import { logInfo } from '@/platform/log';
+
+jest.unmock('i18next-http-backend');
+jest.unmock('./missing');
+jest.mock('@/platform/log', () => ({ logInfo: jest.fn(), logError: jest.fn() }));
+
+const FILES: Record<string, object> = {
+  'en-US': { button_buy: 'BUY NOW' },
+  'de-DE': { button_buy: 'KAUFEN' },
+  'sa-AR': { button_buy: 'اشتر' },
+};
+
+let isOnline = true;
+setTransport(async (input) => {
+  if (!isOnline) throw new TypeError('Network request failed');
+  const [, language = ''] = /mobile\/(.+)\.json\?hour=\d+$/.exec(String(input)) ?? [];
+  const file = FILES[language];
+  return new Response(JSON.stringify(file), { status: file ? 200 : 404 });
+});
+
+/** The app's code, loaded anew after the transport is there, as the translations begin to load at once. */
+const load = () => ({
+  ...(require('./i18n') as typeof import('./i18n')),
+  ...(require('./t') as typeof import('./t')),
+  ...(require('./missing') as typeof import('./missing')),
+  ...(require('./TranslatedText') as typeof import('./TranslatedText')),
+});
+
+test('many missing texts make two lists a second at most', () => {
+  jest.useFakeTimers();
+  const { t } = load();
+  jest.advanceTimersByTime(5000);
+  jest.mocked(logInfo).mockClear();
+  for (let i = 0; i < 10; i++) t(`label_${i}`, 'Text');
+  jest.advanceTimersByTime(5000);
+  const lines = jest.mocked(logInfo).mock.calls.map(([line]) => String(line));
+  expect(lines.filter((line) => line.startsWith('{'))).toHaveLength(2);
+  expect(lines).toContain('String Missing for key:label_9');
+  jest.useRealTimers();
+});
+
+test('the phone’s language decides, whatever its region', () => {
+  const { startLanguage } = load();
+  expect(['de-AT', 'zh-Hant-TW', 'fr-FR', 'en-GB', '', undefined].map(startLanguage)).toEqual([
+    'de-DE',
+    'zh-CN',
+    'en-US',
+    'en-US',
+    'en-US',
+    'en-US',
+  ]);
+});
+
+test('texts follow the language, and English stands in for what is missing', async () => {
+  const { i18n, t, TranslatedText, translationState } = load();
+  render(
+    <Suspense fallback={null}>
+      <TranslatedText translationKey="button_buy">BUY</TranslatedText>
+      <TranslatedText translationKey="button_a.b:c" multiline>
+        Only {2} left
+      </TranslatedText>
+      <TranslatedText numberOfLines={1}>button_buy</TranslatedText>
+    </Suspense>,
+  );
+  const text = await screen.findByText('BUY NOW');
+  expect(text.props.numberOfLines).toBe(1);
+  expect(screen.getByText('Only 2 left').props.numberOfLines).toBeUndefined();
+  expect(screen.getByText('button_buy')).toBeTruthy();
+
+  await act(() => i18n.changeLanguage('sa-AR'));
+  const arabic = screen.getByText('اشتر');
+  expect(StyleSheet.flatten(arabic.props.style).writingDirection).toBe('rtl');
+  await act(() => i18n.changeLanguage('de-DE'));
+  expect(t('button_buy', 'BUY')).toBe('KAUFEN');
+  expect([t('button_sell', 'SELL'), t('button_sell')]).toEqual(['SELL', 'button_sell']);
+  expect(translationState).toMatchObject({ 'button_a.b:c': 'Only 2 left', button_sell: 'button_sell' });
+});
+
+test('without a connection the screens are in English at once, and later in their language', async () => {
+  const { i18n, loadMissedLanguages, TranslatedText } = load();
+  isOnline = false;
+  FILES['pt-BR'] = { button_buy: 'COMPRAR' };
+  render(
+    <Suspense fallback={null}>
+      <TranslatedText translationKey="button_buy">BUY</TranslatedText>
+    </Suspense>,
+  );
+  await act(() => i18n.changeLanguage('pt-BR'));
+  expect(screen.getByText('BUY NOW')).toBeTruthy();
+
+  await act(loadMissedLanguages);
+  isOnline = true;
+  await act(loadMissedLanguages);
+  expect(screen.getByText('COMPRAR')).toBeTruthy();
+});
