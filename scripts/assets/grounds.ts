@@ -109,24 +109,22 @@ export const splinters: Drawing = {
   }).join(''),
 };
 
-/** Light around a card: rays that are hidden by the card itself in the middle. */
-export function glow(tier: string, turn = 0): Drawing {
-  const { accent } = lookOf(tier);
-  const rays = Array.from({ length: 14 }, (_, index) => {
-    const angle = ((index * 360) / 14 + turn) * (Math.PI / 180);
-    const breadth = index % 2 ? 0.09 : 0.15;
-    const end = (side: number) =>
-      `${(150 + Math.cos(angle + side) * 300).toFixed(1)} ${(235 + Math.sin(angle + side) * 330).toFixed(1)}`;
-    return `M150 235L${end(-breadth)}L${end(breadth)}Z`;
-  }).join('');
-  const halo = (spread: number, opacity: number) =>
-    `<rect x="${26 - spread}" y="${26 - spread}" width="${248 + spread * 2}" height="${418 + spread * 2}" rx="${14 + spread}" fill="none" stroke="${lighten(accent, 0.3)}" stroke-width="5" stroke-opacity="${opacity}"/>`;
+/**
+ * Light around a card that covers the middle. The picture is 1.2 times as wide and 1.14 times as high as the card.
+ */
+export function glow(tier: string): Drawing {
+  const { accent, second } = lookOf(tier);
+  const light = (colour: string, blur: string, grow: number) =>
+    `<rect x="${30 - grow}" y="${29 - grow}" width="${300 + grow * 2}" height="${417 + grow * 2}" rx="${16 + grow}" fill="${colour}" filter="url(#${blur})"/>`;
   return {
-    width: 300,
-    height: 470,
-    body: `<defs><radialGradient id="out" cx="0.5" cy="0.5" r="0.5"><stop offset="0.72" stop-color="#fff"/><stop offset="1" stop-color="#000"/></radialGradient><mask id="soft"><rect width="300" height="470" fill="url(#out)"/></mask></defs>
-      <g mask="url(#soft)"><path d="${rays}" fill="${accent}" fill-opacity="0.55"/></g>
-      ${[0, 4, 8, 12, 16, 20].map((spread) => halo(spread, 0.75 * (1 - spread / 24))).join('')}`,
+    width: 360,
+    height: 475,
+    body: `<defs>
+        <filter id="far" x="-0.2" y="-0.2" width="1.4" height="1.4"><feGaussianBlur stdDeviation="11"/></filter>
+        <filter id="near" x="-0.1" y="-0.1" width="1.2" height="1.2"><feGaussianBlur stdDeviation="3.5"/></filter>
+        <linearGradient id="two" x1="0" y1="0" x2="1" y2="1"><stop offset="0.2" stop-color="${accent}"/><stop offset="1" stop-color="${second}"/></linearGradient>
+      </defs>
+      ${light('url(#two)', 'far', 1)}${light(lighten(accent, 0.45), 'near', -1)}`,
   };
 }
 

@@ -33,6 +33,11 @@ const brivo = `
   <defs><mask id="cut"><rect width="100" height="20" fill="#fff"/><path d="M-2 15.5 102 4.5" stroke="#000" stroke-width="1.3"/></mask></defs>
   <text x="50" y="18.4" text-anchor="middle" ${FACE.title} font-size="24" fill="#fff" mask="url(#cut)">BRIVO</text>`;
 
+/** The maker's initial with the same cut, for places too small for the word. */
+const brivoInitial = `
+  <defs><mask id="cut"><rect width="100" height="100" fill="#fff"/><path d="M-5 66 105 34" stroke="#000" stroke-width="6"/></mask></defs>
+  <text x="50" y="86" text-anchor="middle" ${FACE.title} font-size="104" fill="#fff" mask="url(#cut)">B</text>`;
+
 const square = (body: string, size: number): Drawing => ({
   width: size,
   height: size,
@@ -70,6 +75,7 @@ export const LOGOS: Record<string, Drawing> = {
   'logos/nuvra-gold.png': square(nuvraMark(GOLD), 100),
   'logos/zuq.png': square(zuqMark, 80),
   'logos/brivo-light.png': { width: 100, height: 20, body: brivo },
+  'logos/brivo-initial.png': square(brivoInitial, 40),
   'logos/zuqcollectibles.png': {
     width: 140,
     height: 34,

@@ -35,7 +35,7 @@ function wheel(colour: string): Drawing {
       ${circle(595, 'fill="url(#metal)"')}${circle(580, `fill="${darken(colour, 0.75)}"`)}${places.join('')}
       ${circle(398, 'fill="url(#metal)"')}${circle(386, `fill="${darken(colour, 0.6)}"`)}${circle(381, 'fill="url(#hub)"')}
       <path d="M180 338L300 214 330 214 220 338ZM350 338L440 236 452 244 372 338Z" fill="#fff" fill-opacity="0.16"/>
-      ${lamps.join('')}<path d="M282 1H318L300 34Z" fill="#e3174f" stroke="#fff" stroke-width="2.5" stroke-linejoin="round"/>`,
+      ${lamps.join('')}`,
   };
 }
 
@@ -52,6 +52,12 @@ export const SPINNER: Record<string, Drawing> = {
   'backgrounds/spinner/silver_frame.png': wheel(METALS.silver),
   'backgrounds/spinner/gold_button.png': button(METALS.gold),
   'backgrounds/spinner/silver_button.png': button(METALS.silver),
+  // Lies above the prizes.
+  'backgrounds/spinner/pointer.png': {
+    width: 44,
+    height: 42,
+    body: `<path d="M3 3H41L22 39Z" fill="#e3174f" stroke="#fff" stroke-width="3" stroke-linejoin="round"/><path d="M8 6H22V34Z" fill="#fff" fill-opacity="0.2"/>`,
+  },
   'backgrounds/newspinnerBG2.png': {
     width: 160,
     height: 40,

@@ -107,26 +107,29 @@ export function pushOpenPack(componentId: string, packs: Pack[]): void {
   pushTitled(componentId, carousel, `1/${packs.length}`);
 }
 
+/** Nothing leads back out of an opening but its own buttons. */
+const HELD = { options: { canGoBack: false } };
+
 export function viewOpenPack(pack: OpenablePack): void {
-  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { pack }), {
+  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { pack }, HELD), {
     presentation: 'overFullScreen',
   });
 }
 
 /** Opens a further pack inside the modal of the last one. */
 export function viewOpenAnotherPack(componentId: string, pack: OpenablePack): void {
-  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackAnimation', { pack }));
+  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackAnimation', { pack }, HELD));
 }
 
 /** Plays the opening for what was crafted. */
 export function viewCraftedItems(slot: CraftingSlot): void {
-  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { slot }));
+  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { slot }, HELD));
 }
 
 export function viewPackContent({ componentId, ...reveal }: Reveal & { componentId: string }): void {
-  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackContent', reveal));
+  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackContent', reveal, HELD));
 }
 
 export function viewPackSummary(componentId: string, props: PackSummary): void {
-  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackStatistics', props));
+  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackStatistics', props, HELD));
 }

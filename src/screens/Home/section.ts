@@ -1,5 +1,6 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { contentCalendarSlice, fetchEventsOfThisMonth } from './ContentCalendar/slice';
 import { homeSlice } from './Home/slice';
 
 export const homeSection: SectionRecord = {
@@ -7,17 +8,22 @@ export const homeSection: SectionRecord = {
   screens: {
     Home: {
       path: 'nuvra.home.screens.home',
-      load: placeholder('Home', { isRoot: true }),
+      load: () => import('./Home'),
       reducer: homeSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(fetchEventsOfThisMonth()),
     },
     MyTrades: { path: 'nuvra.screens.trades.mytrades', load: placeholder('My Trades') },
-    SpinnerModal: { path: 'nuvra.screens.Home.SpinnerModal', load: placeholder('Spinner') },
-    SpinnerPrize: { path: 'nuvra.screens.Home.SpinnerPrize', load: placeholder('Spinner Prize') },
+    SpinnerModal: { path: 'nuvra.screens.Home.SpinnerModal', load: () => import('./SpinnerModal') },
+    SpinnerPrize: { path: 'nuvra.screens.Home.SpinnerPrize', load: () => import('./SpinnerPrize') },
     NotificationPopUp: {
       path: 'nuvra.home.screens.NotificationPopUp',
-      load: placeholder('Notification Pop Up'),
+      load: () => import('./NotificationPopUp'),
     },
-    ContentCalendar: { path: 'nuvra.screens.Home.ContentCalendar', load: placeholder('Content Calendar') },
+    ContentCalendar: {
+      path: 'nuvra.screens.Home.ContentCalendar',
+      load: placeholder('Content Calendar'),
+      reducer: contentCalendarSlice.reducer,
+    },
     Article: { path: 'nuvra.screens.Home.Article', load: placeholder('Article') },
   },
 };

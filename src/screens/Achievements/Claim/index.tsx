@@ -1,0 +1,99 @@
+import checkIcon from '@assets/images/icons/full_check_circle_icon.png';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Loader } from '@/components/ui/Loader';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { particlesAnimation } from '@/components/ui/particlesAnimation';
+import { resumeAchievement } from '@/core/liveEvents/achievementQueue';
+import { useAppDispatch } from '@/core/store';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { claimAchievement } from '../Home/slice';
+import { RewardRow } from '../RewardRow';
+
+/** A quest's reward, ready to be collected. */
+export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.screens.achievements.Claim'>) {
+  const dispatch = useAppDispatch();
+  const { width, height } = useWindowDimensions();
+
+  // The next quest that waits comes when this one has gone.
+  useEffect(() => () => void dispatch(resumeAchievement()), [dispatch]);
+
+  if (!item) return <Loader />;
+  const collect = () => {
+    dispatch(claimAchievement({ achievementId: item.id }));
+    dismissOverlay(componentId);
+  };
+  return (
+    <Animated.View entering={FadeIn.duration(250).easing(Easing.ease)} style={styles.veil}>
+      <VectorAnimation
+        source={particlesAnimation}
+        loop
+        speed={0.8}
+        fit="cover"
+        style={[styles.confetti, { width, height }]}
+      />
+      <Animated.View style={[styles.words, entrance]}>
+        <PlatformImage
+          source={checkIcon}
+          contentFit="contain"
+          tintColor={colors.positive}
+          style={styles.check}
+        />
+        <Text style={styles.title}>{item.title}</Text>
+        <Text style={styles.description}>{item.description}</Text>
+        <TranslatedText translationKey="label_reward" style={styles.label}>
+          REWARD
+        </TranslatedText>
+        <RewardRow quest={item} size={16} />
+      </Animated.View>
+      <DebouncedButton
+        accessibilityLabel={t('button_collectReward', 'COLLECT REWARD')}
+        onPress={collect}
+        style={[styles.button, { width: width - 40 }]}
+      >
+        <TranslatedText translationKey="button_collectReward" style={styles.buttonLabel}>
+          COLLECT REWARD
+        </TranslatedText>
+      </DebouncedButton>
+    </Animated.View>
+  );
+}
+
+const entrance = {
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 0.95 }] },
+    to: { opacity: 1, transform: [{ scale: 1 }] },
+  },
+  animationDelay: 1200,
+  animationDuration: 300,
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.darkPurple90 },
+  confetti: { position: 'absolute', top: 0, left: 0 },
+  words: { alignItems: 'center', paddingHorizontal: 20 },
+  check: { width: 80, height: 80, marginBottom: 16 },
+  title: { color: colors.white, fontSize: 18, textAlign: 'center', ...fontNumberBold() },
+  description: { marginTop: 4, fontSize: 14, textAlign: 'center' },
+  label: { marginTop: 30, marginBottom: 8, fontSize: 13, ...fontWeightBlack() },
+  button: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 20,
+    marginTop: 40,
+    borderRadius: 20,
+    backgroundColor: colors.positive,
+  },
+  buttonLabel: { color: colors.white, fontSize: 12, ...fontNumberBold() },
+});

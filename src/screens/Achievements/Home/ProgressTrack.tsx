@@ -1,0 +1,32 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { Achievement } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import { trackOf } from './levelColors';
+
+export function ProgressTrack({ quest }: { quest: Achievement }) {
+  const { min, max } = quest.progress;
+  return (
+    <View style={styles.row}>
+      <View style={styles.track}>
+        <LinearGradient
+          colors={[...trackOf(quest)]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[styles.progress, { width: `${Math.min(100, (min / max) * 100) || 0}%` }]}
+        />
+      </View>
+      <Text style={styles.count}>
+        {min}/{max}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  track: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 3, backgroundColor: colors.transblack20 },
+  progress: { height: 5, borderRadius: 3 },
+  count: { marginLeft: 10, color: colors.white, fontSize: 10 },
+});

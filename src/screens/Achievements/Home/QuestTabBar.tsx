@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { TabBarComponent, type TabBarComponentProps } from '@/components/ui/TabBarComponent';
+import { useAppSelector } from '@/core/store';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import { claimableCounts } from './claimableCounts';
+
+/** Each tab tells how many rewards wait in it. */
+export function QuestTabBar(props: TabBarComponentProps) {
+  const counts = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
+  const claimable = claimableCounts(counts);
+  return (
+    <TabBarComponent
+      {...props}
+      style={styles.bar}
+      tabStyle={styles.tab}
+      indicatorStyle={styles.pill}
+      renderBadge={({ route }) => {
+        const count = claimable.get(route.key) ?? 0;
+        return count > 0 ? (
+          <View style={styles.badge}>
+            <Text style={styles.count}>{count}</Text>
+          </View>
+        ) : (
+          <View />
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { marginHorizontal: 12 },
+  tab: { paddingHorizontal: 16 },
+  pill: { bottom: 10, height: 26 },
+  badge: {
+    top: 4,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.negative,
+  },
+  count: { color: colors.white, fontSize: 11, fontFamily: 'Russo One' },
+});

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Tab, TabbedView } from '@/components/ui/TabbedView';
+import { useCloseModal } from '@/components/ui/useCloseModal';
+import { analyticsTrackEvent } from '@/core/analytics/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dismissAllModals, useBack } from '@/navigation/navigator';
+import { colors } from '@/theme/colors';
+import { t } from '@/translations/t';
+import { QuestTabBar } from './QuestTabBar';
+import { CompleteQuests, DailyQuests, GeneralQuests, WeeklyQuests } from './QuestTabs';
+import { fetchAchievements } from './slice';
+
+/** In the order of `ACHIEVEMENTS_TABS`. */
+const tabs = (): Tab[] => [
+  { key: 'daily', title: t('tabTitle_dailyQuests', 'DAILY QUESTS'), tab: DailyQuests },
+  { key: 'weekly', title: t('tabTitle_weeklyQuests', 'WEEKLY QUESTS'), tab: WeeklyQuests },
+  { key: 'incomplete', title: t('tabTitle_generalQuests', 'GENERAL QUESTS'), tab: GeneralQuests },
+  { key: 'complete', title: t('tabTitle_completeQuests', 'COMPLETE QUESTS'), tab: CompleteQuests },
+];
+
+/** The user's quests. */
+export default function AchievementsHome() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const { loading, activeTab } = useAppSelector(({ screens }) => screens.achievements.Home);
+
+  useEffect(() => {
+    if (userId !== undefined) dispatch(analyticsTrackEvent('achievements_Active', userId));
+    dispatch(fetchAchievements());
+  }, [dispatch, userId]);
+
+  useCloseModal();
+  useBack(() => {
+    dismissAllModals();
+    return true;
+  });
+
+  return (
+    <View style={styles.screen}>
+      <TabbedView
+        tabs={tabs()}
+        initialTab={activeTab}
+        loading={loading}
+        renderTabBar={(props) => <QuestTabBar {...props} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.darkerPurple } });

@@ -1,0 +1,118 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { analyticsTrackEventWithProps } from '@/core/analytics/actions';
+import { notifyNoConnection } from '@/core/notices/noConnection';
+import { addNotification } from '@/core/notices/slice';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { queryClient } from '@/data/queryClient';
+import { ACHIEVEMENTS_KEY } from '@/data/queryHooks';
+import type { UserAchievements } from '@/data/records';
+import type { ApiError } from '@/network/ApiError';
+import type { AppAction, Thunk } from '@/network/types';
+import { t } from '@/translations/t';
+
+/** The tabs of the quests by their place. */
+export const ACHIEVEMENTS_TABS = { dailies: 0, weeklies: 1, achievements: 2, complete: 3 };
+
+/** As the service sends them; without end times before the first answer. */
+export type LoadedAchievements = Omit<UserAchievements, 'dailyEndAt' | 'weeklyEndAt'> &
+  Record<'dailyEndAt' | 'weeklyEndAt', string | null>;
+
+export interface AchievementsState extends ScreenSlice {
+  validationMessage: ApiError | null;
+  achievements: LoadedAchievements;
+  /** The tab on which the quests open. */
+  activeTab: number;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'achievements/Home': AchievementsState;
+  }
+}
+
+const start: AchievementsState = {
+  ...initialState,
+  validationMessage: null,
+  achievements: { achievements: [], daily: [], weekly: [], dailyEndAt: null, weeklyEndAt: null },
+  activeTab: ACHIEVEMENTS_TABS.dailies,
+};
+
+export const achievementsSlice = createScreenSlice({
+  name: 'nuvramobile/screens/achievements/Home',
+  initialState: start,
+  errorField: 'validationMessage',
+  reducers: {
+    FETCH_ACHIEVEMENTS: (state, { payload }: PayloadAction<UserAchievements>) => ({
+      ...state,
+      achievements: payload,
+      validationMessage: null,
+    }),
+    SET_ACTIVE_TAB: (state, { payload }: PayloadAction<number>) => ({ ...state, activeTab: payload }),
+  },
+});
+
+const { FETCH_ACHIEVEMENTS, SET_ACTIVE_TAB } = achievementsSlice.actions;
+
+export const setActiveTab = SET_ACTIVE_TAB;
+
+export const fetchAchievements = (): Thunk => (dispatch, getState) => {
+  const userId = getState().auth.user?.id;
+  dispatch(
+    achievementsSlice.request<UserAchievements>({
+      url: `achievements/${userId}/user`,
+      query: { userId, categoryId: getState().app.category || 1 },
+      onSuccess: FETCH_ACHIEVEMENTS,
+      onError: achievementsSlice.setError,
+    }),
+  );
+};
+
+/** Everything that shows quests reads them again. */
+const reloadQuests = (): Thunk => (dispatch) => {
+  queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
+  dispatch(fetchAchievements());
+};
+
+/** Collects a quest's reward. Whatever the answer, the quests then stand as the service has them. */
+export const claimAchievement =
+  ({ achievementId }: { achievementId: number }): Thunk =>
+  (dispatch, getState) => {
+    const failed =
+      (say: AppAction): Thunk =>
+      (then) => {
+        then(say);
+        then(reloadQuests());
+      };
+    dispatch(
+      achievementsSlice.request({
+        method: 'POST',
+        url: `achievements/${achievementId}/claim`,
+        body: JSON.stringify({ achievementId }),
+        onSuccess: () => (then) => {
+          then(
+            addNotification({
+              type: 'success',
+              title: t('notification_achievementComplete', 'Achievement completed.'),
+              subtitle: t(
+                'notification_congratulationsReceivedYourReward',
+                'Congratulations, you have received your reward.',
+              ),
+            }),
+          );
+          const userId = getState().auth.user?.id;
+          then(analyticsTrackEventWithProps('achievements_starRewardClaimed', { userId, achievementId }));
+          then(reloadQuests());
+        },
+        onError: ({ response }) =>
+          failed(
+            addNotification({
+              type: 'error',
+              title: t('notification_rewardNotCollected', 'The reward was not collected'),
+              subtitle: response,
+            }),
+          ),
+        onNoAnswer: () => failed(notifyNoConnection()),
+      }),
+    );
+  };

@@ -1,0 +1,1 @@
+export { ACHIEVEMENTS_TABS, claimAchievement, fetchAchievements, setActiveTab } from './Home/slice';

@@ -1,0 +1,37 @@
+import { waitFor } from '@testing-library/react-native';
+import { SET_CATEGORY } from '@/core/app/slice';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { saveLoginJWT } from '@/core/session/operations';
+import { secondsToUtcDate } from '@/platform/dates';
+import { setTransport, transport } from '@/platform/http';
+import { sections } from '@/screens/sections';
+import { startService } from '@/testing/startService';
+import { fetchEventsForYearMonth } from './slice';
+
+test('only the month and category that were asked for last are shown, whatever comes when', async () => {
+  const service = startService();
+  const store = buildScreenRegistry(sections);
+  const session = await service.signIn();
+  store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
+
+  // The first answer comes last.
+  const { fetch: answer } = transport;
+  let isFirst = true;
+  setTransport(async (...request) => {
+    const delay = isFirst ? 60 : 0;
+    isFirst = false;
+    const response = await answer(...request);
+    await new Promise((resolve) => setTimeout(resolve, delay));
+    return response;
+  });
+
+  const now = new Date();
+  const month = { year: now.getUTCFullYear(), month: now.getUTCMonth() + 1 };
+  const calendar = () => store.getState().screens.home.ContentCalendar;
+  store.dispatch(fetchEventsForYearMonth(month));
+  store.dispatch(SET_CATEGORY(2));
+  store.dispatch(fetchEventsForYearMonth(month));
+  await waitFor(() => expect(calendar().loading).toBe(2));
+  await waitFor(() => expect(calendar().loading).toBe(0));
+  expect(calendar().events.map(({ title }) => title)).toEqual(['Streamer Weekend']);
+});

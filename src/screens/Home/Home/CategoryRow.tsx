@@ -1,0 +1,70 @@
+import moreIcon from '@assets/images/icons/more_icon.png';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useCategory } from '@/data/queryHooks';
+import { openCategorySwitch } from '@/routes/nav';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+
+const LABELS = new Map([
+  [1, 'Loadout (CSGO)'],
+  [2, 'Streamers'],
+  [4, 'PUBG Mobile'],
+]);
+
+/** Names the current category and leads to the others. */
+export function CategoryRow({ categoryId }: { categoryId: number }) {
+  const { data: category } = useCategory(categoryId);
+  const label = LABELS.get(categoryId) ?? 'Welcome';
+  const ground = categoryId === 1 ? colors.transparent : category?.color;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`${label}, switch category`}
+      onPress={openCategorySwitch}
+      style={styles.row}
+    >
+      <View style={[styles.circle, { backgroundColor: ground }]}>
+        <PlatformImage
+          source={imageSource(category?.iconUrl || '/category/streamer-2.png')}
+          contentFit="contain"
+          style={styles.icon}
+        />
+      </View>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.more}>
+        <PlatformImage
+          source={moreIcon}
+          contentFit="contain"
+          tintColor={colors.inactive}
+          style={styles.icon}
+        />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 20,
+    paddingRight: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightPurple,
+  },
+  circle: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
+  icon: { width: 20, height: 20 },
+  label: {
+    flex: 1,
+    marginLeft: 8,
+    color: colors.white,
+    fontSize: 11,
+    textTransform: 'uppercase',
+    ...fontNumberBold(),
+  },
+  more: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { BundlesAndDeals } from '@/screens/Packs/shared';
+import { GameModesBlock } from './blocks/GameModesBlock';
+import { LeaderboardSummaryBlock } from './blocks/LeaderboardSummaryBlock';
+import { QuestBlock } from './blocks/QuestBlock';
+import { CategoryRow } from './CategoryRow';
+import { EventsCarousel } from './events/EventsCarousel';
+import { Shortcuts } from './shortcuts/Shortcuts';
+
+/** Only this category has the game. */
+const GAME_CATEGORY = 1;
+
+export function HomeBody({ componentId }: { componentId: string }) {
+  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  return (
+    <>
+      <CategoryRow categoryId={categoryId} />
+      <ScrollView
+        alwaysBounceVertical
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Shortcuts componentId={componentId} hasGame={categoryId === GAME_CATEGORY} />
+        <EventsCarousel componentId={componentId} />
+        <LeaderboardSummaryBlock componentId={componentId} />
+        <QuestBlock />
+        {categoryId === GAME_CATEGORY && <GameModesBlock />}
+        <BundlesAndDeals />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 80 },
+});

@@ -1,0 +1,60 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+
+interface Words {
+  key: string;
+  text: string;
+}
+
+interface Props {
+  title: Words;
+  subtitle: Words;
+  /** From left to right. */
+  gradient: [string, string];
+  onPress: () => void;
+  /** Stands at the right and may reach beyond the button's edges. */
+  picture?: ReactNode;
+  children?: ReactNode;
+}
+
+export function GameModeButton({ title, subtitle, gradient, onPress, picture, children }: Props) {
+  const { width } = useWindowDimensions();
+  return (
+    <DebouncedButton accessibilityLabel={t(title.key, title.text)} onPress={onPress} style={styles.button}>
+      <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.ground} />
+      {picture}
+      <View style={picture ? styles.wordsBesidePicture : undefined}>
+        <TranslatedText translationKey={title.key} style={[styles.title, { fontSize: width / 26 }]}>
+          {title.text}
+        </TranslatedText>
+        <TranslatedText
+          translationKey={subtitle.key}
+          numberOfLines={picture ? 2 : 1}
+          style={[styles.subtitle, { fontSize: width / 36 }]}
+        >
+          {subtitle.text}
+        </TranslatedText>
+        {children}
+      </View>
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: 80, justifyContent: 'center', marginBottom: 8, padding: 16 },
+  ground: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: colors.darkPink20,
+    borderRadius: 14,
+  },
+  wordsBesidePicture: { width: '62%' },
+  title: { color: colors.darkPink, textTransform: 'uppercase', ...fontNumberBold() },
+  subtitle: { marginTop: 4, color: colors.white },
+});

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useUserLeaderboard } from '@/data/queryHooks';
+import type { OwnUser } from '@/data/records';
+import { fetchFollowing } from '@/screens/Nav/shared';
+import { LeaderboardSummary } from './LeaderboardSummary';
+
+/** Where the signed-in user stands among the collectors; nothing for somebody who isn't ranked. */
+export function LeaderboardSummaryBlock({ componentId }: { componentId: string }) {
+  const user = useAppSelector(({ auth }) => auth.user);
+  return user ? <Summary componentId={componentId} user={user} /> : null;
+}
+
+function Summary({ componentId, user }: { componentId: string; user: OwnUser }) {
+  const dispatch = useAppDispatch();
+  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  const following = useAppSelector(({ screens }) => screens.nav.Search.following.length);
+  const followers = useAppSelector(({ screens }) => screens.nav.Search.followers.length);
+  const isCounted = useAppSelector(({ screens }) => screens.nav.Search.loading === 0);
+  const { data: rows } = useUserLeaderboard(categoryId, user.id);
+
+  useEffect(() => {
+    dispatch(fetchFollowing('following'));
+    dispatch(fetchFollowing('followers'));
+  }, [dispatch, following, followers]);
+
+  const entry = rows?.find((row) => row.user.id === user.id);
+  if (!entry) return null;
+  return (
+    <LeaderboardSummary
+      componentId={componentId}
+      user={user}
+      entry={entry}
+      counts={isCounted ? { followers, following } : undefined}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useNextAchievement } from '@/data/queryHooks';
+import { achievementOverlay, openAchievements } from '@/routes/achievements';
+import { ACHIEVEMENTS_TABS, setActiveTab } from '@/screens/Achievements/shared';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { blockStyles } from './blockStyles';
+import { QuestBlockItem } from './QuestBlockItem';
+
+/** The one quest whose reward waits, or that comes next. */
+export function QuestBlock() {
+  const dispatch = useAppDispatch();
+  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const { data: quest } = useNextAchievement({ categoryId, userId });
+  if (!quest) return null;
+
+  const goToAchievements = () => {
+    dispatch(setActiveTab(ACHIEVEMENTS_TABS.achievements));
+    openAchievements();
+  };
+  const claim = () => achievementOverlay({ achievement: quest });
+  return (
+    <View style={blockStyles.block}>
+      <DebouncedButton accessibilityLabel={t('label_activeQuest', 'Quests')} onPress={goToAchievements}>
+        <TranslatedText translationKey="label_activeQuest" style={blockStyles.title}>
+          Quests
+        </TranslatedText>
+      </DebouncedButton>
+      <QuestBlockItem item={quest} handlePress={quest.progress.claimAvailable ? claim : goToAchievements} />
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { acquireWords } from './acquireWords';
+
+/** Tells of a pack that isn't just bought in the store. `types` is its `acquireType`. */
+export function AcquireTypeBadge({ types }: { types: readonly string[] }) {
+  const words = acquireWords(types);
+  if (!words) return null;
+  const [from, to] = words.ground;
+  return (
+    <LinearGradient
+      colors={[colors[from], colors[to]]}
+      start={{ x: 0, y: 1 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.pill}
+    >
+      <Text numberOfLines={1} style={[styles.text, { color: colors[words.labelColor] }]}>
+        {words.prefix !== '' && <Text style={{ color: colors[words.prefixColor] }}>{words.prefix} </Text>}
+        {words.labels}
+      </Text>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    marginBottom: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 8,
+  },
+  text: { fontSize: 8, textTransform: 'uppercase', ...fontNumberBold() },
+});

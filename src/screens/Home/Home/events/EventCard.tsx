@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import type { CalendarEvent, PackTemplate } from '@/data/records';
+import { Text } from '@/theme/Text';
+import { useNow } from '../../useNow';
+import { AcquireTypeBadge } from './AcquireTypeBadge';
+import { EventAction } from './EventAction';
+import { EventPicture } from './EventPicture';
+import { EventTime } from './EventTime';
+import { phaseOf } from './eventTime';
+import { openEvent } from './openEvent';
+import { PhaseBubble } from './PhaseBubble';
+import { reloadDelay } from './selectEvents';
+import { slideStyles } from './slideStyles';
+
+interface Props {
+  event: CalendarEvent;
+  pack?: PackTemplate;
+  /** The screen on whose stack the event's screen is pushed. */
+  componentId: string;
+  /** Reads the month again. */
+  reload: () => void;
+}
+
+/** One event of the calendar. Without a start or an end there is nothing to tell. */
+export function EventCard(props: Props) {
+  return props.event.start && props.event.end ? <DatedEvent {...props} /> : null;
+}
+
+function DatedEvent({ event, pack, componentId, reload }: Props) {
+  const now = useNow();
+  const phase = phaseOf(event, now);
+
+  const reloadLater = useEffectEvent(reload);
+  useEffect(() => {
+    const delay = reloadDelay(event.start, Date.now());
+    if (delay === undefined) return;
+    const timer = setTimeout(() => reloadLater(), delay);
+    return () => clearTimeout(timer);
+  }, [event.start]);
+
+  return (
+    <DebouncedButton
+      accessibilityLabel={event.title}
+      onPress={() => openEvent(event, pack, componentId)}
+      style={slideStyles.slide}
+    >
+      <EventPicture event={event} pack={pack} />
+      <View style={slideStyles.words}>
+        <AcquireTypeBadge types={pack?.acquireType ?? []} />
+        <Text numberOfLines={1} style={slideStyles.title}>
+          {event.title}
+        </Text>
+        {phase !== 'over' && <PhaseBubble isLive={phase === 'live'} />}
+        <EventTime event={event} phase={phase} now={now} />
+        {phase === 'live' && <EventAction type={event.type} pack={pack} />}
+      </View>
+    </DebouncedButton>
+  );
+}

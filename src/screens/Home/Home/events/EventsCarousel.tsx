@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Loader } from '@/components/ui/Loader';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useEventPacks } from '@/data/queryHooks';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { fetchEventsOfThisMonth } from '../../ContentCalendar/slice';
+import { blockStyles } from '../blocks/blockStyles';
+import { BestPack } from './BestPack';
+import { Carousel } from './Carousel';
+import { EventCard } from './EventCard';
+import { bestPack, packIdOf, packIdsOf, selectEvents, shownEvents } from './selectEvents';
+
+const HEIGHT = 174;
+
+/** What goes on now and soon. `componentId`: the screen that holds it, on whose stack events open. */
+export function EventsCarousel({ componentId }: { componentId: string }) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  const { events, loading } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
+
+  const shownCategory = useRef(categoryId);
+  useEffect(() => {
+    if (shownCategory.current === categoryId) return;
+    shownCategory.current = categoryId;
+    dispatch(fetchEventsOfThisMonth());
+  }, [categoryId, dispatch]);
+
+  const selected = selectEvents(events, Date.now());
+  const ids = packIdsOf(selected);
+  const { data, isPending } = useEventPacks(ids);
+  const packs = (data ?? []).filter((pack) => pack.categoryId === categoryId);
+  const shown = shownEvents(selected);
+  if (ids.length > 0 && isPending) return null;
+  if (packs.length === 0 && shown.length === 0) return null;
+
+  const best = bestPack(packs);
+  return (
+    <View style={styles.block}>
+      <TranslatedText
+        translationKey={shown.length > 0 ? 'label_contentCalendar' : 'label_getPacks'}
+        style={[blockStyles.title, styles.title]}
+      >
+        {shown.length > 0 ? 'Content Calendar' : 'Get Packs'}
+      </TranslatedText>
+      {shown.length > 0 ? (
+        <Carousel
+          items={shown}
+          keyOf={({ id }) => id}
+          itemWidth={width / 1.5}
+          height={HEIGHT}
+          renderItem={(event) => (
+            <EventCard
+              event={event}
+              pack={packs.find(({ id }) => id === packIdOf(event))}
+              componentId={componentId}
+              reload={() => dispatch(fetchEventsOfThisMonth())}
+            />
+          )}
+        />
+      ) : loading > 0 ? (
+        <Loader />
+      ) : (
+        best && <BestPack pack={best} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 10 },
+  title: { marginHorizontal: 20 },
+});

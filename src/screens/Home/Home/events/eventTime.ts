@@ -1,0 +1,17 @@
+import { formatCountdown } from '@/components/ui/formatCountdown';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+export type EventPhase = 'soon' | 'live' | 'over';
+
+export function phaseOf({ start, end }: { start: string; end: string }, now: number): EventPhase {
+  if (now < Date.parse(start)) return 'soon';
+  return now < Date.parse(end) ? 'live' : 'over';
+}
+
+/** "47:59:59", and from two days on "2 DAYS". */
+export function timeTo(date: string, now: number): string {
+  const target = Date.parse(date);
+  const days = Math.trunc((target - now) / DAY);
+  return days < 2 ? formatCountdown(target, { hours: true, from: now }) : `${days} DAYS`;
+}

@@ -1,0 +1,43 @@
+import type { CalendarEvent, CalendarEventType, PackTemplate } from '@/data/records';
+
+const HOUR = 60 * 60 * 1000;
+const MOST_HOURS_AHEAD = 1000;
+const TYPES: CalendarEventType[] = ['iap', 'pack', 'reward', 'spinner'];
+
+/** Whole hours from now, counted towards zero: an event that ended within the last hour still has 0. */
+const hoursTo = (date: string | null, now: number) =>
+  date ? Math.trunc((Date.parse(date) - now) / HOUR) : Number.NaN;
+
+export const packIdOf = ({ properties }: CalendarEvent): number | undefined =>
+  properties?.pack_template_ids?.[0];
+
+/** The events worth showing now, the earliest first. */
+export function selectEvents(events: readonly CalendarEvent[], now: number): CalendarEvent[] {
+  return events
+    .filter(
+      (event) =>
+        event.visible &&
+        TYPES.includes(event.type) &&
+        hoursTo(event.end, now) >= 0 &&
+        !(hoursTo(event.start, now) >= MOST_HOURS_AHEAD) &&
+        (event.type !== 'pack' || packIdOf(event) !== undefined),
+    )
+    .sort((one, other) => (Date.parse(one.start) || 0) - (Date.parse(other.start) || 0));
+}
+
+/** Rewards aren't offered themselves; their packs may be. */
+export const shownEvents = (selected: readonly CalendarEvent[]) =>
+  selected.filter(({ type }) => type !== 'reward');
+
+export const packIdsOf = (selected: readonly CalendarEvent[]) => [
+  ...new Set(selected.flatMap((event) => packIdOf(event) ?? [])),
+];
+
+/** What to offer when only rewards are left. */
+export const bestPack = (packs: readonly PackTemplate[]) =>
+  packs.find(({ name, inventoryCount }) => name.includes('Diamond Pack') && inventoryCount > 0);
+
+/** An event between one and two hours ahead is read again once it has begun: its pack may have changed. */
+export function reloadDelay(start: string, now: number): number | undefined {
+  return hoursTo(start, now) === 1 ? Date.parse(start) - now + 5000 : undefined;
+}

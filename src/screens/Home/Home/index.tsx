@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
+import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
+import { useAppSelector } from '@/core/store';
+import { useBack } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { HomeBody } from './HomeBody';
+import { useLinks } from './useLinks';
+import { usePushPermission } from './usePushPermission';
+import { useTabKnock } from './useTabKnock';
+import { useTokenRefresh } from './useTokenRefresh';
+
+type Props = ShownScreenProps<'nuvra.home.screens.home'>;
+
+function Home(props: Props) {
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  return isSignedIn ? <SignedInHome {...props} /> : null;
+}
+
+function SignedInHome({ componentId }: Props) {
+  useLinks();
+  usePushPermission();
+  useTokenRefresh();
+  useTabKnock();
+  // The first screen of all: "back" leads nowhere and must not close the app by accident.
+  useBack(() => true);
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={[styles.body, entrance]}>
+        <HomeBody componentId={componentId} />
+        <FloatingShortcutButtons screen="home" componentId={componentId} />
+      </Animated.View>
+    </View>
+  );
+}
+
+export default withAppSubHeader(Home);
+
+const entrance = {
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 1.5 }] },
+    to: { opacity: 1, transform: [{ scale: 1 }] },
+  },
+  animationDelay: 250,
+  animationDuration: 250,
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkerPurple },
+  body: { flex: 1 },
+});

@@ -1,0 +1,74 @@
+import freeGround from '@assets/images/backgrounds/newspinnerBG2.png';
+import wheelIcon from '@assets/images/icons/wheel_icon.png';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { formatCountdown } from '@/components/ui/formatCountdown';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useAppSelector } from '@/core/store';
+import { openSpinner } from '@/routes/home';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { isSpinFree } from '../../freeSpin';
+import { useNow } from '../../useNow';
+import { shortcutStyles } from './ShortcutButton';
+
+const INK = '#12252B';
+
+/** The prize wheel: a free spin, or the time until the next one. */
+export function WheelButton({ componentId }: { componentId: string }) {
+  const { width } = useWindowDimensions();
+  const state = useAppSelector(({ screens }) => screens.home.Home.spinner);
+  const now = useNow();
+  const isFree = isSpinFree(state, now);
+  const label = isFree
+    ? t('button_freeSpin', 'FREE SPIN!')
+    : ` ${formatCountdown(Date.parse(state.nextSpin ?? ''), { from: now })}`;
+  const side = width / 24;
+
+  return (
+    <DebouncedButton
+      accessibilityLabel={isFree ? label : `Prize wheel, free spin in${label}`}
+      testID="WHEEL_BUTTON"
+      onPress={() => openSpinner(componentId)}
+      style={[shortcutStyles.box, styles.box]}
+    >
+      {isFree && <PlatformImage source={freeGround} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      <Animated.View key={isFree ? 'free' : 'waiting'} style={isFree ? lively : calm}>
+        <PlatformImage
+          source={wheelIcon}
+          contentFit="contain"
+          tintColor={isFree ? INK : colors.darkPink}
+          style={{ width: side, height: side }}
+        />
+      </Animated.View>
+      <Text style={[shortcutStyles.label, styles.label, isFree && styles.freeLabel]}>{label}</Text>
+    </DebouncedButton>
+  );
+}
+
+/** Always turning, slowly. */
+const calm = {
+  animationName: { to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: 10_000,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+/** Three quick turns, then five seconds of rest. */
+const lively = {
+  animationName: {
+    '0%': { transform: [{ rotate: '0deg' }], animationTimingFunction: 'ease-out' },
+    '23%': { transform: [{ rotate: '1080deg' }] },
+    '100%': { transform: [{ rotate: '1080deg' }] },
+  },
+  animationDuration: 6500,
+  animationIterationCount: 'infinite',
+} as const;
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  label: { fontVariant: ['tabular-nums'] },
+  freeLabel: { color: INK },
+});

@@ -1,0 +1,214 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { notifyNoConnection } from '@/core/notices/noConnection';
+import { addNotification } from '@/core/notices/slice';
+import { fetchUserFunds } from '@/core/session/operations';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
+import type { RootState } from '@/core/state';
+import type {
+  LeaderboardListEntry,
+  SpinHistory,
+  SpinnerDetails,
+  SpinnerUserState,
+  SpinPrize,
+} from '@/data/records';
+import type { ApiError } from '@/network/ApiError';
+import type { AppAction, Thunk } from '@/network/types';
+import { t } from '@/translations/t';
+import { scheduleFreeSpinReminder } from './freeSpinReminder';
+
+export interface HomeState extends ScreenSlice {
+  validationMessage: ApiError | string | null;
+  /** By rank. */
+  categoryLeaderboardAroundUser: Record<string, LeaderboardListEntry>;
+  spinDetails: Partial<SpinnerDetails>;
+  spinHistory: Partial<SpinHistory>;
+  spinPrize: Partial<SpinPrize>;
+  spinner: Partial<SpinnerUserState>;
+  /** False while the wheel is under maintenance. */
+  spinnerAvailable: boolean;
+  /** The wheel has left the screen; true until the user's next state arrives. */
+  cancelled: boolean;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'home/Home': HomeState;
+  }
+}
+
+const start: HomeState = {
+  ...initialState,
+  validationMessage: null,
+  categoryLeaderboardAroundUser: {},
+  spinDetails: {},
+  spinHistory: {},
+  spinPrize: {},
+  spinner: { totalLeft: 0 },
+  spinnerAvailable: true,
+  cancelled: false,
+};
+
+/**
+ * The leaderboard and the own-stats page share this prefix on purpose: their counters and the rows around
+ * the user move together.
+ */
+export const homeSlice = createScreenSlice({
+  name: 'nuvramobile/screens/home/home',
+  initialState: start,
+  errorField: 'validationMessage',
+  reducers: {
+    SET_CATEGORY_LEADERBOARD_AROUND_USER: (state, { payload }: PayloadAction<LeaderboardListEntry[]>) => ({
+      ...state,
+      categoryLeaderboardAroundUser: keyById(payload, ({ rank }) => rank),
+    }),
+    SET_SPINNER_DETAILS: (state, { payload }: PayloadAction<SpinnerDetails>) => ({
+      ...state,
+      spinDetails: payload,
+    }),
+    SET_SPINNER_HISTORY: (state, { payload }: PayloadAction<SpinHistory>) => ({
+      ...state,
+      spinHistory: payload,
+    }),
+    SET_SPINNER_MAINTANENCE: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      spinnerAvailable: !payload,
+    }),
+    SET_SPINNER_USER_DETAILS: (state, { payload }: PayloadAction<SpinnerUserState>) => ({
+      ...state,
+      spinner: { ...state.spinner, ...payload },
+      cancelled: false,
+    }),
+    SET_SPIN_PRIZE: (state, { payload }: PayloadAction<SpinPrize>) => ({ ...state, spinPrize: payload }),
+    CLEAR_SPINNER: (state) => ({
+      ...state,
+      spinDetails: {},
+      spinHistory: {},
+      spinPrize: {},
+      cancelled: false,
+    }),
+    CANCEL_SPINNER: (state) => ({ ...state, cancelled: true }),
+  },
+});
+
+const actions = homeSlice.actions;
+
+export const clearSpinner = actions.CLEAR_SPINNER;
+export const cancelSpinner = actions.CANCEL_SPINNER;
+export const setSpinnerMaintainance = actions.SET_SPINNER_MAINTANENCE;
+const setError = (error: ApiError) => homeSlice.setError(error);
+
+const categoryOf = (getState: () => RootState) => getState().app.category || 1;
+
+export const getSpinnerDetails = (): Thunk => (dispatch, getState) =>
+  dispatch(
+    homeSlice.request<SpinnerDetails>({
+      url: 'spinner',
+      query: { categoryId: categoryOf(getState) },
+      onSuccess: (details) => (then) => {
+        then(actions.SET_SPINNER_DETAILS(details));
+        then(setSpinnerMaintainance(false));
+      },
+      onError: (error) => (then) => {
+        then(setError(error));
+        then(setSpinnerMaintainance(true));
+      },
+    }),
+  );
+
+export const getSpinnerTimeForUser = (categoryId: number): AppAction =>
+  homeSlice.request<SpinnerUserState>({
+    url: 'spinner/user',
+    query: { categoryId },
+    onSuccess: (state) => {
+      scheduleFreeSpinReminder(state.nextSpin);
+      return actions.SET_SPINNER_USER_DETAILS(state);
+    },
+    onError: setError,
+  });
+
+export const getSpinnerHistory = (): Thunk => (dispatch, getState) =>
+  dispatch(
+    homeSlice.request<SpinHistory>({
+      url: 'spinner/history',
+      query: { categoryId: categoryOf(getState) },
+      onSuccess: actions.SET_SPINNER_HISTORY,
+      onError: setError,
+    }),
+  );
+
+/** The wheel, its history and the user's spins, as the wheel's screen shows them. */
+export const reloadSpinner = (): Thunk => (dispatch, getState) => {
+  dispatch(getSpinnerDetails());
+  dispatch(getSpinnerHistory());
+  dispatch(getSpinnerTimeForUser(categoryOf(getState)));
+};
+
+/**
+ * What became of a spin or a purchase that was refused, or whose answer was lost, only the service knows: the
+ * user's spins and coins are read again, so that a spin that was paid for is offered at once.
+ */
+const spinFailed =
+  (say: AppAction, onFailure: () => void): Thunk =>
+  (dispatch) => {
+    dispatch(say);
+    dispatch(fetchUserFunds());
+    dispatch(reloadSpinner());
+    onFailure();
+  };
+
+const refused =
+  (error: ApiError): Thunk =>
+  (dispatch) => {
+    dispatch(setError(error));
+    dispatch(
+      addNotification({
+        type: 'error',
+        title: t('notification_spinFailed', 'The wheel did not turn'),
+        subtitle: error.response,
+      }),
+    );
+  };
+
+export const spin =
+  (
+    { id }: Partial<Pick<SpinnerDetails, 'id'>>,
+    onPrize: (result: { spinPrize: SpinPrize }) => void,
+    onFailure: () => void,
+  ): Thunk =>
+  (dispatch, getState) =>
+    dispatch(
+      homeSlice.request<SpinPrize>({
+        method: 'POST',
+        url: 'spinner/spin',
+        query: { categoryId: categoryOf(getState) },
+        body: JSON.stringify({ spinnerId: id }),
+        onSuccess: (spinPrize) => (then) => {
+          onPrize({ spinPrize });
+          then(fetchUserFunds());
+          then(actions.SET_SPIN_PRIZE(spinPrize));
+        },
+        onError: (error) => spinFailed(refused(error), onFailure),
+        onNoAnswer: () => spinFailed(notifyNoConnection(), onFailure),
+      }),
+    );
+
+export const buySpin =
+  (amount: number, onBought: () => void, onFailure: () => void): Thunk =>
+  (dispatch, getState) =>
+    dispatch(
+      homeSlice.request({
+        method: 'POST',
+        url: 'spinner/buy-spin',
+        body: JSON.stringify({ amount, categoryId: categoryOf(getState) }),
+        onSuccess: () => {
+          onBought();
+          return undefined;
+        },
+        onError: (error) => spinFailed(refused(error), onFailure),
+        onNoAnswer: () => spinFailed(notifyNoConnection(), onFailure),
+      }),
+    );
+
+export const notifyBalance = () =>
+  addNotification({ title: 'Not enough balance', subtitle: "You can't afford an extra spin" });

@@ -1,0 +1,127 @@
+import goldButton from '@assets/images/backgrounds/spinner/gold_button.png';
+import silverButton from '@assets/images/backgrounds/spinner/silver_button.png';
+import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
+import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { scaleIn } from '@/components/ui/entrances';
+import { formatCountdown } from '@/components/ui/formatCountdown';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { Spinner } from '@/components/ui/Spinner';
+import { useAppSelector } from '@/core/store';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { isSpinFree } from '../freeSpin';
+import { useNow } from '../useNow';
+
+interface Props {
+  isGold: boolean;
+  isSpinning: boolean;
+  onSpin: () => void;
+  onBuy: () => void;
+}
+
+/** What can be done with the wheel now. */
+export function SpinControl({ isGold, isSpinning, onSpin, onBuy }: Props) {
+  const { spinDetails, spinner, spinnerAvailable } = useAppSelector(({ screens }) => screens.home.Home);
+  const now = useNow();
+  const ink = { color: isGold ? '#503711' : '#12252B' };
+
+  if (isSpinning) {
+    return (
+      <Animated.View
+        entering={FadeIn.duration(500).easing(Easing.ease)}
+        style={[styles.spinning, { borderColor: ink.color }]}
+      >
+        <Spinner size={16} color={colors.lightPurple} />
+        <TranslatedText translationKey="label_spinning" style={[styles.label, ink]}>
+          SPINNING
+        </TranslatedText>
+      </Animated.View>
+    );
+  }
+  if (!spinnerAvailable) {
+    return (
+      <Animated.View entering={scaleIn(500, 500)}>
+        <TranslatedText translationKey="label_undergoingMainenance" multiline style={[styles.state, ink]}>
+          UNDERGOING MAINTENANCE
+        </TranslatedText>
+      </Animated.View>
+    );
+  }
+  if (spinDetails.id === undefined) return <Spinner size={24} />;
+  if (isSpinFree(spinner, now)) {
+    return (
+      <>
+        <TranslatedText translationKey="label_freeSpinAvailable" multiline style={[styles.state, ink]}>
+          FREE SPIN AVAILABLE
+        </TranslatedText>
+        <MetalButton isGold={isGold} label={t('button_spinTheWheel', 'SPIN THE WHEEL')} onPress={onSpin} />
+      </>
+    );
+  }
+  return (
+    <>
+      <Text style={[styles.state, ink]}>
+        {t('label_freeSpinInSeconds', 'FREE SPIN IN')}{' '}
+        {formatCountdown(Date.parse(spinner.nextSpin ?? ''), { from: now })}
+      </Text>
+      <MetalButton isGold={isGold} label={t('button_buyASpin', 'BUY A SPIN')} onPress={onBuy}>
+        <PlatformImage
+          source={isGold ? nuvcoinIcon : nuvtokenIcon}
+          contentFit="contain"
+          style={styles.coin}
+        />
+        <Text style={[styles.label, ink]}>{spinDetails.cost}</Text>
+      </MetalButton>
+    </>
+  );
+}
+
+interface ButtonProps {
+  isGold: boolean;
+  label: string;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
+  <DebouncedButton accessibilityLabel={label} onPress={onPress} style={styles.button}>
+    <PlatformImage
+      source={isGold ? goldButton : silverButton}
+      contentFit="fill"
+      style={StyleSheet.absoluteFill}
+    />
+    <Text style={[styles.label, { color: isGold ? '#503711' : '#12252B' }]}>{label}</Text>
+    {children}
+  </DebouncedButton>
+);
+
+const styles = StyleSheet.create({
+  state: { maxWidth: 320, fontSize: 24, lineHeight: 28, textAlign: 'center', ...fontWeightBlack() },
+  spinning: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    borderWidth: 2,
+    borderRadius: 20,
+  },
+  button: {
+    width: 220,
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    marginTop: 8,
+  },
+  label: { fontSize: 13, ...fontNumberBold() },
+  coin: { width: 16, height: 16 },
+});

@@ -1,0 +1,72 @@
+import goldFrame from '@assets/images/backgrounds/spinner/gold_frame.png';
+import pointer from '@assets/images/backgrounds/spinner/pointer.png';
+import silverFrame from '@assets/images/backgrounds/spinner/silver_frame.png';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { pauseAchievement, resumeAchievement } from '@/core/liveEvents/achievementQueue';
+import { useAppDispatch } from '@/core/store';
+import type { SpinnerItem } from '@/data/records';
+import { hasHomeIndicator } from '@/platform/device';
+import { colors } from '@/theme/colors';
+import { cancelSpinner } from '../Home/slice';
+import { TurningRing } from './TurningRing';
+import type { Turn } from './useSpin';
+import { WheelLights } from './WheelLights';
+
+const HEIGHT = hasHomeIndicator ? 405 : 360;
+const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
+
+/** The screen's ground, unseen. */
+const SHADE = `${colors.darkerPurple}00`;
+
+interface Props {
+  /** Priced in nuvcoins, else in silver coins. */
+  isGold: boolean;
+  items: readonly SpinnerItem[];
+  /** The last spin of this visit. */
+  turn?: Turn;
+  /** Lies on the wheel's hub. */
+  children: ReactNode;
+}
+
+/** The upper part of the prize wheel. */
+export function SpinnerWheel({ isGold, items, turn, children }: Props) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+
+  useEffect(() => {
+    // No quest interrupts the wheel.
+    dispatch(pauseAchievement());
+    return () => {
+      dispatch(resumeAchievement());
+      dispatch(cancelSpinner());
+    };
+  }, [dispatch]);
+
+  return (
+    <View>
+      <View style={styles.window}>
+        <PlatformImage
+          source={isGold ? goldFrame : silverFrame}
+          style={[styles.frame, { left: (width - FRAME.width) / 2 }]}
+        />
+        <WheelLights top={FRAME.top} />
+        {turn && <TurningRing key={turn.count} items={items} prizeId={turn.prize.id} />}
+        <PlatformImage source={pointer} style={styles.pointer} />
+        <LinearGradient colors={[SHADE, colors.darkerPurple]} style={styles.shade} />
+      </View>
+      <View style={styles.control}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { height: HEIGHT, overflow: 'hidden' },
+  frame: { position: 'absolute', ...FRAME },
+  pointer: { position: 'absolute', top: FRAME.top - 12, left: '50%', width: 44, height: 42, marginLeft: -22 },
+  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 36 },
+  // As high as its highest state, so that the page below stands still.
+  control: { height: 88, marginTop: -50, alignItems: 'center' },
+});

@@ -1,0 +1,92 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCloseModal } from '@/components/ui/useCloseModal';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dismissModal, popToRoot, useBack } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { clearSpinner, reloadSpinner } from '../Home/slice';
+import { SpinControl } from './SpinControl';
+import { SpinHistoryRow } from './SpinHistoryRow';
+import { SpinnerHeader } from './SpinnerHeader';
+import { SpinnerWheel } from './SpinnerWheel';
+import { useSpin } from './useSpin';
+
+/** The prize wheel. */
+export default function SpinnerModal({
+  componentId,
+  hideBack = false,
+}: ShownScreenProps<'nuvra.screens.Home.SpinnerModal'>) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const { spinDetails, spinHistory } = useAppSelector(({ screens }) => screens.home.Home);
+  const { isSpinning, turn, spinFree, buySpin } = useSpin();
+  const isGold = spinDetails.costType === 'deruduvi';
+
+  useEffect(() => {
+    dispatch(reloadSpinner());
+    return () => void dispatch(clearSpinner());
+  }, [dispatch]);
+
+  const goBack = () => popToRoot(componentId);
+  useBack(() => {
+    goBack();
+    return true;
+  });
+  useCloseModal('closeModal', () => dismissModal(componentId));
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={[styles.content, entrance]}>
+        <FlashList
+          data={spinHistory.spins ?? []}
+          keyExtractor={({ created }) => created}
+          renderItem={({ item }) => <SpinHistoryRow spin={item} />}
+          // The control changes its words, and the page must not jump for it.
+          maintainVisibleContentPosition={{ disabled: true }}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: insets.bottom + 20 }}
+          ListHeaderComponent={
+            <>
+              <Animated.View style={growing}>
+                <SpinnerWheel isGold={isGold} items={spinDetails.items ?? []} turn={turn}>
+                  <SpinControl isGold={isGold} isSpinning={isSpinning} onSpin={spinFree} onBuy={buySpin} />
+                </SpinnerWheel>
+              </Animated.View>
+              <TranslatedText translationKey="label_spinHistory" style={styles.history}>
+                Spin History
+              </TranslatedText>
+            </>
+          }
+        />
+        <SpinnerHeader isGold={isGold} onBack={hideBack ? undefined : goBack} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const duration = { animationDelay: 250, animationDuration: 250, animationFillMode: 'backwards' } as const;
+const entrance = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, ...duration } as const;
+/** Not for the whole screen: a list that is measured while it grows keeps the wrong width. */
+const growing = {
+  animationName: { from: { transform: [{ scale: 0.95 }] }, to: { transform: [{ scale: 1 }] } },
+  ...duration,
+} as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkerPurple },
+  content: { flex: 1 },
+  history: {
+    margin: 20,
+    marginTop: 30,
+    marginBottom: 12,
+    color: colors.white,
+    fontSize: 14,
+    ...fontNumberBold(),
+  },
+});

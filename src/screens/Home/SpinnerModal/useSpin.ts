@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import { sendEvent } from '@/core/analytics/sendEvent';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { SpinPrize } from '@/data/records';
+import { buySpin, notifyBalance, reloadSpinner, spin } from '../Home/slice';
+
+/** From the prize's arrival until the wheel has shown it and can be turned again. */
+const TURN_TIME = 4000;
+
+/** One turn of the wheel. */
+export interface Turn {
+  /** From 1 in this visit. */
+  count: number;
+  prize: SpinPrize;
+}
+
+/** Spins and buys spins, one at a time. */
+export function useSpin() {
+  const dispatch = useAppDispatch();
+  const details = useAppSelector(({ screens }) => screens.home.Home.spinDetails);
+  const price = useAppSelector(({ app }) => app.settings.spinner.purchaseSpin);
+  const funds = useAppSelector(({ auth }) => auth.funds);
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const [isSpinning, setIsSpinning] = useState(false);
+  const [turn, setTurn] = useState<Turn>();
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      clearTimeout(timer.current);
+    };
+  }, []);
+
+  const giveBack = () => setIsSpinning(false);
+
+  function showPrize(prize: SpinPrize) {
+    sendEvent('Free Spin Initiated', String(userId));
+    const amount = details.items?.find(({ id }) => id === prize.id)?.properties.craftingcoins ?? 0;
+    if (amount > 0) sendEvent('reward_speedBoost', { userId, amount });
+    if (!isOpen.current) return;
+    setTurn((last) => ({ count: (last?.count ?? 0) + 1, prize }));
+    timer.current = setTimeout(() => {
+      dispatch(reloadSpinner());
+      giveBack();
+    }, TURN_TIME);
+  }
+
+  function spinFree() {
+    setIsSpinning(true);
+    dispatch(spin(details, ({ spinPrize }) => showPrize(spinPrize), giveBack));
+  }
+
+  function buy() {
+    const balance = (details.costType === 'deruduvi' ? funds?.deruduvi : funds?.silvercoins) ?? 0;
+    if (!(balance >= price)) {
+      dispatch(notifyBalance());
+      return;
+    }
+    setIsSpinning(true);
+    dispatch(buySpin(1, spinFree, giveBack));
+  }
+
+  return { isSpinning, turn, spinFree, buySpin: buy };
+}

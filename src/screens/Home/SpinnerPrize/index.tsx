@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCloseModal } from '@/components/ui/useCloseModal';
+import { useAppSelector } from '@/core/store';
+import { dismissAllModals } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { hasHomeIndicator } from '@/platform/device';
+import { colors } from '@/theme/colors';
+import { ContinueButton } from './ContinueButton';
+import { PrizeCards } from './PrizeCards';
+import { PrizeItem } from './PrizeItem';
+import { PrizeTitle } from './PrizeTitle';
+
+/** What the wheel has given. */
+export default function SpinnerPrize({
+  rewardsCollection,
+}: ShownScreenProps<'nuvra.screens.Home.SpinnerPrize'>) {
+  const { spinPrize, cancelled } = useAppSelector(({ screens }) => screens.home.Home);
+  // Kept as it was won: the wheel beneath may already be reading its next state.
+  const [{ id, cards = [] }] = useState(spinPrize);
+  const [wasCancelled] = useState(cancelled);
+  useCloseModal();
+
+  useEffect(() => {
+    if (wasCancelled) dismissAllModals();
+  }, [wasCancelled]);
+
+  return (
+    <View style={styles.screen}>
+      <PrizeTitle />
+      {cards.length > 0 ? (
+        <PrizeCards cards={cards} onEnd={dismissAllModals} />
+      ) : (
+        <PrizeItem item={rewardsCollection.find((item) => item.id === id)} />
+      )}
+      <ContinueButton onPress={dismissAllModals} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingBottom: hasHomeIndicator ? 84 : 62,
+    backgroundColor: colors.darkerPurple,
+  },
+});
