@@ -1,7 +1,10 @@
 /** What a phone has and the test runner lacks. */
 require('react-native-gesture-handler/jestSetup');
 
-jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-reanimated', () => ({
+  ...require('react-native-reanimated/mock'),
+  css: { keyframes: (frames) => frames },
+}));
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -24,6 +27,15 @@ jest.mock('expo-secure-store', () => {
     getItemAsync: async (name) => keychain.get(name) ?? null,
     setItemAsync: async (name, value) => void keychain.set(name, value),
     deleteItemAsync: async (name) => void keychain.delete(name),
+  };
+});
+
+jest.mock('expo-network', () => {
+  const online = { isConnected: true, isInternetReachable: true };
+  return {
+    getNetworkStateAsync: async () => online,
+    addNetworkStateListener: () => ({ remove: () => undefined }),
+    useNetworkState: () => online,
   };
 });
 
@@ -77,3 +89,14 @@ jest.spyOn(console, 'info').mockImplementation(() => undefined);
 
 // Tests read the English fallbacks, so every text would count as missing and set a timer.
 jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing: jest.fn() }));
+
+// Jest looks like Expo's trial app to it, which can't receive push messages.
+jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: jest.fn() }));
+
+// The cache drops an entry minutes after its last screen has gone: Jest shall not wait for that before it ends.
+const startTimer = globalThis.setTimeout;
+globalThis.setTimeout = Object.assign((run, delay, ...values) => {
+  const timer = startTimer(run, delay, ...values);
+  if (delay >= 30_000) timer.unref?.();
+  return timer;
+}, startTimer);

@@ -15,6 +15,7 @@ import { crafting } from './crafting/crafting';
 import { gameBoards } from './game/boards';
 import { pve } from './game/pve';
 import { pvp } from './game/pvp';
+import { replays } from './game/replays';
 import { leaderboards } from './leaderboards';
 import { market } from './market/market';
 import { ownedItems } from './ownedItems';
@@ -45,12 +46,13 @@ export const DOMAINS: Domain[] = [
   collections,
   ownedItems,
   packs,
-  cards,
   rosters,
+  cards,
   circuits,
   pve,
   pvp,
   gameBoards,
+  replays,
   market,
   trades,
   qrCodes,

@@ -4,6 +4,7 @@ import type { Domain } from '../Domain';
 import { part } from '../world/parts';
 import { DEMO, RIVAL } from '../world/seedUsers';
 import type { World } from '../world/World';
+import { advanceQuests } from './quests/book';
 
 const MOST_FOUND = 20;
 
@@ -35,7 +36,9 @@ export const people: Domain = ({ api, world, dev }) => {
 
   function follow(userId: number, otherId: number) {
     if (userId === users.get(otherId).id) refuse('You can not follow yourself.');
+    if (followedBy(userId).has(otherId)) return;
     following(world).set(userId, new Set([...followedBy(userId), otherId]));
+    advanceQuests(world, userId, 'follow');
   }
 
   api.get('users/search', ({ query }): User[] => {

@@ -90,7 +90,7 @@ export function useMutationWithJWT<Variables, Result>(
 ) {
   const { jwt } = useJWT();
   return useMutation<Result, string, Variables>(
-    { ...options, mutationFn: (variables) => mutate(jwt, variables) },
+    { ...options, mutationFn: (variables) => withToken(jwt, (token) => mutate(token, variables)) },
     queryClient,
   );
 }
@@ -104,7 +104,7 @@ export function usePostWithJWT<Arguments extends unknown[], Result>(
   const { jwt } = useJWT();
   return async (...rest: Arguments): Promise<Result | string> => {
     try {
-      const result = await post(String(jwt), ...rest);
+      const result = await withToken(jwt, (token) => post(token, ...rest));
       onSuccess(result);
       return result;
     } catch (error) {

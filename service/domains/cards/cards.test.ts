@@ -1,4 +1,13 @@
-import type { Card, CraftingPlan, CraftingSlot, PackContents, QRCodeResult, Showcase } from '@/data/records';
+import type {
+  Card,
+  CraftingPlan,
+  CraftingSlot,
+  MarketListing,
+  PackContents,
+  QRCodeResult,
+  Showcase,
+  Trade,
+} from '@/data/records';
 import { createService } from '../../createService';
 import { signIn, type TestClient } from '../../testClient';
 import { DEMO, RIVAL } from '../../world/seedUsers';
@@ -28,8 +37,26 @@ test('there is a card in every state', () => {
   const states = new Set(items.cards.of(demoId).map(({ status }) => status));
   expect([...states].sort()).toEqual([
     ...['available', 'eth_locked', 'eth_locking', 'eth_unlocking', 'leveling', 'market', 'redeeming'],
-    'ult_team',
+    ...['ult_team', 'ult_team_lvl'],
   ]);
+});
+
+test('a card is the same wherever it is shown', async () => {
+  type Trades = { trades: Trade[] };
+  const { trades } = (await demo.get<Trades>('trade/?status=open')).data;
+  const shown = trades.flatMap(({ user1, user2 }) => [...user1.cards, ...user2.cards])[0];
+  if (!shown) throw new Error('No card in a trade');
+  const { cardTemplateId, userId } = shown;
+  const { cards } = (await demo.get<{ cards: Card[] }>(`cards/owned/${cardTemplateId}/users/${userId}`)).data;
+  const { cardTemplate, ...whole } = await read(shown.id);
+  expect(cards).toContainEqual(shown);
+  expect(whole).toEqual(shown);
+  expect(cardTemplate?.id).toBe(cardTemplateId);
+
+  const listing = items.cards.of(demoId).find(({ marketId }) => marketId);
+  const path = `market/listed/${listing?.marketId}`;
+  const { card } = (await demo.get<MarketListing>(path)).data;
+  expect(await read(listing?.id ?? 0)).toMatchObject({ ...card });
 });
 
 test('a level is paid for once, and its picture follows', async () => {

@@ -1,6 +1,7 @@
 import type { Card } from '@/data/records';
 import { DEMO } from '../../world/seedUsers';
 import type { World } from '../../world/World';
+import { rosterBook } from '../rosters/book';
 import { beginUpgrade } from './levels';
 import { beginRedemption } from './redemption';
 import { beginTokenStep, TOKEN_STEPS } from './tokens';
@@ -45,6 +46,10 @@ export function seedStates(world: World) {
   withToken((card) => {
     card.status = 'eth_locked';
   });
+
+  const playing = [...rosterBook(world).values()].filter(({ userId }) => userId === demo.id).at(-1);
+  const [{ card } = { card: undefined }] = playing?.slots ?? [];
+  if (card) beginUpgrade(world, card, LONG);
 
   const toRedeem = items.cards
     .of(demo.id)

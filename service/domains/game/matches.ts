@@ -81,6 +81,9 @@ export function playMatch(
   return game;
 }
 
+export const findAnyMatch = (world: World, id: number): GameBreakdown =>
+  matches(world).get(id)?.game ?? notFound('This match does not exist.');
+
 export const findMatch = (world: World, kind: GameKind, id: number): GameBreakdown => {
   const match = matches(world).get(id);
   return match?.kind === kind ? match.game : notFound('This match does not exist.');

@@ -3,6 +3,7 @@ import { notFound, refuse } from '../../core/Refusal';
 import type { OwnedPack } from '../../world/items';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
+import { advanceQuests } from '../quests/book';
 import { seedMarket } from './seedMarket';
 
 /** What the seller gets of the price. */
@@ -69,6 +70,8 @@ function createBook(world: World) {
     items.give(item, buyerId, { type: 'market', value: price, costType: 'usd' });
     alerts.add(buyerId, 'market-bought', { itemName, price });
     alerts.add(sellerId, 'market-sold', { itemName, price });
+    advanceQuests(world, buyerId, 'buyOnMarket');
+    advanceQuests(world, sellerId, 'sell');
   }
 
   const get = (marketId: number) => listings.get(marketId) ?? notFound('This item is no longer for sale.');

@@ -106,8 +106,11 @@ function draft({ items, catalogue }: World, userId: number): Slot[] {
   return flex ? [...slots, { card: flex.card, roleId: flex.known.playerRoleId, isFlex: true }] : slots;
 }
 
-/** So many of the crowd look for opponents. */
-const OTHER_TEAMS = 12;
+/** Some of the crowd look for opponents: one for each of these. */
+const OTHER_TEAMS = [
+  ...['Sunday League', 'Five Alive', 'Lucky Draw', 'The Understudies', 'Rush Hour', 'Paper Planes'],
+  ...['Old Guard', 'Last Orders', 'Quiet Corner', 'Plan B', 'Full Moon Five', 'Loose Change'],
+];
 
 /** Everybody's rosters, by id. */
 export const rosterBook = part((world) => {
@@ -125,12 +128,10 @@ export const rosterBook = part((world) => {
   for (const { email, names } of ofPlayers) {
     for (const name of names) add(world.users.byEmail(email)?.id ?? 0, name);
   }
-  const beforeCrowd = rosters.size;
+  const names = [...OTHER_TEAMS];
   for (const { id, email } of world.users.all()) {
-    if (email) continue;
-    const slots = draft(world, id);
-    if (slots.length > PLAYER_ROLES.length) add(id, 'Home Team', slots);
-    if (rosters.size === beforeCrowd + OTHER_TEAMS) break;
+    const slots = email || names.length === 0 ? [] : draft(world, id);
+    if (slots.length > PLAYER_ROLES.length) add(id, names.shift() ?? '', slots);
   }
   return rosters;
 });

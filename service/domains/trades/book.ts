@@ -3,6 +3,7 @@ import { notFound, refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
 import { type Item, marketBook, templateIdOf } from '../market/book';
+import { advanceQuests } from '../quests/book';
 import { seedTrades } from './seedTrades';
 
 export interface Side {
@@ -140,7 +141,10 @@ function createBook(world: World) {
       );
       if (!isComplete) refuse('An item of this trade is no longer available.');
       settle(deal);
-      for (const side of sides) tell(side.userId, 'trade-accepted', deal);
+      for (const side of sides) {
+        tell(side.userId, 'trade-accepted', deal);
+        advanceQuests(world, side.userId, 'trade');
+      }
     },
 
     /** By the receiver a refusal, by the maker a withdrawal. */
