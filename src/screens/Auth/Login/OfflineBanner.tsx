@@ -19,5 +19,6 @@ export function OfflineBanner() {
 
 const styles = StyleSheet.create({
   banner: { paddingVertical: 8, backgroundColor: colors.darkPink50 },
-  text: { color: colors.lightPink, fontSize: 12, textAlign: 'center' },
+  // The pink of other errors can't be read on this ground.
+  text: { color: colors.white, fontSize: 12, textAlign: 'center' },
 });

@@ -83,7 +83,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
       </Rise>
       {hasAppleSignIn && (
         <Rise duration={300} delay={1000}>
-          <AppleSignInButton componentId={componentId} />
+          <AppleSignInButton componentId={componentId} style={styles.apple} />
         </Rise>
       )}
       <Rise duration={300} delay={1000 + afterApple}>
@@ -125,6 +125,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
 const styles = StyleSheet.create({
   heading: { ...fontNumberBold(), marginBottom: 4, color: colors.white, fontSize: 18, textAlign: 'center' },
   divider: { marginVertical: 6 },
+  apple: { height: 44 },
   footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6, paddingHorizontal: 4 },
   link: { color: colors.white, fontSize: 13 },
 });

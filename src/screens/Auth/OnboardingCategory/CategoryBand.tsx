@@ -1,5 +1,5 @@
 import arrow from '@assets/images/icons/chevron-right.png';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSource } from '@/components/ui/images';
@@ -27,13 +27,15 @@ const slideIn = new Keyframe({
 interface Props {
   category: Category;
   onPress: () => void;
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>;
 }
 
-export function CategoryBand({ category: { id, name, iconUrl, backgroundUrl }, onPress }: Props) {
+export function CategoryBand({ category: { id, name, iconUrl, backgroundUrl }, onPress, style }: Props) {
   const delay = 100 * id;
   return (
     <Animated.View entering={grow.duration(300).delay(delay + 300)} style={styles.band}>
-      <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.fill}>
+      <DebouncedButton accessibilityLabel={name} onPress={onPress} style={[styles.fill, style]}>
         <PlatformImage source={imageSource(backgroundUrl)} contentFit="cover" style={styles.picture} />
         <Animated.View entering={slideIn.duration(300).delay(delay + 600)} style={styles.title}>
           <PlatformImage source={imageSource(iconUrl)} contentFit="contain" style={styles.icon} />

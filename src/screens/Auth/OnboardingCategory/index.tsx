@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/ui/LoadFailure';
 import { setCategory } from '@/core/app/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -17,22 +18,31 @@ export default function OnboardingCategory({
   onSelectCategory,
 }: ShownScreenProps<'nuvra.screens.auth.onboarding.OnboardingCategory'>) {
   const dispatch = useAppDispatch();
-  const categories = useAppSelector(({ screens }) => screens.auth.OnboardingCategory.categories);
+  const { categories, loading, validationMessage } = useAppSelector(
+    ({ screens }) => screens.auth.OnboardingCategory,
+  );
 
+  const load = () => dispatch(fetchCategories());
   useEffect(() => {
-    dispatch(fetchCategories());
-  }, [dispatch]);
+    load();
+  }, []);
 
   const choose = (id: number) => {
     dispatch(setCategory(id));
     onSelectCategory?.(componentId);
   };
 
-  if (categories.length === 0) return null;
+  if (categories.length === 0)
+    return validationMessage && loading === 0 ? <LoadFailure onRetry={load} /> : null;
   return (
     <View style={styles.screen}>
-      {categories.map((category) => (
-        <CategoryBand key={category.id} category={category} onPress={() => choose(category.id)} />
+      {categories.map((category, place) => (
+        <CategoryBand
+          key={category.id}
+          category={category}
+          onPress={() => choose(category.id)}
+          style={place === 0 && styles.first}
+        />
       ))}
       <LinearGradient colors={[colors.darkestPurple, colors.transparent]} style={styles.heading}>
         <TranslatedText
@@ -48,15 +58,19 @@ export default function OnboardingCategory({
   );
 }
 
+const TOP = hasHomeIndicator ? 54 : 30;
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // The question lies over it.
+  first: { paddingTop: TOP + 45 },
   heading: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
     alignItems: 'center',
-    paddingTop: hasHomeIndicator ? 54 : 30,
+    paddingTop: TOP,
     paddingBottom: 20,
     pointerEvents: 'none',
   },

@@ -2,11 +2,10 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Category } from '@/data/records';
-import type { ApiError } from '@/network/ApiError';
 import type { AppAction } from '@/network/types';
 
 export interface CategoryState extends ScreenSlice {
-  validationMessage: ApiError | null;
+  validationMessage: Error | null;
   /** By id. */
   categories: Category[];
 }
@@ -36,4 +35,5 @@ export const fetchCategories = (): AppAction =>
     url: 'categories',
     onSuccess: setCategories,
     onError: categorySlice.setError,
+    onNoAnswer: categorySlice.setError,
   });

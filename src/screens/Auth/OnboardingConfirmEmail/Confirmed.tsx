@@ -1,7 +1,7 @@
 import finishedAnimation from '@assets/animations/finished.json';
 import successAnimation from '@assets/animations/success.json';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
+import Animated, { BounceIn, FadeIn } from 'react-native-reanimated';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
@@ -19,7 +19,7 @@ export function Confirmed({ isFinished }: Props) {
     <View style={styles.screen}>
       <AuthBackground opacity={0.12} />
       {isFinished ? (
-        <Animated.View key="finished" entering={ZoomIn.duration(400)}>
+        <Animated.View key="finished" entering={BounceIn}>
           <VectorAnimation source={finishedAnimation} style={styles.finished} />
         </Animated.View>
       ) : (

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { startApp } from '@/core/roots';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop, popToRoot } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -9,6 +9,7 @@ import { openConfirmEmail } from '@/routes/auth';
 import { colors } from '@/theme/colors';
 import type { TextField } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { enterApp } from '../finishSignIn';
 import { AuthButton } from '../kit/AuthButton';
 import { AuthPage } from '../kit/AuthPage';
 import { AuthTextInput } from '../kit/AuthTextInput';
@@ -52,7 +53,7 @@ export default function OnboardingPassword({
 
   const finish = () => {
     sendEvent('Onboarding Password', '');
-    if (user?.verifiedEmail) startApp(user, { splashScreen: true, componentId });
+    if (user?.verifiedEmail) enterApp({ user });
     else openConfirmEmail(componentId);
   };
 
@@ -71,6 +72,7 @@ export default function OnboardingPassword({
   const isBlocked = Boolean(error);
   return (
     <AuthPage
+      entering={FadeIn.duration(500).delay(500)}
       onBack={() => pop(componentId)}
       title="Set Your Password"
       text="Create a password to secure your account."

@@ -42,7 +42,7 @@ export function SignupForm({
     <AuthPage
       onBack={handleGoBack}
       title={isSignedUp ? 'Complete Account' : 'Create Account'}
-      hasLogo={!twitch}
+      hasLogo={false}
     >
       {twitch && (
         <Rise delay={250}>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { fadeInUpward } from '@/components/ui/entrances';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -37,6 +38,7 @@ export default function RequestResetPassword({
 
   return (
     <AuthPage
+      entering={fadeInUpward(500)}
       onBack={() => pop(componentId)}
       title="Forgot Password"
       text="Please enter your registered email address to receive a confirmation code."

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CodeInput } from '@/components/ui/CodeInput';
+import { fadeInUpward } from '@/components/ui/entrances';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissModal, popTo } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -60,9 +61,11 @@ export default function ResetPassword({
     <View style={styles.screen}>
       <View style={[styles.screen, isDone && styles.past]}>
         <AuthPage
+          entering={fadeInUpward(500)}
           onBack={() => void dismissModal(componentId)}
           title="Reset Password"
           text="Please input the verification code we sent to your email."
+          textSize={14}
         >
           <ValidationMessage message={error} handleTimeout={() => dispatch(clearError())} />
           <Rise delay={200} style={styles.code}>

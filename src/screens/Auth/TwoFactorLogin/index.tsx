@@ -34,6 +34,12 @@ export default function TwoFactorLogin({
 
   useCloseModal('closeTwoFactor', () => dismissModal(componentId));
 
+  const clearError = () => dispatch(twoFactorLoginSlice.clearError());
+  const switchMode = () => {
+    setIsBackup(!isBackup);
+    clearError();
+  };
+
   const signIn = () => {
     if (loading || !isComplete) return;
     dispatch(
@@ -76,10 +82,7 @@ export default function TwoFactorLogin({
             />
           )}
         </Rise>
-        <ValidationMessage
-          message={validationMessage}
-          handleTimeout={() => dispatch(twoFactorLoginSlice.clearError())}
-        />
+        <ValidationMessage message={validationMessage} handleTimeout={clearError} />
         <Rise duration={300} delay={750}>
           <AuthButton
             type="primary"
@@ -95,7 +98,7 @@ export default function TwoFactorLogin({
             label={isBackup ? 'USE 6-DIGIT CODE' : 'USE BACKUP CODE'}
             translationKey={isBackup ? 'button_sixDigitCode' : 'button_backUpCode'}
             disabled={loading}
-            onPress={() => setIsBackup(!isBackup)}
+            onPress={switchMode}
             style={styles.switch}
           />
         </Rise>

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { hasAppleSignIn } from '@/platform/appleSignIn';
 import { openLogin, openZuqSignup } from '@/routes/auth';
+import { NotificationTrigger } from '@/screens/Nav/shared';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -17,7 +18,6 @@ import { AuthButton } from '../kit/AuthButton';
 import { LogoDivider } from '../kit/LogoDivider';
 import { Rise } from '../kit/Rise';
 import { AppleSignInButton } from './AppleSignInButton';
-import { DemonstrationSignIn } from './DemonstrationSignIn';
 import { fetchSettings, getOAuthUrl } from './slice';
 import { withCategory } from './withCategory';
 
@@ -44,7 +44,7 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
 
   return (
     <View style={styles.screen}>
-      <AuthBackground opacity={backgroundOpacity(canChooseCategory)} fadesFrom={0.5} fadesTo={1} />
+      <AuthBackground opacity={backgroundOpacity(canChooseCategory)} />
       <Animated.View
         entering={FadeIn.duration(500).delay(500)}
         testID="welcomeScreen"
@@ -82,8 +82,9 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
             onPress={() => openLogin(componentId)}
           />
         </Rise>
-        {__DEV__ && <DemonstrationSignIn />}
       </Animated.View>
+      {/* Every screen of a signed-out user lies above this one: what goes wrong on them is told at once. */}
+      <NotificationTrigger />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import logo from '@assets/images/logos/nuvra.png';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
@@ -8,21 +8,20 @@ import { Text } from '@/theme/Text';
 import { AuthFrame } from './AuthFrame';
 import { Rise } from './Rise';
 
-interface Props {
-  /** The round button at the top left; without it there is none. */
-  onBack?: () => void;
+interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entering'> {
   title: string;
   /** One or two lines under the title. */
   text?: string;
+  textSize?: number;
   hasLogo?: boolean;
   /** The form, block by block. */
   children: ReactNode;
 }
 
 /** A step around an account: the product's logo, what the step is about, and its form. */
-export function AuthPage({ onBack, title, text, hasLogo = true, children }: Props) {
+export function AuthPage({ title, text, textSize = 11, hasLogo = true, children, ...frame }: Props) {
   return (
-    <AuthFrame onBack={onBack}>
+    <AuthFrame {...frame}>
       {hasLogo && <PlatformImage source={logo} contentFit="contain" style={styles.logo} />}
       <Rise delay={100}>
         <Text role="heading" style={styles.title}>
@@ -31,7 +30,7 @@ export function AuthPage({ onBack, title, text, hasLogo = true, children }: Prop
       </Rise>
       {text ? (
         <Rise delay={200}>
-          <Text style={styles.text}>{text}</Text>
+          <Text style={[styles.text, { fontSize: textSize }]}>{text}</Text>
         </Rise>
       ) : null}
       {children}
@@ -46,7 +45,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: 291,
     marginBottom: 8,
-    fontSize: 11,
     lineHeight: 16.8,
     textAlign: 'center',
   },

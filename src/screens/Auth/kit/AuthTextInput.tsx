@@ -92,5 +92,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   besideSign: { paddingRight: 46 },
+  // In the middle of the field's round end; nearer to the corner it would stick out.
   sign: { position: 'absolute', top: 11, right: 11, width: 28, height: 28, pointerEvents: 'none' },
 });

@@ -1,0 +1,20 @@
+import { UNVERIFIED } from '@service/world/seedUsers';
+import { journey } from './frame/journey';
+
+export default journey('A newcomer confirms the e-mail address and gets in', async (player) => {
+  await player.opens();
+  await player.taps('SIGN IN TO MY ACCOUNT');
+  await player.types('Email Address', UNVERIFIED.email);
+  await player.types('Password', UNVERIFIED.password);
+  await player.taps('CONTINUE');
+  await player.sees('Confirm Email');
+  await player.sees(/successfully sent to new@nuvra.test|check your inbox for an email/);
+  await player.shows('code');
+
+  const [mail] = await player.service.list<{ code: string }>('mails');
+  await player.types('This will be your 6-digit code', mail?.code ?? '');
+  await player.taps('CONTINUE');
+  await player.sees('Email Confirmed');
+  await player.shows('confirmed');
+  await player.finds('Home', 'tab').waitFor();
+});

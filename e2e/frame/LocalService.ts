@@ -1,0 +1,85 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import type { Fault } from '@service/core/faults';
+import { DEMO } from '@service/world/seedUsers';
+
+export type Account = Pick<typeof DEMO, 'email' | 'password'>;
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0);
+  await once(server, 'listening');
+  const address = server.address();
+  server.close();
+  if (address === null || typeof address === 'string') throw new Error('No free port');
+  return address.port;
+}
+
+/** A service of its own for one journey: nobody else changes its world. */
+export class LocalService {
+  private constructor(
+    readonly url: string,
+    private readonly process: ChildProcess,
+  ) {}
+
+  static async start(): Promise<LocalService> {
+    const port = await freePort();
+    const child = spawn(process.execPath, ['--import', 'tsx', 'service/server.ts'], {
+      env: { ...process.env, PORT: String(port), SERVICE_SEED: 'journey', SERVICE_SECRET: 'journey' },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+    const ended = once(child, 'exit').then(() => {
+      throw new Error('The local service ended at its start');
+    });
+    ended.catch(() => {});
+    // It says where it listens once it does.
+    await Promise.race([once(child.stdout, 'data'), ended]);
+    return new LocalService(`http://localhost:${port}`, child);
+  }
+
+  stop() {
+    this.process.kill();
+  }
+
+  private async call<Answer>(path: string, body?: object): Promise<Answer> {
+    const response = await fetch(`${this.url}${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'Content-Type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    const envelope: { success: boolean; data: Answer; error?: string } = await response.json();
+    if (!envelope.success) throw new Error(`${path}: ${envelope.error}`);
+    return envelope.data;
+  }
+
+  /** Signs somebody in and gives what the app keeps of it for its next start. */
+  async storedSession({ email, password }: Account = DEMO): Promise<Record<string, string>> {
+    const { jwt, refreshToken, expires, user } = await this.call<{
+      jwt: string;
+      refreshToken: string;
+      expires: number;
+      user: object;
+    }>('/api/v1/auth/login', { email, password, device: 'android' });
+    return {
+      'new:jwt:token': jwt,
+      'new:jwt:refresh': refreshToken,
+      'new:jwt:expires': new Date(expires * 1000).toISOString(),
+      'new:user': JSON.stringify(user),
+    };
+  }
+
+  /** Lets calls go wrong: `{ path: 'packs/buy', kind: 'refuse', error: 'Sold out', times: 1 }`. */
+  fault(fault: Partial<Omit<Fault, 'id'>>) {
+    return this.do('fault', fault);
+  }
+
+  /** Any action of the service's development page, by the last part of its address. */
+  do(action: string, fields: object = {}) {
+    return this.call<unknown>(`/dev/${action}`, fields);
+  }
+
+  /** Any list of the development page: the codes that were e-mailed, the calls of the app … */
+  list<Row>(name: string) {
+    return this.call<Row[]>(`/dev/${name}`);
+  }
+}

@@ -1,0 +1,170 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BrowserContext, Locator, Page } from 'playwright-core';
+import type { Account, LocalService } from './LocalService';
+import { readPicture } from './readPicture';
+
+/** Covered screens and the closed drawer stay in the page, hidden from screen readers. */
+const IN_SIGHT = ':not([aria-hidden="true"] *, [aria-hidden="true"], [inert] *)';
+
+const TOUCHABLE = ['button', 'link', 'tab', 'menuitem', 'switch', 'checkbox', 'radio'] as const;
+
+interface Place {
+  site: string;
+  service: LocalService;
+  /** Where `shows` leaves its pictures; absent: nowhere. */
+  pictures?: string;
+}
+
+type Name = string | RegExp;
+type Point = [x: number, y: number];
+
+const SWIPE_STEPS = 12;
+
+/** Milliseconds. */
+const QUICK = 1100;
+
+/** The longest that a screen's elements take to come in. */
+const ENTRANCES = 1500;
+
+/** Somebody with the app in hand: what they see, tap and type, in the words on the screen. */
+export class Player {
+  readonly service: LocalService;
+  /** For what the words below don't cover. */
+  readonly page: Page;
+  /** What went wrong on the page without the story expecting it. */
+  readonly complaints: string[] = [];
+
+  private readonly expected: RegExp[] = [];
+  private count = 0;
+  private lastTap: { name?: Name; at: number } = { at: 0 };
+
+  private constructor(
+    page: Page,
+    private readonly place: Place,
+  ) {
+    this.page = page;
+    this.service = place.service;
+    page.on('pageerror', (error) => this.complain(String(error.stack ?? error)));
+    page.on('console', (message) => {
+      if (message.type() === 'error') this.complain(`${message.text()} (${message.location().url})`);
+    });
+  }
+
+  static async create(context: BrowserContext, place: Place): Promise<Player> {
+    await context.addInitScript((url) => {
+      Object.assign(globalThis, { NUVRA_SERVICE: url });
+    }, place.service.url);
+    const page = await context.newPage();
+    page.setDefaultTimeout(20_000);
+    return new Player(page, place);
+  }
+
+  private complain(text: string) {
+    if (!this.expected.some((pattern) => pattern.test(text))) this.complaints.push(text);
+  }
+
+  /** Errors on the console fail a journey, except those that its own faults bring about. */
+  expectsError(pattern: RegExp) {
+    this.expected.push(pattern);
+  }
+
+  /** Starts the app; `link` is the part of the address after the host. */
+  async opens(link = '/') {
+    await this.page.goto(this.place.site + link);
+  }
+
+  /** Starts the app with the session of an earlier run: the demonstration user's unless told otherwise. */
+  async opensSignedIn(account?: Account) {
+    await this.page.context().addInitScript(
+      (stored) => {
+        // Only at the first start: after that the app keeps its session itself.
+        if (sessionStorage.getItem('journey')) return;
+        sessionStorage.setItem('journey', 'begun');
+        for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
+      },
+      await this.service.storedSession(account),
+    );
+    await this.opens();
+    await this.finds('Home', 'tab').waitFor();
+  }
+
+  /** The touchable thing with this label that lies on top. */
+  finds(name: Name, ...roles: (typeof TOUCHABLE)[number][]): Locator {
+    return (roles.length ? roles : TOUCHABLE)
+      .map((role) => this.page.getByRole(role, { name, exact: typeof name === 'string' }))
+      .reduce((any, one) => any.or(one))
+      .filter({ visible: true })
+      .last();
+  }
+
+  async taps(name: Name) {
+    // The app takes two quick taps on a button for one.
+    const { name: last, at } = this.lastTap;
+    if (String(last) === String(name)) await this.page.waitForTimeout(Math.max(0, at + QUICK - Date.now()));
+    await this.finds(name).tap();
+    this.lastTap = { name, at: Date.now() };
+  }
+
+  async types(label: Name, text: string) {
+    await this.page.getByLabel(label).filter({ visible: true }).last().fill(text);
+  }
+
+  private text(text: Name) {
+    return this.page.getByText(text).and(this.page.locator(IN_SIGHT)).filter({ visible: true });
+  }
+
+  /** Waits until this text can be read. */
+  async sees(text: Name) {
+    await this.text(text).first().waitFor();
+  }
+
+  /** Waits until this text can no longer be read. */
+  async seesNoMore(text: Name) {
+    await this.text(text).first().waitFor({ state: 'hidden' });
+  }
+
+  /** Draws a finger over the screen; points of the window, 390 × 844. */
+  async swipes([fromX, fromY]: Point, [toX, toY]: Point) {
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints:
+          type === 'touchEnd' ? [] : [{ x: fromX + (toX - fromX) * share, y: fromY + (toY - fromY) * share }],
+      });
+    await touch('touchStart', 0);
+    for (let step = 1; step <= SWIPE_STEPS; step += 1) {
+      await touch('touchMove', step / SWIPE_STEPS);
+      await this.page.waitForTimeout(16);
+    }
+    await touch('touchEnd', 1);
+    await finger.detach();
+  }
+
+  /** The phone's "back"; in the browser its toolbar's button. */
+  async goesBack() {
+    await this.page.evaluate(() => history.back());
+  }
+
+  /** What is drawn now, to measure: `(await player.looks()).colourAt(195, 40)`. */
+  async looks(clip?: { x: number; y: number; width: number; height: number }) {
+    return readPicture(await this.page.screenshot({ clip, scale: 'css' }));
+  }
+
+  /**
+   * A step of the story worth a picture. Costs nothing unless somebody asked for the pictures; then it waits
+   * for entrances and pictures from the network, or with `atOnce` for nothing.
+   */
+  async shows(step: string, { atOnce = false } = {}) {
+    if (!this.place.pictures) return;
+    this.count += 1;
+    if (!atOnce) {
+      await this.page.waitForLoadState('networkidle').catch(() => {});
+      await this.page.waitForTimeout(ENTRANCES);
+    }
+    const name = `${String(this.count).padStart(2, '0')}-${step.replace(/\W+/g, '-')}.png`;
+    mkdirSync(this.place.pictures, { recursive: true });
+    await this.page.screenshot({ path: join(this.place.pictures, name) });
+  }
+}

@@ -1,0 +1,109 @@
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { WEB_BUILD } from '../../scripts/appBuild.mjs';
+import { findChrome } from '../../scripts/chrome.mjs';
+import type { Journey } from './journey';
+import { LocalService } from './LocalService';
+import { Player } from './Player';
+import { type Site, serveFolder } from './serveFolder';
+
+const FOLDER = join(__dirname, '..');
+const SHOTS = join(FOLDER, '../build/shots');
+const ENDING = '.journey.ts';
+
+/** A journey that takes longer hangs. */
+const LIMIT = 180_000;
+
+/** As the app sees a phone. */
+const PHONE = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+  locale: 'en-US',
+};
+
+interface Options {
+  /** Without any: all. */
+  names: string[];
+  /** Leaves a picture of every step in `build/shots/<journey>/`. */
+  withPictures?: boolean;
+}
+
+function choose(names: string[]): string[] {
+  const all = readdirSync(FOLDER)
+    .filter((file) => file.endsWith(ENDING))
+    .map((file) => file.slice(0, -ENDING.length));
+  const unknown = names.filter((name) => !all.includes(name));
+  if (unknown.length) throw new Error(`No journey "${unknown.join('", "')}". There are: ${all.join(', ')}`);
+  return names.length ? names : all;
+}
+
+async function walk(name: string, browser: Browser, site: Site, withPictures: boolean) {
+  const { default: journey }: { default: Journey } = await import(`../${name}${ENDING}`);
+  const pictures = join(SHOTS, name);
+  rmSync(pictures, { recursive: true, force: true });
+
+  const service = await LocalService.start();
+  const context = await browser.newContext(PHONE);
+  let limit: NodeJS.Timeout | undefined;
+  try {
+    const player = await Player.create(context, {
+      site: site.url,
+      service,
+      pictures: withPictures ? pictures : undefined,
+    });
+    const timeUp = new Promise<never>((_, reject) => {
+      limit = setTimeout(() => reject(new Error(`Not done after ${LIMIT / 1000} s`)), LIMIT);
+    });
+    try {
+      await Promise.race([journey.story(player), timeUp]);
+      if (player.complaints.length) throw new Error('The page reported errors');
+    } catch (error) {
+      mkdirSync(pictures, { recursive: true });
+      const picture = join(pictures, 'failure.png');
+      await player.page.screenshot({ path: picture }).catch(() => {});
+      const reason = error instanceof Error ? error.stack : String(error);
+      throw new Error([reason, ...player.complaints, `Last seen: ${picture}`].join('\n\n'));
+    }
+  } finally {
+    clearTimeout(limit);
+    await context.close();
+    service.stop();
+  }
+  return journey.title;
+}
+
+/** Walks journeys through the built web app, several at a time, and gives the number that failed. */
+export async function runJourneys({ names, withPictures = false }: Options): Promise<number> {
+  const waiting = choose(names);
+  const site = await serveFolder(WEB_BUILD);
+  const browser = await chromium.launch({ executablePath: findChrome() });
+  let passed = 0;
+  let failed = 0;
+
+  const walkOn = async (): Promise<void> => {
+    const name = waiting.shift();
+    if (!name) return;
+    const start = Date.now();
+    const seconds = () => `${((Date.now() - start) / 1000).toFixed(1)} s`;
+    try {
+      const title = await walk(name, browser, site, withPictures);
+      passed += 1;
+      console.log(`✓ ${name}: ${title} (${seconds()})`);
+    } catch (error) {
+      failed += 1;
+      console.log(`✗ ${name} (${seconds()})\n${error instanceof Error ? error.message : error}\n`);
+    }
+    return walkOn();
+  };
+
+  const atOnce = Math.max(1, Math.floor(availableParallelism() / 2));
+  await Promise.all(Array.from({ length: atOnce }, walkOn));
+  await browser.close();
+  site.close();
+  console.log(`\n${passed} passed, ${failed} failed`);
+  return failed;
+}

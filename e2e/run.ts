@@ -1,0 +1,5 @@
+import { runJourneys } from './frame/runJourneys';
+
+runJourneys({ names: process.argv.slice(2) }).then((failed) => {
+  process.exitCode = failed ? 1 : 0;
+});

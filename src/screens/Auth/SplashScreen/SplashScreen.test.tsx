@@ -1,0 +1,122 @@
+import { act, screen } from '@testing-library/react-native';
+import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { AWAIT_CONNECTION, resume } from '@/core/session/slice';
+import type { OwnUser } from '@/data/records';
+import { setRoot } from '@/navigation/navigator';
+import { updates } from '@/platform/updates';
+import { homeSlice } from '@/screens/Home/Home/slice';
+import { sections } from '@/screens/sections';
+import { renderScreen } from '@/testing/renderScreen';
+import SplashScreen from '.';
+
+jest.mock('@/navigation/navigator', () => ({
+  ...jest.requireActual('@/navigation/navigator'),
+  setRoot: jest.fn(),
+}));
+// The tests themselves say what becomes of the session.
+const mockResumeApp = jest.fn(() => ({ type: 'NOOP' }));
+jest.mock('@/core/session/resumeApp', () => ({ resumeApp: () => mockResumeApp() }));
+
+const LOGO_EXIT = 800;
+const IN_AN_HOUR = new Date(Date.now() + 3_600_000).toUTCString();
+const PAST = 'Fri, 01 Jan 2021 00:00:00 GMT';
+
+const session = (tokenExpires = IN_AN_HOUR) =>
+  resume({ jwt: 'jwt', refreshToken: 'refresh', tokenExpires, user: { verifiedEmail: true } as OwnUser });
+
+const ledTo = () =>
+  jest
+    .mocked(setRoot)
+    .mock.calls.map(([root]) => ('drawer' in root ? 'tabs' : 'stack' in root ? 'welcome' : 'other'));
+
+let store: ReturnType<typeof buildScreenRegistry>;
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  store = buildScreenRegistry(sections);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const open = () => renderScreen(<SplashScreen componentId="splash" />, store);
+
+test('without a session it leads to the welcome screen, once the logo has gone', async () => {
+  open();
+  await dispatch(resume({}));
+  await pass(LOGO_EXIT - 50);
+  expect(ledTo()).toEqual([]);
+  await pass(100);
+  expect(ledTo()).toEqual(['welcome']);
+});
+
+test('waits for the session and the Home tab, but not for ever', async () => {
+  open();
+  await pass(5000);
+  await dispatch(homeSlice.incrementLoading());
+  await dispatch(session());
+  await pass(9900);
+  expect(ledTo()).toEqual([]);
+  await pass(200);
+  expect(ledTo()).toEqual(['tabs']);
+});
+
+test('leaves as soon as the Home tab is loaded', async () => {
+  open();
+  await dispatch(homeSlice.incrementLoading());
+  await dispatch(session());
+  await pass(2000);
+  expect(ledTo()).toEqual([]);
+  await dispatch(homeSlice.decrementLoading());
+  await pass(1);
+  expect(ledTo()).toEqual(['tabs']);
+});
+
+test('a token that ran out while it waited is renewed first', async () => {
+  open();
+  await dispatch(session(PAST));
+  await pass(LOGO_EXIT);
+  expect(ledTo()).toEqual([]);
+  expect(mockResumeApp).toHaveBeenCalledTimes(2);
+  await dispatch(session());
+  expect(ledTo()).toEqual(['tabs']);
+});
+
+test('says that there is no connection, and goes on when there is', async () => {
+  open();
+  await pass(300);
+  await dispatch(AWAIT_CONNECTION());
+  await pass(30_000);
+  expect(screen.getByText(/No connection/)).toBeTruthy();
+  expect(ledTo()).toEqual([]);
+  await dispatch(session());
+  await pass(LOGO_EXIT);
+  expect(ledTo()).toEqual(['tabs']);
+});
+
+test('tells how far an update has come, and holds the start until it is there', async () => {
+  let report: Parameters<typeof updates.sync>[0];
+  jest.spyOn(updates, 'metadata').mockResolvedValue({ label: 'v7' });
+  jest.spyOn(updates, 'sync').mockImplementation((reports) => {
+    report = reports;
+    return new Promise(() => {});
+  });
+  open();
+  await dispatch(resume({}));
+  await pass(1);
+  expect(screen.getByText('Build 3.0.6 (v7)')).toBeTruthy();
+  await act(async () => {
+    report?.onStatus?.('downloading');
+    report?.onProgress?.({ receivedBytes: 512, totalBytes: 2048 });
+  });
+  expect(screen.getByText('Downloading Update: 25%')).toBeTruthy();
+  await pass(20_000);
+  expect(ledTo()).toEqual([]);
+  await act(async () => report?.onStatus?.('unknown-error'));
+  await pass(LOGO_EXIT);
+  expect(ledTo()).toEqual(['welcome']);
+});
