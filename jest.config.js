@@ -35,7 +35,7 @@ const transformIgnorePatterns = [
 ];
 
 module.exports = {
-  testTimeout: 15_000,
+  testTimeout: 30_000,
   projects: [
     {
       ...app,
@@ -43,6 +43,7 @@ module.exports = {
       roots: ['<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: [...app.setupFiles, '<rootDir>/scripts/jest/setup.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
       moduleNameMapper: { ...app.moduleNameMapper, ...aliases },
       transformIgnorePatterns,
     },

@@ -6,6 +6,9 @@ export default journey('A collector follows one link after the other', async (pl
   const follow = (link: string) =>
     player.page.evaluate((url) => window.postMessage(url, window.location.origin), link);
 
+  // The open menu makes way.
+  await player.taps('Menu');
+  await player.sees('@collector');
   for (const [link, text] of LINKS) {
     await follow(link);
     await player.sees(text);

@@ -2,7 +2,7 @@ import { journey } from './frame/journey';
 
 export default journey('A collector reads the alerts and finds another user', async (player) => {
   await player.opensSignedIn();
-  await player.taps('Menu');
+  await player.swipes([10, 400], [200, 410]);
   await player.sees('@collector');
   await player.shows('menu');
 
@@ -28,8 +28,8 @@ export default journey('A collector reads the alerts and finds another user', as
   await player.sees('Successfully changed avatar.');
   await player.shows('new avatar');
 
-  // Beside the menu.
-  await player.page.touchscreen.tap(380, 400);
+  await player.swipes([300, 400], [100, 410]);
+  await player.seesNoMore('@collector');
   await player.taps('User Search');
   await player.types('Who are you looking for?', 'careful');
   await player.sees('Search Results');

@@ -7,7 +7,12 @@ export const WEB_BUILD = join(PROJECT, 'build/web');
 
 export const EXPO = join(PROJECT, 'node_modules/expo/bin/cli');
 /** Asks nobody anything and fetches nothing. */
-export const EXPO_ENV = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+export const EXPO_ENV = {
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+};
 
 /** What a build is made from. */
 const SOURCES = [
@@ -43,11 +48,26 @@ export async function buildWeb() {
   return result;
 }
 
+const isOlder = (folder, sources) => {
+  const built = newest(join(folder, 'index.html'));
+  return sources.some((path) => newest(join(PROJECT, path)) >= built);
+};
+
 /** Builds only when something has changed since the last time. */
 export async function ensureWebBuild() {
-  const built = newest(join(WEB_BUILD, 'index.html'));
-  if (SOURCES.every((path) => newest(join(PROJECT, path)) < built)) return;
+  if (!isOlder(WEB_BUILD, SOURCES)) return;
   console.log('Building the app for the browser …');
   const { code, output } = await buildWeb();
   if (code !== 0) throw new Error(output);
+}
+
+/** An empty app of the same stack, to measure against. Gives its folder. */
+export async function ensureEmptyBuild() {
+  const folder = join(PROJECT, 'build/empty');
+  const source = 'scripts/bench/empty';
+  if (!isOlder(folder, [`${source}/index.tsx`, 'package-lock.json'])) return folder;
+  console.log('Building an empty app to compare with …');
+  const { code, output } = await exportApp('web', folder, join(PROJECT, source));
+  if (code !== 0) throw new Error(output);
+  return folder;
 }

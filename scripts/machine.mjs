@@ -43,7 +43,9 @@ export function prepare() {
   checkNode();
   if (isInstalled()) return;
   console.log('Installing packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  // Into an existing folder only what has changed: faster, and nothing that runs loses its packages.
+  const install = existsSync(join(PROJECT, 'node_modules')) ? ['install', '--no-save'] : ['ci'];
+  const { status } = spawnSync('npm', [...install, '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: PROJECT,
     stdio: 'inherit',
     shell: process.platform === 'win32',
@@ -59,7 +61,7 @@ export function runNode(args, { env, cwd = PROJECT } = {}) {
   return new Promise((resolve) => {
     const child = spawn(process.execPath, args, {
       cwd,
-      env: { ...process.env, ...env },
+      env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';

@@ -4,7 +4,7 @@
  */
 import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { buildWeb, EXPO, EXPO_ENV, exportApp } from './appBuild.mjs';
 import { findChrome } from './chrome.mjs';
 import { PROJECT, prepare, runNode, typescript } from './machine.mjs';
@@ -19,28 +19,36 @@ const BIOME = 'node_modules/@biomejs/biome/bin/biome';
 const TSC = 'node_modules/typescript/bin/tsc';
 const JEST = 'node_modules/jest/bin/jest.js';
 
+/** A command is one test: it passes by ending well. */
+const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
+
+const command = async (...args) => asTest(await runNode(args));
+const bundle = async (platform) => asTest(await exportApp(platform, join(BUILD, platform)));
+
 async function unitTests() {
   const report = join(BUILD, 'jest.json');
   rmSync(report, { force: true });
   const { code, output } = await runNode([
     JEST,
+    '--silent',
     '--json',
     `--outputFile=${report}`,
     ...(QUICK ? ['--onlyChanged', '--passWithNoTests'] : []),
   ]);
   if (!existsSync(report)) return { passed: 0, failed: 1, output };
-  const result = JSON.parse(readFileSync(report, 'utf8'));
-  const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
-  // The report itself comes on the last line.
-  const text = output.replace(/^\{"numFailedTestSuites".*$/m, '');
-  return { passed: result.numPassedTests, failed: failed || (code === 0 ? 0 : 1), output: text };
+  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
+    readFileSync(report, 'utf8'),
+  );
+  const failures = testResults
+    .filter(({ status }) => status === 'failed')
+    .map(({ name, message }) => `${relative(PROJECT, name)}\n\n${message}`);
+  const failed = numFailedTests + numRuntimeErrorTestSuites;
+  return {
+    passed: numPassedTests,
+    failed: failed || (code === 0 ? 0 : 1),
+    output: failures.join('\n\n') || output,
+  };
 }
-
-/** One test: it passes when the command ends well. */
-const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
-
-const command = async (...args) => asTest(await runNode(args));
-const bundle = async (platform) => asTest(await exportApp(platform, join(BUILD, platform)));
 
 /** Generates the Android and iOS projects from `app.config.ts`, in a folder of their own. */
 async function nativeProjects() {
@@ -85,12 +93,10 @@ const QUICK_STEPS = {
   tests: unitTests,
 };
 
-const FULL_STEPS = {
-  ...QUICK_STEPS,
+const BUILDS = {
   'android bundle': () => bundle('android'),
   'ios bundle': () => bundle('ios'),
   'native projects': nativeProjects,
-  journeys,
 };
 
 async function run([name, step]) {
@@ -105,7 +111,14 @@ async function run([name, step]) {
   return { passed: result.passed, failed };
 }
 
-const results = await Promise.all(Object.entries(QUICK ? QUICK_STEPS : FULL_STEPS).map(run));
+const runAll = (steps) => Promise.all(Object.entries(steps).map(run));
+
+// The journeys mostly wait, so they go beside everything else; the builds would slow the tests down.
+const walking = QUICK ? [] : runAll({ journeys });
+const results = await runAll(QUICK_STEPS);
+if (!QUICK) results.push(...(await runAll(BUILDS)));
+results.push(...(await walking));
+
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
 process.exitCode = sum('failed') ? 1 : 0;

@@ -24,3 +24,8 @@ declare module '*.wasm' {
   const source: number;
   export default source;
 }
+
+declare module '*.webp' {
+  const source: number;
+  export default source;
+}

@@ -1,0 +1,77 @@
+import { readdirSync } from 'node:fs';
+import { join, parse } from 'node:path';
+import { chromium } from 'playwright-core';
+import { LocalService } from '../e2e/frame/LocalService';
+import { serveFolder } from '../e2e/frame/serveFolder';
+import { ensureEmptyBuild, ensureWebBuild, WEB_BUILD } from './appBuild.mjs';
+import { BenchApp } from './bench/frame/BenchApp';
+import type { Measurement } from './bench/frame/measurement';
+import { findChrome } from './chrome.mjs';
+
+const ROUNDS = 7;
+
+/** The splash screen's logo flies out for this long before the next screen may come. */
+const SPLASH_ANIMATION = 800;
+
+const FOLDER = join(__dirname, 'bench');
+
+function median(values: number[]): number {
+  const sorted = [...values].sort((one, other) => one - other);
+  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
+}
+
+/** The apps take turns within every round, so that what else the machine does hits both alike. */
+async function compare({ title, unit, measure }: Measurement, apps: readonly [BenchApp, BenchApp]) {
+  const results = new Map<BenchApp, number[]>(apps.map((app) => [app, []]));
+  for (let round = 0; round < ROUNDS; round += 1) {
+    for (const app of round % 2 ? apps : [...apps].reverse()) {
+      const value = await measure(app);
+      if (value !== undefined) results.get(app)?.push(value);
+    }
+  }
+  const [own, empty] = apps.map((app) => median(results.get(app) ?? []));
+  const show = (value = Number.NaN) =>
+    (Number.isNaN(value) ? '–' : `${Math.round(value)} ${unit}`).padStart(10);
+  const ratio = (own ?? 0) / (empty ?? 0);
+  console.log(
+    `${title.padEnd(42)}${show(own)}${show(empty)}${(Number.isNaN(ratio) ? '–' : ratio.toFixed(2)).padStart(8)}`,
+  );
+}
+
+/** `npm run bench`: all measurements, or `npm run bench -- firstScreen`: one. */
+async function run(names: string[]) {
+  await ensureWebBuild();
+  const emptyBuild = await ensureEmptyBuild();
+  const [site, emptySite, service, browser] = await Promise.all([
+    serveFolder(WEB_BUILD),
+    serveFolder(emptyBuild),
+    LocalService.start(),
+    chromium.launch({ executablePath: findChrome() }),
+  ]);
+  try {
+    const session = await service.storedSession();
+    const common = { session, service: service.url, ownUrl: site.url };
+    const apps = [
+      new BenchApp(browser, { ...common, name: 'Nuvra', url: site.url, animation: SPLASH_ANIMATION }),
+      new BenchApp(browser, { ...common, name: 'empty', url: emptySite.url, animation: 0 }),
+    ] as const;
+
+    console.log(`${`Medians of ${ROUNDS} rounds, processor slowed`.padEnd(42)}     Nuvra     empty   ratio`);
+    for (const file of readdirSync(FOLDER).filter((name) => name.endsWith('.ts'))) {
+      const { name } = parse(file);
+      if (names.length && !names.includes(name)) continue;
+      const { default: measurement }: { default: Measurement } = await import(`./bench/${file}`);
+      await compare(measurement, apps);
+    }
+  } finally {
+    await browser.close();
+    service.stop();
+    site.close();
+    emptySite.close();
+  }
+}
+
+run(process.argv.slice(2)).catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

@@ -1,0 +1,36 @@
+import { collectTexts } from './collectTexts';
+
+test.each([
+  ['a call', `t('button_ok', 'OK')`, { button_ok: 'OK' }],
+  ['an element', `<TranslatedText translationKey="a">Hi there</TranslatedText>`, { a: 'Hi there' }],
+  [
+    'a text over several lines, as React joins it',
+    `<TranslatedText translationKey="a">\n  One{' '}\n  two\n  three\n</TranslatedText>`,
+    { a: 'One two three' },
+  ],
+  ['a label', `<AuthButton translationKey="a" label="Sign in" />`, { a: 'Sign in' }],
+  [
+    'a named pair',
+    `<Empty title="T" titleTranslationKey="a" message="M" messageTranslationKey="b" />`,
+    { a: 'T', b: 'M' },
+  ],
+  ['another named pair', `<MenuEntry textKey="a" text="Alerts" />`, { a: 'Alerts' }],
+  [
+    'both sides of a choice',
+    `<TranslatedText translationKey={isNew ? 'a' : 'b'}>{isNew ? 'New' : 'Old'}</TranslatedText>`,
+    { a: 'New', b: 'Old' },
+  ],
+  [
+    'a table of texts',
+    `const rows = [{ translationKey: 'a', text: 'One' }, { key: 'b', text: 'Two' }]`,
+    { a: 'One', b: 'Two' },
+  ],
+  [
+    'nothing that only the running app knows',
+    't(key, text); t(`label_` + key, `Pick`); <A translationKey={key}>{text}</A>',
+    {},
+  ],
+])('finds %s', (_, source, expected) => {
+  const texts = collectTexts(source, 'file.tsx').map(({ key, text }) => [key, text]);
+  expect(Object.fromEntries(texts)).toEqual(expected);
+});

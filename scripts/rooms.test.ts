@@ -1,0 +1,30 @@
+import { brokenRules } from './rooms.mjs';
+
+const SCREEN = 'src/screens/Packs/ViewPack/index.tsx';
+
+test.each([
+  ['a higher room', 'src/data/packs/hooks.ts', `import { store } from '@/core/store';`],
+  ['a higher room by a relative path', 'src/theme/colors.ts', `import { x } from '../core/store';`],
+  ['a higher room, lazily', 'src/core/a.ts', `const x = () => import('@/screens/Packs/ViewPack');`],
+  ["another section's screen", SCREEN, `import { x } from '@/screens/Market/Home/slice';`],
+  ['React Navigation', SCREEN, `import { useNavigation } from '@react-navigation/native';`],
+  ["a phone's module", SCREEN, `import * as Haptics from 'expo-haptics';`],
+  ['the service', 'src/core/a.ts', `import { createService } from '@service/createService';`],
+  ['the network', SCREEN, `const load = () => fetch('/packs');`],
+])('refuses %s', (_, path, source) => {
+  expect(brokenRules(path, source)).toHaveLength(1);
+});
+
+test.each([
+  ['lower rooms', SCREEN, `import { a } from '@/core/store';\nimport { b } from '@/components/ui/Loader';`],
+  ["what another section's shared.ts offers", SCREEN, `import { a } from '@/screens/Market/shared';`],
+  ['its own section', SCREEN, `import { a } from '../Home/slice';`],
+  [
+    'types of any room',
+    'src/data/a.ts',
+    `import type { A } from '@/core/state';\nimport { type B } from '@/core/store';\ntype C = import('@/core/store').C;`,
+  ],
+  ['the transport, and talk of fetch', SCREEN, `transport.fetch(url); // not fetch(url)`],
+])('allows %s', (_, path, source) => {
+  expect(brokenRules(path, source)).toEqual([]);
+});

@@ -1,0 +1,56 @@
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { type CollectedText, collectTexts } from './collectTexts';
+
+const PROJECT = join(__dirname, '..');
+const SOURCES = join(PROJECT, 'src');
+const FILE = join(PROJECT, 'service/translations/en-US.json');
+
+function readTexts(): CollectedText[] {
+  return readdirSync(SOURCES, { recursive: true, withFileTypes: true })
+    .filter(({ name }) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name))
+    .flatMap(({ parentPath, name }) => {
+      const path = join(parentPath, name);
+      return collectTexts(readFileSync(path, 'utf8'), relative(PROJECT, path));
+    });
+}
+
+const read = () => {
+  try {
+    return readFileSync(FILE, 'utf8');
+  } catch {
+    return '';
+  }
+};
+
+/**
+ * `npm run translations` writes the app's English texts for the local service; with `--check` it only tells
+ * whether they are up to date. A key that stands for two texts is left out, so that each place keeps its own.
+ */
+function run(isCheck: boolean) {
+  const places = new Map<string, CollectedText[]>();
+  for (const found of readTexts()) places.set(found.key, [...(places.get(found.key) ?? []), found]);
+
+  const texts: Record<string, string> = {};
+  for (const [key, found] of [...places].sort(([one], [other]) => (one < other ? -1 : 1))) {
+    const [first] = found;
+    if (first && found.every(({ text }) => text === first.text)) texts[key] = first.text;
+    else if (!isCheck) {
+      console.log(`"${key}" has several texts:`);
+      for (const { text, place } of found) console.log(`  ${place}  "${text}"`);
+    }
+  }
+
+  const content = `${JSON.stringify(texts, null, 2)}\n`;
+  const isCurrent = content === read();
+  if (isCheck && !isCurrent) {
+    console.log('The English texts have changed. Run: npm run translations');
+    process.exitCode = 1;
+  } else if (!isCurrent) {
+    mkdirSync(dirname(FILE), { recursive: true });
+    writeFileSync(FILE, content);
+  }
+  if (!isCheck) console.log(`${Object.keys(texts).length} texts in ${relative(PROJECT, FILE)}`);
+}
+
+run(process.argv.includes('--check'));
