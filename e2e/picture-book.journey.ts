@@ -6,7 +6,7 @@ import { journey } from './frame/journey';
 const PAGES = join(__dirname, '../build/picture-book');
 
 /** Tall, so that a page holds many cards. */
-const PAGE = { width: 390, height: 2500 };
+const PAGE = { width: 390, height: 5000 };
 
 /** The cards' web pages stay covered for a while, and their light comes last. */
 const SETTLING = 4500;
@@ -20,10 +20,17 @@ export default journey('A developer leafs through the picture book of all cards'
   await book.waitFor();
 
   for (let page = 1, isLast = false; !isLast; page += 1) {
-    await player.page.waitForFunction(() => [...document.images].every((image) => image.complete));
+    // The drawn cards first, then the pages inside the page.
+    for (const frame of player.page.frames()) {
+      await frame
+        .waitForFunction(() => [...document.images].every(({ loading, complete }) => loading === 'lazy' || complete))
+        .catch(() => undefined);
+    }
     await player.page.waitForTimeout(SETTLING);
     const missing = await player.page.evaluate(() =>
-      [...document.images].filter((image) => image.src && !image.naturalWidth).map((image) => image.src),
+      [...document.images]
+        .filter(({ complete, src, naturalWidth }) => complete && src && !naturalWidth)
+        .map(({ src }) => src),
     );
     if (missing.length) throw new Error(`Not drawn: ${missing.join(', ')}`);
     await player.page.screenshot({ path: join(PAGES, `${String(page).padStart(2, '0')}.png`) });

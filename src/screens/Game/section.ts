@@ -1,5 +1,6 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { pveBattlesSlice } from './PVEBattles/slice';
 import { pvpChallengesSlice } from './PVPChallenges/slice';
 
 export const gameSection: SectionRecord = {
@@ -19,7 +20,11 @@ export const gameSection: SectionRecord = {
     GameAchievements: { path: 'nuvra.screens.game.GameAchievements', load: placeholder('Game Achievements') },
     Home: { path: 'nuvra.screens.game.Home', load: placeholder('Play', { isRoot: true }) },
     MatchBreakdown: { path: 'nuvra.screens.game.MatchBreakdown', load: placeholder('Match Breakdown') },
-    PVEBattles: { path: 'nuvra.screens.game.PVEBattles', load: placeholder('PVE Battles') },
+    PVEBattles: {
+      path: 'nuvra.screens.game.PVEBattles',
+      load: placeholder('PVE Battles'),
+      reducer: pveBattlesSlice.reducer,
+    },
     PVELeaderboard: { path: 'nuvra.screens.game.PVELeaderboard', load: placeholder('PVE Leaderboard') },
     PVELeaderboardRewards: {
       path: 'nuvra.screens.game.PVELeaderboardRewards',

@@ -6,7 +6,26 @@ import type { Thunk } from '@/network/types';
 import { liveSocket } from '@/platform/liveSocket';
 import { fetchFundProducts, fetchProducts } from '@/screens/Funds/shared';
 import { reloadChallenges } from '@/screens/Game/shared';
-import { getSpinnerDetails, getSpinnerTimeForUser } from './Home/slice';
+import { fetchEventsAgain } from './ContentCalendar/slice';
+import { getSpinnerDetails, getSpinnerHistory, getSpinnerTimeForUser } from './Home/slice';
+
+/** What the first screens show, beside the balance. */
+const loadFirstScreens =
+  (category: number): Thunk =>
+  (dispatch) => {
+    dispatch(fetchFundProducts());
+    dispatch(getSpinnerTimeForUser(category));
+    dispatch(getSpinnerDetails());
+    dispatch(reloadChallenges());
+    dispatch(fetchProducts(category));
+  };
+
+/** The service is back: its answers may have been lost meanwhile, even those to the app's start. */
+const loadAgain = (): Thunk => (dispatch, getState) => {
+  dispatch(loadFirstScreens(getState().app.category || 1));
+  dispatch(getSpinnerHistory());
+  dispatch(fetchEventsAgain());
+};
 
 /**
  * At every start of a signed-in user: opens the live events and asks for what the first screens show. The
@@ -17,13 +36,13 @@ export const preloadHomeData =
     category,
     jwt,
   }: Pick<Session, 'jwt' | 'user'> & { category: number; season: SeasonValue | undefined }): Thunk =>
-  (dispatch) => {
-    liveSocket.onEvent((event) => dispatch(handleSocketEvent(event)));
+  (dispatch, getState) => {
+    liveSocket.onEvent((event) => {
+      const isBack = event.type === 'socket/connected' && getState().app.socketsStatus === 'reconnecting';
+      dispatch(handleSocketEvent(event));
+      if (isBack) dispatch(loadAgain());
+    });
     liveSocket.connect(jwt);
     dispatch(fetchUserFunds());
-    dispatch(fetchFundProducts());
-    dispatch(getSpinnerTimeForUser(category));
-    dispatch(getSpinnerDetails());
-    dispatch(reloadChallenges());
-    dispatch(fetchProducts(category));
+    dispatch(loadFirstScreens(category));
   };

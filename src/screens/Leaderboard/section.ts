@@ -1,9 +1,14 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { leaderboardSlice } from './Home/slice';
 
 export const leaderboardSection: SectionRecord = {
   name: 'leaderboard',
   screens: {
-    Home: { path: 'nuvra.screens.leaderboard.home', load: placeholder('Leaderboard') },
+    Home: {
+      path: 'nuvra.screens.leaderboard.home',
+      load: placeholder('Leaderboard'),
+      reducer: leaderboardSlice.reducer,
+    },
   },
 };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TabBarComponent, type TabBarComponentProps } from '@/components/ui/TabBarComponent';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { claimableCounts } from './claimableCounts';
 
@@ -9,12 +10,14 @@ import { claimableCounts } from './claimableCounts';
 export function QuestTabBar(props: TabBarComponentProps) {
   const counts = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
   const claimable = claimableCounts(counts);
+  const withBadge = [...claimable].filter(([, count]) => count > 0);
   return (
     <TabBarComponent
       {...props}
       style={styles.bar}
       tabStyle={styles.tab}
       indicatorStyle={styles.pill}
+      options={Object.fromEntries(withBadge.map(([key]) => [key, { labelStyle: styles.labelBesideBadge }]))}
       renderBadge={({ route }) => {
         const count = claimable.get(route.key) ?? 0;
         return count > 0 ? (
@@ -33,8 +36,10 @@ const styles = StyleSheet.create({
   bar: { marginHorizontal: 12 },
   tab: { paddingHorizontal: 16 },
   pill: { bottom: 10, height: 26 },
+  labelBesideBadge: { marginRight: 20, fontSize: 10, ...fontNumberBold() },
   badge: {
-    top: 4,
+    top: 14,
+    right: 8,
     width: 20,
     height: 20,
     alignItems: 'center',

@@ -4,9 +4,15 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { MonthCalendar } from '@/data/records';
 import type { Thunk } from '@/network/types';
 
+interface Month {
+  year: number;
+  /** From 1. */
+  month: number;
+}
+
 export interface ContentCalendarState extends ScreenSlice, MonthCalendar {
-  /** Names the category and month that were asked for last: only their answer is taken. */
-  asked: string;
+  /** What was asked for last: only its answer is taken. */
+  asked?: Month & { categoryId: number };
 }
 
 declare module '@/core/state' {
@@ -15,7 +21,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: ContentCalendarState = { ...initialState, events: [], themes: {}, asked: '' };
+const start: ContentCalendarState = { ...initialState, events: [], themes: {} };
 
 /** One month of events, which the calendar and the Home tab share. */
 export const contentCalendarSlice = createScreenSlice({
@@ -23,7 +29,10 @@ export const contentCalendarSlice = createScreenSlice({
   initialState: start,
   loadingFalls: 'atOnce',
   reducers: {
-    ASK_FOR_MONTH: (state, { payload }: PayloadAction<string>) => ({ ...state, asked: payload }),
+    ASK_FOR_MONTH: (state, { payload }: PayloadAction<Month & { categoryId: number }>) => ({
+      ...state,
+      asked: payload,
+    }),
     SET_CALENDAR_DATA: (state, { payload }: PayloadAction<MonthCalendar>) => ({
       ...state,
       events: payload.events,
@@ -34,17 +43,11 @@ export const contentCalendarSlice = createScreenSlice({
 
 const { ASK_FOR_MONTH, SET_CALENDAR_DATA } = contentCalendarSlice.actions;
 
-interface Month {
-  year: number;
-  /** From 1. */
-  month: number;
-}
-
 export const fetchEventsForYearMonth =
   ({ year, month }: Month): Thunk =>
   (dispatch, getState) => {
     const categoryId = getState().app.category || 1;
-    const asked = `${categoryId} ${year} ${month}`;
+    const asked = { categoryId, year, month };
     const show =
       (data: MonthCalendar): Thunk =>
       (then) => {
@@ -64,4 +67,10 @@ export const fetchEventsForYearMonth =
 export const fetchEventsOfThisMonth = (): Thunk => (dispatch) => {
   const now = new Date();
   dispatch(fetchEventsForYearMonth({ year: now.getFullYear(), month: now.getMonth() + 1 }));
+};
+
+/** Asks once more for what was asked for last; its answer may have been lost. */
+export const fetchEventsAgain = (): Thunk => (dispatch, getState) => {
+  const { asked } = getState().screens.home.ContentCalendar;
+  if (asked) dispatch(fetchEventsForYearMonth(asked));
 };

@@ -48,7 +48,11 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy }: Props) {
   if (!spinnerAvailable) {
     return (
       <Animated.View entering={scaleIn(500, 500)}>
-        <TranslatedText translationKey="label_undergoingMainenance" multiline style={[styles.state, ink]}>
+        <TranslatedText
+          translationKey="label_undergoingMainenance"
+          adjustsFontSizeToFit
+          style={[styles.state, styles.maintenance, ink]}
+        >
           UNDERGOING MAINTENANCE
         </TranslatedText>
       </Animated.View>
@@ -104,6 +108,8 @@ const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
 
 const styles = StyleSheet.create({
   state: { maxWidth: 320, fontSize: 24, lineHeight: 28, textAlign: 'center', ...fontWeightBlack() },
+  // In one line: the wheel's hub has room for one above its dark edge.
+  maintenance: { maxWidth: 350, fontSize: 21 },
   spinning: {
     height: 40,
     flexDirection: 'row',

@@ -14,6 +14,7 @@ import { cancelSpinner } from '../Home/slice';
 import { TurningRing } from './TurningRing';
 import type { Turn } from './useSpin';
 import { WheelLights } from './WheelLights';
+import { WheelSigns } from './WheelSigns';
 
 const HEIGHT = hasHomeIndicator ? 405 : 360;
 const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
@@ -25,6 +26,8 @@ interface Props {
   /** Priced in nuvcoins, else in silver coins. */
   isGold: boolean;
   items: readonly SpinnerItem[];
+  /** From the press until the wheel can be turned again. */
+  isSpinning: boolean;
   /** The last spin of this visit. */
   turn?: Turn;
   /** Lies on the wheel's hub. */
@@ -32,7 +35,7 @@ interface Props {
 }
 
 /** The upper part of the prize wheel. */
-export function SpinnerWheel({ isGold, items, turn, children }: Props) {
+export function SpinnerWheel({ isGold, items, isSpinning, turn, children }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
 
@@ -53,6 +56,7 @@ export function SpinnerWheel({ isGold, items, turn, children }: Props) {
           style={[styles.frame, { left: (width - FRAME.width) / 2 }]}
         />
         <WheelLights top={FRAME.top} />
+        {!isSpinning && <WheelSigns top={FRAME.top} isGold={isGold} />}
         {turn && <TurningRing key={turn.count} items={items} prizeId={turn.prize.id} />}
         <PlatformImage source={pointer} style={styles.pointer} />
         <LinearGradient colors={[SHADE, colors.darkerPurple]} style={styles.shade} />

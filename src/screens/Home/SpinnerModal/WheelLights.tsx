@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
 
-/** From the wheel's middle, which lies 595 points below the frame's top, to the lamps in its rim. */
-const MIDDLE = 595;
+/** From the frame's top down to the wheel's middle. */
+export const MIDDLE = 595;
+/** From there to the lamps in the rim. */
 const RADIUS = 588;
 const ANGLES = Array.from({ length: 11 }, (_, place) => (place - 5) * 4.5);
 

@@ -54,7 +54,12 @@ export default function SpinnerModal({
           ListHeaderComponent={
             <>
               <Animated.View style={growing}>
-                <SpinnerWheel isGold={isGold} items={spinDetails.items ?? []} turn={turn}>
+                <SpinnerWheel
+                  isGold={isGold}
+                  items={spinDetails.items ?? []}
+                  isSpinning={isSpinning}
+                  turn={turn}
+                >
                   <SpinControl isGold={isGold} isSpinning={isSpinning} onSpin={spinFree} onBuy={buySpin} />
                 </SpinnerWheel>
               </Animated.View>

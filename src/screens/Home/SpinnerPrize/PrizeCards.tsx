@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { Easing, FadeInRight } from 'react-native-reanimated';
+import Animated, { Easing, FadeIn, FadeInRight } from 'react-native-reanimated';
 import Card from '@/components/cards/Card';
 import { scaleIn } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
@@ -40,9 +40,11 @@ export function PrizeCards({ cards, onEnd }: Props) {
           <Card card={{ ...card, cardTemplate }} thumbnail imageSize="large" width={width * 0.7} />
         </Animated.View>
         {place < cards.length - 1 && (
-          <Text style={styles.counter}>
-            {place + 1} of {cards.length}
-          </Text>
+          <Animated.View entering={FadeIn.delay(200).easing(Easing.ease)}>
+            <Text style={styles.counter}>
+              {place + 1} of {cards.length}
+            </Text>
+          </Animated.View>
         )}
       </View>
     );

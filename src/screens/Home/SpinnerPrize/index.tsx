@@ -8,6 +8,7 @@ import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
 import { ContinueButton } from './ContinueButton';
 import { PrizeCards } from './PrizeCards';
+import { PrizeGlow } from './PrizeGlow';
 import { PrizeItem } from './PrizeItem';
 import { PrizeTitle } from './PrizeTitle';
 
@@ -27,12 +28,15 @@ export default function SpinnerPrize({
 
   return (
     <View style={styles.screen}>
-      <PrizeTitle />
-      {cards.length > 0 ? (
-        <PrizeCards cards={cards} onEnd={dismissAllModals} />
-      ) : (
-        <PrizeItem item={rewardsCollection.find((item) => item.id === id)} />
-      )}
+      <View>
+        <PrizeGlow />
+        <PrizeTitle />
+        {cards.length > 0 ? (
+          <PrizeCards cards={cards} onEnd={dismissAllModals} />
+        ) : (
+          <PrizeItem item={rewardsCollection.find((item) => item.id === id)} />
+        )}
+      </View>
       <ContinueButton onPress={dismissAllModals} />
     </View>
   );
@@ -42,6 +46,7 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'center',
+    overflow: 'hidden',
     paddingBottom: hasHomeIndicator ? 84 : 62,
     backgroundColor: colors.darkerPurple,
   },

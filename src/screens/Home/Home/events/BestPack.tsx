@@ -37,7 +37,7 @@ export function BestPack({ pack }: { pack: PackTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  slide: { height: 174, marginHorizontal: 20 },
+  slide: { minHeight: 174, marginHorizontal: 20 },
   pack: { width: 100, paddingHorizontal: 6 },
   bubble: {
     alignSelf: 'flex-start',

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Loader } from '@/components/ui/Loader';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -18,14 +18,12 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const categoryId = useAppSelector(({ app }) => app.category || 1);
-  const { events, loading } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
+  const { events, loading, asked } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
 
-  const shownCategory = useRef(categoryId);
+  const isOfOtherCategory = asked !== undefined && asked.categoryId !== categoryId;
   useEffect(() => {
-    if (shownCategory.current === categoryId) return;
-    shownCategory.current = categoryId;
-    dispatch(fetchEventsOfThisMonth());
-  }, [categoryId, dispatch]);
+    if (isOfOtherCategory) dispatch(fetchEventsOfThisMonth());
+  }, [isOfOtherCategory, dispatch]);
 
   const selected = selectEvents(events, Date.now());
   const ids = packIdsOf(selected);
@@ -48,7 +46,8 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
         <Carousel
           items={shown}
           keyOf={({ id }) => id}
-          itemWidth={width / 1.5}
+          // One alone has the whole row.
+          itemWidth={shown.length > 1 ? width / 1.5 : width - 28}
           height={HEIGHT}
           renderItem={(event) => (
             <EventCard

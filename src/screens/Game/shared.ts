@@ -1,0 +1,2 @@
+export { fetchCircuits } from './PVEBattles/slice';
+export { reloadChallenges } from './PVPChallenges/slice';
