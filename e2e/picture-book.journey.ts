@@ -23,7 +23,9 @@ export default journey('A developer leafs through the picture book of all cards'
     // The drawn cards first, then the pages inside the page.
     for (const frame of player.page.frames()) {
       await frame
-        .waitForFunction(() => [...document.images].every(({ loading, complete }) => loading === 'lazy' || complete))
+        .waitForFunction(() =>
+          [...document.images].every(({ loading, complete }) => loading === 'lazy' || complete),
+        )
         .catch(() => undefined);
     }
     await player.page.waitForTimeout(SETTLING);

@@ -2,6 +2,7 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
 import { depth } from './events';
 import type { TopRoutes } from './layout';
@@ -19,17 +20,19 @@ export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'
   // On a pushed screen the swipe from the edge leads back.
   const isAtStart = useValue(depth) === 0;
   return (
-    <Drawer.Navigator
-      drawerContent={() => <SideMenu at={left} />}
-      screenOptions={{
-        headerShown: false,
-        drawerType: 'front',
-        drawerStyle: [styles.drawer, { width: look?.drawer.width, backgroundColor: look?.background }],
-        swipeEnabled: isAtStart ? undefined : false,
-      }}
-    >
-      <Drawer.Screen name="center">{() => <Tabs id={tabsId} tabs={tabs} />}</Drawer.Screen>
-    </Drawer.Navigator>
+    <DrawerSwipe isEnabled={isAtStart}>
+      <Drawer.Navigator
+        drawerContent={() => <SideMenu at={left} />}
+        screenOptions={{
+          headerShown: false,
+          drawerType: 'front',
+          drawerStyle: [styles.drawer, { width: look?.drawer.width, backgroundColor: look?.background }],
+          swipeEnabled: isAtStart ? undefined : false,
+        }}
+      >
+        <Drawer.Screen name="center">{() => <Tabs id={tabsId} tabs={tabs} />}</Drawer.Screen>
+      </Drawer.Navigator>
+    </DrawerSwipe>
   );
 }
 

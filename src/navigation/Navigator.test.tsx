@@ -223,7 +223,11 @@ test('a tab is made when it is first selected, and can be pushed onto before', a
 test('the side menu opens and closes by command', async () => {
   await start({ drawer });
   expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();
-  await run(() => setDrawerOpen(true));
+  // Closed already, it holds nothing up.
+  await run(() => {
+    setDrawerOpen(false);
+    setDrawerOpen(true);
+  });
   expect(page.getByText('menu')).toBeTruthy();
   await run(() => setDrawerOpen(false));
   expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();

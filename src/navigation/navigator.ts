@@ -206,7 +206,8 @@ export function setDrawerOpen(open: boolean): void {
   void inTurn(async () => {
     const top = currentState();
     const drawer = top && shownDrawer(top);
-    if (!drawer) return;
+    // Asked for what it shows already, the drawer draws nothing, and the next command would wait for that.
+    if (!drawer || drawer.isOpen === open) return;
     const action = open ? DrawerActions.openDrawer() : DrawerActions.closeDrawer();
     await dispatch({ ...action, target: drawer.key });
   });

@@ -35,7 +35,7 @@ export function openSpinnerModal(): void {
   const wheel = screen(
     'nuvra.screens.Home.SpinnerModal',
     { hideBack: true },
-    { options: { topBar: { drawBehind: true } } },
+    { options: { topBar: { drawBehind: true, background: 'transparent' } } },
   );
   openModal(wheel);
 }

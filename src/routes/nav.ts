@@ -167,7 +167,7 @@ export function show2FASuccess(): void {
 }
 
 export function openSupport(): void {
-  const options = { topBar: { drawBehind: true }, canGoBack: false };
+  const options = { topBar: { drawBehind: true } };
   openModal(screen('nuvra.screens.Auth.SupportWebView', {}, { options }), {
     title: t('settings_support', 'Support'),
     closeButtonId: 'closeSupport',

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Loader } from '@/components/ui/Loader';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
@@ -40,7 +41,7 @@ export function UserSearchResults({
   ...rest
 }: Props) {
   if (hideHeader && searchUsers.length === 0 && followingUsers.length === 0) {
-    return <Text style={styles.empty}>No data available.</Text>;
+    return loading ? <Loader /> : <Text style={styles.empty}>No data available.</Text>;
   }
 
   const section = (heading: string, users: ListedUser[], isShown = users.length > 0): Item[] =>

@@ -34,7 +34,13 @@ export function UserTile({ user, onPress }: Props) {
 
 const styles = StyleSheet.create({
   place: { width: '33.333%', paddingRight: 8 },
-  tile: { alignItems: 'center', padding: 12, borderRadius: 8, backgroundColor: colors.midPurple },
+  tile: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: colors.midPurple,
+  },
   nameLine: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: 8 },
   name: { ...fontNumberBold(), flexShrink: 1, fontSize: 10, color: colors.white },
 });

@@ -2,7 +2,7 @@ import { setCategory } from '@/core/app/operations';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { noopAction } from '@/core/slices/helpers';
 import type { Circuit } from '@/data/records';
-import { dismissAllModals } from '@/navigation/navigator';
+import { dismissAllModals, setDrawerOpen } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Dispatch } from '@/network/types';
 import { logInfo } from '@/platform/log';
@@ -116,8 +116,10 @@ const ROUTES = new Map<string, (place: Place) => void>([
   ['user', ({ parts: [name] }) => openUserSearch(name)],
 ]);
 
+const categoryIdForLabel = (label: string) => CATEGORY_LABEL_MAP.get(label);
+
 function switchCategory(label: string, season: string | undefined): AppAction {
-  const category = CATEGORY_LABEL_MAP.get(label);
+  const category = categoryIdForLabel(label);
   if (!category) return noopAction('Not a recognised category');
   logInfo(`Setting category to ${category}:${label} - ${season}`);
   return setCategory(category, season);
@@ -129,22 +131,26 @@ function handleNormalLinks(
   dispatch: Dispatch,
   current: number,
 ): void {
-  const category = CATEGORY_LABEL_MAP.get(label);
+  const category = categoryIdForLabel(label);
   if (!section || category !== current) dispatch(switchCategory(label, season));
   if (!section) return;
   if (parts.length === 0) switchTab(section, category);
   ROUTES.get(section)?.({ parts, category, dispatch });
 }
 
+const getDeeplinkParts = (url: string) => url.replace(SCHEME, '').split('/');
+
 /** Leads to the place that a link names. A wrong link only closes what lies above the tabs. */
 export function handleDeeplink({ url }: { url?: string }, dispatch: Dispatch, current: number): void {
   if (!url) return;
-  const parts = url.replace(SCHEME, '').split('/');
+  const parts = getDeeplinkParts(url);
   const [shape, detail] = parts;
   // Whoever reads a redemption code can take the card.
   const shown = shape === 'qr' ? `${SCHEME}qr/…` : url;
   logInfo(`Deeplink recieved to "${shown}"`);
   void dismissAllModals();
+  // It would lie over the place.
+  setDrawerOpen(false);
   if (shape === 'qr') openRedeemCard(detail);
   else if (shape === 'user') openUserSearch(detail);
   else handleNormalLinks(parts, dispatch, current);

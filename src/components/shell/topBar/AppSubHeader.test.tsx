@@ -29,7 +29,7 @@ beforeEach(async () => {
   await online.signIn();
 });
 
-test('the tab’s root appears with the bar, and a new token leaves it as it is', async () => {
+test('the tab’s root waits for its category, and a new token leaves it as it is', async () => {
   renderScreen(<Root season="2022" />, store);
   expect(screen.queryByText('2022')).toBeNull();
   expect(await screen.findByText('2022')).toBeTruthy();
@@ -45,14 +45,16 @@ test('the tab’s root appears with the bar, and a new token leaves it as it is'
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
-test('categories that can’t be loaded leave a message and another try', async () => {
+test('categories that can’t be loaded leave the bar, a message and another try', async () => {
   await online.dev('fault', { path: 'categories', times: 2 });
   renderScreen(<Root season="2022" />, store);
-  fireEvent.press(await screen.findByText('TRY AGAIN', {}, { timeout: 5000 }));
+  const tryAgain = await screen.findByText('TRY AGAIN', {}, { timeout: 5000 });
+  expect(screen.getByRole('button', { name: 'Menu' })).toBeTruthy();
+  fireEvent.press(tryAgain);
   expect(await screen.findByText('2022')).toBeTruthy();
 });
 
-test('without a connection the banner shows even before there is a bar', () => {
+test('without a connection the banner shows even before the tab’s root', () => {
   jest.spyOn(network, 'useIsOnline').mockReturnValue(false);
   renderScreen(<Root season="2022" />, store);
   expect(screen.getByText('No Internet Connection Detected')).toBeTruthy();

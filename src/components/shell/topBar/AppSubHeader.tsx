@@ -19,7 +19,10 @@ import { UserSearchButton } from './UserSearchButton';
 const openAddBalance = () =>
   openFunds(undefined, { title: t('screenTitle_addFunds', 'Add Balance'), presentation: 'fullScreen' });
 
-/** The signed-in user's bar above the first screen of every tab. */
+/**
+ * The signed-in user's bar above the first screen of every tab. It stands at once: the menu and the balance
+ * need no category, and are the way out when the service has none to tell of.
+ */
 export function AppSubHeader({ children }: { children?: ReactNode }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const insets = useSafeAreaInsets();
@@ -27,26 +30,26 @@ export function AppSubHeader({ children }: { children?: ReactNode }) {
 
   return (
     <View style={styles.screen}>
-      <CategoryGate>
-        <View style={[styles.bar, { height, paddingTop: free }]}>
-          <CategoryBackground />
-          <View style={[styles.side, styles.left]}>
-            <MenuButton />
-            <UserSearchButton />
-          </View>
-          <View style={styles.logos}>
-            <PlatformImage source={brivoLogo} contentFit="contain" style={styles.logo} />
-            <View style={styles.line} />
-            <PlatformImage source={zuqLogo} contentFit="contain" style={styles.logo} />
-          </View>
-          <View style={[styles.side, styles.right]}>
-            <FundsHeader funds={funds} handlePressUSD={openAddBalance} />
-          </View>
+      <View style={[styles.bar, { height, paddingTop: free }]}>
+        <CategoryBackground />
+        <View style={[styles.side, styles.left]}>
+          <MenuButton />
+          <UserSearchButton />
         </View>
-        <View style={styles.root}>
-          <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>{children}</SafeAreaInsetsContext>
+        <View style={styles.logos}>
+          <PlatformImage source={brivoLogo} contentFit="contain" style={styles.logo} />
+          <View style={styles.line} />
+          <PlatformImage source={zuqLogo} contentFit="contain" style={styles.logo} />
         </View>
-      </CategoryGate>
+        <View style={[styles.side, styles.right]}>
+          <FundsHeader funds={funds} handlePressUSD={openAddBalance} />
+        </View>
+      </View>
+      <View style={styles.root}>
+        <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
+          <CategoryGate>{children}</CategoryGate>
+        </SafeAreaInsetsContext>
+      </View>
       <OfflineNotice top={height} />
     </View>
   );
@@ -56,7 +59,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  left: { paddingLeft: 20 },
+  // The first icon, not the room around it, lines up with what lies below.
+  left: { paddingLeft: 14 },
   right: { justifyContent: 'flex-end', paddingRight: 20 },
   logos: { flexDirection: 'row', alignItems: 'center' },
   logo: { width: 30, height: 30, marginHorizontal: 4 },

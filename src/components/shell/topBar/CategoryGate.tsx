@@ -7,7 +7,7 @@ import { useCategories } from '@/data/queryHooks';
 /** Shows its content once the service has told of the current category. */
 export function CategoryGate({ children }: { children: ReactNode }) {
   const current = useAppSelector(({ app }) => app.category);
-  const { data, error, errorUpdateCount, refetch } = useCategories();
+  const { data, error, refetch } = useCategories();
 
   // A new token asks for the categories again. Until they are there, the known ones keep the tab as it is.
   const [known, setKnown] = useState(data);
@@ -15,6 +15,5 @@ export function CategoryGate({ children }: { children: ReactNode }) {
   const categories = data ?? known;
 
   if (categories) return categories.some(({ id }) => id === current) ? children : null;
-  if (error) return <LoadFailure onRetry={refetch} />;
-  return errorUpdateCount > 0 ? <Loader /> : null;
+  return error ? <LoadFailure onRetry={refetch} /> : <Loader />;
 }

@@ -71,5 +71,11 @@ test('a first page that fails says so and can be tried again', async () => {
 
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect((await screen.findAllByText('GIFT RECEIVED')).length).toBeGreaterThan(0);
+
+  // Later on, the alerts that are known stay beside the message.
+  await online.dev('fault', { path: 'alerts', times: 1 });
+  act(() => store.dispatch(fetchAlerts()));
+  expect(await screen.findByText('This could not be loaded.')).toBeTruthy();
+  expect(screen.getAllByText('GIFT RECEIVED').length).toBeGreaterThan(0);
   await act(async () => undefined);
 });

@@ -32,8 +32,8 @@ export default function AlertsDrawer() {
   }, [dispatch]);
 
   if (loading > 0) return <Loader />;
-  if (failedPage === 1) return <LoadFailure onRetry={reload} />;
-  if (alertPages.length === 0) return <Loader />;
+  const isOutOfDate = failedPage === 1;
+  if (alertPages.length === 0) return isOutOfDate ? <LoadFailure onRetry={reload} /> : <Loader />;
   const alerts = listed(alertPages);
   if (alerts.length === 0) return <EmptyMessage message="Nothing to see here!" />;
   return (
@@ -45,7 +45,8 @@ export default function AlertsDrawer() {
       refreshControl={<PullToRefresh refreshing={false} onRefresh={reload} />}
       onEndReachedThreshold={0.25}
       onEndReached={endReached ? undefined : loadMore}
-      ListFooterComponent={failedPage ? <LoadFailure onRetry={loadMore} /> : null}
+      ListHeaderComponent={isOutOfDate ? <LoadFailure onRetry={reload} /> : null}
+      ListFooterComponent={failedPage && !isOutOfDate ? <LoadFailure onRetry={loadMore} /> : null}
     />
   );
 }

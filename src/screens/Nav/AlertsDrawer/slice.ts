@@ -109,11 +109,11 @@ export const updateSeenAlerts = (): Thunk => (dispatch, getState) => {
     .filter(({ seen }) => seen === false)
     .map(({ id }) => id);
   if (ids.length === 0) return;
+  // Counts as loading, or the list would show for a moment between the two requests.
   const markSeen: AppAction = request({
     method: 'PATCH',
     url: 'alerts/seen',
     body: JSON.stringify({ ids }),
-    ...QUIETLY,
     onSuccess: () => fetchAlerts(),
     onNoAnswer: ({ message }) => setError(message),
   });

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   smallEntry: { minHeight: 40 },
   text: { flex: 1, fontSize: 16, color: colors.grey },
-  smallText: { fontSize: 14, color: colors.inactive },
+  smallText: { fontSize: 14, color: colors.greyText },
   // The arrow back, turned to point up and out.
   arrow: {
     width: 14,

@@ -57,7 +57,7 @@ interface SettingProps {
 
 function Setting({ textKey, text, isOn, disabled = false, onChange }: SettingProps) {
   return (
-    <View style={styles.setting}>
+    <View style={[styles.setting, disabled && styles.disabled]}>
       <TranslatedText translationKey={textKey} style={styles.text}>
         {text}
       </TranslatedText>
@@ -76,5 +76,6 @@ function Setting({ textKey, text, isOn, disabled = false, onChange }: SettingPro
 
 const styles = StyleSheet.create({
   setting: { flexDirection: 'row', alignItems: 'center', height: 40 },
-  text: { flex: 1, fontSize: 14 },
+  disabled: { opacity: 0.5 },
+  text: { flex: 1, fontSize: 14, color: colors.greyText },
 });

@@ -6,7 +6,11 @@ import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { NotificationToast } from './NotificationToast';
 
-const NOTCH = 20;
+/** Below the clock and signs at the top of the phone. */
+function topOf(inset: number): number {
+  if (Platform.OS === 'ios') return inset > 20 ? 44 : 20;
+  return inset + 20;
+}
 
 /** The notices, the oldest on top, above whatever is shown; touches beside them go through. */
 export default function Notifications({ componentId }: ShownScreenProps<'nuvra.nav.screens.Notifications'>) {
@@ -24,10 +28,7 @@ export default function Notifications({ componentId }: ShownScreenProps<'nuvra.n
     });
 
   return (
-    <View
-      style={[styles.column, { paddingTop: Platform.OS === 'ios' && top > NOTCH ? 44 : 20 }]}
-      pointerEvents="box-none"
-    >
+    <View style={[styles.column, { paddingTop: topOf(top) }]} pointerEvents="box-none">
       {notices.map((notice) => (
         <NotificationToast key={notice.id} notice={notice} clear={clear} />
       ))}
