@@ -42,6 +42,7 @@ export default journey('A collector with a bad connection loses no coin and no p
 
   await player.taps('Close');
   await player.taps(/^PACKS/);
+  await player.sees('My Packs');
   await player.taps(PACK);
   await service.fault({ path: 'packs/open2', kind: 'refuse', error: 'The press is stuck.', times: 1 });
   await player.taps('OPEN PACK');

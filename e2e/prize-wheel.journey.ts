@@ -2,6 +2,8 @@ import { journey } from './frame/journey';
 
 export default journey('A collector takes the free spin and wins three cards', async (player) => {
   await player.service.do('next-prize', { user: 'collector', categoryId: 1, prize: 'Three cards' });
+  // Otherwise this spin would also complete a quest, whose reward lies over the wheel.
+  await player.service.do('end-quest-round', { user: 'collector', round: 'daily' });
   await player.opensSignedIn();
   await player.taps('FREE SPIN!');
   await player.sees('FREE SPIN AVAILABLE');

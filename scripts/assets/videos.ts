@@ -8,6 +8,7 @@ import { iconAt } from '../../service/art/marks';
 import { drawPack } from '../../service/art/pack';
 import { place } from '../../service/art/scenes';
 import { FACE, layer, toPng } from '../../service/art/svg';
+import { signOf } from '../../service/art/things';
 import { createRandom } from '../../service/world/random';
 
 const FPS = 24;
@@ -56,8 +57,9 @@ const flash = (strength: number) =>
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="#fff" fill-opacity="${strength.toFixed(2)}"/>`;
 
 /** A pack trembles, its end tears off, and light breaks out. */
-async function packOpening(name: string, look: Look, portraitSeed: string): Promise<Film> {
-  const drawing = await drawPack({ name, look, portraitSeed });
+async function packOpening(name: string, look: Look, portraitSeed?: string): Promise<Film> {
+  const icon = signOf(name.replace(/pack/i, ''));
+  const drawing = await drawPack({ name, look, portraitSeed, icon });
   const pack = await layer(`film ${name}`, () => drawing, 400);
   return {
     seconds: 3,
@@ -180,7 +182,7 @@ export const VIDEOS: Record<string, () => Film | Promise<Film>> = {
   '../service/art/videos/opening-premium.mp4': () =>
     packOpening('Season 2022 Premium Pack', lookOf('Tier 2 Epic'), 'player 15'),
   '../service/art/videos/opening-diamond.mp4': () =>
-    packOpening('Diamond Pack 2022', lookOf('Blast Pro Series 2018 Holographic'), 'player 36'),
+    packOpening('Diamond Pack 2022', lookOf('Blast Pro Series 2018 Holographic')),
 };
 
 /** Draws a film picture by picture and hands them to ffmpeg. */

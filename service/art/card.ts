@@ -55,7 +55,7 @@ const LAYOUTS: Record<string, Layout> = {
   full_2019_role: { names: 'middle', foot: 74, behind: 'role' },
   full_minimal: { names: 'behind', foot: 96 },
   relic_2019: { names: 'left', foot: 110, behind: 'split' },
-  csgo_clip: { names: 'left', foot: 74, behind: 'film' },
+  csgo_clip: { names: 'left', foot: 128, behind: 'film' },
   blast_istanbul_2018_player_card: { names: 'behind', foot: 40, behind: 'ring' },
   faceit_major_2018_player_card: { names: 'middle', foot: 88, behind: 'ring' },
   faceit_major_2018_team_card: { names: 'middle', foot: 88, behind: 'ring' },

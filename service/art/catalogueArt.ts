@@ -1,7 +1,7 @@
 import { createRandom } from '../world/random';
 import type { World } from '../world/World';
 import { coin, coinHeap } from './coins';
-import { frame, ground, lookOf } from './looks';
+import { frame, ground, type Look, lookOf } from './looks';
 import { iconShapes, teamMark } from './marks';
 import { drawPack } from './pack';
 import { banner, place } from './scenes';
@@ -70,13 +70,28 @@ function packArt({ catalogue }: World, id: number): Answer {
   });
 }
 
+/** Player designs whose ground fills only the upper part of the card. */
+const WINDOWED = ['standard', 'csgo_clip'];
+
+/** That ground: it fades into the strip with the rating. */
+const playerWindow = (look: Look): Drawing => ({
+  width: 402,
+  height: 478,
+  body: `<defs><clipPath id="edge"><path d="M5 26a21 21 0 0 1 21-21H376a21 21 0 0 1 21 21V478H5Z"/></clipPath>
+      <linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.6" stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient>
+      <mask id="fade"><rect width="402" height="478" fill="url(#away)"/></mask></defs>
+    <g clip-path="url(#edge)"><g mask="url(#fade)">${ground(look, 402, 478)}</g></g>`,
+});
+
 /** The layers of the old cards: the same ground and frame that the finished pictures have. */
-function treatmentArt({ catalogue }: World, id: number, role: string): Answer {
+function treatmentArt({ catalogue }: World, id: number, role: string): Drawing | undefined {
   const treatment = catalogue.treatments.find((one) => one.id === id);
   if (!treatment) return undefined;
   const look = lookOf(treatment.tier, treatment.accentColor);
   const size = { width: 402, height: 670 };
   if (role === 'border' || role === 'backBorder') return { ...size, body: frame(look, 402, 670) };
+  const isPlayers = catalogue.ofTreatment(id)[0]?.cardType === 'player';
+  if (role === 'background' && isPlayers && WINDOWED.includes(treatment.variation)) return playerWindow(look);
   const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
   const isBack = role === 'backBackground';
   const shade = `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${isBack ? 0 : 0.5}" stop-color="#06060a" stop-opacity="${isBack ? 0.72 : 0}"/><stop offset="${isBack ? 1 : 0.85}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect width="402" height="670" fill="url(#foot)"/>`;

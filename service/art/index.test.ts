@@ -35,7 +35,7 @@ test('every kind of picture that the records name is drawn', async () => {
   expect(missing).toEqual([]);
 }, 60_000);
 
-test('a template has the size asked for, its small variant less, and always the same look', async () => {
+test('a template has two pixels for every point of its size, its small variant less, and always the same look', async () => {
   const template = world.catalogue.cardTemplates.find(({ properties }) => properties.season === '2019');
   const path = `/card-template/render/402x670/${template?.uuid}.png`;
   const [picture, small, again] = await Promise.all([
@@ -43,8 +43,8 @@ test('a template has the size asked for, its small variant less, and always the 
     drawPicture(path.replace('.png', '_thumb.png'), world),
     drawPicture(path, newWorld()),
   ]);
-  expect(await sharp(picture?.body).metadata()).toMatchObject({ format: 'png', width: 402, height: 670 });
-  expect((await sharp(small?.body).metadata()).width).toBeLessThan(201);
+  expect(await sharp(picture?.body).metadata()).toMatchObject({ format: 'png', width: 804, height: 1340 });
+  expect((await sharp(small?.body).metadata()).width).toBeLessThan(402);
   expect(again?.body).toEqual(picture?.body);
 });
 

@@ -14,6 +14,9 @@ export interface Picture {
 
 type Answer = Drawing | undefined | Promise<Drawing | undefined>;
 
+/** A finished card's size counts in points. Phones have two pixels and more for each. */
+const sharpWidth = (size = '402') => Math.min(Number(size) * 2, 804);
+
 /** Drawings by path. `width` is the picture's in pixels; the drawing's own when left out. */
 const ROUTES: {
   path: RegExp;
@@ -22,12 +25,12 @@ const ROUTES: {
 }[] = [
   {
     path: /^\/card-template\/render\/(\d+)x\d+\/([\w-]+)\.png$/,
-    width: (size = '402') => Math.min(Number(size), 804),
+    width: sharpWidth,
     draw: (world, _size, uuid = '') => drawTemplate(world, uuid),
   },
   {
     path: /^\/card\/(\d+)\/\d+\/(\d+)x\d+\.png$/,
-    width: (_id, size = '402') => Math.min(Number(size), 804),
+    width: (_id, size) => sharpWidth(size),
     draw: (world, id) => drawCardOf(world, Number(id)),
   },
   { path: /^\/assets\/flags\/([\w-]+)\.png$/, draw: (_world, country = '') => flag(country) },

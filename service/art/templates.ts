@@ -53,6 +53,8 @@ function designOf(template: CardTemplate): CardDesign {
   }
   return {
     ...common,
+    // Most team cards leave their whole foot to the mint; a player's design of the same name doesn't.
+    variation: treatment.variation.startsWith('faceit') ? treatment.variation : undefined,
     ...{ title: team?.name ?? template.title, subtitle: treatment.name },
     art: mark && `<g transform="translate(10 10) scale(3.8)">${mark}</g>`,
   };

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { type KeyboardTypeOptions, StyleSheet, TextInput, View } from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
+import { TextInput } from '@/theme/TextInput';
 
 interface Props {
   /** Called with the whole code on every change. */

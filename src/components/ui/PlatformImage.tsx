@@ -30,6 +30,8 @@ export function PlatformImage({ source, style, tintColor, ...rest }: Props) {
   return (
     <Image
       priority={typeof source === 'object' ? source?.priority : undefined}
+      // A mouse would pull the picture itself along, out of cards and carousels that want to follow it.
+      draggable={false}
       {...rest}
       source={source}
       style={flatStyle}

@@ -1,19 +1,30 @@
 import { Platform, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { css } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { colors } from '@/theme/colors';
 
 interface Props {
   size: number;
+  color?: string;
 }
 
 /** The platform's own kind of waiting: a turning arc on iOS, three bouncing dots elsewhere. */
-export function Spinner({ size }: Props) {
-  return Platform.OS === 'ios' ? <TurningArc size={size} /> : <BouncingDots size={size} />;
+export function Spinner({ size, color = colors.darkPink }: Props) {
+  return Platform.OS === 'ios' ? (
+    <TurningArc size={size} color={color} />
+  ) : (
+    <BouncingDots size={size} color={color} />
+  );
 }
 
+// Shared by all spinners: a list shows dozens at once, and a browser restyles the page for every new animation.
+const turning = css.keyframes({
+  from: { transform: [{ rotate: '0deg' }] },
+  to: { transform: [{ rotate: '360deg' }] },
+});
+
 const turn = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationName: turning,
   animationDuration: 1000,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'linear',
@@ -41,13 +52,15 @@ export function TurningArc({ size, color = colors.darkPink }: Props & { color?: 
   );
 }
 
+const bouncing = css.keyframes({
+  '0%': { transform: [{ scale: 0 }] },
+  '40%': { transform: [{ scale: 1 }] },
+  '80%': { transform: [{ scale: 0 }] },
+  '100%': { transform: [{ scale: 0 }] },
+});
+
 const bounce = {
-  animationName: {
-    '0%': { transform: [{ scale: 0 }] },
-    '40%': { transform: [{ scale: 1 }] },
-    '80%': { transform: [{ scale: 0 }] },
-    '100%': { transform: [{ scale: 0 }] },
-  },
+  animationName: bouncing,
   animationDuration: 1400,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
@@ -55,13 +68,13 @@ const bounce = {
 
 const DOT_DELAYS = [-320, -160, 0];
 
-function BouncingDots({ size }: Props) {
+function BouncingDots({ size, color }: Props) {
   const dot = {
     width: size / 2,
     height: size / 2,
     borderRadius: size / 4,
     marginHorizontal: size / 16,
-    backgroundColor: colors.darkPink,
+    backgroundColor: color,
   };
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', height: size }}>

@@ -1,5 +1,6 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { craftingHomeSlice } from './Home/slice';
 
 export const craftingSection: SectionRecord = {
   name: 'crafting',
@@ -42,7 +43,11 @@ export const craftingSection: SectionRecord = {
       path: 'nuvra.crafting.screens.CraftSelectTemplate',
       load: placeholder('Craft Select Template'),
     },
-    Home: { path: 'nuvra.crafting.screens.Home', load: placeholder('Crafting') },
+    Home: {
+      path: 'nuvra.crafting.screens.Home',
+      load: placeholder('Crafting'),
+      reducer: craftingHomeSlice.reducer,
+    },
     IncompleteReqsModal: {
       path: 'nuvra.screens.crafting.IncompleteReqsModal',
       load: placeholder('Incomplete Reqs'),

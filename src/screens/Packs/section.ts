@@ -1,22 +1,49 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { confirmBuyPackSlice } from './ConfirmBuyPack/slice';
+import { packsHomeSlice } from './Home/slice';
+import { openPackSlice } from './OpenPack/slice';
+import { ownedPacksSlice } from './OwnedPacks/slice';
+import { viewPackSlice } from './ViewPack/slice';
 
 export const packsSection: SectionRecord = {
   name: 'packs',
   screens: {
-    Home: { path: 'nuvra.packs.screens.home', load: placeholder('Packs', { isRoot: true }) },
-    OwnedPacks: { path: 'nuvra.packs.screens.OwnedPacks', load: placeholder('Owned Packs') },
-    OpenPack: { path: 'nuvra.packs.screens.OpenPack', load: placeholder('Open Pack') },
+    Home: {
+      path: 'nuvra.packs.screens.home',
+      load: () => import('./Home'),
+      reducer: packsHomeSlice.reducer,
+    },
+    OwnedPacks: {
+      path: 'nuvra.packs.screens.OwnedPacks',
+      load: () => import('./OwnedPacks'),
+      reducer: ownedPacksSlice.reducer,
+    },
+    OpenPack: {
+      path: 'nuvra.packs.screens.OpenPack',
+      load: () => import('./OpenPack'),
+      reducer: openPackSlice.reducer,
+    },
     OpenPackAnimation: {
       path: 'nuvra.packs.screens.OpenPackAnimation',
-      load: placeholder('Open Pack Animation'),
+      load: () => import('./OpenPackAnimation'),
     },
-    OpenPackContent: { path: 'nuvra.packs.screens.OpenPackContent', load: placeholder('Open Pack Content') },
+    OpenPackContent: {
+      path: 'nuvra.packs.screens.OpenPackContent',
+      load: () => import('./OpenPackContent'),
+    },
     OpenPackStatistics: {
       path: 'nuvra.packs.screens.OpenPackStatistics',
-      load: placeholder('Open Pack Statistics'),
+      load: () => import('./OpenPackStatistics'),
     },
-    ViewPack: { path: 'nuvra.packs.screens.viewPack', load: placeholder('View Pack') },
-    ConfirmBuyPack: { path: 'nuvra.packs.screens.ConfirmBuyPack', load: placeholder('Confirm Buy Pack') },
+    ViewPack: {
+      path: 'nuvra.packs.screens.viewPack',
+      load: () => import('./ViewPack'),
+      reducer: viewPackSlice.reducer,
+    },
+    ConfirmBuyPack: {
+      path: 'nuvra.packs.screens.ConfirmBuyPack',
+      load: () => import('./ConfirmBuyPack'),
+      reducer: confirmBuyPackSlice.reducer,
+    },
   },
 };

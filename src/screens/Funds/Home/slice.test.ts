@@ -1,0 +1,57 @@
+import { waitFor } from '@testing-library/react-native';
+import { loadProductDetails } from '@/platform/purchases';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { fetchFundProducts, fetchProducts, fundsSlice, withStoreDetails } from './slice';
+
+jest.mock('@/platform/purchases', () => ({ loadProductDetails: jest.fn() }));
+const ask = jest.mocked(loadProductDetails);
+
+const details = (identifier: string, priceString: string) => ({
+  ...{ identifier, priceString, title: 'Store title', description: 'Store text' },
+  ...{ price: 1, currencySymbol: '€', currencyCode: 'EUR' },
+});
+
+test('the catalogue comes with the store’s prices; a store that fails leaves the products', async () => {
+  const { store } = await startSignedIn();
+  const funds = () => store.getState().screens.funds.Home;
+  ask.mockImplementation(async ([first]) => {
+    const id = first?.identifier ?? '';
+    return [details(id, '4 €'), details(id, '5 €')];
+  });
+  store.dispatch(fetchProducts());
+  await waitFor(() => expect(Object.keys(funds().productDetails)).toHaveLength(1));
+  const [known, unknown] = funds().funds;
+  if (!known || !unknown) throw new Error('No products');
+  expect(withStoreDetails(known, funds().productDetails)).toMatchObject({
+    ...{ title: 'Store title', priceString: '5 €' },
+    ...{ description: known.description, storeDescription: 'Store text' },
+  });
+  expect(withStoreDetails(unknown, funds().productDetails)).toEqual(unknown);
+
+  ask.mockRejectedValue(new Error('No store'));
+  store.dispatch(fetchProducts());
+  await waitFor(() => expect(funds()).toMatchObject({ loading: 0, error: 'No store' }));
+  expect(funds().productDetails[known.identifier]).toBeDefined();
+});
+
+test('creators come with their category alone and stay for the others', async () => {
+  const { store } = await startSignedIn();
+  ask.mockResolvedValue([]);
+  const creators = () => store.getState().screens.funds.Home.streamers.length;
+  store.dispatch(fetchProducts(2));
+  await waitFor(() => expect(creators()).toBeGreaterThan(0));
+  const before = creators();
+  store.dispatch(fetchProducts(1));
+  await waitFor(() => expect(store.getState().screens.funds.Home.loading).toBe(0));
+  expect(creators()).toBe(before);
+});
+
+test('fund products may come as a list or grouped already', async () => {
+  const { store } = await startSignedIn();
+  store.dispatch(fetchFundProducts());
+  const funds = () => store.getState().screens.funds.Home;
+  await waitFor(() => expect(funds().silvercoins.length).toBeGreaterThan(0));
+  expect(funds().craftingcoins.every(({ craftingcoins }) => craftingcoins > 0)).toBe(true);
+  store.dispatch(fundsSlice.actions.SET_FUND_PRODUCTS({ craftingcoin: funds().craftingcoins }));
+  expect(funds().silvercoins).toEqual([]);
+});

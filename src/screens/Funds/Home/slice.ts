@@ -1,0 +1,151 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { Creator, FundProduct, IapProduct, IapProducts } from '@/data/records';
+import type { AppAction, Thunk } from '@/network/types';
+import { platformName } from '@/platform/device';
+import { loadProductDetails, type StoreProductDetails } from '@/platform/purchases';
+
+/** A product of the catalogue with the id that this phone's store knows it by. */
+export type StoreProduct = IapProduct & { identifier: string };
+
+/** As the shop's screens show a product; without the store's answer it has no price text. */
+export type ShownProduct = StoreProduct &
+  Partial<Omit<StoreProductDetails, 'description'>> & { storeDescription?: string };
+
+type FundProducts = Partial<Record<FundProduct['fundCategory'], FundProduct[]>>;
+
+interface ProductLists {
+  funds: StoreProduct[];
+  bundles: StoreProduct[];
+}
+
+export interface FundsState extends ScreenSlice, ProductLists {
+  /** The creator credited with the user's purchases. */
+  selectedStreamer?: number;
+  streamers: Creator[];
+  /** By identifier. */
+  productDetails: Record<string, StoreProductDetails>;
+  silvercoins: FundProduct[];
+  craftingcoins: FundProduct[];
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'funds/Home': FundsState;
+  }
+}
+
+const start: FundsState = {
+  ...initialState,
+  funds: [],
+  bundles: [],
+  streamers: [],
+  productDetails: {},
+  silvercoins: [],
+  craftingcoins: [],
+};
+
+/** The product catalogue. */
+export const fundsSlice = createScreenSlice({
+  name: 'nuvramobile/screens/funds/Home',
+  initialState: start,
+  reducers: {
+    SET_PRODUCTS: (state, { payload }: PayloadAction<ProductLists>) => ({
+      ...state,
+      funds: payload.funds,
+      bundles: payload.bundles,
+    }),
+    SET_STREAMERS: (state, { payload }: PayloadAction<Pick<IapProducts, 'streamers'>>) => ({
+      ...state,
+      streamers: payload.streamers ?? [],
+    }),
+    SET_PRODUCT_DETAILS: (state, { payload }: PayloadAction<StoreProductDetails[]>) => ({
+      ...state,
+      productDetails: Object.fromEntries(payload.map((details) => [details.identifier, details])),
+    }),
+    SET_FUND_PRODUCTS: (state, { payload }: PayloadAction<FundProducts>) => ({
+      ...state,
+      silvercoins: payload.silvercoin ?? [],
+      craftingcoins: payload.craftingcoin ?? [],
+    }),
+    SET_STREAMER_CODE: (state, { payload }: PayloadAction<number | undefined>) => ({
+      ...state,
+      selectedStreamer: payload,
+    }),
+  },
+});
+
+const actions = fundsSlice.actions;
+
+/** Without a streamer nobody is credited any more. */
+export const setStreamerCode = ({ streamer }: { streamer?: number }) => actions.SET_STREAMER_CODE(streamer);
+
+const withIdentifier = (product: IapProduct): StoreProduct => ({
+  ...product,
+  identifier: platformName === 'ios' ? product.productIdApple : product.productIdGoogle,
+});
+
+export const fetchProductDetails =
+  ({ funds, bundles }: ProductLists): Thunk =>
+  async (dispatch) => {
+    dispatch(fundsSlice.incrementLoading());
+    try {
+      const details = await loadProductDetails([...funds, ...bundles]);
+      dispatch(fundsSlice.decrementLoading());
+      dispatch(actions.SET_PRODUCT_DETAILS(details));
+    } catch (error) {
+      dispatch(fundsSlice.decrementLoading());
+      dispatch(fundsSlice.setError(error instanceof Error ? error.message : String(error)));
+    }
+  };
+
+const CREATORS_CATEGORY = 2;
+
+/** What the platform's store sells for a category, the current one by default. */
+export const fetchProducts =
+  (category?: number): Thunk =>
+  (dispatch, getState) => {
+    const categoryId = category || getState().app.category;
+    dispatch(
+      fundsSlice.request<IapProducts>({
+        url: 'iaps',
+        query: { device: platformName, categoryId },
+        onSuccess: (answer) => (then) => {
+          const lists = {
+            funds: answer.funds.map(withIdentifier),
+            bundles: answer.bundles.map(withIdentifier),
+          };
+          if ([categoryId, getState().app.category].some((id) => Number(id) === CREATORS_CATEGORY)) {
+            then(actions.SET_STREAMERS(answer));
+          }
+          then(actions.SET_PRODUCTS(lists));
+          then(fetchProductDetails(lists));
+        },
+      }),
+    );
+  };
+
+const byCategory = (products: FundProduct[]): FundProducts => ({
+  silvercoin: products.filter(({ fundCategory }) => fundCategory === 'silvercoin'),
+  craftingcoin: products.filter(({ fundCategory }) => fundCategory === 'craftingcoin'),
+});
+
+/** What can be bought with nuvcoins. */
+export const fetchFundProducts = (): AppAction =>
+  fundsSlice.request<FundProduct[] | FundProducts>({
+    url: 'balance/fund-costs',
+    onSuccess: (products) =>
+      actions.SET_FUND_PRODUCTS(Array.isArray(products) ? byCategory(products) : products),
+  });
+
+/** The store's title and price win over the catalogue's; the catalogue's own description stays. */
+export function withStoreDetails(
+  product: StoreProduct,
+  productDetails: FundsState['productDetails'],
+): ShownProduct {
+  const details = productDetails[product.identifier];
+  if (!details) return product;
+  const { description: storeDescription, ...shown } = details;
+  return { ...product, ...shown, storeDescription };
+}

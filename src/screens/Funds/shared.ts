@@ -1,0 +1,7 @@
+export { purchaseProduct } from './Home/purchaseProduct';
+export {
+  fetchFundProducts,
+  fetchProducts,
+  type ShownProduct,
+  withStoreDetails,
+} from './Home/slice';

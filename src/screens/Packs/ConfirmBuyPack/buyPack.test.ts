@@ -1,0 +1,47 @@
+import { waitFor } from '@testing-library/react-native';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { buyPack } from './buyPack';
+
+const PRICE = 250;
+
+async function prepare() {
+  const { connection, store, user } = await startSignedIn();
+  const packTemplate = connection.world.catalogue.packTemplates[0];
+  if (!packTemplate) throw new Error('No pack');
+  const wealth = () => ({
+    coins: connection.world.funds.of(user.id).silvercoins,
+    packs: connection.world.items.packs.copies(user.id, packTemplate.id).length,
+  });
+  const purchase = () => store.getState().screens.packs.ConfirmBuyPack;
+  const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`);
+  return { connection, store, packTemplate, wealth, purchase, notices };
+}
+
+test.each<[name: string, fault: object | undefined, amount: number, bought: boolean, notice: RegExp]>([
+  ['one pack', undefined, 1, true, /^Successfully bought pack Your pack has/],
+  ['five packs', undefined, 5, true, /^Successfully bought packs Your packs have/],
+  ['a refusal', { kind: 'refuse', error: 'Sold out.' }, 1, false, /^Could not buy pack\. Sold out\.$/],
+  ['a lost order', { kind: 'drop' }, 2, false, /^Could not buy packs\. .*Nothing was charged/],
+  ['a lost answer', { kind: 'lose' }, 2, true, /^Successfully bought packs/],
+  ['an answer that is none', { kind: 'garbage' }, 1, false, /^Could not buy pack\. .*Nothing was charged/],
+])('%s: paid for once or not at all, and said so', async (_, fault, amount, bought, notice) => {
+  const { connection, store, packTemplate, wealth, purchase, notices } = await prepare();
+  const before = wealth();
+  if (fault) await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
+
+  store.dispatch(buyPack({ packTemplate, amount }));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(purchase()).toMatchObject({ loading: 0, success: bought }));
+
+  const gained = bought ? amount : 0;
+  expect(wealth()).toEqual({ coins: before.coins - gained * PRICE, packs: before.packs + gained });
+  await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(wealth().coins));
+  expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
+});
+
+test('without any connection the outcome stays open, and the user is told to look', async () => {
+  const { connection, store, packTemplate, notices } = await prepare();
+  await connection.dev('fault', { path: '*', kind: 'drop' });
+  store.dispatch(buyPack({ packTemplate, amount: 1 }));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Check your packs before/)]));
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { PriceView } from '@/components/ui/PriceView';
+import type { PackTemplate } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+
+/** The price; on sale the regular one struck through, with the sale price beside it. */
+export function PackPrice({ pack }: { pack: PackTemplate }) {
+  const { cost, saleCost, sale, costType } = pack;
+  return (
+    <View style={styles.row}>
+      {(!sale || saleCost !== cost) && (
+        <PriceView
+          price={cost}
+          costType={costType}
+          imageStyle={styles.icon}
+          priceStyle={[styles.price, sale && styles.regular]}
+        />
+      )}
+      {sale && (
+        <View style={styles.sale}>
+          <PriceView
+            price={saleCost}
+            costType={costType}
+            imageStyle={styles.icon}
+            priceStyle={styles.price}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 16, height: 16, marginRight: 5 },
+  price: { color: colors.white, fontSize: 11, ...fontNumberBold() },
+  regular: { color: colors.inactive, textDecorationLine: 'line-through' },
+  sale: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 6, backgroundColor: colors.darkGreen },
+});

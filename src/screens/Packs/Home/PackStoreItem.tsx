@@ -1,0 +1,119 @@
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import type { PackTemplate } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { SaleRibbon } from '../SaleRibbon';
+import { PackPill } from './PackPill';
+import { PackPrice } from './PackPrice';
+import { packMarks } from './packMarks';
+import { SaleStamp } from './SaleStamp';
+
+interface Props {
+  pack: PackTemplate;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Picture, margins and inner space beside the details. */
+const BESIDE = 160;
+
+/** One pack of the store. */
+export function PackStoreItem({ pack, onPress, style }: Props) {
+  const { width } = useWindowDimensions();
+  const { isSoon, isSoldOut, isFewLeft, isInStock, isSpinner, saving } = packMarks(pack);
+  return (
+    <DebouncedButton accessibilityLabel={pack.name} onPress={onPress} style={[styles.row, style]}>
+      {saving !== undefined && <SaleRibbon />}
+      <View style={styles.picture}>
+        <PackTemplateImage packTemplate={pack} thumbnail />
+      </View>
+      <View style={{ width: width - BESIDE }}>
+        <View style={styles.pills}>
+          {isInStock && (
+            <PackPill text="IN STOCK" translationKey="label_inStock" background={colors.inactive60} />
+          )}
+          {isSpinner && (
+            <PackPill
+              text="SPINNER"
+              translationKey="label_spinner"
+              color={colors.darkPurple}
+              background={colors.greyText}
+            />
+          )}
+          {isSoldOut && (
+            <PackPill
+              text="SOLD OUT"
+              translationKey="label_soldOut"
+              color={colors.darkPink}
+              background={colors.darkPink30}
+            />
+          )}
+          {isSoon && <PackPill text="SOON" translationKey="label_soon" background={colors.lighterPurple} />}
+        </View>
+        <Text style={styles.name}>{pack.name}</Text>
+        <Text style={styles.description}>{pack.description}</Text>
+        {!isSpinner && (
+          <View style={styles.priceRow}>
+            <PackPrice pack={pack} />
+            {isInStock && (
+              <View style={styles.view}>
+                <Text style={styles.viewText}>View Pack</Text>
+              </View>
+            )}
+          </View>
+        )}
+        {isFewLeft && !isSpinner && (
+          <View style={styles.left}>
+            <PackPill
+              text={`ONLY ${pack.inventoryCount} LEFT!`}
+              color={colors.darkPink}
+              background={colors.lightPurple}
+            />
+          </View>
+        )}
+      </View>
+      {saving !== undefined && (
+        <View style={styles.stamp}>
+          <SaleStamp saving={saving} />
+        </View>
+      )}
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 20,
+    marginBottom: 12,
+    padding: 12,
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: colors.darkPurple,
+  },
+  picture: { width: 80, height: 140, marginRight: 16, alignItems: 'center' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginBottom: 8 },
+  stamp: { position: 'absolute', left: 66, bottom: 10 },
+  name: { color: colors.white, fontSize: 15, lineHeight: 20, ...fontWeightBlack() },
+  description: { marginTop: 2, fontSize: 11, lineHeight: 16 },
+  priceRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 10,
+    paddingRight: 12,
+  },
+  left: { marginTop: 10 },
+  view: {
+    height: 28,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: colors.darkPink,
+  },
+  viewText: { color: colors.white, fontSize: 10, textTransform: 'uppercase', ...fontWeightBlack() },
+});

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { useAppSelector } from '@/core/store';
+import { useUserPacksCount } from '@/data/queryHooks';
+import type { PackTemplate } from '@/data/records';
+import { handleOpenNuvraShop } from '@/routes/nav';
+import { viewStorePack } from '@/routes/packs';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { BundlesAndDeals } from '../BundlesAndDeals';
+import { growing } from '../growing';
+import { OwnedPacksButton } from './OwnedPacksButton';
+import { PackStoreItem } from './PackStoreItem';
+
+interface Props {
+  componentId: string;
+  packs: PackTemplate[];
+}
+
+/** The packs on sale, the bundles, and the way to the physical shop. */
+export function Shop({ componentId, packs }: Props) {
+  const categoryId = useAppSelector(({ app }) => app.category);
+  const { data: ownedCount = 0 } = useUserPacksCount(categoryId);
+  return (
+    <Animated.View style={[styles.shop, growing]}>
+      <View style={styles.header}>
+        <TranslatedText translationKey="label_shop" role="heading" style={styles.title}>
+          Shop
+        </TranslatedText>
+        {ownedCount > 0 && <OwnedPacksButton />}
+      </View>
+      <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+        {packs.map((pack) => (
+          <PackStoreItem key={pack.id} pack={pack} onPress={() => viewStorePack(pack.id, pack)} />
+        ))}
+        <BundlesAndDeals />
+      </ScrollView>
+      <DebouncedButton onPress={handleOpenNuvraShop} style={styles.physical}>
+        <TranslatedText translationKey="button_buyPhysical" style={styles.physicalText}>
+          Buy Physical Packs
+        </TranslatedText>
+      </DebouncedButton>
+      <FloatingShortcutButtons componentId={componentId} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shop: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 34,
+    marginHorizontal: 20,
+    marginVertical: 14,
+  },
+  title: { color: colors.white, fontSize: 22, textTransform: 'uppercase', ...fontWeightBlack() },
+  physical: {
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 20,
+    marginVertical: 10,
+    borderRadius: 21,
+    backgroundColor: colors.lightPurple,
+  },
+  physicalText: { color: colors.white, fontSize: 12, textTransform: 'uppercase', ...fontWeightBlack() },
+});

@@ -1,0 +1,33 @@
+import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { useAppSelector } from '@/core/store';
+import { useActivePackTemplates } from '@/data/queryHooks';
+import type { ShownScreenProps } from '@/navigation/types';
+import { EmptyList } from '../EmptyList';
+import { Shop } from './Shop';
+
+/** What the store sells when the settings list no season. */
+const LAST_KNOWN_SEASON = '2022';
+
+/** The Packs tab. It always shows the newest season, whichever the user looks at elsewhere. */
+function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>) {
+  const categoryId = useAppSelector(({ app }) => app.category);
+  const season = useAppSelector(({ app }) => app.settings.seasons?.[0]);
+  const { data, error, refetch } = useActivePackTemplates({
+    categoryId,
+    season: String(season ?? LAST_KNOWN_SEASON),
+  });
+  return (
+    <LoadedContent data={data} error={error} onRetry={refetch}>
+      {({ general, limited }) =>
+        general.length + limited.length > 0 ? (
+          <Shop componentId={componentId} packs={general} />
+        ) : (
+          <EmptyList message="No packs available" translationKey="noPacksAvailable" onRetry={refetch} />
+        )
+      }
+    </LoadedContent>
+  );
+}
+
+export default withAppSubHeader(PacksHome);

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { Loader } from '@/components/ui/Loader';
+import { useAppSelector } from '@/core/store';
+import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
+import { mergeOptions, pop, useIsShown } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { CarouselFooter } from './CarouselFooter';
+import { PackCarousel } from './PackCarousel';
+
+/** Turns through the unopened packs of one template. */
+export default function OpenPack({
+  componentId,
+  packTemplateId,
+}: ShownScreenProps<'nuvra.packs.screens.OpenPack'>) {
+  const categoryId = useAppSelector(({ app }) => app.category);
+  const { data: packs, error, refetch } = useAllOwnedPacksForTemplate(categoryId, packTemplateId);
+  const [chosen, setChosen] = useState(0);
+  const isShown = useIsShown();
+
+  const count = packs?.length ?? 0;
+  // Packs go when they are opened or listed, the last one too.
+  const position = Math.max(0, Math.min(chosen, count - 1));
+  const title = packs ? `${count && position + 1}/${count}` : '';
+  useEffect(() => mergeOptions(componentId, { topBar: { title } }), [componentId, title]);
+
+  const isEmptied = packs?.length === 0;
+  useEffect(() => {
+    if (isEmptied && isShown) pop(componentId);
+  }, [isEmptied, isShown, componentId]);
+
+  return (
+    <LoadedContent data={packs} error={error} onRetry={refetch}>
+      {(shown) => {
+        const pack = shown[position];
+        if (!pack) return <Loader />;
+        return (
+          <View style={styles.page}>
+            <Text numberOfLines={2} role="heading" style={styles.name}>
+              {pack.packTemplate.name || 'Packs'}
+            </Text>
+            <View style={styles.packs}>
+              <PackCarousel packs={shown} position={position} onChange={setChosen} />
+            </View>
+            <CarouselFooter pack={pack} />
+          </View>
+        );
+      }}
+    </LoadedContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  name: {
+    alignSelf: 'center',
+    maxWidth: '80%',
+    marginVertical: 14,
+    color: colors.white,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+    ...fontWeightBlack(),
+  },
+  packs: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,52 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { analyticsTrackEvent } from '@/core/analytics/actions';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { Pack, PackContents } from '@/data/records';
+import type { Thunk } from '@/network/types';
+
+export interface OpenPackState extends ScreenSlice {
+  /** What the pack opened last by `openPack` held. */
+  opened: PackContents;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'packs/OpenPack': OpenPackState;
+  }
+}
+
+const NOTHING: PackContents = { cards: [], stickers: [] };
+
+const start: OpenPackState = { ...initialState, opened: NOTHING };
+
+export const openPackSlice = createScreenSlice({
+  name: 'nuvramobile/screens/packs/OpenPack',
+  initialState: start,
+  reducers: {
+    SET_OPENED: (state, { payload }: PayloadAction<PackContents | undefined>) => ({
+      ...state,
+      opened: payload ?? NOTHING,
+    }),
+  },
+});
+
+const setOpened = openPackSlice.actions.SET_OPENED;
+
+/** Opens a pack and keeps its contents in the store, for callers without a screen of their own. */
+export const openPack =
+  ({ id }: Pick<Pack, 'id'>): Thunk =>
+  (dispatch, getState) => {
+    dispatch(setOpened());
+    dispatch(
+      openPackSlice.request<PackContents>({
+        method: 'POST',
+        url: 'packs/open2',
+        body: JSON.stringify({ packId: id }),
+        onSuccess: (contents) => (then) => {
+          then(setOpened(contents));
+          then(analyticsTrackEvent('Pack Opened', getState().auth.user?.id ?? ''));
+        },
+      }),
+    );
+  };

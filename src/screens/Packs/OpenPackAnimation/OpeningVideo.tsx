@@ -1,0 +1,72 @@
+import type { VideoSource } from 'expo-video';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Loader } from '@/components/ui/Loader';
+import { VideoView } from '@/platform/VideoView';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+interface Props {
+  source: VideoSource;
+  isPlaying: boolean;
+  /** At the video's end, or when the user has seen enough, or when it can't be played. */
+  onEnd: () => void;
+}
+
+/** A film that hasn't begun by then won't. */
+const LONGEST_LOADING = 8000;
+
+export function OpeningVideo({ source, isPlaying, onEnd }: Props) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  const giveUp = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (isLoaded) return;
+    const limit = setTimeout(() => giveUp(), LONGEST_LOADING);
+    return () => clearTimeout(limit);
+  }, [isLoaded]);
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onEnd} style={StyleSheet.absoluteFill}>
+        <VideoView
+          source={source}
+          autoplay={isPlaying}
+          volume={0.6}
+          onReady={() => setIsLoaded(true)}
+          onEnd={onEnd}
+          onError={onEnd}
+          style={styles.video}
+        />
+      </Pressable>
+      {!isLoaded && (
+        <View pointerEvents="none" style={styles.loader}>
+          <Loader />
+        </View>
+      )}
+      <DebouncedButton onPress={onEnd} style={[styles.skip, { bottom: 24 + bottom }]}>
+        <TranslatedText translationKey="button_skipAnimation" style={styles.label}>
+          SKIP ANIMATION
+        </TranslatedText>
+      </DebouncedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { width: '100%', height: '100%' },
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkerPurple },
+  skip: {
+    position: 'absolute',
+    alignSelf: 'center',
+    height: 42,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 21,
+    backgroundColor: colors.darkPurple75,
+  },
+  label: { color: colors.white, fontSize: 12, ...fontWeightBlack() },
+});

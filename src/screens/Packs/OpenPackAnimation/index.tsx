@@ -1,0 +1,34 @@
+import craftingVideo from '@assets/images/crafting/crafting_video.mp4';
+import { useRef, useState } from 'react';
+import type { CraftingSlot } from '@/data/records';
+import { useBack } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { viewPackContent } from '@/routes/packs';
+import { OpeningVideo } from './OpeningVideo';
+import { PackOpening } from './PackOpening';
+import { usePausedAchievements } from './usePausedAchievements';
+
+/** The first screen of the opening: of a pack, or of what a crafting slot made. */
+export default function OpenPackAnimation({
+  componentId,
+  pack,
+  slot,
+}: ShownScreenProps<'nuvra.packs.screens.OpenPackAnimation'>) {
+  usePausedAchievements();
+  if (pack) return <PackOpening componentId={componentId} pack={pack} />;
+  return slot ? <CraftOpening componentId={componentId} slot={slot} /> : null;
+}
+
+function CraftOpening({ componentId, slot }: { componentId: string; slot: CraftingSlot }) {
+  const [isPlaying, setIsPlaying] = useState(true);
+  const hasLeft = useRef(false);
+  useBack(() => true);
+
+  const reveal = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    setIsPlaying(false);
+    viewPackContent({ componentId, slot });
+  };
+  return <OpeningVideo source={craftingVideo} isPlaying={isPlaying} onEnd={reveal} />;
+}

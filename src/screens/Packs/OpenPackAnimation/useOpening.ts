@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppSelector } from '@/core/store';
+import { refreshOwnedPacks, useFindPack, useOpenPackMutation } from '@/data/queryHooks';
+import type { OpenablePack } from '@/routes/packs';
+
+/** Why nothing is revealed, as far as could be found out. */
+export interface OpeningFailure {
+  reason: string;
+  /** What became of the pack. */
+  pack: 'sealed' | 'opened' | 'unknown';
+}
+
+/**
+ * Opens the pack as soon as the screen is there. When that fails, the user's packs are asked for again to
+ * tell what happened; nothing but the user's own wish sends the request a second time.
+ */
+export function useOpening({ id, packTemplate }: OpenablePack) {
+  const categoryId = useAppSelector(({ app }) => app.category);
+  const { data: contents, mutate } = useOpenPackMutation(id, packTemplate.id);
+  const findPack = useFindPack(packTemplate.categoryId || categoryId, id);
+  const [failure, setFailure] = useState<OpeningFailure>();
+
+  const open = () => {
+    setFailure(undefined);
+    mutate(undefined, {
+      onError: async (reason) => {
+        const found = await findPack();
+        refreshOwnedPacks(packTemplate.id);
+        setFailure({ reason, pack: found === true ? 'sealed' : found === false ? 'opened' : 'unknown' });
+      },
+    });
+  };
+  const openAtOnce = useEffectEvent(open);
+  useEffect(() => openAtOnce(), []);
+
+  return { contents, failure, open };
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors } from '@/theme/colors';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { isGreatMint, isNew, isSticker, type RevealedItem } from '../items';
+import { calling } from './motion';
+
+/** What is called out over an item that has just come: that it is new, and a great mint number. */
+export function Calls({ item }: { item: RevealedItem }) {
+  const sticker = isSticker(item);
+  return (
+    <View pointerEvents="none" style={[styles.place, sticker && styles.middle]}>
+      {isNew(item) && (
+        <Animated.View style={calling(250)}>
+          <TranslatedText
+            translationKey={sticker ? 'label_newSticker' : 'label_newCard'}
+            style={[styles.text, styles.large]}
+          >
+            {sticker ? 'NEW STICKER' : 'NEW CARD'}
+          </TranslatedText>
+        </Animated.View>
+      )}
+      {!sticker && isGreatMint(item) && (
+        <Animated.View style={calling(750)}>
+          <TranslatedText translationKey="label_greatMint" style={[styles.text, styles.small]}>
+            GREAT MINT NUMBER
+          </TranslatedText>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: '55%', left: -30, right: -30, alignItems: 'center' },
+  middle: { top: '40%' },
+  text: {
+    color: colors.white,
+    fontFamily: 'Russo One',
+    textAlign: 'center',
+    textShadowColor: colors.transblack70,
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 8,
+  },
+  large: { fontSize: 40, lineHeight: 48 },
+  small: { fontSize: 20, lineHeight: 26 },
+});

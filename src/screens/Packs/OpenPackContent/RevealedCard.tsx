@@ -1,0 +1,71 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import CardTile from '@/components/cards/Card';
+import { cardHeight } from '@/components/cards/seasons';
+import { EditionBadge } from '@/components/ui/EditionBadge';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { TierBadge } from '@/components/ui/TierBadge';
+import type { Card, CardTemplate } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { glowOf } from '../tierLook';
+import { Calls } from './Calls';
+import { entering, glowing, naming } from './motion';
+import { ScoreGain } from './ScoreGain';
+
+interface Props {
+  card: Card;
+  template: CardTemplate;
+  isCurrent: boolean;
+}
+
+/** What stands above and below the card on the screen. */
+const AROUND = 290;
+
+export function RevealedCard({ card, template, isCurrent }: Props) {
+  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
+  const shape = cardHeight(template, 1);
+  // On a short screen the card makes room for its name.
+  const width = Math.min(windowWidth / 1.25, (windowHeight - AROUND) / shape);
+  const glow = glowOf(template);
+  return (
+    <View style={styles.item}>
+      <Animated.View style={[styles.names, isCurrent && naming]}>
+        <ScoreGain item={card} isCurrent={isCurrent} />
+        <View style={styles.badges}>
+          {template.treatment?.tier && (
+            <View style={styles.tier}>
+              <TierBadge tier={template.treatment.tier} />
+            </View>
+          )}
+          <EditionBadge edition={template.inCirculation} />
+        </View>
+        <Text numberOfLines={1} style={[styles.title, !isCurrent && styles.unseen]}>
+          {template.title}
+        </Text>
+      </Animated.View>
+      <Animated.View style={[{ width, height: width * shape }, isCurrent && entering]}>
+        {glow !== undefined && (
+          <Animated.View style={[styles.glow, isCurrent && glowing]}>
+            <PlatformImage source={glow} contentFit="fill" style={styles.fill} />
+          </Animated.View>
+        )}
+        <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" thumbnail />
+        {isCurrent && <Calls item={card} />}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center' },
+  names: { alignItems: 'center', marginBottom: 14 },
+  badges: { flexDirection: 'row', gap: 8 },
+  // The ground has the tier's colour as well.
+  tier: { borderRadius: 3, backgroundColor: colors.darkerPurple75 },
+  title: { marginTop: 8, maxWidth: 320, color: colors.white, fontSize: 15, ...fontWeightBlack() },
+  unseen: { opacity: 0 },
+  glow: { position: 'absolute', top: '-7%', left: '-10%', width: '120%', height: '114%' },
+  fill: { width: '100%', height: '100%' },
+});

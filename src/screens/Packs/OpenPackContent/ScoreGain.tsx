@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { isNew, pointsOf, type RevealedItem } from '../items';
+import { gaining } from './motion';
+
+interface Props {
+  item: RevealedItem;
+  isCurrent: boolean;
+}
+
+/** What a new item adds to the user's score; an empty line for all others. */
+export function ScoreGain({ item, isCurrent }: Props) {
+  return (
+    <Animated.View style={[styles.line, isCurrent && gaining]}>
+      <Text style={styles.text}>{isCurrent && isNew(item) ? `+${pointsOf(item)}` : ''}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 34, justifyContent: 'center' },
+  text: { color: colors.white, fontSize: 22, ...fontNumberBold() },
+});

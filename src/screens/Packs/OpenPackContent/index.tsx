@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Loader } from '@/components/ui/Loader';
+import { useCardTemplates } from '@/data/queryHooks';
+import { useBack } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { viewPackSummary } from '@/routes/packs';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { cardTemplateIdsOf, itemsOf, type RevealedItem, templateOf } from '../items';
+import { Flash } from '../light/Flash';
+import { SwipeDeck } from '../SwipeDeck';
+import { CRAFTING_LOOK, tierLook } from '../tierLook';
+import { Burst } from './Burst';
+import { DeckItem } from './DeckItem';
+import { Grounds } from './Grounds';
+import { useContents } from './useContents';
+
+/** The last item is seen leaving before the summary comes. */
+const LAST_FLIGHT = 260;
+
+/** Shows what came out, one item after the other. */
+export default function OpenPackContent({
+  componentId,
+  contents: givenContents,
+  packTemplate,
+  slot,
+}: ShownScreenProps<'nuvra.packs.screens.OpenPackContent'>) {
+  const contents = useContents(givenContents);
+  const [index, setIndex] = useState(0);
+  const hasLeft = useRef(false);
+  const { top, bottom } = useSafeAreaInsets();
+  const ids = cardTemplateIdsOf(contents.cards);
+  const { data: templates, isLoading } = useCardTemplates(ids);
+  useBack(() => true);
+
+  const showSummary = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    const { cards, stickers } = contents;
+    const craftPrize = slot ? (cards[0] ?? stickers[0] ?? null) : null;
+    viewPackSummary(componentId, { packTemplate, cards, stickers, slot, craftPrize });
+  };
+
+  if (ids.length > 0 && isLoading) return <Loader />;
+
+  const items = itemsOf(contents);
+  const lookOf = (item: RevealedItem) => (slot ? CRAFTING_LOOK : tierLook(templateOf(item, templates)));
+  const current = items[index];
+  const look = current && lookOf(current);
+  const moveOn = (next: number) => {
+    setIndex(next);
+    if (next >= items.length) setTimeout(showSummary, LAST_FLIGHT);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Grounds pictures={items.map((item) => lookOf(item).background)} shown={look?.background} />
+      {look && <Burst key={current.id} look={look} />}
+      <View style={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
+        <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
+          Swipe To View Next Item
+        </TranslatedText>
+        <SwipeDeck
+          items={items}
+          index={index}
+          keyOf={({ id }) => id}
+          onSwiped={moveOn}
+          renderItem={(item, place) => <DeckItem item={item} place={place} templates={templates} />}
+        />
+        <DebouncedButton onPress={showSummary} style={styles.skip}>
+          <TranslatedText translationKey="button_skipToSummary" style={styles.skipText}>
+            SKIP TO SUMMARY
+          </TranslatedText>
+        </DebouncedButton>
+      </View>
+      <Flash color={colors.white} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkPurple },
+  content: { flex: 1, alignItems: 'center' },
+  hint: { color: colors.white, fontSize: 10, textTransform: 'uppercase', opacity: 0.8, ...fontWeightBold() },
+  skip: {
+    height: 42,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 21,
+    backgroundColor: colors.darkPurple75,
+  },
+  skipText: { color: colors.white, fontSize: 12, ...fontWeightBlack() },
+});

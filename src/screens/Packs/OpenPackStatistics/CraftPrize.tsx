@@ -1,0 +1,19 @@
+import { useWindowDimensions } from 'react-native';
+import { ItemFace } from '@/components/cards/ItemFace';
+import type { CardTemplate } from '@/data/records';
+import { isSticker, type RevealedItem, templateOf } from '../items';
+
+interface Props {
+  prize: RevealedItem;
+  templates: readonly CardTemplate[] | undefined;
+}
+
+/** What was crafted, in the place of a pack. */
+export function CraftPrize({ prize, templates }: Props) {
+  const width = useWindowDimensions().width / 1.8;
+  if (isSticker(prize)) {
+    return <ItemFace stickerTemplate={prize.stickerTemplate} fullSticker={prize} width={width} />;
+  }
+  const cardTemplate = templateOf(prize, templates);
+  return cardTemplate ? <ItemFace card={{ ...prize, cardTemplate }} width={width} thumbnail /> : null;
+}

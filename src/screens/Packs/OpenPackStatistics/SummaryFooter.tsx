@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PriceView } from '@/components/ui/PriceView';
+import { useAppSelector } from '@/core/store';
+import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
+import type { PackTemplate } from '@/data/records';
+import { dismissAllModals, dismissModal } from '@/navigation/navigator';
+import { confirmBuyPack, viewOpenAnotherPack } from '@/routes/packs';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** A sale for nothing is no sale. */
+const priceOf = ({ sale, saleCost, cost }: PackTemplate) => (sale && saleCost !== 0 ? saleCost : cost);
+
+/** After a craft there is nothing but the way out. */
+export function CraftFooter() {
+  return <Footer onClose={() => void dismissAllModals()} />;
+}
+
+interface Props {
+  componentId: string;
+  packTemplate: PackTemplate;
+}
+
+/** The next pack of the same kind, owned or to be bought, and the way out. */
+export function PackFooter({ componentId, packTemplate }: Props) {
+  const categoryId = useAppSelector(({ app }) => app.category);
+  const balance = useAppSelector(({ auth }) => auth.funds?.[packTemplate.costType]);
+  const { data: packs, isLoading } = useAllOwnedPacksForTemplate(categoryId, packTemplate.id);
+  const next = packs?.[0];
+  const price = priceOf(packTemplate);
+  const canBuy = balance !== undefined && balance > price && packTemplate.starter !== true;
+
+  const buyAnother = () =>
+    confirmBuyPack({ packTemplate, amount: 1, openAfterBuying: true, rootComponentId: componentId });
+
+  return (
+    <Footer onClose={() => void (next ? dismissModal(componentId) : dismissAllModals())}>
+      {(isLoading || next) && (
+        <DebouncedButton
+          disabled={isLoading}
+          accessibilityState={{ disabled: isLoading }}
+          onPress={() => next && viewOpenAnotherPack(componentId, next)}
+          style={[styles.button, styles.primary]}
+        >
+          <TranslatedText translationKey="button_openAnother" style={styles.label}>
+            OPEN ANOTHER
+          </TranslatedText>
+        </DebouncedButton>
+      )}
+      {!isLoading && !next && canBuy && (
+        <DebouncedButton onPress={buyAnother} style={[styles.button, styles.primary]}>
+          <TranslatedText translationKey="button_buyAnother" style={styles.label}>
+            BUY ANOTHER
+          </TranslatedText>
+          <PriceView
+            price={price}
+            costType={packTemplate.costType}
+            imageStyle={styles.icon}
+            priceStyle={styles.price}
+          />
+        </DebouncedButton>
+      )}
+    </Footer>
+  );
+}
+
+function Footer({ onClose, children }: { onClose: () => void; children?: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+      {children}
+      <DebouncedButton onPress={onClose} style={styles.button}>
+        <TranslatedText translationKey="button_close" style={styles.label}>
+          CLOSE
+        </TranslatedText>
+      </DebouncedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 10, paddingTop: 12, paddingHorizontal: 20 },
+  button: {
+    flexDirection: 'row',
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    borderRadius: 23,
+    backgroundColor: colors.lightPurple,
+  },
+  primary: { backgroundColor: colors.darkPink },
+  label: { color: colors.white, fontSize: 13, ...fontWeightBlack() },
+  icon: { width: 16, height: 16, marginRight: 5 },
+  price: { color: colors.white, fontSize: 12, ...fontNumberBold() },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import type { CardTemplate } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { isNew, isSticker, pointsOf, type RevealedItem } from '../items';
+import { COLUMNS } from './columns';
+
+interface Props {
+  item: RevealedItem;
+  /** A card's; stickers bring their own. */
+  template?: CardTemplate;
+}
+
+const TIER_COLORS = new Map<string | undefined, string>([
+  ['Tier 1 Superior', colors.superiorTier],
+  ['Tier 2 Epic', colors.epicTier],
+  ['Tier 3 Legendary', colors.legendaryTier],
+]);
+
+/** One item with its mint, and whether it is new. */
+export function SummaryRow({ item, template }: Props) {
+  const isNewItem = isNew(item);
+  const title = isSticker(item) ? ` ${item.stickerTemplate.title}` : template?.title;
+  const rating = isNewItem ? `${t('label_new!', 'NEW!')} +${pointsOf(item)}` : t('label_owned', 'OWNED');
+  return (
+    <View style={[styles.row, isNewItem && styles.new]}>
+      {!isSticker(item) && (
+        <View
+          style={[
+            styles.tier,
+            { backgroundColor: TIER_COLORS.get(template?.treatment?.tier) ?? colors.lightPurple },
+          ]}
+        />
+      )}
+      <Text style={[COLUMNS.mint, styles.mint]}>{`${item.mintBatch}${item.mintNumber}`}</Text>
+      <Text numberOfLines={1} style={[COLUMNS.item, styles.item]}>
+        {title}
+      </Text>
+      <Text style={[COLUMNS.rating, styles.rating, !isNewItem && styles.owned]}>{rating}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 42,
+    marginBottom: 2,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.midPurple,
+  },
+  new: { backgroundColor: colors.darkTeal20 },
+  tier: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
+  mint: { color: colors.white, fontSize: 10, ...fontNumberBold() },
+  item: { color: colors.white, fontSize: 12, ...fontWeightSemiBold() },
+  rating: { color: colors.darkTeal, fontSize: 10, ...fontNumberBold() },
+  owned: { color: colors.inactive },
+});

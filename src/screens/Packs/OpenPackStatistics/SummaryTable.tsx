@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import type { CardTemplate } from '@/data/records';
+import { fontWeightBold } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { isSticker, type RevealedItem, templateOf } from '../items';
+import { COLUMNS } from './columns';
+import { SummaryRow } from './SummaryRow';
+
+interface Props {
+  items: RevealedItem[];
+  templates: readonly CardTemplate[] | undefined;
+}
+
+/** Everything that came out. A card whose template is missing has no name to show and is left out. */
+export function SummaryTable({ items, templates }: Props) {
+  return (
+    <View>
+      <View style={styles.head}>
+        <TranslatedText translationKey="label_mint" style={[COLUMNS.mint, styles.label]}>
+          MINT
+        </TranslatedText>
+        <TranslatedText translationKey="label_item" style={[COLUMNS.item, styles.label]}>
+          ITEM
+        </TranslatedText>
+        <TranslatedText translationKey="label_rating" style={[COLUMNS.rating, styles.label]}>
+          RATING
+        </TranslatedText>
+      </View>
+      {items.map((item) => {
+        const template = templateOf(item, templates);
+        return isSticker(item) || template ? (
+          <SummaryRow key={item.id} item={item} template={template} />
+        ) : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', paddingHorizontal: 12, marginBottom: 8 },
+  label: { fontSize: 9, ...fontWeightBold() },
+});

@@ -1,0 +1,106 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { fadeInUpward } from '@/components/ui/entrances';
+import { Loader } from '@/components/ui/Loader';
+import { useCardTemplates } from '@/data/queryHooks';
+import { useBack } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { cardTemplateIdsOf, itemsOf, scoreOf } from '../items';
+import { CraftPrize } from './CraftPrize';
+import { ScoreLine } from './ScoreLine';
+import { CraftFooter, PackFooter } from './SummaryFooter';
+import { SummaryTable } from './SummaryTable';
+
+/** What the pack, or the crafting slot, brought. */
+export default function OpenPackStatistics({
+  componentId,
+  packTemplate,
+  cards,
+  stickers,
+  slot,
+  craftPrize,
+}: ShownScreenProps<'nuvra.packs.screens.OpenPackStatistics'>) {
+  const { top } = useSafeAreaInsets();
+  const ids = cardTemplateIdsOf(cards);
+  const { data: templates, isLoading } = useCardTemplates(ids);
+  useBack(() => true);
+  if (ids.length > 0 && isLoading) return <Loader />;
+
+  const items = itemsOf({ cards, stickers });
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: 20 + top }]}>
+        <Animated.View entering={fadeInUpward(250, 250)}>
+          <TranslatedText
+            translationKey={slot ? 'screenTitle_craftingSummary' : 'screenTitle_packSummary'}
+            role="heading"
+            style={styles.title}
+          >
+            {slot ? 'Crafting Summary' : 'Pack Summary'}
+          </TranslatedText>
+        </Animated.View>
+        <Animated.View entering={fadeInUpward(250, 500)} style={styles.picture}>
+          {slot && craftPrize ? (
+            <CraftPrize prize={craftPrize} templates={templates} />
+          ) : (
+            <View style={styles.pack}>
+              <PackTemplateImage packTemplate={packTemplate} thumbnail />
+            </View>
+          )}
+        </Animated.View>
+        <Animated.View entering={fadeInUpward(250, 750)}>
+          <ScoreLine score={scoreOf(items)} />
+        </Animated.View>
+        <Animated.View entering={fadeInUpward(250, 1000)}>
+          {slot && (
+            <Text style={[styles.theme, { color: slot.plan?.theme?.color }]}>{slot.plan?.theme?.name}</Text>
+          )}
+          <Text style={styles.name}>{slot ? slot.plan?.name || 'Crafting Slot' : packTemplate?.name}</Text>
+        </Animated.View>
+        <Animated.View entering={fadeInUpward(250, 1250)}>
+          <SummaryTable items={items} templates={templates} />
+        </Animated.View>
+      </ScrollView>
+      {packTemplate && !slot ? (
+        <PackFooter componentId={componentId} packTemplate={packTemplate} />
+      ) : (
+        <CraftFooter />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkerPurple },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  title: {
+    color: colors.white,
+    fontSize: 20,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    ...fontWeightBlack(),
+  },
+  picture: { alignItems: 'center', marginVertical: 16 },
+  pack: { width: 150, height: 250 },
+  theme: {
+    marginTop: 8,
+    fontSize: 11,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    ...fontWeightBlack(),
+  },
+  name: {
+    marginTop: 4,
+    marginBottom: 20,
+    color: colors.light,
+    fontSize: 14,
+    textAlign: 'center',
+    ...fontWeightBlack(),
+  },
+});

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { useCloseModal } from '@/components/ui/useCloseModal';
+import { useAppSelector } from '@/core/store';
+import { useGroupedOwnedPacks } from '@/data/queryHooks';
+import { dismissModal, useBack } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { pushOpenPack } from '@/routes/packs';
+import { EmptyList } from '../EmptyList';
+import { growing } from '../growing';
+import { OwnedPackRow } from './OwnedPackRow';
+
+/** The user's unopened packs. */
+export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.packs.screens.OwnedPacks'>) {
+  const categoryId = useAppSelector(({ app }) => app.category);
+  const { data, error, refetch } = useGroupedOwnedPacks(categoryId);
+  const close = () => void dismissModal(componentId);
+
+  useCloseModal('closeOwnedPacksModal', close);
+  useBack(() => {
+    close();
+    return true;
+  });
+
+  return (
+    <LoadedContent data={data} error={error} onRetry={refetch}>
+      {(groups) =>
+        groups.length > 0 ? (
+          <Animated.View style={[styles.page, growing]}>
+            <ScrollView contentContainerStyle={styles.list}>
+              {groups.map((group) => (
+                <OwnedPackRow
+                  key={group.key}
+                  group={group}
+                  onPress={() => pushOpenPack(componentId, group.packs)}
+                />
+              ))}
+            </ScrollView>
+          </Animated.View>
+        ) : (
+          <EmptyList
+            message="You don't have any packs yet"
+            translationKey="youHaveNoPacks"
+            onRetry={refetch}
+          />
+        )
+      }
+    </LoadedContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingVertical: 14 },
+});

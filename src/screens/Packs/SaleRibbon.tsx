@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+const SIZE = 76;
+
+/** A band across the upper left corner of whatever holds it. */
+export function SaleRibbon() {
+  return (
+    <View pointerEvents="none" style={styles.corner}>
+      <View style={styles.band}>
+        <TranslatedText translationKey="label_sale" style={styles.text}>
+          SALE
+        </TranslatedText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: 0, left: 0, width: SIZE, height: SIZE, overflow: 'hidden', zIndex: 1 },
+  band: {
+    position: 'absolute',
+    top: 14,
+    left: -30,
+    width: 110,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.darkGreen,
+    transform: [{ rotate: '-45deg' }],
+  },
+  text: { color: colors.white, fontSize: 9, ...fontNumberBold() },
+});

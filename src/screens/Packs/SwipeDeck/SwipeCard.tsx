@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+interface Props {
+  /** Only the top card can be taken. */
+  isTop: boolean;
+  /** The card has been thrown and is on its way out. */
+  onSwiped: () => void;
+  children: ReactNode;
+}
+
+/** How far a throw must lead, as a part of the window's width. */
+const FAR_ENOUGH = 0.32;
+/** Seconds that a throw's speed is counted on. */
+const FORESIGHT = 0.16;
+const SLOWEST = 1100;
+
+const BACK = { mass: 1, stiffness: 210, damping: 19 };
+const HANG = { mass: 0.9, stiffness: 130, damping: 11 };
+
+/**
+ * A card in the hand: it follows the finger, hangs behind its movement as something with weight does, and
+ * springs back unless it is thrown. All of it runs beside React, which hears only of the throw.
+ */
+export function SwipeCard({ isTop, onSwiped, children }: Props) {
+  const { width, height } = useWindowDimensions();
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  /** Degrees, from the speed of the hand. */
+  const hang = useSharedValue(0);
+  /** 1 while it is held. */
+  const lift = useSharedValue(0);
+  /** A card held below its middle turns the other way. */
+  const side = useSharedValue(1);
+  const isGone = useSharedValue(false);
+
+  const drag = Gesture.Pan()
+    .enabled(isTop)
+    .onBegin((event) => {
+      side.set(event.absoluteY > height * 0.55 ? -1 : 1);
+      lift.set(withSpring(1, BACK));
+    })
+    .onUpdate((event) => {
+      if (isGone.get()) return;
+      x.set(event.translationX);
+      y.set(event.translationY);
+      hang.set(withSpring(Math.max(-13, Math.min(13, event.velocityX / 110)), HANG));
+    })
+    .onEnd((event) => {
+      if (isGone.get()) return;
+      const aimX = event.translationX + event.velocityX * FORESIGHT;
+      const aimY = event.translationY + event.velocityY * FORESIGHT;
+      const aim = Math.hypot(aimX, aimY);
+      if (aim < width * FAR_ENOUGH) {
+        x.set(withSpring(0, { ...BACK, velocity: event.velocityX }));
+        y.set(withSpring(0, { ...BACK, velocity: event.velocityY }));
+        return;
+      }
+      isGone.set(true);
+      const distance = Math.hypot(width, height);
+      const speed = Math.max(SLOWEST, Math.hypot(event.velocityX, event.velocityY));
+      const flight = { duration: Math.min(420, (distance / speed) * 1000), easing: Easing.out(Easing.quad) };
+      x.set(withTiming(event.translationX + (aimX / aim) * distance, flight));
+      y.set(withTiming(event.translationY + (aimY / aim) * distance, flight));
+      scheduleOnRN(onSwiped);
+    })
+    .onFinalize(() => {
+      hang.set(withSpring(0, HANG));
+      lift.set(withSpring(0, BACK));
+    });
+
+  const place = useAnimatedStyle(() => ({
+    transform: [
+      { perspective: 1100 },
+      { translateX: x.get() },
+      { translateY: y.get() },
+      { rotate: `${(x.get() / width) * 11 * side.get() + hang.get() * 0.55}deg` },
+      { rotateY: `${hang.get()}deg` },
+      { scale: 1 + 0.035 * lift.get() },
+    ],
+  }));
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View pointerEvents={isTop ? 'auto' : 'none'} style={[styles.card, place]}>
+        {children}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SwipeCard } from './SwipeCard';
+
+/** What a card of the deck is doing. */
+export type CardPlace = 'leaving' | 'top' | 'coming';
+
+interface Props<Item> {
+  items: readonly Item[];
+  /** The one on top; all have gone when it is the number of items. */
+  index: number;
+  keyOf: (item: Item) => string | number;
+  /** A coming card is drawn unseen, so that it is complete when its turn comes. */
+  renderItem: (item: Item, place: CardPlace) => ReactNode;
+  /** Told the next index as soon as the top card has been thrown. */
+  onSwiped: (nextIndex: number) => void;
+}
+
+const PLACES: CardPlace[] = ['leaving', 'top', 'coming'];
+
+/** Cards one upon the other, swiped away in any direction. */
+export function SwipeDeck<Item>({ items, index, keyOf, renderItem, onSwiped }: Props<Item>) {
+  const shown = PLACES.flatMap((place, offset) => {
+    const item = items[index + offset - 1];
+    return item === undefined ? [] : [{ item, place }];
+  });
+  return (
+    <View style={styles.deck}>
+      {shown.reverse().map(({ item, place }) => (
+        <SwipeCard key={keyOf(item)} isTop={place === 'top'} onSwiped={() => onSwiped(index + 1)}>
+          <View aria-hidden={place !== 'top'} style={place === 'coming' && styles.unseen}>
+            {renderItem(item, place)}
+          </View>
+        </SwipeCard>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  deck: { flex: 1, alignSelf: 'stretch' },
+  unseen: { opacity: 0 },
+});

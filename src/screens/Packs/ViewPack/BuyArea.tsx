@@ -1,0 +1,78 @@
+import Slider from '@react-native-community/slider';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PriceView } from '@/components/ui/PriceView';
+import type { PackTemplate } from '@/data/records';
+import { confirmBuyPack } from '@/routes/packs';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightBlack, fontWeightSemiBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { priceOf } from '../price';
+
+const MOST_AT_ONCE = 30;
+
+/** How many, and the button that says what they cost. */
+export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
+  const [amount, setAmount] = useState(1);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.area, { paddingBottom: 14 + bottom }]}>
+      <TranslatedText translationKey="label_chooseAmount" style={styles.choose}>
+        Choose Amount
+      </TranslatedText>
+      <View style={styles.sliderRow}>
+        <Slider
+          accessibilityLabel={t('label_chooseAmount', 'Choose Amount')}
+          aria-valuemin={1}
+          aria-valuemax={MOST_AT_ONCE}
+          aria-valuenow={amount}
+          minimumValue={1}
+          maximumValue={MOST_AT_ONCE}
+          step={1}
+          value={amount}
+          onValueChange={setAmount}
+          minimumTrackTintColor={colors.darkPink}
+          maximumTrackTintColor={colors.lightPurple}
+          thumbTintColor={colors.darkPink}
+          style={styles.slider}
+        />
+        <Text style={styles.amount}>{`×${amount}`}</Text>
+      </View>
+      <DebouncedButton onPress={() => confirmBuyPack({ packTemplate, amount })} style={styles.button}>
+        <TranslatedText translationKey="button_buyNow" style={styles.buy}>
+          Buy Now
+        </TranslatedText>
+        <PriceView
+          price={priceOf(packTemplate) * amount}
+          costType={packTemplate.costType}
+          imageStyle={styles.icon}
+          priceStyle={styles.price}
+        />
+      </DebouncedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: 20, paddingTop: 12, backgroundColor: colors.darkPurple },
+  choose: { fontSize: 11, ...fontWeightSemiBold() },
+  sliderRow: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  slider: { width: '80%', height: 44, flexGrow: 0 },
+  amount: { flex: 1, color: colors.white, fontSize: 16, textAlign: 'right', ...fontNumberBold() },
+  button: {
+    flexDirection: 'row',
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    borderRadius: 24,
+    backgroundColor: colors.darkPink,
+  },
+  buy: { color: colors.white, fontSize: 14, ...fontWeightBlack() },
+  icon: { width: 18, height: 18, marginRight: 6 },
+  price: { color: colors.white, fontSize: 13, ...fontNumberBold() },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { TierBadge } from '@/components/ui/TierBadge';
+import type { TreatmentChance } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { treatmentLabel } from './odds';
+
+/** How often a treatment lies in the pack. */
+export function OddsRow({ odds }: { odds: TreatmentChance }) {
+  return (
+    <View style={styles.row}>
+      <TierBadge tier={odds.tier} />
+      <Text numberOfLines={1} style={styles.name}>
+        {treatmentLabel(odds)}
+      </Text>
+      <Text style={styles.chance}>{`${odds.chance}%`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 44,
+    marginHorizontal: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.lightestPurple,
+  },
+  name: { flex: 1, color: colors.white, fontSize: 12, ...fontWeightSemiBold() },
+  chance: { color: colors.white, fontSize: 11, ...fontNumberBold() },
+});

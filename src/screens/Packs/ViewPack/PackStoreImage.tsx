@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { PackTemplate } from '@/data/records';
+
+interface Props {
+  packTemplate?: PackTemplate | null;
+  /** Loads the small variant. */
+  thumbnail?: boolean;
+}
+
+/** A pack as the store shows it large. It fills its parent's width. */
+export function PackStoreImage({ packTemplate, thumbnail = false }: Props) {
+  if (!packTemplate) return null;
+  const { images } = packTemplate;
+  const source =
+    imageSourceFromList(images, { name: 'pack-store' }, thumbnail) ??
+    imageSourceFromList(images, { name: 'image' }, thumbnail);
+  return (
+    <View style={styles.box}>
+      <PlatformImage source={source} contentFit="contain" style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', aspectRatio: 0.59 },
+  picture: { width: '100%', height: '100%' },
+});

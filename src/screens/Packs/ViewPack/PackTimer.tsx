@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import type { PackTemplate } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { countdownOf } from './countdown';
+import { useTimer } from './useTimer';
+
+/** Ticks towards the beginning or the end of a pack's sale. */
+export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {
+  const countdown = countdownOf(packTemplate, useTimer().getTime());
+  if (!countdown) return null;
+  return (
+    <View>
+      <TranslatedText translationKey={countdown.translationKey} style={styles.label}>
+        {countdown.label}
+      </TranslatedText>
+      <Text style={styles.time}>{countdown.time}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: 9, ...fontWeightBold() },
+  time: { color: colors.white, fontSize: 15, lineHeight: 20, ...fontNumberBold() },
+});

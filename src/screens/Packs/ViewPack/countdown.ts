@@ -1,0 +1,29 @@
+import { formatCountdown } from '@/components/ui/formatCountdown';
+import type { PackTemplate } from '@/data/records';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+type Window = Pick<PackTemplate, 'comingSoon' | 'purchaseStart' | 'purchaseEnd'>;
+
+/** What a pack's clock shows at a moment: the time until its sale begins, or until it ends. */
+export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: Window, now: number) {
+  const start = purchaseStart ? Date.parse(purchaseStart) : now;
+  if (comingSoon && start > now) {
+    const days = Math.floor((start - now) / DAY);
+    const time = days <= 2 ? formatCountdown(start, { hours: true, from: now }) : `${days} DAYS`;
+    return { translationKey: 'label_dropsIn', label: 'DROPS IN', time };
+  }
+  const end = purchaseEnd ? Date.parse(purchaseEnd) : now;
+  if (end <= now) return undefined;
+  const time = formatCountdown(end, { hours: true, from: now });
+  return { translationKey: 'label_endsIn', label: 'ENDS IN', time };
+}
+
+const NOT_FOR_SALE = 9_999_999;
+
+export const canBeBought = ({ purchaseStart, purchaseEnd, cost }: PackTemplate, now: number): boolean =>
+  purchaseStart !== null &&
+  purchaseEnd !== null &&
+  Date.parse(purchaseStart) <= now &&
+  Date.parse(purchaseEnd) > now &&
+  cost < NOT_FOR_SALE;

@@ -1,0 +1,45 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { useCloseModal } from '@/components/ui/useCloseModal';
+import { usePackTemplate } from '@/data/queryHooks';
+import { dismissAllModals } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { BuyArea } from './BuyArea';
+import { canBeBought } from './countdown';
+import { OddsRow } from './OddsRow';
+import { sortedOdds } from './odds';
+import { PackPageHeader } from './PackPageHeader';
+
+/** The store page of one pack. */
+export default function ViewPack({
+  packTemplateId,
+  initialData,
+}: ShownScreenProps<'nuvra.packs.screens.viewPack'>) {
+  useCloseModal('viewPackModal', dismissAllModals);
+  const { data, error, refetch } = usePackTemplate(packTemplateId, { initialData });
+  return (
+    <LoadedContent data={data} error={error} onRetry={refetch}>
+      {(packTemplate) => (
+        <View style={styles.page}>
+          <Animated.View entering={FadeIn.duration(300)} style={styles.page}>
+            <FlashList
+              data={sortedOdds(packTemplate.treatmentsChance)}
+              keyExtractor={({ treatmentId }) => String(treatmentId)}
+              ListHeaderComponent={<PackPageHeader packTemplate={packTemplate} />}
+              renderItem={({ item }) => <OddsRow odds={item} />}
+              contentContainerStyle={styles.list}
+            />
+          </Animated.View>
+          {canBeBought(packTemplate, Date.now()) && <BuyArea packTemplate={packTemplate} />}
+        </View>
+      )}
+    </LoadedContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingBottom: 20 },
+});

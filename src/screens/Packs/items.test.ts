@@ -1,0 +1,35 @@
+import type { Card, PackContents, Sticker } from '@/data/records';
+import { cardTemplateIdsOf, isGreatMint, itemsOf, pointsOf, scoreOf } from './items';
+
+const card = (id: number, fields: Partial<Card> = {}) => ({ id, cardTemplateId: 7, ...fields }) as Card;
+const sticker = (id: number, fields: Partial<Sticker> = {}) =>
+  ({ id, stickerTemplateId: 3, ...fields }) as Sticker;
+
+test('cards come before stickers, each in their own order', () => {
+  const contents: PackContents = { cards: [card(3), card(1)], stickers: [sticker(2)] };
+  expect(itemsOf(contents).map(({ id }) => id)).toEqual([3, 1, 2]);
+  expect(cardTemplateIdsOf([card(1), card(2, { cardTemplateId: 4 }), card(3)])).toEqual([7, 4]);
+});
+
+test('halves are rounded up', () => {
+  expect([8.45, 9.26, 7.25, 6, 1.005, undefined].map((rating) => pointsOf({ rating }))).toEqual([
+    85, 93, 73, 60, 10, 0,
+  ]);
+});
+
+test('only what is new counts for the score', () => {
+  const items = [
+    ...[8.5, 7.25, 6].map((rating, id) => card(id, { rating, isNewCardTemplate: true })),
+    card(4, { rating: 9 }),
+    sticker(5, { rating: 5, isNewStickerTemplate: false }),
+  ];
+  expect(scoreOf(items)).toBe(217.5);
+});
+
+test.each([
+  ['A', 50, true],
+  ['A', 51, false],
+  ['B', 3, false],
+])('mint %s%i is great: %s', (mintBatch, mintNumber, great) => {
+  expect(isGreatMint(card(1, { mintBatch, mintNumber }))).toBe(great);
+});

@@ -1,0 +1,33 @@
+import type { Card, CardTemplate, PackContents, Sticker } from '@/data/records';
+
+/** One thing that came out of a pack. */
+export type RevealedItem = Card | Sticker;
+
+/** The cards, then the stickers. */
+export const itemsOf = ({ cards, stickers }: PackContents): RevealedItem[] => [...cards, ...stickers];
+
+export const isSticker = (item: RevealedItem): item is Sticker =>
+  'stickerTemplateId' in item && Boolean(item.stickerTemplateId);
+
+export const isNew = (item: RevealedItem): boolean =>
+  (isSticker(item) ? item.isNewStickerTemplate : item.isNewCardTemplate) === true;
+
+/** Ratings are shown times 10. */
+export const pointsOf = ({ rating = 0 }: Pick<RevealedItem, 'rating'>): number =>
+  // Ratings are decimals: 8.45 * 10 is a little less than 84.5.
+  Math.round(Number((rating * 10).toFixed(4)));
+
+/** What the new items add to the user's score. */
+export const scoreOf = (items: readonly RevealedItem[]): number =>
+  items.filter(isNew).reduce((sum, { rating = 0 }) => sum + rating, 0) * 10;
+
+export const isGreatMint = ({ mintBatch, mintNumber }: RevealedItem): boolean =>
+  mintBatch === 'A' && mintNumber <= 50;
+
+/** Each once, in the order in which they first occur. */
+export const cardTemplateIdsOf = (cards: readonly Card[]): number[] => [
+  ...new Set(cards.map(({ cardTemplateId }) => cardTemplateId)),
+];
+
+export const templateOf = (item: RevealedItem, templates: readonly CardTemplate[] = []) =>
+  isSticker(item) ? undefined : templates.find(({ id }) => id === item.cardTemplateId);

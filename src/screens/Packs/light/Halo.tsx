@@ -1,0 +1,26 @@
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+
+interface Props {
+  color: string;
+  /** Diameter. */
+  size: number;
+}
+
+/** A round light, strong in the middle. */
+export function Halo({ color, size }: Props) {
+  // Names of gradients hold for the whole page.
+  const id = `halo${color.replace(/\W/g, '')}`;
+  return (
+    <Svg width={size} height={size} viewBox="0 0 100 100">
+      <Defs>
+        <RadialGradient id={id} cx="50" cy="50" r="50" gradientUnits="userSpaceOnUse">
+          <Stop offset="0" stopColor="#ffffff" stopOpacity={0.95} />
+          <Stop offset="0.22" stopColor={color} stopOpacity={0.8} />
+          <Stop offset="0.6" stopColor={color} stopOpacity={0.22} />
+          <Stop offset="1" stopColor={color} stopOpacity={0} />
+        </RadialGradient>
+      </Defs>
+      <Circle cx="50" cy="50" r="50" fill={`url(#${id})`} />
+    </Svg>
+  );
+}

@@ -1,0 +1,36 @@
+import Svg, { Defs, Path, RadialGradient, Stop } from 'react-native-svg';
+
+interface Props {
+  color: string;
+  /** Diameter. */
+  size: number;
+}
+
+const COUNT = 14;
+
+const point = (angle: number) =>
+  `${(50 + 50 * Math.cos(angle)).toFixed(2)} ${(50 + 50 * Math.sin(angle)).toFixed(2)}`;
+
+/** Every second ray is narrower. */
+const SHAPE = Array.from({ length: COUNT }, (_, ray) => {
+  const angle = (ray / COUNT) * 2 * Math.PI;
+  const half = ray % 2 ? 0.045 : 0.1;
+  return `M50 50L${point(angle - half)}L${point(angle + half)}Z`;
+}).join('');
+
+/** Rays from the middle outwards, to be turned and grown by whoever shows them. */
+export function Rays({ color, size }: Props) {
+  const id = `rays${color.replace(/\W/g, '')}`;
+  return (
+    <Svg width={size} height={size} viewBox="0 0 100 100">
+      <Defs>
+        <RadialGradient id={id} cx="50" cy="50" r="50" gradientUnits="userSpaceOnUse">
+          <Stop offset="0" stopColor="#ffffff" stopOpacity={0.9} />
+          <Stop offset="0.35" stopColor={color} stopOpacity={0.7} />
+          <Stop offset="1" stopColor={color} stopOpacity={0} />
+        </RadialGradient>
+      </Defs>
+      <Path d={SHAPE} fill={`url(#${id})`} />
+    </Svg>
+  );
+}
