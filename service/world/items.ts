@@ -211,7 +211,8 @@ export function createItems(
     /** A card template as a user sees it: with the ids of the own cards. */
     template(cardTemplateId: number, userId?: number): CardTemplate {
       const template = catalogue.cardTemplate(cardTemplateId);
-      const minted = template.limitedEdition ? mints.count(cardTemplateId) : undefined;
+      // Limited editions are minted at once; packs hand them out bit by bit.
+      const minted = template.limitedEdition ? template.inCirculation : undefined;
       if (userId === undefined) return { ...template, minted };
       const ownedCardIds = cards.copies(userId, cardTemplateId).map(({ id }) => id);
       return { ...template, minted, ownedCardIds };

@@ -1,5 +1,3 @@
-import * as Device from 'expo-device';
-import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
@@ -7,15 +5,6 @@ export type PlatformName = 'ios' | 'android';
 
 /** What the service is told. It knows two platforms only, so the browser passes for an Android phone. */
 export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';
-
-export function isEmulator(): boolean {
-  return !Device.isDevice;
-}
-
-/** The language code that the user put first in the phone's settings, such as "de-AT". */
-export function deviceLocale(): string | undefined {
-  return getLocales()[0]?.languageTag;
-}
 
 /** An iPhone without a home button: its lower edge belongs to the system's swipe. */
 export const hasHomeIndicator = Platform.OS === 'ios' && (initialWindowMetrics?.insets.bottom ?? 0) > 0;

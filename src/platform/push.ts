@@ -1,3 +1,4 @@
+import { isDevice } from 'expo-device';
 import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
@@ -17,7 +18,6 @@ import {
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
-import { isEmulator } from './device';
 import { openUrl } from './links';
 import { logError } from './log';
 
@@ -50,7 +50,7 @@ let stopListening: (() => void) | undefined;
 export const pushRegistration = {
   /** The callback receives every token that the phone reports, never on an emulator. */
   start({ setDeviceToken }: { setDeviceToken: (token: string) => void }): void {
-    if (isEmulator()) return;
+    if (!isDevice) return;
     stopListening?.();
     let last: string | undefined;
     const report = (token: unknown) => {

@@ -1,9 +1,9 @@
-import leoProfanity from 'leo-profanity';
+import rudeWords from 'leo-profanity/dictionary/default.json';
 
 /** The library compares whole words only, but rude words hide inside longer ones. */
 function isRude(word: string): boolean {
   const lowerCase = word.toLowerCase();
-  return leoProfanity.list().some((rude) => word.includes(rude) || lowerCase === rude);
+  return rudeWords.some((rude) => word.includes(rude) || lowerCase === rude);
 }
 
 /** Masks each word that is, or contains, a rude one: one asterisk for every letter. */

@@ -26,7 +26,7 @@ test('holds every screen of every section', () => {
     'trade 15',
     'game 21',
     'rosters 15',
-    'dev 1',
+    'dev 3',
   ]);
 });
 

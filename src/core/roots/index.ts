@@ -1,5 +1,5 @@
 import type { OwnUser } from '@/data/records';
-import { screen, setRoot } from '@/navigation/navigator';
+import { prepareScreens, screen, setRoot } from '@/navigation/navigator';
 import { MAIN_TABS, tabsOf } from './tabs';
 
 export interface StartOptions {
@@ -10,6 +10,13 @@ export interface StartOptions {
 }
 
 const bare = { topBar: { visible: false, drawBehind: true } };
+
+/** Loads what a start with this user will show, while the splash screen plays its animation. */
+export function prepareStart(user: Pick<OwnUser, 'verifiedEmail'> | undefined): void {
+  if (!user) prepareScreens(['nuvra.auth.screens.welcome']);
+  else if (user.verifiedEmail !== true) prepareScreens(['nuvra.auth.onboarding.confirmEmail']);
+  else prepareScreens(['nuvra.home.screens.home', 'nuvra.nav.screens.LeftDrawer']);
+}
 
 export function resetToSplash(): void {
   setRoot({ screen: screen('nuvra.splashScreen', {}, { options: bare }) });

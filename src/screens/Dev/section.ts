@@ -1,9 +1,10 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 
 export const devSection: SectionRecord = {
   name: 'dev',
   screens: {
-    SvgPreview: { path: 'nuvra.screens.dev.previewSvgCards', load: placeholder('SVG Preview') },
+    SvgPreview: { path: 'nuvra.screens.dev.previewSvgCards', load: () => import('./SvgPreview') },
+    PictureBook: { path: 'nuvra.screens.dev.pictureBook', load: () => import('./PictureBook') },
+    CardGrid: { path: 'nuvra.screens.dev.cardGrid', load: () => import('./CardGrid') },
   },
 };

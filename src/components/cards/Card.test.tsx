@@ -1,0 +1,117 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { queryClient } from '@/data/queryClient';
+import { VideoView } from '@/platform/VideoView';
+import { WebPage } from '@/platform/WebPage';
+import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import { startService } from '@/testing/startService';
+import Card, { type CardProps } from './Card';
+
+const texts = () => screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
+const shown = () => picturesIn(screen.toJSON());
+const tile = (props: CardProps) => (
+  <QueryClientProvider client={queryClient}>
+    <Card {...props} />
+  </QueryClientProvider>
+);
+const draw = (props: CardProps) => render(tile(props));
+const endPicture = (how: 'load' | 'error') => fireEvent(screen.UNSAFE_getByType(PlatformImage), how);
+
+const images = { size102: 'http://x/102.png', size201: 'http://x/201.png', size402: 'http://x/402.png' };
+const svg = { size200: 's200', size400: 's400', size600: 's600', full: 'sFull' };
+
+afterEach(() => {
+  cleanup();
+  queryClient.clear();
+  jest.useRealTimers();
+});
+
+test('a new card is its finished picture under label and count', () => {
+  draw({ card: aCard(aTemplate('player', 'newest'), { images }), count: 100, label: 'NEED' });
+  expect(shown()).toEqual(['/201.png']);
+  expect(texts()).toEqual(['NEED', 'x99+']);
+});
+
+test('a finished picture that doesn’t come ends its loading mark and leaves name, mint and count', () => {
+  const cardTemplate = aTemplate('player', 'newest');
+  draw({ card: aCard(cardTemplate, { images }), count: 2 });
+  endPicture('error');
+  expect(shown()).toEqual([]);
+  expect(texts()).toEqual(['x2', cardTemplate.player?.handle, 'A12']);
+});
+
+test('two tiles that wait for the same picture both end their waiting', () => {
+  const cardTemplate = aTemplate('player', 'full_minimal');
+  render(
+    <>
+      <Card card={aCard(cardTemplate)} />
+      <Card card={aCard(cardTemplate)} />
+    </>,
+  );
+  expect(texts()).toEqual([]);
+  for (const picture of screen.UNSAFE_getAllByType(PlatformImage)) fireEvent(picture, 'load');
+  expect(texts()).toEqual(['A12', 'A12']);
+});
+
+test('so does one without an address', () => {
+  const cardTemplate = aTemplate('team', 'newest', { images: undefined });
+  draw({ card: { cardTemplate } });
+  expect(texts()).toEqual([cardTemplate.team?.name]);
+});
+
+test.each([
+  ['in a list', { thumbnail: true }, undefined],
+  ['without a vector picture', { thumbnail: false, card: { images } }, undefined],
+  ['large', { thumbnail: false }, /\/svg-preview\.html\?level=3&platform=ios&size=large&uuid=u1$/],
+])('a new card %s', (_, { thumbnail, card }: { thumbnail: boolean; card?: object }, page) => {
+  const whole = aCard(aTemplate('player', 'newest', { models: undefined }), {
+    ...{ images: { ...images, svg }, level: 3 },
+    ...card,
+  });
+  draw({ card: whole, thumbnail, label: 'NEED' });
+  const [web] = screen.UNSAFE_queryAllByType(WebPage);
+  if (page) expect(web?.props.url).toMatch(page);
+  else expect(web).toBeUndefined();
+  expect(texts()).toEqual(page ? [] : ['NEED']);
+});
+
+test('an old card is drawn by the face of its design, even when it carries a vector picture', () => {
+  const cardTemplate = aTemplate('player', 'full', { blastStats: undefined });
+  const card = aCard(cardTemplate, { images: { ...images, svg } });
+  draw({ card });
+  expect(shown()).toEqual([`/card-template/render/201x335/${cardTemplate.uuid}.png`]);
+  expect(texts()).toEqual([]);
+  endPicture('load');
+  expect(texts()).toEqual(['A12']);
+  screen.rerender(tile({ card, thumbnail: false }));
+  expect(texts()).toEqual(['A12', 'Season 2018', cardTemplate.player?.handle]);
+});
+
+test('a tap on a clip card that is shown large plays its film, the next one brings the face back', () => {
+  jest.useFakeTimers();
+  const card = aCard(aTemplate('player', 'csgo_clip'));
+  draw({ card, thumbnail: false });
+  const isPlaying = () => screen.UNSAFE_getAllByType(VideoView)[0]?.props.autoplay;
+  expect(isPlaying()).toBe(false);
+  fireEvent.press(screen.getByLabelText('Play clip'));
+  expect(isPlaying()).toBe(true);
+  jest.advanceTimersByTime(1000);
+  fireEvent.press(screen.getByLabelText('Show card'));
+  expect(isPlaying()).toBe(false);
+});
+
+test('a template that is known by its id only is loaded first', async () => {
+  const service = startService();
+  await service.signIn();
+  const template = service.world.catalogue.cardTemplates.find(({ cardType }) => cardType === 'team');
+  draw({ card: { cardTemplateId: template?.id } });
+  expect(screen.toJSON()).toBeNull();
+  await waitFor(() => expect(shown()).toHaveLength(1));
+  expect(shown()[0]).toContain(template?.uuid);
+});
+
+test('without a template nothing is drawn', () => {
+  draw({ card: { uuid: 'u1' } });
+  expect(screen.toJSON()).toBeNull();
+});

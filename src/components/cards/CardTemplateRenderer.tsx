@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { getCardImageUrls } from './cardImages';
+import { LayeredCardFace } from './faces/LayeredCardFace';
+import { RenderedCardFace } from './faces/RenderedCardFace';
+import { isOldSeason } from './seasons';
+import { CardBitmap } from './tile/CardBitmap';
+import { CardPage } from './tile/CardPage';
+import { GhostMarker } from './tile/GhostMarker';
+import type { PictureSize, ShownCard } from './types';
+
+interface Props {
+  /** With its template. */
+  card: ShownCard;
+  width: number;
+  height: number;
+  imageSize?: PictureSize;
+  /** In a list; false shows the card large on its own. */
+  thumbnail: boolean;
+  ghost?: boolean;
+  /** Pills and badges that lie on the card. A card that a web page draws shows none. */
+  children?: ReactNode;
+}
+
+/** Fills a tile: the card's season decides how it is drawn. */
+export function CardTemplateRenderer({ children, ghost = false, ...card }: Props) {
+  const { width, height } = card;
+  return (
+    <View style={[styles.frame, { width, height }, ghost && styles.ghostFrame]}>
+      <Content {...card} ghost={ghost}>
+        {children}
+      </Content>
+    </View>
+  );
+}
+
+function Content({ card, width, height, imageSize = 'medium', thumbnail, ghost = false, children }: Props) {
+  const template = card.cardTemplate;
+  if (isOldSeason(template?.properties?.season)) {
+    return (
+      <>
+        {children}
+        {thumbnail ? (
+          <>
+            {ghost && <GhostMarker />}
+            <RenderedCardFace
+              card={card}
+              width={width}
+              size={imageSize}
+              fullView={imageSize === 'large'}
+              isFaint={ghost}
+            />
+          </>
+        ) : (
+          <LayeredCardFace card={card} width={width} />
+        )}
+      </>
+    );
+  }
+  const { svg } = getCardImageUrls(card, imageSize);
+  if (!thumbnail && (template?.models || svg)) {
+    return <CardPage card={card} svg={svg} width={width} height={height} />;
+  }
+  return (
+    <>
+      {children}
+      <CardBitmap card={card} width={width} height={height} imageSize={imageSize} ghost={ghost} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.transparent,
+  },
+  ghostFrame: { borderColor: colors.darkGreen20, backgroundColor: colors.lightPurple },
+});

@@ -1,0 +1,43 @@
+import { createService } from '@service/createService';
+import { render, screen } from '@testing-library/react-native';
+import { VideoView } from '@/platform/VideoView';
+import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import { RelicFace } from './RelicFace';
+
+const { catalogue, items } = createService({ seed: 'relics' }).world;
+const template = catalogue.cardTemplates.find(({ cardType }) => cardType === 'relic');
+const relic = template && items.mintCard(template.id).relic;
+if (!template || !relic) throw new Error('The catalogue has no relic');
+
+const { csgoItem, tournament } = relic.csgo;
+const withRarity = (rarity: string) => ({
+  ...{ ...relic, name: 'Lucky' },
+  csgo: { tournament, csgoItem: { ...csgoItem, csgoSkin: { ...csgoItem.csgoSkin, rarity } } },
+});
+const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+const handle = template.player?.handle;
+
+test('only an item that was used in a game names its player, and in full its place and wear', () => {
+  const unused = aCard(template, { relic: withRarity('non-game_used,_unredeemed_relics') });
+  const used = aCard(template, { relic: withRarity('') });
+  const { rerender } = render(<RelicFace card={unused} />);
+  expect(texts()).toEqual(['"Lucky"']);
+  rerender(<RelicFace card={unused} fullView />);
+  expect(texts()).toEqual(['"Lucky"']);
+  rerender(<RelicFace card={used} />);
+  expect(texts()).toEqual(['"Lucky"', handle]);
+  rerender(<RelicFace card={used} fullView />);
+  expect(texts()).toEqual([handle, 'LOCATION', tournament.name, 'WEAR QUALITY', '1', '"Lucky"']);
+});
+
+test('without a film the item itself is shown', () => {
+  const picture = csgoItem.csgoSkin.images[0]?.url;
+  render(<RelicFace card={aCard(template, { relic })} fullView />);
+  expect(screen.UNSAFE_queryAllByType(VideoView)).toEqual([]);
+  expect(picturesIn(screen.toJSON())).toContain(picture);
+});
+
+test('a template that nobody owns shows its player in the item’s place', () => {
+  render(<RelicFace card={{ cardTemplate: aTemplate('relic', 'standard') }} />);
+  expect(picturesIn(screen.toJSON()).join()).toContain('/art/player/');
+});

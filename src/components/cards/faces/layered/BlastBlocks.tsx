@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import { scaledStyles } from '../scaledStyles';
+import { blastScore } from '../statistics';
+import type { FaceContent } from './content';
+
+/** The handle over a short white bar. */
+export function BlastHandle({ content }: { content: FaceContent }) {
+  const styles = sheet(content.baseRatio);
+  return (
+    <View style={styles.name}>
+      <Text style={styles.handle}>{content.template.player?.handle}</Text>
+      <View style={styles.bar} />
+    </View>
+  );
+}
+
+/** The player in a disc. */
+export function BlastPortrait({ content }: { content: FaceContent }) {
+  const styles = sheet(content.baseRatio);
+  return (
+    <View style={styles.disc}>
+      <PlatformImage source={content.art.player('portrait')} contentFit="contain" style={styles.portrait} />
+    </View>
+  );
+}
+
+/** The team's logo at the disc's edge, and the score in large figures. */
+export function BlastDetails({ content }: { content: FaceContent }) {
+  const styles = sheet(content.baseRatio);
+  return (
+    <>
+      <View style={styles.team}>
+        <PlatformImage source={content.art.team('team_logo')} contentFit="contain" style={styles.logo} />
+      </View>
+      <View style={styles.score}>
+        <Text style={styles.scoreTitle}>{'BLAST SCORE'}</Text>
+        <Text style={styles.scoreValue}>{blastScore(content.template.blastStats)}</Text>
+      </View>
+    </>
+  );
+}
+
+const sheet = scaledStyles((fraction) => ({
+  name: { position: 'absolute', left: '13%', top: '8%', zIndex: 3 },
+  handle: {
+    fontFamily: 'ProximaNova-Semibold',
+    fontSize: fraction(45),
+    color: colors.white,
+    marginBottom: 4,
+  },
+  bar: { width: fraction(70), height: fraction(400), backgroundColor: colors.white },
+  disc: {
+    position: 'absolute',
+    top: '14.5%',
+    left: '16.5%',
+    width: fraction(5.15),
+    height: fraction(5.15),
+    borderRadius: fraction(10.3),
+    paddingLeft: fraction(60),
+    overflow: 'hidden',
+    zIndex: 3,
+  },
+  portrait: { height: '120%', aspectRatio: 1, top: '-5%', zIndex: 1 },
+  team: {
+    position: 'absolute',
+    top: '43.5%',
+    right: '14%',
+    width: fraction(23),
+    aspectRatio: 1,
+    borderRadius: fraction(46),
+    padding: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    zIndex: 3,
+  },
+  logo: { width: '90%', aspectRatio: 1 },
+  score: { position: 'absolute', bottom: '20%', left: '11%', padding: 4, zIndex: 3 },
+  scoreTitle: { fontSize: fraction(40), fontWeight: '400', color: colors.white },
+  scoreValue: { fontSize: fraction(14), fontWeight: '300', color: colors.white },
+}));

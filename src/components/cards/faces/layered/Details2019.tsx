@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { PlayerStats } from '@/data/records';
+import { Text } from '@/theme/Text';
+import { flagOf } from '../flag';
+import type { FaceContent } from './content';
+import { columnsSheet, roleIconSheet, rowSheet } from './details2019Styles';
+
+const STATS = [
+  ['ACC', 'accuracy'],
+  ['IMP', 'impact'],
+  ['AST', 'assists'],
+  ['ENT', 'entry'],
+  ['UTL', 'utility'],
+  ['EXP', 'experience'],
+] as const satisfies [string, keyof PlayerStats][];
+
+const ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
+
+interface Props {
+  content: FaceContent;
+  /** The statistics in three columns, or in one row at the foot. */
+  arrangement: 'columns' | 'row';
+  /** The part of the face's base ratio that the icon of the player's role takes. */
+  iconPart?: 15 | 22 | 28;
+}
+
+/** Rating, statistics, flag and team of a player. */
+export function Details2019({ content, arrangement, iconPart = 15 }: Props) {
+  const { template, art, baseRatio } = content;
+  const { treatment, player, playerRole, playerStatsV2: stats } = template;
+  const hasColumns = arrangement === 'columns';
+  const styles = (hasColumns ? columnsSheet : rowSheet)(baseRatio);
+  const icons = roleIconSheet(baseRatio);
+  const isSmall = iconPart === 28 || treatment.tier === 'Team Tier';
+  const labelColor = treatment.accentColor ? { color: treatment.accentColor } : undefined;
+  return (
+    <View style={styles.block}>
+      <View style={treatment.gameSide === 'T' ? styles.ratingRight : styles.rating}>
+        {treatment.tier !== 'Legendary Roles' && (
+          <PlatformImage
+            source={imageSource(playerRole?.gameSideIcon)}
+            contentFit="contain"
+            style={
+              isSmall
+                ? hasColumns
+                  ? icons.small
+                  : icons.smallAside
+                : iconPart === 22
+                  ? icons.middle
+                  : icons.large
+            }
+          />
+        )}
+        <Text style={styles.ratingNumber}>{stats?.rating?.score}</Text>
+      </View>
+      <View style={styles.stats}>
+        {STATS.map(([label, name], place) => (
+          <View key={name} style={[styles.stat, hasColumns && { justifyContent: ALIGNMENTS[place % 3] }]}>
+            <Text style={[styles.label, labelColor]}>{label}</Text>
+            <Text style={styles.number}>{stats?.[name]?.score}</Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.flagAndTeam}>
+        <PlatformImage source={flagOf(player?.country)} contentFit="contain" style={styles.flag} />
+        {treatment.designation !== 'Team' && (
+          <PlatformImage source={art.team('team_logo')} contentFit="contain" style={styles.team} />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { RatingBlock } from '../rendered/RatingBlock';
+import { scaledStyles } from '../scaledStyles';
+import type { FaceContent } from './content';
+
+/** The team's small logo above the name, and the rating in its box. */
+export function FaceitDetails({ content }: { content: FaceContent }) {
+  const { art, baseRatio, rating } = content;
+  return (
+    <>
+      <PlatformImage source={art.team('team_logo')} contentFit="contain" style={sheet(baseRatio).team} />
+      <RatingBlock rating={rating} place="box" baseRatio={baseRatio} />
+    </>
+  );
+}
+
+const sheet = scaledStyles((fraction) => ({
+  team: {
+    position: 'absolute',
+    right: '45.5%',
+    bottom: '23.5%',
+    width: fraction(38),
+    aspectRatio: 1,
+    zIndex: 3,
+  },
+}));

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { Treatment } from '@/data/records';
+import { scaledStyles } from '../scaledStyles';
+import type { BlockStyle } from '../textStyles';
+import type { FaceContent } from './content';
+
+/** What a portrait is seen through: a window in the upper half, the whole card, or nothing at all. */
+type Opening = 'window' | 'card' | 'open';
+
+const BARE_TIERS = ['Legendary Roles', 'Limited Editions'];
+
+/** How a treatment frames its portrait: `isCut` keeps it inside its opening. */
+export function framingOf({ designation, variation, tier, gameSide }: Treatment): {
+  isCut: boolean;
+  pose: 'team' | 'straight' | 'left';
+} {
+  if (designation === 'Team' || variation === 'full_2019_both') return { isCut: true, pose: 'team' };
+  if (BARE_TIERS.includes(tier) || tier === 'Onboarding') return { isCut: false, pose: 'straight' };
+  return { isCut: true, pose: gameSide === 'T' ? 'left' : 'straight' };
+}
+
+export function Portrait2019({ content, opening }: { content: FaceContent; opening: Opening }) {
+  const { treatment } = content.template;
+  const styles = sheet(content.baseRatio);
+  const isPlain = opening === 'window';
+  const { isCut, pose } = isPlain
+    ? framingOf({ ...treatment, designation: '', variation: '', tier: '' })
+    : framingOf(treatment);
+  const image = (
+    <PlatformImage
+      source={content.art.player('portrait')}
+      contentFit="contain"
+      style={isPlain ? POSES_IN_WINDOW[pose] : POSES[pose]}
+    />
+  );
+  return isCut ? <View style={styles[opening]}>{image}</View> : image;
+}
+
+const straight: BlockStyle = { width: '100%', height: '100%' };
+
+const POSES: Record<ReturnType<typeof framingOf>['pose'], BlockStyle> = {
+  straight,
+  left: straight,
+  team: { width: '125%', height: '75%', marginLeft: '-30%', marginTop: '15%' },
+};
+
+const POSES_IN_WINDOW: typeof POSES = {
+  straight: { width: '110%', height: '100%', marginLeft: '13.5%' },
+  left: { width: '110%', height: '100%', marginLeft: '-24%' },
+  team: straight,
+};
+
+const sheet = scaledStyles((fraction) => ({
+  window: {
+    position: 'absolute',
+    top: '4.25%',
+    left: '6.25%',
+    right: '6.25%',
+    height: fraction(3.8),
+    overflow: 'hidden',
+  },
+  card: {
+    position: 'absolute',
+    top: 0,
+    left: '6%',
+    right: '6%',
+    height: '100%',
+    overflow: 'hidden',
+  },
+  open: { width: '100%', height: '100%' },
+}));

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { scaledStyles } from '../scaledStyles';
+import { russoOne, shadow } from '../textStyles';
+import type { FaceContent } from './content';
+
+/** A streamer's followers over name and handle. */
+export function StreamerMillions({ content }: { content: FaceContent }) {
+  const { streamer, streamerTwitch, treatment } = content.template;
+  const followers = Number(streamerTwitch?.followers);
+  const styles = sheet(content.baseRatio);
+  return (
+    <View style={styles.column}>
+      {followers > 0 && <Text style={styles.followers}>{followers.toLocaleString()}</Text>}
+      <Text style={[styles.name, { color: treatment.accentColor ?? colors.white }]}>{streamer?.name}</Text>
+      <Text style={styles.handle}>{streamer?.handle}</Text>
+    </View>
+  );
+}
+
+const sheet = scaledStyles((fraction) => ({
+  column: { position: 'absolute', left: 0, right: 0, bottom: '15%', zIndex: 9 },
+  followers: { ...russoOne, fontSize: fraction(38), color: colors.white, textAlign: 'center' },
+  name: {
+    ...fontWeightBold(),
+    fontSize: fraction(100),
+    marginTop: fraction(24),
+    textAlign: 'center',
+  },
+  handle: {
+    ...fontWeightBlack(),
+    ...shadow(fraction(350)),
+    fontSize: fraction(38),
+    letterSpacing: 1,
+    color: colors.white,
+    textAlign: 'center',
+  },
+}));

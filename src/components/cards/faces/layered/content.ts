@@ -1,0 +1,53 @@
+import { getImageUrlFromArray, type PictureSource } from '@/components/ui/images';
+import type { CardTemplate } from '@/data/records';
+import type { ShownCard } from '../../types';
+import { baseRatioOf } from '../scaledStyles';
+import { getRating } from '../statistics';
+import { mintText, seasonText } from '../texts';
+
+type Lookup = (role: string) => PictureSource | null;
+
+/** What the blocks of a face draw from. */
+export interface FaceContent {
+  card: ShownCard;
+  template: CardTemplate;
+  baseRatio: number;
+  /** Pictures and films by their role. */
+  art: Record<'treatment' | 'player' | 'streamer' | 'insert' | 'team' | 'game', Lookup>;
+  films: Record<'treatment' | 'player' | 'streamer' | 'insert', Lookup>;
+  mint: string;
+  season: string;
+  rating: number;
+}
+
+/** Team and game logos beside a player are always small, so they come in their small variants. */
+export function faceContent(
+  card: ShownCard,
+  template: CardTemplate,
+  width: number,
+  thumbnail = false,
+): FaceContent {
+  const { treatment, player, streamer, insert, team, game, cardType } = template;
+  return {
+    card,
+    template,
+    baseRatio: baseRatioOf(width),
+    art: {
+      treatment: getImageUrlFromArray(treatment?.images, thumbnail),
+      player: getImageUrlFromArray(player?.images, thumbnail),
+      streamer: getImageUrlFromArray(streamer?.images, thumbnail),
+      insert: getImageUrlFromArray(insert?.images, thumbnail),
+      team: getImageUrlFromArray(team?.images, thumbnail || cardType === 'player'),
+      game: getImageUrlFromArray(game?.images, true),
+    },
+    films: {
+      treatment: getImageUrlFromArray(treatment?.videos),
+      player: getImageUrlFromArray(player?.videos),
+      streamer: getImageUrlFromArray(streamer?.videos),
+      insert: getImageUrlFromArray(insert?.videos),
+    },
+    mint: mintText({ ...card, limitedEdition: template.limitedEdition, minted: template.minted }),
+    season: seasonText(template.properties?.season),
+    rating: getRating(template.playerStats),
+  };
+}

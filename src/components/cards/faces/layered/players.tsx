@@ -1,0 +1,124 @@
+import { colors } from '@/theme/colors';
+import { ACROSS, fromRight, overFace, russoOne, shadow } from '../textStyles';
+import { BlastDetails, BlastHandle, BlastPortrait } from './BlastBlocks';
+import { box, film, picture, signature, WHOLE, words } from './blocks';
+import { FaceitDetails } from './FaceitDetails';
+import { type LayeredFamily, places } from './family';
+import { players2019 } from './players2019';
+import { RatingStrip } from './RatingStrip';
+
+/** Words that stand along an edge and read upwards. */
+const upright = { transform: [{ rotate: '-90deg' }], width: '100%' } as const;
+
+export const playerFaces: LayeredFamily = {
+  needs: ['team', 'player', 'treatment'],
+  fadesMarks: true,
+  order: [
+    'background',
+    'video',
+    'mint',
+    'season',
+    'handle',
+    'portrait',
+    'portraitVideo',
+    'signature',
+    'border',
+    'details',
+  ],
+  blocks: {
+    background: picture(({ art }) => art.treatment('background')),
+    video: film(({ films }) => films.treatment('background'), { muted: false }),
+    mint: words(({ mint }) => mint),
+    season: words(({ season }) => season),
+    handle: words(({ template }) => template.player?.handle ?? ''),
+    portrait: picture(({ art }) => art.player('portrait')),
+    portraitVideo: film(({ films }) => films.player('portrait'), { muted: true }),
+    signature,
+    border: picture(({ art }) => art.treatment('border')),
+    details: (content) => <RatingStrip content={content} />,
+  },
+  places: places((fraction) => ({
+    background: box(0.9, 2, 98.2, 70),
+    video: box(1, 0, 98, 100, { zIndex: 0 }),
+    mint: overFace(fraction(70), { ...ACROSS, ...shadow(fraction(350)), bottom: '6.5%' }),
+    season: overFace(fraction(60), {
+      ...upright,
+      ...shadow(fraction(350)),
+      left: -fraction(9.2),
+      top: fraction(6.05),
+      textAlign: 'right',
+    }),
+    handle: overFace(fraction(38), {
+      ...upright,
+      ...shadow(1, colors.transblack40, 0.5),
+      left: fraction(9.2),
+      top: fraction(6.05),
+      textAlign: 'right',
+    }),
+    portrait: { width: '100%', height: '63%', marginTop: '8%' },
+    portraitVideo: box(0, 4.8, 100, 63),
+    border: { ...WHOLE, zIndex: 3 },
+  })),
+  designs: {
+    ...players2019,
+    full: {
+      blocks: { details: null },
+      places: places((fraction) => {
+        const edge = {
+          ...upright,
+          ...shadow(fraction(350)),
+          bottom: fraction(6.05),
+          textAlign: 'left',
+        } as const;
+        return {
+          background: box(0.9, -2, 98.2, 104),
+          mint: overFace(fraction(55), { ...ACROSS, ...shadow(fraction(350)), bottom: '6.5%' }),
+          season: overFace(fraction(38), { ...edge, left: -fraction(9.2) }),
+          handle: overFace(fraction(38), {
+            ...edge,
+            left: fraction(9.2),
+            marginBottom: 4,
+            letterSpacing: 1,
+            zIndex: 3,
+          }),
+          portrait: {
+            position: 'absolute',
+            alignSelf: 'center',
+            width: '98%',
+            aspectRatio: 0.61,
+            bottom: '1.5%',
+          },
+        };
+      }),
+    },
+    blast_istanbul_2018_player_card: {
+      blocks: {
+        handle: (content) => <BlastHandle content={content} />,
+        portrait: (content) => <BlastPortrait content={content} />,
+        details: (content) => <BlastDetails content={content} />,
+        season: null,
+        border: null,
+      },
+      places: places((fraction) => ({
+        background: box(0.9, 2, 98.2, 96),
+        mint: overFace(fraction(70), { right: '13%', top: '8%' }, { fontWeight: '800' }),
+      })),
+    },
+    faceit_major_2018_player_card: {
+      blocks: { details: (content) => <FaceitDetails content={content} />, season: null },
+      places: places((fraction) => ({
+        background: WHOLE,
+        portrait: {
+          position: 'absolute',
+          left: 0,
+          top: 0,
+          width: '100%',
+          aspectRatio: 0.61,
+          zIndex: 10,
+        },
+        mint: overFace(fraction(100), { ...fromRight('10.25%'), bottom: '5.25%', zIndex: 11 }),
+        handle: overFace(fraction(45), { ...ACROSS, bottom: '13%', marginBottom: 4, zIndex: 11 }, russoOne),
+      })),
+    },
+  },
+};

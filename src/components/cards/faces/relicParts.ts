@@ -1,0 +1,45 @@
+import { Dimensions } from 'react-native';
+import { getImageUrlFromArray, imageSource, type PictureSource } from '@/components/ui/images';
+import type { ShownCard } from '../types';
+
+/** Taken once: relics write their texts in one size, however large the card is drawn. */
+export const WINDOW_WIDTH = Dimensions.get('window').width;
+
+const UNUSED_RARITY = 'non-game_used,_unredeemed_relics';
+
+export interface RelicParts {
+  /** The item was used in a game by the card's player: then the card names both. */
+  isGameUsed: boolean;
+  /** The name tag between quotes. */
+  nameTag: string;
+  background: PictureSource | null;
+  border: PictureSource | null;
+  /** The item; where it isn't known, the player. */
+  skin: PictureSource | null;
+  /** Path of the item's film. */
+  film?: string;
+  playerImage: PictureSource;
+  handle: string;
+  tournament: string;
+  wearQuality?: number;
+}
+
+/** What a card tells of its relic; a template that nobody owns knows no more than its rarity. */
+export function relicParts({ relic, cardTemplate: template }: ShownCard): RelicParts | undefined {
+  if (!template?.team || !template.player || !template.treatment) return undefined;
+  const item = relic?.csgo?.csgoItem;
+  const skin = item?.csgoSkin;
+  const art = getImageUrlFromArray(template.treatment.images);
+  return {
+    isGameUsed: (skin ? skin.rarity : template.rarity) !== UNUSED_RARITY,
+    nameTag: relic?.name ? `"${relic.name}"` : '',
+    background: art('background'),
+    border: art('border'),
+    skin: skin ? getImageUrlFromArray(skin.images)('customImage') : imageSource(template.player.image),
+    film: skin?.videos?.[0]?.url,
+    playerImage: imageSource(template.player.image),
+    handle: template.player.handle ?? '',
+    tournament: relic?.csgo?.tournament?.name ?? '',
+    wearQuality: item?.wearQuality,
+  };
+}

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import { scaledStyles } from '../scaledStyles';
+import { russoOne, shadow } from '../textStyles';
+import { ratingText } from '../texts';
+
+interface Props {
+  rating: number;
+  /** At the foot of the face, or in the box that the picture keeps free for it. */
+  place: 'foot' | 'box';
+  baseRatio: number;
+}
+
+export function RatingBlock({ rating, place, baseRatio }: Props) {
+  const styles = sheet(baseRatio);
+  return (
+    <View style={styles[place]}>
+      <Text style={styles[`${place}Text`]}>{ratingText(rating)}</Text>
+    </View>
+  );
+}
+
+const sheet = scaledStyles((fraction) => ({
+  // The lower left quarter of a block half as high as the face is wide.
+  foot: {
+    position: 'absolute',
+    left: '0.5%',
+    width: '49%',
+    bottom: fraction(50),
+    height: fraction(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 3,
+  },
+  footText: {
+    ...russoOne,
+    ...shadow(1, colors.transblack40, 0.5),
+    fontSize: fraction(30),
+    color: colors.white,
+    textAlign: 'center',
+  },
+  box: { position: 'absolute', top: '25.5%', left: '7.5%', width: '18%', zIndex: 3 },
+  boxText: { ...russoOne, fontSize: fraction(34), color: colors.white, textAlign: 'center' },
+}));

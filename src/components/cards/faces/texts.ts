@@ -1,0 +1,25 @@
+interface Mint {
+  mintBatch?: string;
+  mintNumber?: number | null;
+  limitedEdition?: boolean;
+  minted?: number;
+}
+
+/** "A12", or "12/500" in a limited edition; nothing for what was never minted. */
+export function mintText({ mintBatch = '', mintNumber, limitedEdition, minted = 0 }: Mint): string {
+  if (!mintNumber) return '';
+  return limitedEdition ? `${mintNumber}/${minted}` : `${mintBatch}${mintNumber}`;
+}
+
+export const seasonText = (season: unknown): string =>
+  season === 'Founders' ? 'Founders' : `Season ${season ?? ''}`.trim();
+
+/** How many copies; one needs no mention. */
+export function countText(count = 1): string {
+  if (count <= 1) return '';
+  return count > 99 ? 'x99+' : `x${count}`;
+}
+
+const BEST_RATING = 100;
+
+export const ratingText = (rating: number): string => String(Math.min(rating, BEST_RATING));

@@ -1,0 +1,36 @@
+import type { ColorValue } from 'react-native';
+import type { PackTemplate, Sticker } from '@/data/records';
+import type { PickableStickerTemplate } from './StickerFace';
+import type { ShownCard } from './types';
+
+/** One of `card`, `stickerTemplate` and `pack` says what to draw. */
+export interface ItemFaceProps {
+  card?: ShownCard;
+  stickerTemplate?: PickableStickerTemplate;
+  /** A pack's template. */
+  pack?: PackTemplate;
+  /** The owned sticker. */
+  fullSticker?: Sticker;
+  /** Makes a sticker touchable. */
+  handlePress?: () => void;
+  width?: number;
+  /** The user needs this item. */
+  need?: boolean;
+  /** Shown unless `need` is set. */
+  label?: string;
+  labelColor?: ColorValue;
+  badges?: readonly number[];
+  /** Copies; shown from two on. */
+  count?: number;
+  /** Draws what isn't owned without dimming it. */
+  solidGhost?: boolean;
+  /** The card on its own, with all it has. */
+  fullView?: boolean;
+  thumbnail?: boolean;
+}
+
+/** The service has drawn the card as SVG, so the tile shows it. Streamers are always put together from layers. */
+export function isDrawnByTile({ images, cardTemplate: template }: ShownCard): boolean {
+  if (!images || !template || template.cardType === 'streamer') return false;
+  return Boolean(images.svg ?? template.images?.svg);
+}

@@ -1,0 +1,79 @@
+import { createService } from '@service/createService';
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import Card from './Card';
+import { LayeredCardFace } from './faces/LayeredCardFace';
+import { RenderedCardFace } from './faces/RenderedCardFace';
+import { ItemFace } from './ItemFace';
+import { PackTemplateImage } from './PackTemplateImage';
+import { RenderedItemFace } from './RenderedItemFace';
+import { StickerView } from './StickerView';
+
+const { catalogue, items } = createService({ seed: 'items' }).world;
+const [stickerTemplate] = catalogue.stickerTemplates;
+const [pack] = catalogue.packTemplates;
+if (!stickerTemplate || !pack) throw new Error('The catalogue is empty');
+const fullSticker = { ...items.mintSticker(stickerTemplate.id), isMarketList: true };
+
+const svg = { size200: 's200', size400: 's400', size600: 's600', full: 'sFull' };
+const texts = () => screen.queryAllByText(/./).map((text) => text.props.children);
+const pictureOpacity = () =>
+  StyleSheet.flatten(screen.UNSAFE_getAllByType(PlatformImage)[0]?.props.style).opacity ?? 1;
+
+test('cards with a vector picture go to the tile, streamers never do', () => {
+  const card = aCard(aTemplate('player', 'newest'), { images: { svg } });
+  render(<ItemFace card={card} width={100} need />);
+  expect(screen.UNSAFE_getByType(Card).props).toMatchObject({ imageSize: 'large', label: 'NEED' });
+  render(<RenderedItemFace card={card} width={100} ghost label="THEY NEED" />);
+  expect(screen.UNSAFE_getByType(Card).props).toMatchObject({
+    ...{ imageSize: 'small', label: 'THEY NEED', ghost: true },
+  });
+  render(<ItemFace card={{ cardTemplate: card.cardTemplate }} width={100} />);
+  expect(screen.UNSAFE_queryAllByType(Card)).toEqual([]);
+  render(<ItemFace card={aCard(aTemplate('streamer', 'newest'), { images: { svg } })} width={100} />);
+  expect(screen.UNSAFE_queryAllByType(Card)).toEqual([]);
+});
+
+test('a missing card is a ghost unless it is to look solid', () => {
+  const card = aCard(aTemplate('player', 'full'), { isGhost: true });
+  render(<ItemFace card={card} width={100} />);
+  const isGhost = () => screen.UNSAFE_getByType(LayeredCardFace).props.ghost;
+  expect(isGhost()).toBe(true);
+  render(<ItemFace card={card} width={100} solidGhost />);
+  expect(isGhost()).toBe(false);
+  render(<RenderedItemFace card={card} width={100} ghost solidGhost />);
+  expect(screen.UNSAFE_getByType(RenderedCardFace).props.ghost).toBe(false);
+});
+
+test.each([
+  ['owned', { fullSticker, count: 100 }, ['x99+'], 1, true],
+  ['listed by the user', { fullSticker, listing: true }, [], 1, false],
+  ['missing', { ghost: true, label: 'NEED' }, ['NEED', 'NEED'], 0.4, false],
+  ['missing but solid', { ghost: true, solidGhost: true }, [], 1, false],
+])('a sticker’s tile, %s', (_, props, words, opacity, isMarked) => {
+  render(<StickerView stickerTemplate={stickerTemplate} width={100} {...props} />);
+  expect(texts()).toEqual(words);
+  expect(pictureOpacity()).toBe(opacity);
+  expect(screen.UNSAFE_getAllByType(PlatformImage)).toHaveLength(isMarked ? 2 : 1);
+});
+
+test.each([
+  ['owned', { fullSticker }, [], 1],
+  ['missing', { need: true }, ['NEED'], 0.4],
+  ['missing but solid', { solidGhost: true }, [], 1],
+])('a sticker shown large, %s', (_, props, words, opacity) => {
+  render(<ItemFace stickerTemplate={stickerTemplate} {...props} />);
+  expect(texts()).toEqual(words);
+  expect(pictureOpacity()).toBe(opacity);
+});
+
+test('a pack is its picture, in lists the small one', () => {
+  render(<ItemFace pack={pack} width={120} />);
+  expect(picturesIn(screen.toJSON())).toEqual([`/art/pack/${pack.id}/image.png`]);
+  render(<RenderedItemFace pack={pack} width={120} />);
+  expect(picturesIn(screen.toJSON())).toEqual([`/art/pack/${pack.id}/image_thumb.png`]);
+  render(<PackTemplateImage packTemplate={{ ...pack, images: [] }} />);
+  expect(picturesIn(screen.toJSON())).toEqual([]);
+});

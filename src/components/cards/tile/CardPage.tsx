@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logError } from '@/platform/log';
+import { WebPage } from '@/platform/WebPage';
+import type { ShownCard } from '../types';
+import { cardPageAddress } from './cardPageAddress';
+import { NamedFace } from './NamedFace';
+import { PageCover } from './PageCover';
+import { TierGlow } from './TierGlow';
+
+interface Props {
+  card: ShownCard;
+  /** The card's own SVG picture: when it changes, the page is loaded anew. */
+  svg: string | undefined;
+  width: number;
+  height: number;
+}
+
+/** A card of the newer seasons shown large: a web page draws it. */
+export function CardPage({ card, svg, width, height }: Props) {
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const template = card.cardTemplate;
+  const hasModel = Boolean(template?.models);
+
+  const start = () => {
+    setIsLoading(true);
+    setHasFailed(false);
+  };
+  const fail = (error: Error) => {
+    logError(error);
+    setHasFailed(true);
+  };
+
+  return (
+    <>
+      <PageCover isLoading={isLoading} width={width} height={height} />
+      <View style={[styles.box, hasModel ? { width: 1.2 * width, height: 1.5 * height } : { width, height }]}>
+        {hasFailed && <NamedFace card={card} width={width} height={height} />}
+        <WebPage
+          key={svg}
+          url={cardPageAddress(card)}
+          isStill
+          style={[hasModel ? styles.model : styles.page, hasFailed && styles.gone]}
+          onLoadStart={start}
+          onLoadEnd={() => setIsLoading(false)}
+          onMessage={(text) => {
+            if (text === 'loaded') setIsLoading(false);
+          }}
+          onError={fail}
+        />
+      </View>
+      {template && !hasModel && <TierGlow template={template} width={width} height={height} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  page: { width: '100%', height: '100%', borderRadius: 12, overflow: 'hidden' },
+  model: { width: '100%', height: '100%', overflow: 'hidden' },
+  gone: { position: 'absolute', opacity: 0 },
+});

@@ -1,0 +1,38 @@
+import { type ColorValue, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
+import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
+
+interface Props {
+  /** Shown as it is; an empty one draws nothing. */
+  label?: string;
+  labelColor?: ColorValue;
+  /** The tile's. */
+  width: number;
+}
+
+export function LabelPill({ label, labelColor = colors.darkGreen60, width }: Props) {
+  if (!label) return null;
+  const styles = sheet(baseRatioOf(width));
+  return (
+    <View style={[styles.pill, { backgroundColor: labelColor }]}>
+      <Text style={styles.text}>{label}</Text>
+    </View>
+  );
+}
+
+const sheet = scaledStyles((fraction) => ({
+  pill: {
+    position: 'absolute',
+    left: fraction(64),
+    top: fraction(64),
+    paddingHorizontal: fraction(70),
+    borderRadius: 30,
+    borderWidth: 1,
+    borderColor: colors.darkGreen,
+    overflow: 'hidden',
+    zIndex: 9,
+  },
+  text: { ...fontNumberBold(), fontSize: fraction(50), color: colors.white, textAlign: 'center' },
+}));

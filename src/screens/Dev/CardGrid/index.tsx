@@ -1,0 +1,59 @@
+import { FlashList } from '@shopify/flash-list';
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Card from '@/components/cards/Card';
+import { cardHeight, isOldSeason } from '@/components/cards/seasons';
+import type { CardTemplate } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { fetchPictureBook, type PictureBook } from '../PictureBook/fetchPictureBook';
+
+const AMOUNT = 5000;
+const COLUMNS = 4;
+const GAP = 8;
+
+/** As many tiles as a large collection has: all faces in turn. */
+const tilesOf = ({ cards }: PictureBook) =>
+  Array.from({ length: AMOUNT }, (_, place) => cards.slice(place % cards.length)[0]?.card);
+
+const BOX_COLORS = [colors.superiorTier, colors.epicTier, colors.legendaryTier, colors.uncommonTier];
+
+/** A plain box of the card's size: what the list itself costs. */
+function Box({ template, width }: { template?: CardTemplate; width: number }) {
+  if (!template) return null;
+  const backgroundColor = BOX_COLORS[template.id % BOX_COLORS.length];
+  return <View style={{ width, height: cardHeight(template, width), backgroundColor }} />;
+}
+
+/** For measuring: thousands of cards in one list, or plain boxes in the same list. */
+export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.dev.cardGrid'>) {
+  const { width } = useWindowDimensions();
+  const { data: tiles } = useQuery({
+    queryKey: ['pictureBook'],
+    queryFn: fetchPictureBook,
+    select: tilesOf,
+  });
+  if (!tiles) return null;
+  const tileWidth = width / COLUMNS - GAP;
+  return (
+    <FlashList
+      testID="CARD_GRID"
+      data={tiles}
+      numColumns={COLUMNS}
+      keyExtractor={(_, place) => String(place)}
+      // Views change hands only between cards that are drawn alike.
+      getItemType={(card) => (isOldSeason(card?.cardTemplate?.properties.season) ? 'old' : 'new')}
+      renderItem={({ item }) => (
+        <View style={styles.cell}>
+          {hasBoxes ? (
+            <Box template={item?.cardTemplate} width={tileWidth} />
+          ) : (
+            <Card card={item} width={tileWidth} />
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cell: { padding: GAP / 2 } });
