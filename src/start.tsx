@@ -1,3 +1,6 @@
+// Modules are evaluated when they are first used. These do something by themselves, from the first moment on.
+import '@/platform/links';
+import '@/translations/i18n';
 import { registerRootComponent } from 'expo';
 import { fromScreens } from '@/core/fromScreens';
 import { setupApp } from '@/core/setupApp';
@@ -21,6 +24,8 @@ export function start(): void {
   keepLaunchScreen();
   fromScreens.preloadHomeData = preloadHomeData;
   setupApp(sections, openOnDemand);
+  // The first screen's code, while the fonts are loaded and the app is put together.
+  import('@/screens/Auth/SplashScreen').catch(() => undefined);
   loadFonts(fontFiles)
     .catch((error) => logError('The fonts were not loaded', error))
     .finally(() => registerRootComponent(NavigatorRoot));

@@ -2,7 +2,7 @@ import { createRandom } from '../world/random';
 import type { World } from '../world/World';
 import { coin, coinHeap } from './coins';
 import { frame, ground, type Look, lookOf } from './looks';
-import { iconShapes, teamMark } from './marks';
+import { iconAt, iconShapes, teamMark } from './marks';
 import { drawPack } from './pack';
 import { banner, place } from './scenes';
 import type { Drawing } from './svg';
@@ -13,6 +13,7 @@ import {
   badge,
   cutOut,
   framed,
+  grounded,
   signature,
   signOf,
   solidIcon,
@@ -83,19 +84,37 @@ const playerWindow = (look: Look): Drawing => ({
     <g clip-path="url(#edge)"><g mask="url(#fade)">${ground(look, 402, 478)}</g></g>`,
 });
 
+/** The name on an old card whose face writes none: above the mint. */
+function nameLine(name: string) {
+  const word = name.toUpperCase();
+  return line(word, { x: 201, y: 545, size: fittingSize(word, 310, 52), anchor: 'middle' });
+}
+
+/** Darkens the lower half of an old card's ground, for what is written there. */
+const shadeOf = (from: number, start: number, end: number) =>
+  `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${from}" stop-color="#06060a" stop-opacity="${start}"/><stop offset="${end}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect x="5" y="5" width="392" height="660" rx="21" fill="url(#foot)"/>`;
+const FOOT_SHADE = shadeOf(0.5, 0, 0.85);
+const BACK_SHADE = shadeOf(0, 0.72, 1);
+
+/** The plate at the foot of a relic's frame: it bears the name of whoever used the item. */
+const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#fm)" stroke="#0a0a10" stroke-width="3"/>';
+
 /** The layers of the old cards: the same ground and frame that the finished pictures have. */
 function treatmentArt({ catalogue }: World, id: number, role: string): Drawing | undefined {
   const treatment = catalogue.treatments.find((one) => one.id === id);
   if (!treatment) return undefined;
   const look = lookOf(treatment.tier, treatment.accentColor);
   const size = { width: 402, height: 670 };
-  if (role === 'border' || role === 'backBorder') return { ...size, body: frame(look, 402, 670) };
-  const isPlayers = catalogue.ofTreatment(id)[0]?.cardType === 'player';
-  if (role === 'background' && isPlayers && WINDOWED.includes(treatment.variation)) return playerWindow(look);
+  const cardType = catalogue.ofTreatment(id)[0]?.cardType;
+  if (role === 'border' || role === 'backBorder') {
+    const plate = role === 'border' && cardType === 'relic' ? PLATE : '';
+    return { ...size, body: `${frame(look, 402, 670)}${plate}` };
+  }
+  const isWindow = cardType === 'player' && WINDOWED.includes(treatment.variation);
+  if (role === 'background' && isWindow) return playerWindow(look);
   const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
-  const isBack = role === 'backBackground';
-  const shade = `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${isBack ? 0 : 0.5}" stop-color="#06060a" stop-opacity="${isBack ? 0.72 : 0}"/><stop offset="${isBack ? 1 : 0.85}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect width="402" height="670" fill="url(#foot)"/>`;
-  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}${shade}</g>` };
+  const shade = role === 'backBackground' ? BACK_SHADE : FOOT_SHADE;
+  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}</g>${shade}` };
 }
 
 /** The ground of an old team card, with the team in it. `id` names the treatment and the team. */
@@ -104,10 +123,8 @@ async function teamCardArt(world: World, id: string): Promise<Drawing | undefine
   const plain = await treatmentArt(world, treatmentId ?? 0, 'background');
   const team = world.catalogue.teams.find((one) => one.id === teamId);
   if (!plain || !team) return undefined;
-  const name = team.name.toUpperCase();
-  const place = { x: 201, y: 530, size: fittingSize(name, 310, 52), anchor: 'middle' } as const;
   const mark = `<g transform="translate(66 130) scale(2.7)">${teamMark(team.name, team.shortName)}</g>`;
-  return { ...plain, body: `${plain.body}${mark}${line(name, place)}` };
+  return { ...plain, body: `${plain.body}${mark}${nameLine(team.name)}` };
 }
 
 /** The picture of an old clip card: the streamer on the treatment's ground. `id` names the two. */
@@ -216,9 +233,11 @@ const KINDS: Record<string, Draw> = {
     const template = catalogue.cardTemplates.find(({ insert }) => insert?.id === Number(id));
     if (!template?.insert) return undefined;
     const { tier } = template.treatment;
+    const { name } = template.insert;
     const look = lookOf(tier);
     if (role === 'border') return { width: 402, height: 670, body: frame(look, 402, 670) };
-    return framed(look, 402, 670, insertArt(template.insert.name, tier));
+    const drawing = grounded(look, 402, 670, insertArt(name, tier));
+    return { ...drawing, body: `${drawing.body}${FOOT_SHADE}${nameLine(name)}` };
   },
   skin: (_world, id) => ({
     width: 400,
@@ -227,11 +246,15 @@ const KINDS: Record<string, Draw> = {
   }),
   game: (_world, id) => wordMark(id === '4' ? 'PUBG Mobile' : 'CS:GO', lookOf('Roles')),
   category: (_world, id, role) => categoryArt(id, role),
-  role: (_world, id) => ({
-    width: 96,
-    height: 96,
-    body: `<g transform="scale(0.375)">${iconShapes(ROLE_SIGNS[Number(id) - 1] ?? 'shuffle-angular-bold')}</g>`,
-  }),
+  role: (_world, id, role) => {
+    const sign = ROLE_SIGNS[Number(id) - 1] ?? 'shuffle-angular-bold';
+    // Cards lay it over the portrait, just above the rating.
+    const body =
+      role === 'side'
+        ? `<circle cx="48" cy="62" r="32" fill="#08090d" fill-opacity="0.7"/>${iconAt(sign, 48, 62, 46)}`
+        : iconAt(sign, 48, 48, 96);
+    return { width: 96, height: 96, body };
+  },
   rank: (_world, id) => badge(Number(id) || 0),
   prize: (_world, kind) => prizeArt(kind),
   product: (_world, id) => productArt(Number(id), false),

@@ -17,6 +17,9 @@ type Answer = Drawing | undefined | Promise<Drawing | undefined>;
 /** A finished card's size counts in points. Phones have two pixels and more for each. */
 const sharpWidth = (size = '402') => Math.min(Number(size) * 2, 804);
 
+/** The sizes below the largest are for lists. */
+const isSmall = (size: string) => Number(size) < 402;
+
 /** Drawings by path. `width` is the picture's in pixels; the drawing's own when left out. */
 const ROUTES: {
   path: RegExp;
@@ -26,17 +29,23 @@ const ROUTES: {
   {
     path: /^\/card-template\/render\/(\d+)x\d+\/([\w-]+)\.png$/,
     width: sharpWidth,
-    draw: (world, _size, uuid = '') => drawTemplate(world, uuid),
+    draw: (world, size = '', uuid = '') => drawTemplate(world, uuid, isSmall(size)),
   },
   {
     path: /^\/card\/(\d+)\/\d+\/(\d+)x\d+\.png$/,
     width: (_id, size) => sharpWidth(size),
-    draw: (world, id) => drawCardOf(world, Number(id)),
+    draw: (world, id, size = '') => drawCardOf(world, Number(id), isSmall(size)),
   },
   { path: /^\/assets\/flags\/([\w-]+)\.png$/, draw: (_world, country = '') => flag(country) },
   { path: /^\/assets\/images\/blank\.png$/, draw: () => ({ width: 8, height: 8, body: '' }) },
   { path: /^\/assets\/images\/default\.png$/, draw: () => nobody },
   { path: /^\/category\/([\w-]+)\.png$/, draw: (world) => artOf(world, 'category', '2', 'icon') },
+  {
+    // Seen large before it is opened.
+    path: /^\/art\/pack\/([\w-]+)\/([\w-]+)\.png$/,
+    width: () => 720,
+    draw: (world, id = '', role = '') => artOf(world, 'pack', id, role),
+  },
   {
     path: /^\/art\/([\w-]+)\/([\w-]+)\/([\w-]+)\.png$/,
     draw: (world, kind = '', id = '', role = '') => artOf(world, kind, id, role),

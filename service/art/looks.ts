@@ -8,6 +8,8 @@ export interface Look {
   ground: 'hatch' | 'chevrons' | 'shards' | 'burst' | 'rays' | 'rings' | 'dots';
   /** 0 a plain line … 4 full metal. */
   frame: 0 | 1 | 2 | 3 | 4;
+  /** The frame's own colour; the accent's when left out. */
+  metal?: string;
 }
 
 const LOOKS: Record<string, Look> = {
@@ -17,13 +19,14 @@ const LOOKS: Record<string, Look> = {
   'Tier 2 Epic': { accent: '#c035ea', second: '#ff2e83', ground: 'burst', frame: 3 },
   'Tier 3 Legendary': { accent: '#ffb02e', second: '#ff5a1f', ground: 'rays', frame: 4 },
   Roles: { accent: '#0fc2c0', second: '#1769ff', ground: 'rings', frame: 1 },
-  'Mastery Roles': { accent: '#ff4d6d', second: '#8b2bff', ground: 'rings', frame: 3 },
-  'Legendary Roles': { accent: '#ffc857', second: '#e3174f', ground: 'rings', frame: 4 },
+  // One family: the same sea green, in a frame of silver or gold.
+  'Mastery Roles': { accent: '#12b3c4', second: '#1769ff', ground: 'rings', frame: 3, metal: '#b9c6dc' },
+  'Legendary Roles': { accent: '#12a5b8', second: '#0b4fd6', ground: 'rings', frame: 4, metal: '#ffb02e' },
   'Limited Editions': { accent: '#e0683a', second: '#a11a4b', ground: 'dots', frame: 3 },
   'Special Editions': { accent: '#ff5ca8', second: '#5b5bff', ground: 'dots', frame: 3 },
   'Team Tier': { accent: '#5d8bff', second: '#19d3c5', ground: 'chevrons', frame: 2 },
   'The Headliners': { accent: '#ff4b4b', second: '#7a2bff', ground: 'burst', frame: 3 },
-  'Top Frags': { accent: '#ff2e63', second: '#ff8a1f', ground: 'shards', frame: 2 },
+  'Top Frags': { accent: '#b8ee30', second: '#0f8f5a', ground: 'shards', frame: 2 },
   Streamers: { accent: '#9b6bff', second: '#3b3bd1', ground: 'hatch', frame: 0 },
   Crafting: { accent: '#2dd4bf', second: '#1769ff', ground: 'chevrons', frame: 1 },
   Rewards: { accent: '#e9c928', second: '#3fa34d', ground: 'chevrons', frame: 1 },
@@ -129,7 +132,7 @@ export function ground(look: Look, width: number, height: number, id = 'g') {
  * metal for the higher ones.
  */
 export function frame(look: Look, width: number, height: number, id = 'f') {
-  const { accent, frame: richness } = look;
+  const { frame: richness, metal: accent = look.accent } = look;
   const band = [13, 14, 16, 19, 21][richness] ?? 14;
   const cut = [10, 12, 26, 34, 40][richness] ?? 12;
   const outer = `M4 26a22 22 0 0 1 22-22H${width - 26}a22 22 0 0 1 22 22V${height - 26}a22 22 0 0 1-22 22H26a22 22 0 0 1-22-22Z`;

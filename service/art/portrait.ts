@@ -86,7 +86,7 @@ export function portrait({ seed, accent, shirt = mix(accent, '#101119', 0.62) }:
     .replaceAll(/fill="#(?:000|231F20)"/g, `fill="${ink}"`)
     .replaceAll(/fill="(#[0-9a-f]{6})"/g, (whole, colour) => {
       if (colour === `#${SHIRT}`) return `fill="${shirt}"`;
-      return colour === ink ? whole : `fill="${mix(colour, accent, 0.16)}"`;
+      return colour === ink ? whole : `fill="${mix(colour, accent, 0.1)}"`;
     })}
     <g clip-path="url(#pc)">
       <path d="M-160 760 120 560 236 610 40 1000H-160Z" fill="${lighten(shirt, 0.16)}"/>
@@ -106,8 +106,8 @@ export function portrait({ seed, accent, shirt = mix(accent, '#101119', 0.62) }:
         <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="rim"/></feMerge>
       </filter>
       <mask id="pm" mask-type="alpha" maskUnits="userSpaceOnUse" ${area}>${person}</mask>
-      <linearGradient id="ps" x1="0.25" y1="0.1" x2="0.85" y2="0.55"><stop offset="0.45" stop-color="${ink}" stop-opacity="0"/><stop offset="1" stop-color="${ink}" stop-opacity="0.74"/></linearGradient>
-      <linearGradient id="pl" x1="0.1" y1="0" x2="0.65" y2="0.5"><stop offset="0" stop-color="${accent}" stop-opacity="0.6"/><stop offset="0.7" stop-color="${accent}" stop-opacity="0"/></linearGradient>
+      <linearGradient id="ps" x1="0.25" y1="0.1" x2="0.85" y2="0.55"><stop offset="0.45" stop-color="${ink}" stop-opacity="0"/><stop offset="1" stop-color="${ink}" stop-opacity="0.58"/></linearGradient>
+      <linearGradient id="pl" x1="0.1" y1="0" x2="0.65" y2="0.5"><stop offset="0" stop-color="${accent}" stop-opacity="0.42"/><stop offset="0.7" stop-color="${accent}" stop-opacity="0"/></linearGradient>
     </defs>
     <g filter="url(#pf)">${person}</g>
     <g mask="url(#pm)"><rect ${area} fill="url(#pl)"/><rect ${area} fill="url(#ps)"/></g></g>`;

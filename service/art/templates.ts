@@ -30,11 +30,13 @@ function designOf(template: CardTemplate): CardDesign {
     ...{ season: String(template.properties.season), ratio: ratioOf(template) },
   };
   const mark = team && teamMark(team.name, team.shortName);
+  // Said once is enough.
+  const line = treatment.name === treatment.tier ? undefined : treatment.name;
   if (insert) {
     return {
       ...common,
       title: insert.name,
-      subtitle: treatment.name,
+      subtitle: line,
       art: insertArt(insert.name, treatment.tier),
     };
   }
@@ -55,23 +57,31 @@ function designOf(template: CardTemplate): CardDesign {
     ...common,
     // Most team cards leave their whole foot to the mint; a player's design of the same name doesn't.
     variation: treatment.variation.startsWith('faceit') ? treatment.variation : undefined,
-    ...{ title: team?.name ?? template.title, subtitle: treatment.name },
+    ...{ title: team?.name ?? template.title, subtitle: line },
     art: mark && `<g transform="translate(10 10) scale(3.8)">${mark}</g>`,
   };
 }
 
 /** The finished picture of a template, without what belongs to one copy. */
-export async function drawTemplate({ catalogue }: World, uuid: string): Promise<Drawing | undefined> {
+export async function drawTemplate(
+  { catalogue }: World,
+  uuid: string,
+  isSmall: boolean,
+): Promise<Drawing | undefined> {
   const template = catalogue.findCardTemplateByUuid(uuid);
-  return template && drawCard(designOf(template));
+  return template && drawCard({ ...designOf(template), isSmall });
 }
 
 /** The finished picture of one card, with its mint and level. */
-export async function drawCardOf({ catalogue, items }: World, cardId: number): Promise<Drawing | undefined> {
+export async function drawCardOf(
+  { catalogue, items }: World,
+  cardId: number,
+  isSmall = false,
+): Promise<Drawing | undefined> {
   const card = items.cards.find(cardId);
   const template = card && catalogue.findCardTemplate(card.cardTemplateId);
   if (!template) return undefined;
   const mint = `${card.mintBatch}${card.mintNumber}`;
   const signedBy = card.signatureImage?.match(/(\w+)\.png$/)?.[1];
-  return drawCard({ ...designOf(template), mint, level: card.level, signedBy });
+  return drawCard({ ...designOf(template), mint, level: card.level, signedBy, isSmall });
 }

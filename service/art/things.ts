@@ -183,10 +183,16 @@ export function wordMark(text: string, { accent }: Look): Drawing {
   };
 }
 
-/** A picture for the middle of a frame: used where a thing has a place of its own, such as a prize. */
-export const framed = (look: Look, width: number, height: number, art: string): Drawing => ({
+/** A thing on its ground. */
+export const grounded = (look: Look, width: number, height: number, art: string): Drawing => ({
   width,
   height,
   body: `<clipPath id="edge"><rect x="5" y="5" width="${width - 10}" height="${height - 10}" rx="21"/></clipPath><g clip-path="url(#edge)">${ground(look, width, height)}</g>
-    <g transform="translate(${width * 0.14} ${height / 2 - width * 0.36}) scale(${(width * 0.72) / 400})">${art}</g>${frame(look, width, height)}`,
+    <g transform="translate(${width * 0.14} ${height / 2 - width * 0.36}) scale(${(width * 0.72) / 400})">${art}</g>`,
 });
+
+/** The same in a frame: for what has a place of its own, such as a prize. */
+export function framed(look: Look, width: number, height: number, art: string): Drawing {
+  const drawing = grounded(look, width, height, art);
+  return { ...drawing, body: drawing.body + frame(look, width, height) };
+}

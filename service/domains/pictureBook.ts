@@ -13,6 +13,17 @@ export const pictureBook: Domain = ({ web, world }) => {
     return items.whole(signed ?? copies[0] ?? items.mintCard(templateId));
   }
 
+  /** All relics of this world are unused. One that was used in a game has a face of its own. */
+  function usedRelic(): Card[] {
+    const template = catalogue.cardTemplates.find(
+      ({ cardType, treatment }) => cardType === 'relic' && !isRendered(treatment.season),
+    );
+    const card = structuredClone(template && example(template.id));
+    if (!card?.relic) return [];
+    card.relic.csgo.csgoItem.csgoSkin.rarity = 'covert';
+    return [card];
+  }
+
   web.get('/dev/picture-book.json', (context) => {
     // Older cards differ by their design, newer ones by their tier.
     const faces = new Map<string, number>();
@@ -26,7 +37,10 @@ export const pictureBook: Domain = ({ web, world }) => {
     }
     const rarities = new Map(catalogue.stickerTemplates.map((template) => [template.rarity, template]));
     return context.json({
-      cards: [...faces].map(([face, id]) => ({ face, card: example(id) })),
+      cards: [
+        ...[...faces].map(([face, id]) => ({ face, card: example(id) })),
+        ...usedRelic().map((card) => ({ face: 'relic used in a game', card })),
+      ],
       stickers: [...rarities.values()],
       packs: catalogue.packTemplates,
     });

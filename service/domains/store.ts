@@ -29,8 +29,11 @@ export const TOP_UPS = [
 ];
 
 export const BUNDLES: Record<number, IapProduct[]> = {
-  1: [product(11, 'Starter Bundle', 4.99, {}), product(12, 'Champion Bundle', 19.99, {})],
-  2: [product(13, 'Streamer Bundle', 9.99, {})],
+  1: [
+    { ...product(11, 'Starter Bundle', 4.99, {}), description: '10 Season 2022 Packs' },
+    { ...product(12, 'Champion Bundle', 19.99, {}), description: '3 Diamond Packs 2022' },
+  ],
+  2: [{ ...product(13, 'Streamer Bundle', 9.99, {}), description: '20 Streamer Packs' }],
 };
 
 function fundProduct(

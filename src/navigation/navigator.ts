@@ -45,6 +45,10 @@ export interface RegisteredScreen {
 export function registerScreens(screens: RegisteredScreen[], wrap: (screen: ReactNode) => ReactNode): void {
   for (const registered of screens) register(registered, wrap);
 }
+/** Loads the code of screens that will soon be shown. What can't be loaded is tried again when it is shown. */
+export function prepareScreens(names: ScreenId[]): void {
+  for (const name of names) loadScreen(name).catch(() => undefined);
+}
 export function setDefaultOptions(options: DefaultOptions): void {
   defaults.set(options);
 }
@@ -68,8 +72,8 @@ export function setRoot(root: RootLayout): void {
   void inTurn(async () => {
     const first = 'drawer' in root ? root.drawer.center.tabs[0] : 'stack' in root ? root.stack : undefined;
     const seen = 'screen' in root ? root.screen : first?.screens.at(-1);
-    if (seen) await loadScreen(seen.name);
-    if ('drawer' in root) await loadScreen(root.drawer.left.name);
+    const left = 'drawer' in root ? root.drawer.left : undefined;
+    await Promise.all([seen, left].map((shown) => shown && loadScreen(shown.name)));
 
     removeOverlays(() => true);
     const route =

@@ -2,8 +2,8 @@ import { createInstance } from 'i18next';
 import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
 import { initReactI18next } from 'react-i18next';
 import { CDN_URL } from '@/platform/config';
-import { deviceLocale } from '@/platform/device';
 import { transport } from '@/platform/http';
+import { deviceLocale } from '@/platform/locale';
 
 export const NAMESPACE = 'mobile';
 export const FALLBACK_LANGUAGE = 'en-US';

@@ -88,7 +88,7 @@ export function createCardTemplates(
       properties: { ...template.properties, salary: player.maxSalary },
       player: clip.length > 0 ? { ...frame, videos: clip } : frame,
       playerBack: { images: player.images },
-      playerRole: role && { name: role.name, gameSideIcon: `/art/role/${role.id}.png` },
+      playerRole: role && { name: role.name, gameSideIcon: `/art/role/${role.id}/side.png` },
       team: team && frames.team(team, season),
       teamBack: team && { images: team.images },
     };

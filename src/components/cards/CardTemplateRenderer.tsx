@@ -1,3 +1,4 @@
+import plus from '@assets/images/icons/plus_circle_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
@@ -43,7 +44,11 @@ function Content({ card, width, height, imageSize = 'medium', thumbnail, ghost =
         {children}
         {thumbnail ? (
           <>
-            {ghost && <GhostMarker />}
+            {ghost && (
+              <View style={styles.ghostMarker}>
+                <GhostMarker icon={plus} color={colors.inactive} backgroundColor={colors.darkermorePurple} />
+              </View>
+            )}
             <RenderedCardFace
               card={card}
               width={width}
@@ -53,7 +58,7 @@ function Content({ card, width, height, imageSize = 'medium', thumbnail, ghost =
             />
           </>
         ) : (
-          <LayeredCardFace card={card} width={width} />
+          <LayeredCardFace card={card} width={width} ghost={card.isGhost} />
         )}
       </>
     );
@@ -78,5 +83,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: colors.transparent,
   },
+  ghostMarker: { position: 'absolute', top: 8, left: 8, zIndex: 1 },
   ghostFrame: { borderColor: colors.darkGreen20, backgroundColor: colors.lightPurple },
 });

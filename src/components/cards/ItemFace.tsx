@@ -1,9 +1,7 @@
-import { View } from 'react-native';
 import Card from './Card';
 import { LayeredCardFace } from './faces/LayeredCardFace';
-import { faceHeight } from './faces/scaledStyles';
 import { type ItemFaceProps, isDrawnByTile } from './itemFaceProps';
-import { PackTemplateImage } from './PackTemplateImage';
+import { PackFace } from './PackFace';
 import { StickerFace } from './StickerFace';
 
 interface Props extends ItemFaceProps {
@@ -29,13 +27,7 @@ export function ItemFace({
 }: Props) {
   const face = { width, thumbnail, label: need ? 'NEED' : label, ...marks };
   if (card && isDrawnByTile(card)) return <Card card={card} imageSize="large" {...face} />;
-  if (pack) {
-    return (
-      <View style={width === undefined ? undefined : { width, height: faceHeight(width) }}>
-        <PackTemplateImage packTemplate={pack} thumbnail={thumbnail} />
-      </View>
-    );
-  }
+  if (pack) return <PackFace pack={pack} width={width} thumbnail={thumbnail} />;
   if (stickerTemplate) {
     const sticker = { stickerTemplate, fullSticker, solidGhost, need, ownedIds, handlePress };
     return <StickerFace {...sticker} />;

@@ -1,9 +1,7 @@
-import { View } from 'react-native';
 import Card from './Card';
 import { RenderedCardFace } from './faces/RenderedCardFace';
-import { faceHeight } from './faces/scaledStyles';
 import { type ItemFaceProps, isDrawnByTile } from './itemFaceProps';
-import { PackTemplateImage } from './PackTemplateImage';
+import { PackFace } from './PackFace';
 import { RenderedStickerFace } from './RenderedStickerFace';
 import type { PictureSize } from './types';
 
@@ -43,13 +41,7 @@ export function RenderedItemFace({
     const look = { size: width ?? STICKER_SIZE, width, ghost, label, labelColor, count };
     return <RenderedStickerFace {...sticker} {...look} />;
   }
-  if (pack) {
-    return (
-      <View style={width === undefined ? undefined : { width, height: faceHeight(width) }}>
-        <PackTemplateImage packTemplate={pack} thumbnail={thumbnail} />
-      </View>
-    );
-  }
+  if (pack) return <PackFace pack={pack} width={width} thumbnail={thumbnail} />;
   if (!card) return null;
   const face = { width, ghost, label: need ? 'NEED' : label, ...marks };
   return isDrawnByTile(card) ? (

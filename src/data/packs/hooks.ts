@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
-import type { PackContents, PackTemplate } from '../records';
+import type { Pack, PackContents, PackTemplate } from '../records';
 import {
   type RequestOptions,
   useInfiniteRequestWithJWT,
@@ -140,5 +140,11 @@ export const useFindPack = (categoryId: number, packId: number) =>
 /** Opens a pack and gives its contents. */
 export const useOpenPackMutation = (packId: number, templateId: number) =>
   useMutationWithJWT<void, PackContents>((jwt) => postOpenPack(jwt, packId), {
-    onSuccess: () => refreshOwnedPacks(templateId),
+    onSuccess: () => {
+      // At once: nobody should be offered the opened pack while the lists are read again.
+      for (const queryKey of [allOwnedPacksForTemplateKey(templateId), allOwnedPacksKey()]) {
+        queryClient.setQueriesData<Pack[]>({ queryKey }, (packs) => packs?.filter(({ id }) => id !== packId));
+      }
+      refreshOwnedPacks(templateId);
+    },
   });

@@ -29,5 +29,6 @@ export const cardTemplateIdsOf = (cards: readonly Card[]): number[] => [
   ...new Set(cards.map(({ cardTemplateId }) => cardTemplateId)),
 ];
 
+/** A card's template; the one that the card may have brought along stands in while the list lacks it. */
 export const templateOf = (item: RevealedItem, templates: readonly CardTemplate[] = []) =>
-  isSticker(item) ? undefined : templates.find(({ id }) => id === item.cardTemplateId);
+  isSticker(item) ? undefined : (templates.find(({ id }) => id === item.cardTemplateId) ?? item.cardTemplate);

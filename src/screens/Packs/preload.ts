@@ -13,7 +13,11 @@ export function pictureOf(item: RevealedItem, templates?: readonly CardTemplate[
   return getCardImageUrls({ ...item, cardTemplate: templateOf(item, templates) }, 'large').bitmap;
 }
 
-export const preload = (address: string): Promise<boolean> => Image.prefetch(address);
+const fetched = new Set<string>();
+
+export async function preload(address: string): Promise<void> {
+  if (await Image.prefetch(address)) fetched.add(address);
+}
 
 /** Longer than this nobody waits for a picture. */
 const LIMIT = 4000;
@@ -28,5 +32,5 @@ export function useIsLoaded(address: string | undefined): boolean {
     preload(address).then(finish, finish);
     return () => clearTimeout(limit);
   }, [address]);
-  return !address || loaded === address;
+  return !address || loaded === address || fetched.has(address);
 }

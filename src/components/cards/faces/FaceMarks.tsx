@@ -1,7 +1,8 @@
 import { type ColorValue, View } from 'react-native';
-import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
+import { fontWeightExtraBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
+import { CardBadges } from '../tile/CardBadges';
 import { scaledStyles } from './scaledStyles';
 import { countText } from './texts';
 
@@ -20,10 +21,9 @@ export function FaceMarks({
   count,
   label,
   labelColor = colors.darkGreen,
-  badges = [],
+  badges,
 }: Marks & { baseRatio: number }) {
   const copies = countText(count);
-  if (!copies && !label && badges.length === 0) return null;
   const styles = sheet(baseRatio);
   return (
     <>
@@ -37,13 +37,7 @@ export function FaceMarks({
           <Text style={styles.labelText}>{label}</Text>
         </View>
       )}
-      <View style={styles.badges}>
-        {badges.map((badge) => (
-          <View key={badge} style={styles.badge}>
-            <PlatformImage source={badge} tintColor={colors.white} style={styles.icon} contentFit="contain" />
-          </View>
-        ))}
-      </View>
+      <CardBadges badges={badges} size={20} />
     </>
   );
 }
@@ -77,21 +71,10 @@ const sheet = scaledStyles((fraction) => ({
     zIndex: 9,
   },
   labelText: {
+    ...fontWeightExtraBold(),
     fontSize: fraction(70),
-    fontWeight: '800',
     lineHeight: fraction(45),
     color: colors.white,
     textAlign: 'center',
   },
-  badges: { position: 'absolute', left: 4, top: '2%', alignItems: 'flex-start', zIndex: 10 },
-  badge: {
-    width: 20,
-    height: 20,
-    marginBottom: 4,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.darkGreen,
-  },
-  icon: { width: 10, height: 10 },
 }));

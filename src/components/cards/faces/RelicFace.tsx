@@ -1,6 +1,7 @@
-import { type ImageStyle, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
+import { fontWeightBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import type { ShownCard } from '../types';
 import { RelicFullView } from './RelicFullView';
@@ -51,14 +52,13 @@ export function RelicFace({
 }
 
 const layer = (style: ViewStyle & ImageStyle) => ({ position: 'absolute', ...style }) as const;
-const bold = { fontWeight: '700' } satisfies TextStyle;
 
 const styles = StyleSheet.create({
   tile: { width: '100%', aspectRatio: 0.61, alignItems: 'center' },
   faint: { opacity: 0.3 },
   border: layer({ left: 0, top: 0, width: '100%', height: '100%', zIndex: 2 }),
   player: layer({ width: '26%', aspectRatio: 1, bottom: '7%', alignSelf: 'center', zIndex: 3 }),
-  handle: overFace(WINDOW_WIDTH / 70, { ...ACROSS, bottom: '2.9%', color: '#111' }, bold),
+  handle: overFace(WINDOW_WIDTH / 70, { ...ACROSS, bottom: '2.9%', color: '#111' }, fontWeightBold()),
 });
 
 const gameUsed = StyleSheet.create({
@@ -70,5 +70,5 @@ const gameUsed = StyleSheet.create({
 const unused = StyleSheet.create({
   background: layer({ top: '1.5%', left: '1%', width: '98%', height: '90%' }),
   skin: layer({ top: '3%', width: '95%', height: '85%', alignSelf: 'center', zIndex: 1 }),
-  name: overFace(WINDOW_WIDTH / 70, { ...ACROSS, bottom: '6.5%', color: colors.white }, bold),
+  name: overFace(WINDOW_WIDTH / 70, { ...ACROSS, bottom: '6.5%', color: colors.white }, fontWeightBold()),
 });

@@ -1,8 +1,9 @@
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { imageUrl } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
+import { fontWeightBold, fontWeightExtraBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { type RelicParts, WINDOW_WIDTH } from './relicParts';
 import { ACROSS, overFace, russoOne } from './textStyles';
@@ -49,7 +50,6 @@ function Fact({ title, value, side }: { title: string; value: string; side: 'lef
   );
 }
 
-const bold = { fontWeight: '700' } satisfies TextStyle;
 const centred = { position: 'absolute', alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
   player: { ...centred, width: '26%', aspectRatio: 1, bottom: '7%', zIndex: 3 },
   handle: overFace(WINDOW_WIDTH / 26, { ...ACROSS, bottom: '3.4%', color: '#111' }),
   fact: { position: 'absolute', bottom: '13%', width: '24%', zIndex: 10 },
-  factTitle: { fontSize: 8, fontWeight: '800', color: '#dcbe7b', textAlign: 'center' },
-  factValue: { fontSize: 9, fontWeight: '700', color: colors.white, textAlign: 'center' },
+  factTitle: { ...fontWeightExtraBold(), fontSize: 8, color: '#dcbe7b', textAlign: 'center' },
+  factValue: { ...fontWeightBold(), fontSize: 9, color: colors.white, textAlign: 'center' },
 });
 
 const gameUsed = StyleSheet.create({
@@ -71,5 +71,5 @@ const gameUsed = StyleSheet.create({
 
 const unused = StyleSheet.create({
   film: { ...centred, top: '3%', width: '95%', height: '85%', zIndex: 1 },
-  name: overFace(WINDOW_WIDTH / 25, { ...ACROSS, bottom: '6.5%' }, bold),
+  name: overFace(WINDOW_WIDTH / 25, { ...ACROSS, bottom: '6.5%' }, fontWeightBold()),
 });

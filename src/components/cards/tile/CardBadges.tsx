@@ -20,16 +20,23 @@ export const BADGE_ICONS = {
 
 interface Props {
   badges?: readonly number[];
+  /** Each one's, twice its icon's. */
+  size?: number;
 }
 
-/** A column along the tile's left edge. */
-export function CardBadges({ badges = [] }: Props) {
+/** A column along the left edge of a tile or a face. */
+export function CardBadges({ badges = [], size = 24 }: Props) {
   if (badges.length === 0) return null;
   return (
     <View style={styles.column}>
       {badges.map((badge) => (
-        <View key={badge} style={styles.badge}>
-          <PlatformImage source={badge} tintColor={colors.white} style={styles.icon} contentFit="contain" />
+        <View key={badge} style={[styles.badge, { width: size, height: size }]}>
+          <PlatformImage
+            source={badge}
+            tintColor={colors.white}
+            contentFit="contain"
+            style={{ width: size / 2, height: size / 2 }}
+          />
         </View>
       ))}
     </View>
@@ -39,13 +46,10 @@ export function CardBadges({ badges = [] }: Props) {
 const styles = StyleSheet.create({
   column: { position: 'absolute', left: 4, top: '2%', alignItems: 'flex-start', zIndex: 10 },
   badge: {
-    height: 24,
-    aspectRatio: 1,
     marginBottom: 4,
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.darkGreen,
   },
-  icon: { width: 12, height: 12 },
 });

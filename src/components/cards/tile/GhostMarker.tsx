@@ -1,29 +1,22 @@
-import plus from '@assets/images/icons/plus_circle_icon.png';
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { colors } from '@/theme/colors';
 
-/** On a card of the older seasons that the user doesn't own. */
-export function GhostMarker() {
+interface Props {
+  icon: number;
+  color: ColorValue;
+  backgroundColor: ColorValue;
+}
+
+/** The round sign on a card of the older seasons that the user doesn't own. */
+export function GhostMarker({ icon, color, backgroundColor }: Props) {
   return (
-    <View style={styles.circle}>
-      <PlatformImage source={plus} tintColor={colors.inactive} style={styles.icon} />
+    <View style={[styles.circle, { backgroundColor }]}>
+      <PlatformImage source={icon} tintColor={color} style={styles.icon} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  circle: {
-    position: 'absolute',
-    top: 8,
-    left: 8,
-    zIndex: 1,
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.darkermorePurple,
-  },
+  circle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 24, height: 24, opacity: 0.5 },
 });

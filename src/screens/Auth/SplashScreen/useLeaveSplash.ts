@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { showWelcome, startApp } from '@/core/roots';
+import { prepareStart, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isPast } from '@/network/jwtMiddleware';
@@ -16,6 +16,10 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
   const [hasWaited, setHasWaited] = useState(false);
   const hasLeft = useRef(false);
   const hasRenewed = useRef(false);
+
+  useEffect(() => {
+    if (resumed) prepareStart(jwt ? user : undefined);
+  }, [resumed, jwt, user]);
 
   useEffect(() => {
     if (!resumed) return;

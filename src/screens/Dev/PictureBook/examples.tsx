@@ -3,13 +3,14 @@ import Card from '@/components/cards/Card';
 import { ItemFace } from '@/components/cards/ItemFace';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { StickerView } from '@/components/cards/StickerView';
+import { isOldSeason } from '@/components/cards/seasons';
 import { BADGE_ICONS } from '@/components/cards/tile/CardBadges';
 import type { Card as CardRecord, PackTemplate, StickerTemplate } from '@/data/records';
 
 const SMALL = 100;
 const LARGE = 236;
 
-/** The tile as owned and as missing, and the card shown large. */
+/** The tile as owned and as missing, and the card shown large. Old relics have a full view as well. */
 export function CardExamples({ card }: { card: CardRecord }) {
   const { cardTemplate } = card;
   return (
@@ -19,6 +20,9 @@ export function CardExamples({ card }: { card: CardRecord }) {
         <Card card={{ cardTemplate }} width={SMALL} ghost />
       </View>
       <Card card={card} width={LARGE} imageSize="large" thumbnail={false} />
+      {card.relic && isOldSeason(cardTemplate?.properties.season) && (
+        <Card card={card} width={LARGE} imageSize="large" />
+      )}
     </View>
   );
 }
@@ -49,6 +53,6 @@ export function PackExamples({ template }: { template: PackTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   tiles: { gap: 24 },
 });

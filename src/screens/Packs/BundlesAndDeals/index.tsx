@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { purchaseProduct, type ShownProduct, withStoreDetails } from '@/screens/Funds/shared';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { fontNumberBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { BundleItem } from './BundleItem';
@@ -59,13 +59,13 @@ export function BundlesAndDeals() {
 }
 
 const styles = StyleSheet.create({
-  block: { marginVertical: 12 },
+  block: { marginBottom: 12 },
   heading: {
     marginBottom: 12,
     marginLeft: 20,
     color: colors.white,
-    fontSize: 15,
+    fontSize: 14,
     textTransform: 'uppercase',
-    ...fontWeightBlack(),
+    ...fontNumberBold(),
   },
 });

@@ -36,7 +36,9 @@ export function Shop({ componentId, packs }: Props) {
         {packs.map((pack) => (
           <PackStoreItem key={pack.id} pack={pack} onPress={() => viewStorePack(pack.id, pack)} />
         ))}
-        <BundlesAndDeals />
+        <View style={styles.bundles}>
+          <BundlesAndDeals />
+        </View>
       </ScrollView>
       <DebouncedButton onPress={handleOpenNuvraShop} style={styles.physical}>
         <TranslatedText translationKey="button_buyPhysical" style={styles.physicalText}>
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
     marginVertical: 14,
   },
   title: { color: colors.white, fontSize: 22, textTransform: 'uppercase', ...fontWeightBlack() },
+  bundles: { marginTop: 14 },
   physical: {
     height: 42,
     alignItems: 'center',

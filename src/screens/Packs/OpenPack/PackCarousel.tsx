@@ -1,6 +1,7 @@
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
-import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Pack } from '@/data/records';
 
 interface Props {
@@ -52,9 +53,18 @@ export function PackCarousel({ packs, position, onChange }: Props) {
       contentContainerStyle={{ marginLeft: (width - slide) / 2, overflow: 'visible' }}
       renderItem={({ item }) => (
         <View style={{ width: slide, aspectRatio: SHAPE, alignItems: 'center' }}>
-          <PackTemplateImage packTemplate={item.packTemplate} thumbnail />
+          {/* The small picture is there from the list; at this size it is too coarse to stay. */}
+          <PlatformImage
+            placeholder={imageSourceFromList(item.packTemplate.images, { name: 'image' }, true)}
+            source={imageSourceFromList(item.packTemplate.images, { name: 'image' })}
+            placeholderContentFit="contain"
+            contentFit="contain"
+            style={styles.picture}
+          />
         </View>
       )}
     />
   );
 }
+
+const styles = StyleSheet.create({ picture: { height: '100%', aspectRatio: 0.59 } });

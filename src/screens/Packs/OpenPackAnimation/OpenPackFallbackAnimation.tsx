@@ -5,7 +5,7 @@ import crack2 from '@assets/images/packs/assets/crack-2.png';
 import crack3 from '@assets/images/packs/assets/crack-3.png';
 import lightLeak from '@assets/images/packs/assets/light-leak.jpg';
 import particles from '@assets/images/packs/assets/particles.png';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { imageSourceFromList } from '@/components/ui/images';
@@ -37,6 +37,7 @@ const CRACKS = [
 /** The pack trembles, cracks three times and bursts into light. */
 export function OpenPackFallbackAnimation({ packTemplate, color, onEnd }: Props) {
   const { width, height } = useWindowDimensions();
+  const [hasGround, setHasGround] = useState(false);
   const finish = useEffectEvent(onEnd);
   useEffect(() => {
     const timers = [
@@ -58,12 +59,15 @@ export function OpenPackFallbackAnimation({ packTemplate, color, onEnd }: Props)
       onPress={onEnd}
       style={styles.stage}
     >
-      <VideoView
-        source={FACEIT_PACKS.includes(packTemplate.name) ? faceitParticles : particlesVideo}
-        muted
-        loop
-        style={styles.ground}
-      />
+      <Animated.View style={[styles.ground, motion.clearing, { opacity: hasGround ? 1 : 0 }]}>
+        <VideoView
+          source={FACEIT_PACKS.includes(packTemplate.name) ? faceitParticles : particlesVideo}
+          muted
+          loop
+          onReady={() => setHasGround(true)}
+          style={styles.fill}
+        />
+      </Animated.View>
       <Animated.View style={[styles.light, centred, motion.turningRays]}>
         <Rays color={color} size={lightSize} />
       </Animated.View>

@@ -12,6 +12,8 @@ import { TranslatedText } from '@/translations/TranslatedText';
 interface Props {
   source: VideoSource;
   isPlaying: boolean;
+  /** The film has all it needs of the connection to begin. */
+  onReady?: () => void;
   /** At the video's end, or when the user has seen enough, or when it can't be played. */
   onEnd: () => void;
 }
@@ -19,7 +21,7 @@ interface Props {
 /** A film that hasn't begun by then won't. */
 const LONGEST_LOADING = 8000;
 
-export function OpeningVideo({ source, isPlaying, onEnd }: Props) {
+export function OpeningVideo({ source, isPlaying, onReady, onEnd }: Props) {
   const [isLoaded, setIsLoaded] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const giveUp = useEffectEvent(onEnd);
@@ -36,7 +38,10 @@ export function OpeningVideo({ source, isPlaying, onEnd }: Props) {
           source={source}
           autoplay={isPlaying}
           volume={0.6}
-          onReady={() => setIsLoaded(true)}
+          onReady={() => {
+            setIsLoaded(true);
+            onReady?.();
+          }}
           onEnd={onEnd}
           onError={onEnd}
           style={styles.video}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { imageSource, imageUrlFromList } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
 import { useCardTemplates } from '@/data/queryHooks';
@@ -8,6 +8,7 @@ import { type OpenablePack, viewPackContent } from '@/routes/packs';
 import { cardTemplateIdsOf, itemsOf } from '../items';
 import { pictureOf, preload, useIsLoaded } from '../preload';
 import { tierLook } from '../tierLook';
+import { useHandOver } from '../useHandOver';
 import { OpeningFailed } from './OpeningFailed';
 import { OpeningVideo } from './OpeningVideo';
 import { OpenPackFallbackAnimation } from './OpenPackFallbackAnimation';
@@ -28,18 +29,19 @@ export function PackOpening({ componentId, pack }: Props) {
   // The built-in animation cracks the pack's own picture, so that has to be there.
   const packPicture = imageUrlFromList(packTemplate.images, { name: 'image' }) ?? undefined;
   const isReady = useIsLoaded(video ? undefined : packPicture);
-  const [isPlaying, setIsPlaying] = useState(true);
-  const hasLeft = useRef(false);
+  const { isHere, isCovered, handOver } = useHandOver();
 
-  // While the opening plays, all that the reveal needs is fetched.
+  // While the opening plays, all that the reveal needs is fetched: the film itself comes first.
+  const [hasBegun, setHasBegun] = useState(!video);
   const { cards } = contents ?? NOTHING;
   const { data: templates } = useCardTemplates(cardTemplateIdsOf(cards));
   useEffect(() => {
+    if (!hasBegun) return;
     for (const item of itemsOf(contents ?? NOTHING)) {
       const picture = pictureOf(item, templates);
       if (picture) preload(picture).catch(() => undefined);
     }
-  }, [contents, templates]);
+  }, [hasBegun, contents, templates]);
 
   const close = () => void dismissModal(componentId);
   useBack(() => {
@@ -47,16 +49,21 @@ export function PackOpening({ componentId, pack }: Props) {
     return true;
   });
 
-  const reveal = () => {
-    if (!contents || hasLeft.current) return;
-    hasLeft.current = true;
-    setIsPlaying(false);
-    viewPackContent({ componentId, contents, packTemplate });
-  };
-
   if (failure) return <OpeningFailed failure={failure} onRetry={open} onClose={close} />;
   if (!contents || !isReady) return <Loader />;
-  if (video) return <OpeningVideo source={imageSource(video.url)} isPlaying={isPlaying} onEnd={reveal} />;
+  if (isCovered) return null;
+
+  const reveal = () => handOver(() => viewPackContent({ componentId, contents, packTemplate }));
+  if (video) {
+    return (
+      <OpeningVideo
+        source={imageSource(video.url)}
+        isPlaying={isHere}
+        onReady={() => setHasBegun(true)}
+        onEnd={reveal}
+      />
+    );
+  }
   const best = (templates ?? []).map(tierLook).reduce((one, other) => (other.rank > one.rank ? other : one), {
     ...tierLook(),
   });

@@ -1,9 +1,9 @@
 import craftingVideo from '@assets/images/crafting/crafting_video.mp4';
-import { useRef, useState } from 'react';
 import type { CraftingSlot } from '@/data/records';
 import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackContent } from '@/routes/packs';
+import { useHandOver } from '../useHandOver';
 import { OpeningVideo } from './OpeningVideo';
 import { PackOpening } from './PackOpening';
 import { usePausedAchievements } from './usePausedAchievements';
@@ -20,15 +20,9 @@ export default function OpenPackAnimation({
 }
 
 function CraftOpening({ componentId, slot }: { componentId: string; slot: CraftingSlot }) {
-  const [isPlaying, setIsPlaying] = useState(true);
-  const hasLeft = useRef(false);
+  const { isHere, isCovered, handOver } = useHandOver();
   useBack(() => true);
 
-  const reveal = () => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    setIsPlaying(false);
-    viewPackContent({ componentId, slot });
-  };
-  return <OpeningVideo source={craftingVideo} isPlaying={isPlaying} onEnd={reveal} />;
+  const reveal = () => handOver(() => viewPackContent({ componentId, slot }));
+  return isCovered ? null : <OpeningVideo source={craftingVideo} isPlaying={isHere} onEnd={reveal} />;
 }

@@ -21,6 +21,8 @@ const shake = (degrees: number, offset: number) => ({
 });
 
 export const motion = {
+  /** The ground's film may need a moment to load. */
+  clearing: { transitionProperty: 'opacity', transitionDuration: 400 },
   /** Harder and harder until it bursts. */
   trembling: {
     animationName: {

@@ -1,26 +1,41 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Flash } from '../light/Flash';
 import { Halo } from '../light/Halo';
 import { Rays } from '../light/Rays';
+import { useIsLoaded } from '../preload';
 import type { TierLook } from '../tierLook';
-import { bursting, turning } from './motion';
+import { bursting, ENTRANCE, turning } from './motion';
 
-/** The light of a rare item: the rarer, the more of it. */
-export function Burst({ look: { color, rank } }: { look: TierLook }) {
+interface Props {
+  look: TierLook;
+  /** The item's: the light waits for it. */
+  picture: string | undefined;
+}
+
+/** Cards stand below the middle of the screen, under their names. */
+const LOWER = 45;
+
+/** The light that a rare card brings: the rarer, the more of it. */
+export function Burst({ look: { color, rank }, picture }: Props) {
   const { width, height } = useWindowDimensions();
-  if (rank === 0) return null;
+  const isLoaded = useIsLoaded(picture);
+  if (rank === 0 || !isLoaded) return null;
   const size = width * (1.5 + rank * 0.3);
-  const place = { left: (width - size) / 2, top: (height - size) / 2, width: size, height: size };
+  const place = { left: (width - size) / 2, top: (height - size) / 2 + LOWER, width: size, height: size };
   return (
-    <Animated.View pointerEvents="none" style={StyleSheet.absoluteFill}>
-      {rank > 1 && <Flash color={color} duration={500 + rank * 100} />}
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      {rank > 1 && (
+        <View style={[StyleSheet.absoluteFill, { opacity: rank / 4 }]}>
+          <Flash color={color} delay={ENTRANCE} duration={500 + rank * 100} />
+        </View>
+      )}
       <Animated.View style={[styles.light, place, bursting]}>
         <Animated.View style={[StyleSheet.absoluteFill, turning]}>
           {rank > 1 ? <Rays color={color} size={size} /> : <Halo color={color} size={size} />}
         </Animated.View>
       </Animated.View>
-    </Animated.View>
+    </View>
   );
 }
 

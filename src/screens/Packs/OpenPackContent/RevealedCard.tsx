@@ -11,19 +11,23 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { glowOf } from '../tierLook';
 import { Calls } from './Calls';
-import { entering, glowing, naming } from './motion';
+import { Glimmer } from './Glimmer';
+import { entering, glowing, naming, type Phase, UNSEEN } from './motion';
 import { ScoreGain } from './ScoreGain';
 
 interface Props {
   card: Card;
   template: CardTemplate;
-  isCurrent: boolean;
+  phase: Phase;
+  /** Of its tier. */
+  color: string;
 }
 
 /** What stands above and below the card on the screen. */
 const AROUND = 290;
 
-export function RevealedCard({ card, template, isCurrent }: Props) {
+export function RevealedCard({ card, template, phase, color }: Props) {
+  const isCurrent = phase === 'revealed';
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const shape = cardHeight(template, 1);
   // On a short screen the card makes room for its name.
@@ -31,7 +35,7 @@ export function RevealedCard({ card, template, isCurrent }: Props) {
   const glow = glowOf(template);
   return (
     <View style={styles.item}>
-      <Animated.View style={[styles.names, isCurrent && naming]}>
+      <Animated.View style={[styles.names, !isCurrent && styles.unseen, isCurrent && naming]}>
         <ScoreGain item={card} isCurrent={isCurrent} />
         <View style={styles.badges}>
           {template.treatment?.tier && (
@@ -41,19 +45,22 @@ export function RevealedCard({ card, template, isCurrent }: Props) {
           )}
           <EditionBadge edition={template.inCirculation} />
         </View>
-        <Text numberOfLines={1} style={[styles.title, !isCurrent && styles.unseen]}>
+        <Text numberOfLines={1} style={styles.title}>
           {template.title}
         </Text>
       </Animated.View>
-      <Animated.View style={[{ width, height: width * shape }, isCurrent && entering]}>
-        {glow !== undefined && (
-          <Animated.View style={[styles.glow, isCurrent && glowing]}>
-            <PlatformImage source={glow} contentFit="fill" style={styles.fill} />
-          </Animated.View>
-        )}
-        <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" thumbnail />
-        {isCurrent && <Calls item={card} />}
-      </Animated.View>
+      <View style={{ width, height: width * shape }}>
+        <Glimmer color={color} phase={phase} />
+        <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && entering]}>
+          {glow !== undefined && (
+            <Animated.View style={[styles.glow, isCurrent && glowing]}>
+              <PlatformImage source={glow} contentFit="fill" style={styles.fill} />
+            </Animated.View>
+          )}
+          <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" thumbnail />
+          {isCurrent && <Calls item={card} />}
+        </Animated.View>
+      </View>
     </View>
   );
 }
@@ -66,6 +73,7 @@ const styles = StyleSheet.create({
   tier: { borderRadius: 3, backgroundColor: colors.darkerPurple75 },
   title: { marginTop: 8, maxWidth: 320, color: colors.white, fontSize: 15, ...fontWeightBlack() },
   unseen: { opacity: 0 },
+  waiting: { opacity: UNSEEN },
   glow: { position: 'absolute', top: '-7%', left: '-10%', width: '120%', height: '114%' },
   fill: { width: '100%', height: '100%' },
 });

@@ -7,15 +7,18 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { isNew } from '../items';
 import { Calls } from './Calls';
-import { entering, glowing } from './motion';
+import { Glimmer } from './Glimmer';
+import { entering, glowing, type Phase, UNSEEN } from './motion';
 import { ScoreGain } from './ScoreGain';
 
 interface Props {
   sticker: Sticker;
-  isCurrent: boolean;
+  phase: Phase;
+  color: string;
 }
 
-export function RevealedSticker({ sticker, isCurrent }: Props) {
+export function RevealedSticker({ sticker, phase, color }: Props) {
+  const isCurrent = phase === 'revealed';
   const width = useWindowDimensions().width / 1.35;
   return (
     <View style={styles.item}>
@@ -27,10 +30,13 @@ export function RevealedSticker({ sticker, isCurrent }: Props) {
           </Text>
         </Animated.View>
       )}
-      <Animated.View style={[{ width }, isCurrent && entering]}>
-        <ItemFace stickerTemplate={sticker.stickerTemplate} fullSticker={sticker} width={width} />
-        {isCurrent && <Calls item={sticker} />}
-      </Animated.View>
+      <View style={{ width }}>
+        <Glimmer color={color} phase={phase} isRound />
+        <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && entering]}>
+          <ItemFace stickerTemplate={sticker.stickerTemplate} fullSticker={sticker} width={width} />
+          {isCurrent && <Calls item={sticker} />}
+        </Animated.View>
+      </View>
     </View>
   );
 }
@@ -38,5 +44,6 @@ export function RevealedSticker({ sticker, isCurrent }: Props) {
 const styles = StyleSheet.create({
   item: { alignItems: 'center' },
   names: { alignItems: 'center', marginBottom: 20 },
+  waiting: { opacity: UNSEEN },
   title: { maxWidth: 320, color: colors.white, fontSize: 15, ...fontWeightBlack() },
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
@@ -10,10 +10,12 @@ import { viewPackSummary } from '@/routes/packs';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { cardTemplateIdsOf, itemsOf, type RevealedItem, templateOf } from '../items';
+import { cardTemplateIdsOf, isSticker, itemsOf, type RevealedItem, templateOf } from '../items';
 import { Flash } from '../light/Flash';
+import { pictureOf } from '../preload';
 import { SwipeDeck } from '../SwipeDeck';
 import { CRAFTING_LOOK, tierLook } from '../tierLook';
+import { useHandOver } from '../useHandOver';
 import { Burst } from './Burst';
 import { DeckItem } from './DeckItem';
 import { Grounds } from './Grounds';
@@ -31,23 +33,23 @@ export default function OpenPackContent({
 }: ShownScreenProps<'nuvra.packs.screens.OpenPackContent'>) {
   const contents = useContents(givenContents);
   const [index, setIndex] = useState(0);
-  const hasLeft = useRef(false);
+  const { isCovered, handOver } = useHandOver();
   const { top, bottom } = useSafeAreaInsets();
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, isLoading } = useCardTemplates(ids);
   useBack(() => true);
 
   const showSummary = () => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
     const { cards, stickers } = contents;
     const craftPrize = slot ? (cards[0] ?? stickers[0] ?? null) : null;
-    viewPackSummary(componentId, { packTemplate, cards, stickers, slot, craftPrize });
+    handOver(() => viewPackSummary(componentId, { packTemplate, cards, stickers, slot, craftPrize }));
   };
 
+  if (isCovered) return null;
   if (ids.length > 0 && isLoading) return <Loader />;
 
-  const items = itemsOf(contents);
+  // A card that nobody knows how to draw would leave an empty place in the deck.
+  const items = itemsOf(contents).filter((item) => isSticker(item) || templateOf(item, templates));
   const lookOf = (item: RevealedItem) => (slot ? CRAFTING_LOOK : tierLook(templateOf(item, templates)));
   const current = items[index];
   const look = current && lookOf(current);
@@ -59,7 +61,7 @@ export default function OpenPackContent({
   return (
     <View style={styles.screen}>
       <Grounds pictures={items.map((item) => lookOf(item).background)} shown={look?.background} />
-      {look && <Burst key={current.id} look={look} />}
+      {look && <Burst key={current.id} look={look} picture={pictureOf(current, templates)} />}
       <View style={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
           Swipe To View Next Item
@@ -69,7 +71,9 @@ export default function OpenPackContent({
           index={index}
           keyOf={({ id }) => id}
           onSwiped={moveOn}
-          renderItem={(item, place) => <DeckItem item={item} place={place} templates={templates} />}
+          renderItem={(item, place) => (
+            <DeckItem item={item} place={place} look={lookOf(item)} templates={templates} />
+          )}
         />
         <DebouncedButton onPress={showSummary} style={styles.skip}>
           <TranslatedText translationKey="button_skipToSummary" style={styles.skipText}>

@@ -1,18 +1,46 @@
 const during = (animationDelay: number, animationDuration: number) =>
   ({ animationDelay, animationDuration, animationFillMode: 'both' }) as const;
 
-/** Moments of an item's entrance, in milliseconds after the one before has gone. */
+/** Unseen below another one; its turn has come, but not its picture; there to be seen. */
+export type Phase = 'coming' | 'waiting' | 'revealed';
+
+/** An item's entrance begins so many milliseconds after the one before has gone. */
 export const ENTRANCE = 250;
 
-/** Grows a little beyond its size and comes back. */
+/** Not quite nothing: the browser unpacks only those pictures that it draws. */
+export const UNSEEN = 0.01;
+
+/** Light gathers in the place of the next item … */
+export const kindling = {
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 0.5 }] },
+    to: { opacity: 0.85, transform: [{ scale: 0.94 }] },
+  },
+  animationTimingFunction: 'ease-out',
+  ...during(0, ENTRANCE),
+} as const;
+
+/** … and goes out behind it. */
+export const dimming = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  ...during(ENTRANCE + 250, 400),
+} as const;
+
+/** Comes out of its light, grows a little beyond its size and comes back. */
 export const entering = {
   animationName: {
-    '0%': { opacity: 0, transform: [{ scale: 0.72 }] },
+    '0%': { opacity: UNSEEN, transform: [{ scale: 0.9 }] },
     '65%': { opacity: 1, transform: [{ scale: 1.05 }] },
     '100%': { opacity: 1, transform: [{ scale: 1 }] },
   },
   animationTimingFunction: 'ease-out',
   ...during(ENTRANCE, 250),
+} as const;
+
+/** Only a long wait needs a word. */
+export const lingering = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  ...during(800, 200),
 } as const;
 
 /** Beside the item, once it has been seen. */

@@ -39,5 +39,6 @@ export function SwipeDeck<Item>({ items, index, keyOf, renderItem, onSwiped }: P
 
 const styles = StyleSheet.create({
   deck: { flex: 1, alignSelf: 'stretch' },
-  unseen: { opacity: 0 },
+  // Not quite nothing: the browser unpacks only those pictures that it draws.
+  unseen: { opacity: 0.01 },
 });

@@ -60,7 +60,8 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
 const styles = StyleSheet.create({
   stage: { paddingTop: 16, paddingBottom: 20 },
   picture: { marginHorizontal: '20%' },
-  marks: { alignItems: 'center', gap: 6, marginTop: 12 },
+  // The clock stands beside the marks, and alone where there are none.
+  marks: { minHeight: 32, alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 12 },
   pill: { height: 24, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 12 },
   pillText: { color: colors.white, fontSize: 10, textTransform: 'uppercase', ...fontNumberBold() },
   timer: { position: 'absolute', left: 20, bottom: 16 },

@@ -18,7 +18,14 @@ export function PackStoreImage({ packTemplate, thumbnail = false }: Props) {
     imageSourceFromList(images, { name: 'image' }, thumbnail);
   return (
     <View style={styles.box}>
-      <PlatformImage source={source} contentFit="contain" style={styles.picture} />
+      <PlatformImage
+        source={source}
+        // The store's list has loaded this one.
+        placeholder={thumbnail ? undefined : imageSourceFromList(images, { name: 'image' }, true)}
+        contentFit="contain"
+        placeholderContentFit="contain"
+        style={styles.picture}
+      />
     </View>
   );
 }

@@ -79,6 +79,6 @@ const sheet = scaledStyles((fraction) => ({
   },
   logo: { width: '90%', aspectRatio: 1 },
   score: { position: 'absolute', bottom: '20%', left: '11%', padding: 4, zIndex: 3 },
-  scoreTitle: { fontSize: fraction(40), fontWeight: '400', color: colors.white },
-  scoreValue: { fontSize: fraction(14), fontWeight: '300', color: colors.white },
+  scoreTitle: { fontSize: fraction(40), color: colors.white },
+  scoreValue: { fontSize: fraction(14), lineHeight: fraction(12), color: colors.white },
 }));

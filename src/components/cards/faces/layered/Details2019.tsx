@@ -22,18 +22,18 @@ interface Props {
   content: FaceContent;
   /** The statistics in three columns, or in one row at the foot. */
   arrangement: 'columns' | 'row';
-  /** The part of the face's base ratio that the icon of the player's role takes. */
-  iconPart?: 15 | 22 | 28;
+  /** How the icon of the player's role stands by the rating: over it, or small at the card's edge. */
+  icon?: 'large' | 'middle' | 'aside';
 }
 
 /** Rating, statistics, flag and team of a player. */
-export function Details2019({ content, arrangement, iconPart = 15 }: Props) {
+export function Details2019({ content, arrangement, icon = 'large' }: Props) {
   const { template, art, baseRatio } = content;
   const { treatment, player, playerRole, playerStatsV2: stats } = template;
   const hasColumns = arrangement === 'columns';
   const styles = (hasColumns ? columnsSheet : rowSheet)(baseRatio);
-  const icons = roleIconSheet(baseRatio);
-  const isSmall = iconPart === 28 || treatment.tier === 'Team Tier';
+  const teamIcon = hasColumns ? 'small' : 'aside';
+  const iconStyle = roleIconSheet(baseRatio)[treatment.tier === 'Team Tier' ? teamIcon : icon];
   const labelColor = treatment.accentColor ? { color: treatment.accentColor } : undefined;
   return (
     <View style={styles.block}>
@@ -42,15 +42,7 @@ export function Details2019({ content, arrangement, iconPart = 15 }: Props) {
           <PlatformImage
             source={imageSource(playerRole?.gameSideIcon)}
             contentFit="contain"
-            style={
-              isSmall
-                ? hasColumns
-                  ? icons.small
-                  : icons.smallAside
-                : iconPart === 22
-                  ? icons.middle
-                  : icons.large
-            }
+            style={iconStyle}
           />
         )}
         <Text style={styles.ratingNumber}>{stats?.rating?.score}</Text>

@@ -1,4 +1,5 @@
 import { colors } from '@/theme/colors';
+import { fontWeightExtraBold, fontWeightMedium } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { scaledStyles } from '../scaledStyles';
 import { overFace } from '../textStyles';
@@ -17,6 +18,6 @@ export function StreamerName({ content }: { content: FaceContent }) {
 }
 
 const sheet = scaledStyles((fraction) => ({
-  handle: overFace(fraction(70), { left: '11.5%', bottom: '9%' }, { fontWeight: '800' }),
-  name: overFace(fraction(100), { left: '11.5%', bottom: '6.75%' }, { fontWeight: '500' }),
+  handle: overFace(fraction(70), { left: '11.5%', bottom: '9%' }, fontWeightExtraBold()),
+  name: overFace(fraction(100), { left: '11.5%', bottom: '6.75%' }, fontWeightMedium()),
 }));

@@ -84,7 +84,7 @@ export const roleIconSheet = scaledStyles((fraction) => ({
   middle: { width: fraction(22), height: fraction(22) },
   small: { width: fraction(28), height: fraction(28) },
   /** Beside the rating, at the card's edge. */
-  smallAside: {
+  aside: {
     position: 'absolute',
     bottom: '-60%',
     left: '4.5%',

@@ -1,4 +1,5 @@
 import { colors } from '@/theme/colors';
+import { fontWeightExtraBold } from '@/theme/fonts';
 import { ACROSS, fromRight, overFace, russoOne, shadow } from '../textStyles';
 import { BlastDetails, BlastHandle, BlastPortrait } from './BlastBlocks';
 import { box, film, picture, signature, WHOLE, words } from './blocks';
@@ -101,7 +102,7 @@ export const playerFaces: LayeredFamily = {
       },
       places: places((fraction) => ({
         background: box(0.9, 2, 98.2, 96),
-        mint: overFace(fraction(70), { right: '13%', top: '8%' }, { fontWeight: '800' }),
+        mint: overFace(fraction(70), { right: '13%', top: '8%' }, fontWeightExtraBold()),
       })),
     },
     faceit_major_2018_player_card: {

@@ -28,7 +28,14 @@ const full = (handleSize: number, mintTop: `${number}%`) =>
     ),
     handle: overFace(
       fraction(handleSize),
-      { ...ACROSS, bottom: fraction(13.5), marginBottom: 4, zIndex: 3 },
+      // The font's own line is so high that it would reach into the rating above it.
+      {
+        ...ACROSS,
+        bottom: fraction(13.5),
+        marginBottom: 4,
+        lineHeight: 1.1 * fraction(handleSize),
+        zIndex: 3,
+      },
       black,
     ),
   }));
@@ -79,21 +86,21 @@ export const players2019: Record<string, LayeredDesign> = {
   full_2019: {
     blocks: {
       portrait: (content) => <Portrait2019 content={content} opening="card" />,
-      details: (content) => <Details2019 content={content} arrangement="row" iconPart={15} />,
+      details: (content) => <Details2019 content={content} arrangement="row" />,
     },
     places: full(38, '7%'),
   },
   full_2019_both: {
     blocks: {
       portrait: (content) => <Portrait2019 content={content} opening="card" />,
-      details: (content) => <Details2019 content={content} arrangement="row" iconPart={22} />,
+      details: (content) => <Details2019 content={content} arrangement="row" icon="middle" />,
     },
     places: bothPlaces,
   },
   full_2019_role: {
     blocks: {
       portrait: (content) => <Portrait2019 content={content} opening="card" />,
-      details: (content) => <Details2019 content={content} arrangement="row" iconPart={28} />,
+      details: (content) => <Details2019 content={content} arrangement="row" icon="aside" />,
     },
     places: bothPlaces,
   },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { Text } from '@/theme/Text';
 import { FinishedPicture } from '../../tile/FinishedPicture';
+import { GhostMarker } from '../../tile/GhostMarker';
 import { LateSpinner } from '../../tile/LateSpinner';
 import { NamedFace } from '../../tile/NamedFace';
 import { usePictureState } from '../../tile/usePictureState';
@@ -71,9 +71,7 @@ export function RenderedFace({
     <View style={place}>
       <View style={[place, styles.card, styles.faint]}>{content}</View>
       <View style={styles.ghostLayer}>
-        <View style={styles.ghostDisc}>
-          <PlatformImage source={family.ghostIcon} tintColor={colors.darkPink} style={styles.ghostIcon} />
-        </View>
+        <GhostMarker icon={family.ghostIcon} color={colors.darkPink} backgroundColor={colors.darkerPurple} />
       </View>
     </View>
   );
@@ -105,15 +103,6 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center' },
   faint: { opacity: 0.3 },
   ghostLayer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
-  ghostDisc: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.darkerPurple,
-  },
-  ghostIcon: { width: 24, height: 24, opacity: 0.5 },
   waiting: {
     ...StyleSheet.absoluteFill,
     zIndex: 10,

@@ -1,0 +1,38 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors } from '@/theme/colors';
+import { dimming, kindling, type Phase } from './motion';
+
+interface Props {
+  color: string;
+  phase: Phase;
+  isRound?: boolean;
+}
+
+/** Light in the place of an item whose turn has come, until the item itself stands there. */
+export function Glimmer({ color, phase, isRound = false }: Props) {
+  if (phase === 'coming') return null;
+  const shape = isRound ? styles.round : styles.card;
+  return (
+    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, kindling]}>
+      <Animated.View
+        style={[styles.light, shape, { boxShadow: `0 0 44px ${color}` }, phase === 'revealed' && dimming]}
+      >
+        <LinearGradient
+          colors={[colors.transwhite05, color, colors.transwhite70, color, colors.transwhite05]}
+          locations={[0, 0.3, 0.5, 0.7, 1]}
+          start={{ x: 0, y: 0.1 }}
+          end={{ x: 1, y: 0.9 }}
+          style={[styles.light, shape]}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  light: { flex: 1 },
+  card: { borderRadius: 18 },
+  round: { borderRadius: 999 },
+});
