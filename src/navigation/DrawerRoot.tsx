@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
 import { depth } from './events';
-import type { TopRoutes } from './layout';
+import { type TopRoutes, tabButtons } from './layout';
 import { ShownScreen } from './ShownScreen';
 import { findShowing, forgetShowing } from './showings';
 import { useValue } from './signal';
@@ -15,7 +15,9 @@ const Drawer = createDrawerNavigator<{ center: undefined }>();
 
 /** The root of a side menu on the left and the bottom tabs. */
 export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'>) {
-  const { left, tabsId, tabs } = route.params;
+  const { left, tabsId, buttonsAt } = route.params;
+  const [tabs] = useState(() => tabButtons.get(buttonsAt) ?? []);
+  useEffect(() => () => void tabButtons.delete(buttonsAt), [buttonsAt]);
   const look = useValue(defaults);
   // On a pushed screen the swipe from the edge leads back.
   const isAtStart = useValue(depth) === 0;

@@ -1,5 +1,5 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
-import { addShowing } from './showings';
+import { addShowing, freshId } from './showings';
 import type { DrawerLayout, ModalLayout, ScreenLayout, StackLayout, TabLayout } from './types';
 
 /*
@@ -18,7 +18,8 @@ export type DrawerParams = {
   id: string;
   left: string;
   tabsId: string;
-  tabs: TabButton[];
+  /** The key of the tabs' buttons. */
+  buttonsAt: string;
 } & NavigatorScreenParams<{ center: undefined }>;
 export type TopRoutes = {
   nothing: undefined;
@@ -48,14 +49,21 @@ export const modalParams = ({ presentation, animation, ...stack }: ModalLayout):
   ...stackParams(stack),
 });
 
+/** The buttons of each shown drawer's tabs. Their pictures are no plain data in the browser. */
+export const tabButtons = new Map<string, TabButton[]>();
+
 export function drawerParams({ id, left, center }: DrawerLayout): DrawerParams {
-  const tabs = center.tabs.map(({ screens, ...button }) => button);
+  const buttonsAt = freshId();
+  tabButtons.set(
+    buttonsAt,
+    center.tabs.map(({ screens, ...button }) => button),
+  );
   const tabRoutes = center.tabs.map((tab) => ({ name: tab.id, state: screensState(tab.screens) }));
   return {
     id,
     left: addShowing(left, true).key,
     tabsId: center.id,
-    tabs,
+    buttonsAt,
     state: { routes: [{ name: 'center', state: { index: 0, routes: tabRoutes } }] },
   };
 }
