@@ -191,7 +191,7 @@ function names(design: CardDesign, title: string, layout: Layout, { accent }: Lo
 function copy({ mint, level = 1, signedBy, isSmall }: CardDesign, { accent }: Look, height: number) {
   if (!mint) return '';
   const scale = isSmall ? 1.5 : 1;
-  const base = height - 50;
+  const base = height - 56;
   const notches = Array.from({ length: 5 }, (_, index) => {
     const x = WIDTH - 42 - (5 - index) * 13 * scale;
     const isReached = index < level;

@@ -1,26 +1,14 @@
 import { createRandom } from '../world/random';
 import type { World } from '../world/World';
 import { coin, coinHeap } from './coins';
-import { frame, ground, type Look, lookOf } from './looks';
+import { clipCardArt, insertLayer, personArt, teamCardArt, treatmentArt } from './layers';
+import { lookOf } from './looks';
 import { iconAt, iconShapes, teamMark } from './marks';
 import { drawPack } from './pack';
 import { banner, place } from './scenes';
 import type { Drawing } from './svg';
-import { insertArt, playerSeed, streamerSeed } from './templates';
-import { fittingSize, line } from './text';
-import {
-  avatar,
-  badge,
-  cutOut,
-  framed,
-  grounded,
-  signature,
-  signOf,
-  solidIcon,
-  sticker,
-  weapon,
-  wordMark,
-} from './things';
+import { playerSeed, streamerSeed } from './templates';
+import { avatar, badge, framed, signature, signOf, solidIcon, sticker, weapon, wordMark } from './things';
 
 type Answer = Drawing | undefined | Promise<Drawing | undefined>;
 
@@ -69,75 +57,6 @@ function packArt({ catalogue }: World, id: number): Answer {
         : random.pick(people),
     icon: signOf(pack.name.replace(/pack/i, '')),
   });
-}
-
-/** Player designs whose ground fills only the upper part of the card. */
-const WINDOWED = ['standard', 'csgo_clip'];
-
-/** That ground: it fades into the strip with the rating. */
-const playerWindow = (look: Look): Drawing => ({
-  width: 402,
-  height: 478,
-  body: `<defs><clipPath id="edge"><path d="M5 26a21 21 0 0 1 21-21H376a21 21 0 0 1 21 21V478H5Z"/></clipPath>
-      <linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.6" stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient>
-      <mask id="fade"><rect width="402" height="478" fill="url(#away)"/></mask></defs>
-    <g clip-path="url(#edge)"><g mask="url(#fade)">${ground(look, 402, 478)}</g></g>`,
-});
-
-/** The name on an old card whose face writes none: above the mint. */
-function nameLine(name: string) {
-  const word = name.toUpperCase();
-  return line(word, { x: 201, y: 545, size: fittingSize(word, 310, 52), anchor: 'middle' });
-}
-
-/** Darkens the lower half of an old card's ground, for what is written there. */
-const shadeOf = (from: number, start: number, end: number) =>
-  `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${from}" stop-color="#06060a" stop-opacity="${start}"/><stop offset="${end}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect x="5" y="5" width="392" height="660" rx="21" fill="url(#foot)"/>`;
-const FOOT_SHADE = shadeOf(0.5, 0, 0.85);
-const BACK_SHADE = shadeOf(0, 0.72, 1);
-
-/** The plate at the foot of a relic's frame: it bears the name of whoever used the item. */
-const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#fm)" stroke="#0a0a10" stroke-width="3"/>';
-
-/** The layers of the old cards: the same ground and frame that the finished pictures have. */
-function treatmentArt({ catalogue }: World, id: number, role: string): Drawing | undefined {
-  const treatment = catalogue.treatments.find((one) => one.id === id);
-  if (!treatment) return undefined;
-  const look = lookOf(treatment.tier, treatment.accentColor);
-  const size = { width: 402, height: 670 };
-  const cardType = catalogue.ofTreatment(id)[0]?.cardType;
-  if (role === 'border' || role === 'backBorder') {
-    const plate = role === 'border' && cardType === 'relic' ? PLATE : '';
-    return { ...size, body: `${frame(look, 402, 670)}${plate}` };
-  }
-  const isWindow = cardType === 'player' && WINDOWED.includes(treatment.variation);
-  if (role === 'background' && isWindow) return playerWindow(look);
-  const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
-  const shade = role === 'backBackground' ? BACK_SHADE : FOOT_SHADE;
-  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}</g>${shade}` };
-}
-
-/** The ground of an old team card, with the team in it. `id` names the treatment and the team. */
-async function teamCardArt(world: World, id: string): Promise<Drawing | undefined> {
-  const [treatmentId, teamId] = id.split('-').map(Number);
-  const plain = await treatmentArt(world, treatmentId ?? 0, 'background');
-  const team = world.catalogue.teams.find((one) => one.id === teamId);
-  if (!plain || !team) return undefined;
-  const mark = `<g transform="translate(66 130) scale(2.7)">${teamMark(team.name, team.shortName)}</g>`;
-  return { ...plain, body: `${plain.body}${mark}${nameLine(team.name)}` };
-}
-
-/** The picture of an old clip card: the streamer on the treatment's ground. `id` names the two. */
-async function clipCardArt(world: World, id: string): Promise<Drawing | undefined> {
-  const [treatmentId, streamerId] = id.split('-').map(Number);
-  const plain = await treatmentArt(world, treatmentId ?? 0, 'background');
-  const person = cutOut(streamerSeed(streamerId ?? 0));
-  return (
-    plain && {
-      ...plain,
-      body: `${plain.body}<g transform="translate(-24 90) scale(0.64)">${person.body}</g>`,
-    }
-  );
 }
 
 function collectionArt({ catalogue }: World, id: number, role: string): Answer {
@@ -214,8 +133,8 @@ type Draw = (world: World, id: string, role: string) => Answer;
 
 const KINDS: Record<string, Draw> = {
   treatment: (world, id, role) => treatmentArt(world, Number(id), role),
-  player: (_world, id) => cutOut(playerSeed(Number(id))),
-  streamer: (_world, id) => cutOut(streamerSeed(Number(id))),
+  player: ({ catalogue }, id, role) => personArt(catalogue, playerSeed, id, role),
+  streamer: ({ catalogue }, id, role) => personArt(catalogue, streamerSeed, id, role),
   user: (_world, id) => avatar(`user ${id}`, anyLook(`user ${id}`)),
   team: ({ catalogue }, id, role) => {
     const team = catalogue.teams.find((one) => one.id === Number(id));
@@ -229,16 +148,7 @@ const KINDS: Record<string, Draw> = {
   pack: (world, id) => packArt(world, Number(id)),
   collection: (world, id, role) => collectionArt(world, Number(id), role),
   sticker: (world, id) => stickerArt(world, Number(id)),
-  insert: ({ catalogue }, id, role) => {
-    const template = catalogue.cardTemplates.find(({ insert }) => insert?.id === Number(id));
-    if (!template?.insert) return undefined;
-    const { tier } = template.treatment;
-    const { name } = template.insert;
-    const look = lookOf(tier);
-    if (role === 'border') return { width: 402, height: 670, body: frame(look, 402, 670) };
-    const drawing = grounded(look, 402, 670, insertArt(name, tier));
-    return { ...drawing, body: `${drawing.body}${FOOT_SHADE}${nameLine(name)}` };
-  },
+  insert: insertLayer,
   skin: (_world, id) => ({
     width: 400,
     height: 400,

@@ -25,7 +25,9 @@ test('every kind of picture that the records name is drawn', async () => {
   pathsIn([catalogue.collections, catalogue.teams, catalogue.streamers], paths);
   expect(paths.size).toBeGreaterThan(500);
   // One of each kind and role: the number and the uuid are all that differs among the others.
-  const kinds = new Map([...paths].map((path) => [path.replace(/\/(\d+|[\da-f-]{36})(?=[/.])/, '/*'), path]));
+  const kinds = new Map(
+    [...paths].map((path) => [path.replace(/\/(\d[\d-]*|[\da-f-]{36})(?=[/.])/, '/*'), path]),
+  );
 
   const missing: string[] = [];
   for (const path of kinds.values()) {

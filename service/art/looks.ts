@@ -129,9 +129,10 @@ export function ground(look: Look, width: number, height: number, id = 'g') {
 
 /**
  * The frame around a card, clear in the middle: a dark band with a line of light for the lower tiers, faceted
- * metal for the higher ones.
+ * metal for the higher ones. With a mount it also covers the edges of a picture that is smaller than the card,
+ * and darkens its foot.
  */
-export function frame(look: Look, width: number, height: number, id = 'f') {
+export function frame(look: Look, width: number, height: number, hasMount = false) {
   const { frame: richness, metal: accent = look.accent } = look;
   const band = [13, 14, 16, 19, 21][richness] ?? 14;
   const cut = [10, 12, 26, 34, 40][richness] ?? 12;
@@ -170,9 +171,13 @@ export function frame(look: Look, width: number, height: number, id = 'f') {
     bracket(width - edge, height - edge, -1, -1);
   const gem = (x: number, y: number) =>
     `<path d="M${x - 13} ${y}L${x} ${y - 9}L${x + 13} ${y}L${x} ${y + 9}Z" fill="${bright}" stroke="${darken(accent, 0.7)}" stroke-width="2"/>`;
-  return `
-    <defs><linearGradient id="${id}m" x1="0" y1="0" x2="1" y2="1">${gradient}</linearGradient></defs>
-    <path fill-rule="evenodd" d="${outer}${inside(edge, cut)}" fill="url(#${id}m)"/>
+  const mount = `
+    <defs><linearGradient id="low" x1="0" y1="0" x2="0" y2="1"><stop offset="0.83" stop-color="#090a0f" stop-opacity="0"/><stop offset="0.93" stop-color="#090a0f"/></linearGradient></defs>
+    <path d="${inside(edge, cut)}" fill="url(#low)"/>
+    <path fill-rule="evenodd" d="${inside(edge, cut)}${inside(32, cut)}" fill="#090a0f"/>`;
+  return `${hasMount ? mount : ''}
+    <defs><linearGradient id="metal" x1="0" y1="0" x2="1" y2="1">${gradient}</linearGradient></defs>
+    <path fill-rule="evenodd" d="${outer}${inside(edge, cut)}" fill="url(#metal)"/>
     <path d="${outer}" fill="none" stroke="${metal ? bright : mix(accent, '#1b1e2d', 0.4)}" stroke-width="1.6"/>
     <path d="${inside(edge, cut)}" fill="none" stroke="${metal ? darken(accent, 0.75) : accent}" stroke-width="${metal ? 4 : 1.6}" opacity="${metal ? 0.9 : 0.75}"/>
     ${richness >= 1 ? `<path d="${brackets}" fill="none" stroke="${metal ? bright : accent}" stroke-width="${richness === 1 ? 4 : 3}"/>` : ''}

@@ -92,6 +92,23 @@ export function cutOut(seed: string): Drawing {
   };
 }
 
+/**
+ * A person as large as on a finished card, cut out on a plane of the old cards' shape. `isHigh` leaves room for
+ * large words across the chest.
+ */
+export async function standing(seed: string, { accent }: Look, isHigh = false): Promise<Drawing> {
+  const person = await layer(`${seed} ${accent}`, () => portrait({ seed, accent }), 620);
+  const scale = isHigh ? 0.55 : 0.62;
+  const middle = isHigh ? 235 : 268;
+  return {
+    width: 402,
+    height: 670,
+    body: `<defs><linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.66" stop-color="#fff"/><stop offset="0.88" stop-color="#000"/></linearGradient>
+        <mask id="fade"><rect x="8" width="386" height="670" fill="url(#away)"/></mask></defs>
+      <g mask="url(#fade)"><image href="${person}" x="${201 - 512 * scale}" y="${middle - 350 * scale}" width="${984 * scale}" height="${900 * scale}"/></g>`,
+  };
+}
+
 /** A square picture of a person on a lit ground. */
 export async function avatar(seed: string, look: Look): Promise<Drawing> {
   const person = await layer(`${seed} ${look.accent}`, () => portrait({ seed, accent: look.accent }), 620);

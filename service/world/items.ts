@@ -199,7 +199,7 @@ export function createItems(
     shown(card: Card): Card {
       const { season, treatment } = catalogue.cardTemplate(card.cardTemplateId);
       if (!isRendered(season.id)) return card;
-      const hasVector = treatment.accentColor !== undefined && tierOf(treatment.tier).rating >= 2;
+      const hasVector = treatment.accentColor !== undefined && tierOf(treatment.tier).rating >= 1;
       return { ...card, images: cardSizes(card.id, card.level ?? 1, hasVector) };
     },
 

@@ -4,7 +4,7 @@ import type { Random } from '../random';
 import type { Design } from './designs';
 import type { Frames } from './frames';
 import { yearOf } from './frames';
-import { withClip, withTeam } from './oldLayers';
+import { portraitsFor, streamerFor, withTeam } from './oldLayers';
 import type { CataloguePlayer, People } from './people';
 import { PLAYER_ROLES } from './people';
 import type { Pictures } from './pictures';
@@ -74,6 +74,7 @@ export function createCardTemplates(
     const template = common(player.handle);
     const team = people.teams.find(({ id }) => id === player.teamId);
     const frame = frames.player(player, season);
+    const images = portraitsFor('player', frame, treatment, pictures);
     const role = PLAYER_ROLES[player.playerRoleId - 1];
     const clip =
       treatment.variation === 'csgo_clip'
@@ -86,7 +87,7 @@ export function createCardTemplates(
         ? frames.stats(player, season).blastStats
         : undefined,
       properties: { ...template.properties, salary: player.maxSalary },
-      player: clip.length > 0 ? { ...frame, videos: clip } : frame,
+      player: { ...frame, images, videos: clip },
       playerBack: { images: player.images },
       playerRole: role && { name: role.name, gameSideIcon: `/art/role/${role.id}/side.png` },
       team: team && frames.team(team, season),
@@ -121,7 +122,7 @@ export function createCardTemplates(
       if (!streamer) return [];
       return {
         ...common(streamer.handle),
-        streamer: withClip(frames.streamer(streamer, season), treatment, pictures),
+        streamer: streamerFor(frames.streamer(streamer, season), treatment, pictures),
         streamerBack: { images: streamer.images },
         streamerTwitch: { followers: streamer.followers },
       };

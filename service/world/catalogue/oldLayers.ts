@@ -1,18 +1,41 @@
-import type { StreamerFrame, Treatment } from '@/data/records';
+import type { Image, StreamerFrame, Treatment } from '@/data/records';
 import type { Pictures } from './pictures';
 import { isRendered } from './seasons';
 
-/** The ground of an old team card holds the team, but for the design that has a place of its own for the logo. */
+/** Player designs that show their portrait as large as the card. */
+const WHOLE_PORTRAITS = ['full', 'full_2019', 'full_2019_role', 'full_minimal', 'relic_2019'];
+
+/** Someone's portraits for a card: the general one, and where it fills the card one made for the treatment. */
+export function portraitsFor(
+  kind: 'player' | 'streamer',
+  { id, images }: { id: number; images: Image[] },
+  treatment: Treatment,
+  pictures: Pictures,
+): Image[] {
+  if (kind === 'player' && !WHOLE_PORTRAITS.includes(treatment.variation)) return images;
+  const url = `/art/${kind}/${id}-${treatment.id}/standing.png`;
+  return [...images, pictures.entry(kind, id, 'portrait', url, treatment.id)];
+}
+
+/** The ground of an old team card bears the team's name. */
 export function withTeam(treatment: Treatment, teamId: number): Treatment {
-  if (isRendered(treatment.season) || treatment.variation === 'faceit_major_2018_team_card') return treatment;
+  if (isRendered(treatment.season)) return treatment;
   const url = `/art/team-card/${treatment.id}-${teamId}/background.png`;
   const images = treatment.images.map((image) => (image.name === 'background' ? { ...image, url } : image));
   return { ...treatment, images };
 }
 
-/** A clip card shows nothing but its portrait, which therefore brings the ground along, and a film. */
-export function withClip(streamer: StreamerFrame, treatment: Treatment, pictures: Pictures): StreamerFrame {
-  if (isRendered(treatment.season) || treatment.variation !== 'streamer_clips') return streamer;
+/**
+ * What a streamer's card shows of its streamer. A clip card shows nothing but its portrait, which therefore brings
+ * the ground along, and a film. In the opening of a pack that holds for the newer seasons too.
+ */
+export function streamerFor(
+  streamer: StreamerFrame,
+  treatment: Treatment,
+  pictures: Pictures,
+): StreamerFrame {
+  if (treatment.variation !== 'streamer_clips')
+    return { ...streamer, images: portraitsFor('streamer', streamer, treatment, pictures) };
   const entry = (url: string) => pictures.entry('streamer', streamer.id, 'portrait', url, treatment.id);
   return {
     ...streamer,

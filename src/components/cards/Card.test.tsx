@@ -7,6 +7,7 @@ import { WebPage } from '@/platform/WebPage';
 import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
 import { startService } from '@/testing/startService';
 import Card, { type CardProps } from './Card';
+import { LayeredCardFace } from './faces/LayeredCardFace';
 
 const texts = () => screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
 const shown = () => picturesIn(screen.toJSON());
@@ -86,6 +87,11 @@ test('an old card is drawn by the face of its design, even when it carries a vec
   expect(texts()).toEqual(['A12']);
   screen.rerender(tile({ card, thumbnail: false }));
   expect(texts()).toEqual(['A12', 'Season 2018', cardTemplate.player?.handle]);
+});
+
+test('an old card that isn’t owned is faint when it is shown large too', () => {
+  draw({ card: aCard(aTemplate('player', 'full'), { isGhost: true }), thumbnail: false });
+  expect(screen.UNSAFE_getByType(LayeredCardFace).props.ghost).toBe(true);
 });
 
 test('a tap on a clip card that is shown large plays its film, the next one brings the face back', () => {

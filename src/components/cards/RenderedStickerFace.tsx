@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: colors.darkGreen,
   },
-  countText: { fontSize: 10, color: colors.white },
+  countText: { fontSize: 10, lineHeight: 12, color: colors.white },
 });
 
 const sheet = scaledStyles((fraction) => ({

@@ -72,7 +72,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkTeal,
     zIndex: 9,
   },
-  needText: { ...fontWeightExtraBold(), fontSize: 10, color: colors.white, textAlign: 'center' },
+  needText: {
+    ...fontWeightExtraBold(),
+    fontSize: 10,
+    lineHeight: 12,
+    color: colors.white,
+    textAlign: 'center',
+  },
   picked: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   animation: { width: 60, height: 60 },
 });

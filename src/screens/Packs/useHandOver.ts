@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 /** Milliseconds that the next screen may take to cover this one. */
 const COVERING = 1000;
@@ -12,13 +12,18 @@ export function useHandOver() {
   const [stage, setStage] = useState<'here' | 'left' | 'covered'>('here');
   const hasLeft = useRef(false);
 
+  useEffect(() => {
+    if (stage !== 'left') return;
+    const timer = setTimeout(() => setStage('covered'), COVERING);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
   /** However often it is called, the next screen is shown once. */
   const handOver = (showNext: () => void) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
     setStage('left');
     showNext();
-    setTimeout(() => setStage('covered'), COVERING);
   };
   return { isHere: stage === 'here', isCovered: stage === 'covered', handOver };
 }

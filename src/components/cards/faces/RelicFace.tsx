@@ -41,7 +41,12 @@ export function RelicFace({
   const places = isGameUsed ? gameUsed : unused;
   return (
     <View style={[styles.tile, (ghost || isFaint) && styles.faint]}>
-      <PlatformImage source={parts.background} contentFit="contain" style={places.background} />
+      <PlatformImage
+        source={parts.background}
+        contentFit="contain"
+        contentPosition="top"
+        style={places.background}
+      />
       <PlatformImage source={parts.skin} contentFit="contain" style={places.skin} />
       <PlatformImage source={parts.border} contentFit="contain" style={styles.border} />
       {isGameUsed && <PlatformImage source={parts.playerImage} contentFit="contain" style={styles.player} />}

@@ -113,3 +113,19 @@ test('what isn’t known is left out: country, followers, mint', () => {
   screen.rerender(<LayeredCardFace card={{ cardTemplate: streamer }} width={300} />);
   expect(words(streamer)).toBe('NAME HANDLE');
 });
+
+test('a portrait made for the card’s treatment comes before the general one', () => {
+  const template = aTemplate('player', 'full');
+  const owner = { id: 1, parentType: 'player', parentId: 1 };
+  const portrait = (url: string, treatmentId?: number) => ({ ...owner, name: 'portrait', url, treatmentId });
+  const images = [
+    portrait('/general.png'),
+    portrait('/other.png', -5),
+    portrait('/own.png', template.treatment.id),
+  ];
+  const player = template.player && { ...template.player, images };
+  render(<LayeredCardFace card={{ cardTemplate: { ...template, player } }} width={300} />);
+  const pictures = picturesIn(screen.toJSON()).join();
+  expect(pictures).toContain('/own.png');
+  expect(pictures).not.toMatch(/general|other/);
+});

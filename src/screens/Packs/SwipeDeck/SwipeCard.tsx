@@ -23,6 +23,8 @@ const FAR_ENOUGH = 0.32;
 /** Seconds that a throw's speed is counted on. */
 const FORESIGHT = 0.16;
 const SLOWEST = 1100;
+/** Milliseconds without a movement, after which the finger rests. */
+const REST = 80;
 
 const BACK = { mass: 1, stiffness: 210, damping: 19 };
 const HANG = { mass: 0.9, stiffness: 130, damping: 11 };
@@ -42,33 +44,51 @@ export function SwipeCard({ isTop, onSwiped, children }: Props) {
   /** A card held below its middle turns the other way. */
   const side = useSharedValue(1);
   const isGone = useSharedValue(false);
+  const taken = useSharedValue({ x: 0, y: 0, at: 0 });
+  const movedAt = useSharedValue(0);
 
   const drag = Gesture.Pan()
     .enabled(isTop)
+    .withTestId(isTop ? 'top card' : 'other card')
     .onBegin((event) => {
+      taken.set({ x: event.absoluteX, y: event.absoluteY, at: Date.now() });
       side.set(event.absoluteY > height * 0.55 ? -1 : 1);
       lift.set(withSpring(1, BACK));
     })
+    .onStart(() => movedAt.set(Date.now()))
     .onUpdate((event) => {
       if (isGone.get()) return;
+      movedAt.set(Date.now());
       x.set(event.translationX);
       y.set(event.translationY);
       hang.set(withSpring(Math.max(-13, Math.min(13, event.velocityX / 110)), HANG));
     })
     .onEnd((event) => {
       if (isGone.get()) return;
-      const aimX = event.translationX + event.velocityX * FORESIGHT;
-      const aimY = event.translationY + event.velocityY * FORESIGHT;
+      const speed = { x: event.velocityX, y: event.velocityY };
+      const now = Date.now();
+      if (now - movedAt.get() > REST) {
+        // The browser still knows the speed that the finger had.
+        speed.x = speed.y = 0;
+      } else if (!speed.x && !speed.y) {
+        // A slow phone sees too few points of a short flick to tell its speed.
+        const { x: fromX, y: fromY, at } = taken.get();
+        const seconds = Math.max(now - at, 16) / 1000;
+        speed.x = (event.absoluteX - fromX) / seconds;
+        speed.y = (event.absoluteY - fromY) / seconds;
+      }
+      const aimX = event.translationX + speed.x * FORESIGHT;
+      const aimY = event.translationY + speed.y * FORESIGHT;
       const aim = Math.hypot(aimX, aimY);
       if (aim < width * FAR_ENOUGH) {
-        x.set(withSpring(0, { ...BACK, velocity: event.velocityX }));
-        y.set(withSpring(0, { ...BACK, velocity: event.velocityY }));
+        x.set(withSpring(0, { ...BACK, velocity: speed.x }));
+        y.set(withSpring(0, { ...BACK, velocity: speed.y }));
         return;
       }
       isGone.set(true);
       const distance = Math.hypot(width, height);
-      const speed = Math.max(SLOWEST, Math.hypot(event.velocityX, event.velocityY));
-      const flight = { duration: Math.min(420, (distance / speed) * 1000), easing: Easing.out(Easing.quad) };
+      const pace = Math.max(SLOWEST, Math.hypot(speed.x, speed.y));
+      const flight = { duration: Math.min(420, (distance / pace) * 1000), easing: Easing.out(Easing.quad) };
       x.set(withTiming(event.translationX + (aimX / aim) * distance, flight));
       y.set(withTiming(event.translationY + (aimY / aim) * distance, flight));
       scheduleOnRN(onSwiped);

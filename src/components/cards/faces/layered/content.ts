@@ -1,5 +1,5 @@
 import { getImageUrlFromArray, type PictureSource } from '@/components/ui/images';
-import type { CardTemplate } from '@/data/records';
+import type { CardTemplate, Image, Video } from '@/data/records';
 import type { ShownCard } from '../../types';
 import { baseRatioOf } from '../scaledStyles';
 import { getRating } from '../statistics';
@@ -20,6 +20,12 @@ export interface FaceContent {
   rating: number;
 }
 
+/** A list can hold pictures of one role for several treatments: the card's own come first, then the general ones. */
+function ownFirst<Entry extends Image | Video>(list: readonly Entry[] = [], treatmentId: number): Entry[] {
+  const isOwn = (entry: Entry) => Number(entry.treatmentId === treatmentId);
+  return [...list].sort((one, other) => isOwn(other) - isOwn(one));
+}
+
 /** Team and game logos beside a player are always small, so they come in their small variants. */
 export function faceContent(
   card: ShownCard,
@@ -33,17 +39,17 @@ export function faceContent(
     template,
     baseRatio: baseRatioOf(width),
     art: {
-      treatment: getImageUrlFromArray(treatment?.images, thumbnail),
-      player: getImageUrlFromArray(player?.images, thumbnail),
-      streamer: getImageUrlFromArray(streamer?.images, thumbnail),
+      treatment: getImageUrlFromArray(treatment.images, thumbnail),
+      player: getImageUrlFromArray(ownFirst(player?.images, treatment.id), thumbnail),
+      streamer: getImageUrlFromArray(ownFirst(streamer?.images, treatment.id), thumbnail),
       insert: getImageUrlFromArray(insert?.images, thumbnail),
       team: getImageUrlFromArray(team?.images, thumbnail || cardType === 'player'),
       game: getImageUrlFromArray(game?.images, true),
     },
     films: {
-      treatment: getImageUrlFromArray(treatment?.videos),
-      player: getImageUrlFromArray(player?.videos),
-      streamer: getImageUrlFromArray(streamer?.videos),
+      treatment: getImageUrlFromArray(treatment.videos),
+      player: getImageUrlFromArray(ownFirst(player?.videos, treatment.id)),
+      streamer: getImageUrlFromArray(ownFirst(streamer?.videos, treatment.id)),
       insert: getImageUrlFromArray(insert?.videos),
     },
     mint: mintText({ ...card, limitedEdition: template.limitedEdition, minted: template.minted }),

@@ -1,0 +1,104 @@
+import type { World } from '../world/World';
+import { frame, ground, type Look, lookOf } from './looks';
+import { teamMark } from './marks';
+import type { Drawing } from './svg';
+import { insertArt, streamerSeed } from './templates';
+import { fittingSize, line } from './text';
+import { cutOut, grounded, standing } from './things';
+
+/** Player designs whose ground fills only the upper part of the card. */
+const WINDOWED = ['standard', 'csgo_clip'];
+
+/** Designs whose ground doesn't reach their frame. */
+const MOUNTED = ['full_2019', 'full_2019_both', 'full_2019_role', 'full_minimal'];
+
+/** That ground: it fades into the strip with the rating. */
+const playerWindow = (look: Look): Drawing => ({
+  width: 402,
+  height: 478,
+  body: `<defs><clipPath id="edge"><path d="M5 26a21 21 0 0 1 21-21H376a21 21 0 0 1 21 21V478H5Z"/></clipPath>
+      <linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.6" stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient>
+      <mask id="fade"><rect width="402" height="478" fill="url(#away)"/></mask></defs>
+    <g clip-path="url(#edge)"><g mask="url(#fade)">${ground(look, 402, 478)}</g></g>`,
+});
+
+/** The name on an old card whose face writes none: above the mint. */
+function nameLine(name: string, y = 545) {
+  const word = name.toUpperCase();
+  return line(word, { x: 201, y, size: fittingSize(word, 310, 52), anchor: 'middle' });
+}
+
+/** Darkens the lower half of an old card's ground, for what is written there. */
+const shadeOf = (from: number, start: number, end: number) =>
+  `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${from}" stop-color="#06060a" stop-opacity="${start}"/><stop offset="${end}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect x="5" y="5" width="392" height="660" rx="21" fill="url(#foot)"/>`;
+const FOOT_SHADE = shadeOf(0.5, 0, 0.85);
+const BACK_SHADE = shadeOf(0, 0.72, 1);
+
+/** The plate at the foot of a relic's frame: it bears the name of whoever used the item. */
+const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
+
+/** The layers of the old cards: the same ground and frame that the finished pictures have. */
+export function treatmentArt({ catalogue }: World, id: number, role: string): Drawing | undefined {
+  const treatment = catalogue.treatments.find((one) => one.id === id);
+  if (!treatment) return undefined;
+  const look = lookOf(treatment.tier, treatment.accentColor);
+  const size = { width: 402, height: 670 };
+  const cardType = catalogue.ofTreatment(id)[0]?.cardType;
+  if (role === 'border' || role === 'backBorder') {
+    const plate = role === 'border' && cardType === 'relic' ? PLATE : '';
+    return { ...size, body: `${frame(look, 402, 670, MOUNTED.includes(treatment.variation))}${plate}` };
+  }
+  const isWindow = cardType === 'relic' || (cardType === 'player' && WINDOWED.includes(treatment.variation));
+  if (role === 'background' && isWindow) return playerWindow(look);
+  const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
+  const shade = role === 'backBackground' ? BACK_SHADE : FOOT_SHADE;
+  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}</g>${shade}` };
+}
+
+/** The ground of an old team card, with the team on it. `id` names the treatment and the team. */
+export async function teamCardArt(world: World, id: string): Promise<Drawing | undefined> {
+  const [treatmentId, teamId] = id.split('-').map(Number);
+  const plain = await treatmentArt(world, treatmentId ?? 0, 'background');
+  const team = world.catalogue.teams.find((one) => one.id === teamId);
+  if (!plain || !team) return undefined;
+  const { variation } = world.catalogue.treatments.find((one) => one.id === treatmentId) ?? {};
+  // Here the app itself lays the mark on the card, with the mint beneath.
+  if (variation === 'faceit_major_2018_team_card')
+    return { ...plain, body: `${plain.body}${nameLine(team.name, 595)}` };
+  const mark = `<g transform="translate(66 130) scale(2.7)">${teamMark(team.name, team.shortName)}</g>`;
+  return { ...plain, body: `${plain.body}${mark}${nameLine(team.name)}` };
+}
+
+/** The picture of a clip card: the streamer on the treatment's ground. `id` names the two. */
+export async function clipCardArt(world: World, id: string): Promise<Drawing | undefined> {
+  const [treatmentId, streamerId] = id.split('-').map(Number);
+  const plain = treatmentArt(world, treatmentId ?? 0, 'background');
+  const person = await personArt(world.catalogue, streamerSeed, `${streamerId}-${treatmentId}`, 'standing');
+  return plain && { ...plain, body: `${plain.body}${person.body}` };
+}
+
+/** What lies on an old insert card: the thing on its ground, and its frame. */
+export function insertLayer({ catalogue }: World, id: string, role: string): Drawing | undefined {
+  const template = catalogue.cardTemplates.find(({ insert }) => insert?.id === Number(id));
+  if (!template?.insert) return undefined;
+  const { tier } = template.treatment;
+  const { name } = template.insert;
+  const look = lookOf(tier);
+  if (role === 'border') return { width: 402, height: 670, body: frame(look, 402, 670) };
+  const drawing = grounded(look, 402, 670, insertArt(name, tier));
+  return { ...drawing, body: `${drawing.body}${FOOT_SHADE}${nameLine(name)}` };
+}
+
+/** Someone's portrait; in the size and light of a treatment's cards where the id names one as well. */
+export function personArt(
+  { treatments }: World['catalogue'],
+  seedOf: (id: number) => string,
+  id: string,
+  role: string,
+) {
+  const [person = 0, treatmentId] = id.split('-').map(Number);
+  const treatment = treatments.find((one) => one.id === treatmentId);
+  if (role !== 'standing' || !treatment) return cutOut(seedOf(person));
+  const look = lookOf(treatment.tier, treatment.accentColor);
+  return standing(seedOf(person), look, treatment.variation === 'streamer_millions');
+}
