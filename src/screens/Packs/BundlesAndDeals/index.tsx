@@ -41,7 +41,7 @@ export function BundlesAndDeals() {
       <Carousel
         data={items}
         keyExtractor={({ id }) => String(id)}
-        loop
+        loop={items.length > 1}
         snapMode="nearest"
         itemSize={tileWidth}
         itemAnimation={place}

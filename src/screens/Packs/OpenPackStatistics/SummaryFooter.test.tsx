@@ -1,5 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button } from 'react-native';
 import { setUserFunds } from '@/core/session/slice';
+import { useOpenPackMutation } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, dismissModal } from '@/navigation/navigator';
 import { renderScreen } from '@/testing/renderScreen';
@@ -47,4 +49,29 @@ test('a further pack of the same kind is opened first, and closing leads back to
   fireEvent.press(screen.getByText('CLOSE'));
   expect(dismissModal).toHaveBeenCalledWith('summary');
   expect(dismissAllModals).not.toHaveBeenCalled();
+});
+
+function Opener({ packId, templateId }: { packId: number; templateId: number }) {
+  const { mutate } = useOpenPackMutation(packId, templateId);
+  return <Button title="Open it" onPress={() => mutate()} />;
+}
+
+test('a pack that has just been opened is not offered again while the list can not be read anew', async () => {
+  const { connection, store, user } = await startSignedIn();
+  const { catalogue, items } = connection.world;
+  const [packTemplate] = catalogue.packTemplates;
+  if (!packTemplate) throw new Error('No pack');
+  for (const owned of items.packs.copies(user.id, packTemplate.id)) items.packs.remove(owned);
+  const pack = items.addPack(packTemplate.id, user.id);
+  renderScreen(
+    <>
+      <Opener packId={pack.id} templateId={packTemplate.id} />
+      <PackFooter componentId="summary" packTemplate={packTemplate} />
+    </>,
+    store,
+  );
+  await waitFor(() => expect(screen.getByText('OPEN ANOTHER')).toBeEnabled());
+  await connection.dev('fault', { path: 'packs/user', kind: 'drop' });
+  fireEvent.press(screen.getByText('Open it'));
+  await waitFor(() => expect(screen.queryByText('OPEN ANOTHER')).toBeNull());
 });

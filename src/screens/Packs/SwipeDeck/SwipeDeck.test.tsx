@@ -21,7 +21,7 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
   ['a flick', { distance: 60, duration: 60, velocityX: 2500 }, true],
   ['a flick of unknown speed', { distance: 100, duration: 40, velocityX: 0 }, true],
   ['a quick drag that comes to rest', { distance: 90, duration: 90, rest: 500, velocityX: 2500 }, false],
-])('%s: thrown %s', (_, { distance, duration, rest = 0, velocityX }, thrown) => {
+])('%s', async (_, { distance, duration, rest = 0, velocityX }, thrown) => {
   const onSwiped = jest.fn();
   render(
     <SwipeDeck
@@ -32,6 +32,7 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
       onSwiped={onSwiped}
     />,
   );
+  // The card looks at the clock when it is touched, taken, moved and let go.
   const times = [0, duration / 2, duration, duration + rest];
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => times.shift() ?? duration + rest);
   const at = (x: number) => ({ translationX: x, translationY: 0, absoluteX: 100 + x, absoluteY: 400 });
@@ -42,5 +43,7 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
     { state: State.END, ...at(distance), velocityX, velocityY: 0 },
   ]);
   clock.mockRestore();
+  // From the gesture's thread to React's.
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(onSwiped.mock.calls).toEqual(thrown ? [[1]] : []);
 });

@@ -33,3 +33,15 @@ test('a crafted item is revealed from the store, and its summary offers no furth
   for (const text of ['Epic Player', title, /^NEW! \+\d+$/]) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText(/ANOTHER/)).toBeNull();
 });
+
+test('cards are revealed with what they brought along when their templates can not be read', async () => {
+  const { connection, store, user } = await startSignedIn();
+  const { items, catalogue } = connection.world;
+  const card = items.whole(items.mintCard(catalogue.cardTemplates[0]?.id ?? 0, user.id), user.id);
+  await connection.dev('fault', { path: 'card-template*', kind: 'refuse' });
+  const [packTemplate] = catalogue.packTemplates;
+  if (!packTemplate) throw new Error('No pack');
+  const contents = { cards: [card], stickers: [] };
+  renderScreen(<OpenPackContent componentId="deck" contents={contents} packTemplate={packTemplate} />, store);
+  expect(await screen.findByText(card.cardTemplate?.title ?? '-', {}, { timeout: 4000 })).toBeTruthy();
+});
