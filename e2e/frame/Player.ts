@@ -71,7 +71,8 @@ export class Player {
 
   /** Starts the app; `link` is the part of the address after the host. */
   async opens(link = '/') {
-    await this.page.goto(this.place.site + link);
+    // Not until everything has loaded: by then the first screen may have gone.
+    await this.page.goto(this.place.site + link, { waitUntil: 'commit' });
   }
 
   /** Starts the app with the session of an earlier run: the demonstration user's unless told otherwise. */
