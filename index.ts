@@ -1,4 +1,3 @@
-import 'expo';
 import { drawPhoneFrame } from './src/navigation/phoneFrame';
 
 // On a wide desktop window this page is only the phone's frame, and the app runs inside it.

@@ -1,4 +1,5 @@
 import { journey } from './frame/journey';
+import { wealthOf } from './frame/wealth';
 
 export default journey(
   'A quest is completed while the app is open, and its reward collected',
@@ -10,16 +11,11 @@ export default journey(
     await player.sees('Good company');
     await player.shows('reward');
 
-    const session = await player.service.storedSession();
-    const coins = async () => {
-      const headers = { 'X-User-JWT': session['new:jwt:token'] ?? '' };
-      const funds = await fetch(`${player.service.url}/api/v1/user/funds`, { headers });
-      return (await funds.json()).data.deruduvi;
-    };
-    const before = await coins();
+    const before = await wealthOf(player.service);
     await player.taps('COLLECT REWARD');
     await player.sees('Congratulations, you have received your reward.');
-    if ((await coins()) !== before + 15) throw new Error('The reward was not paid');
+    const { deruduvi } = await wealthOf(player.service);
+    if (deruduvi !== before.deruduvi + 15) throw new Error('The reward was not paid');
     await player.seesNoMore('Good company');
 
     // The others wait on the Home tab, one after the other.

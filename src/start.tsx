@@ -1,6 +1,3 @@
-// Modules are evaluated when they are first used. These do something by themselves, from the first moment on.
-import '@/platform/links';
-import '@/translations/i18n';
 import { registerRootComponent } from 'expo';
 import { fromScreens } from '@/core/fromScreens';
 import { setupApp } from '@/core/setupApp';

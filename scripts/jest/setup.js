@@ -10,6 +10,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
 // Without sizes the list draws nothing. (Its own `jestSetup` names an export that is no longer there.)
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const window = () => ({ x: 0, y: 0, width: 390, height: 844 });

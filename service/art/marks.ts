@@ -78,8 +78,6 @@ const SHIELDS = [
   'M50 4a46 46 0 1 0 0.1 0Z',
 ];
 
-export const teamColour = (name: string) => createRandom(`team ${name}`).pick(TEAM_COLOURS);
-
 /** A team's invented crest on a 100 x 100 plane. */
 export function teamMark(name: string, shortName = name.slice(0, 3)) {
   const random = createRandom(`team ${name}`);

@@ -25,7 +25,7 @@ export interface Drawing {
   body: string;
 }
 
-export const svgText = ({ width, height, body }: Drawing) =>
+const svgText = ({ width, height, body }: Drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${body}</svg>`;
 
 /** The drawing as PNG, `width` pixels wide; drawn beside the event loop. */

@@ -13,7 +13,7 @@ const escaped = (text: string) =>
 /** A text that comes from outside, made safe to stand inside a drawing. */
 export { escaped as escapeText };
 
-export function titleWidth(text: string, size: number) {
+function titleWidth(text: string, size: number) {
   let hundredths = 0;
   for (const letter of text.toUpperCase()) hundredths += WIDTHS[letter] ?? (letter === ' ' ? 25 : 90);
   return (hundredths * size) / 100;

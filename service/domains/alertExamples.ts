@@ -1,12 +1,11 @@
 import { DEMO, RIVAL } from '../world/seedUsers';
+import { HOUR } from '../world/time';
 import type { World } from '../world/World';
 
 interface Example {
   data: Record<string, unknown>;
   message?: string;
 }
-
-const HOUR = 60 * 60 * 1000;
 
 const sale =
   (price: number, more: object = {}) =>

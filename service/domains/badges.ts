@@ -1,6 +1,7 @@
 import type { Badge } from '@/data/records';
 import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
+import { DAY } from '../world/time';
 import type { World } from '../world/World';
 import { circuitPlans, shownCircuit } from './circuits/book';
 import { tradeBook } from './trades/book';
@@ -60,7 +61,7 @@ export const badges: Domain = ({ api, world }) => {
     const season = query.text('season');
     const isGame = (query.number('categoryId') ?? 1) === 1 && isInSeasons('2022', query.texts('season'));
     const idOf = (badgeId: number, isEarned: boolean) => (isEarned ? userId * 1000 + badgeId : undefined);
-    const created = clock.date(-30 * 24 * 60 * 60 * 1000);
+    const created = clock.date(-30 * DAY);
 
     const ofCollectors = PLANS.map(({ count, target, ...badge }, place): Badge => {
       const badgeId = place + 1;

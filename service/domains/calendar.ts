@@ -2,8 +2,8 @@ import type { CalendarEvent, CalendarEventType, CalendarTheme, MonthCalendar } f
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { part } from '../world/parts';
+import { HOUR } from '../world/time';
 
-const HOUR = 60 * 60 * 1000;
 const DAYS = 24;
 
 const THEMES: Record<CalendarEventType, CalendarTheme> = {

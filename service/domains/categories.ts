@@ -8,7 +8,7 @@ const category = (id: number, name: string, color: string): Category => ({
 });
 
 /** In display order. */
-export const CATEGORIES = [
+const CATEGORIES = [
   category(1, 'CS:GO', '#14b887'),
   category(2, 'Streamers', '#9146ff'),
   category(5, 'Tier One', '#e0403a'),

@@ -18,7 +18,7 @@ function product(
   };
 }
 
-export const TOP_UPS = [
+const TOP_UPS = [
   product(1, '5 Dollars', 4.99, { usd: 5 }),
   product(2, '10 Dollars', 9.99, { usd: 10 }),
   product(3, '25 Dollars', 24.99, { usd: 26.25 }, 5),
@@ -28,7 +28,7 @@ export const TOP_UPS = [
   product(7, '7500 Silver Coins', 9.99, { silvercoins: 7500 }, 25),
 ];
 
-export const BUNDLES: Record<number, IapProduct[]> = {
+const BUNDLES: Record<number, IapProduct[]> = {
   1: [
     { ...product(11, 'Starter Bundle', 4.99, {}), description: '10 Season 2022 Packs' },
     { ...product(12, 'Champion Bundle', 19.99, {}), description: '3 Diamond Packs 2022' },
@@ -60,7 +60,7 @@ function fundProduct(
 }
 
 /** What nuvcoins buy. */
-export const FUND_PRODUCTS = [
+const FUND_PRODUCTS = [
   fundProduct(1, 'Pocketful of Silver', 'silvercoin', 250, 25),
   fundProduct(2, 'Bag of Silver', 'silvercoin', 1100, 100),
   fundProduct(3, 'Chest of Silver', 'silvercoin', 6000, 500, 425),

@@ -2,9 +2,8 @@ import type { CardTemplate } from '@/data/records';
 import { tierOf } from './catalogue/tiers';
 import type { Random } from './random';
 import { DEMO, RIVAL } from './seedUsers';
+import { DAY } from './time';
 import type { World } from './World';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Draws card templates as packs would: common ones often, rare ones seldom. */
 function createDraw(templates: readonly CardTemplate[], random: Random) {

@@ -1,4 +1,5 @@
 import type { Random } from './random';
+import { DAY } from './time';
 import type { Account, NewAccount } from './users';
 import type { World } from './World';
 
@@ -10,8 +11,6 @@ export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', 
 
 /** The second factor of the account that has one: an ordinary authenticator secret. */
 const TWO_FACTOR_SECRET = 'JBSWY3DPEHPK3PXPJBSWY3DPEHPK3PXP';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 const FIRST_WORDS = [
   ...[

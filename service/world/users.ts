@@ -3,7 +3,7 @@ import type { OwnUser, User } from '@/data/records';
 import { notFound, refuse } from '../core/Refusal';
 import type { Random } from './random';
 
-export const DEFAULT_AVATAR = '/assets/images/default.png';
+const DEFAULT_AVATAR = '/assets/images/default.png';
 
 /** A user with what only the service knows. */
 export interface Account extends OwnUser {

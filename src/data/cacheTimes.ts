@@ -1,6 +1,4 @@
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-
+import { MINUTE, SECOND } from '@/platform/time';
 /**
  * How long an answer stays after its last screen has gone (`gcTime`), and from what age on it is asked for
  * again (`staleTime`). Reads that name none follow the cache's own defaults.

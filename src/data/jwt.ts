@@ -4,6 +4,7 @@ import { secondsToUtcDate } from '@/platform/dates';
 import { platformName } from '@/platform/device';
 import { transport } from '@/platform/http';
 import { storage } from '@/platform/storage';
+import { MINUTE } from '@/platform/time';
 import { checkSuccess } from './fetchData';
 
 /** What the cached road needs of the session above it; handed down once by the entry. */
@@ -46,6 +47,6 @@ export async function refreshJWT(): Promise<string | null> {
 export const jwtQuery = queryOptions({
   queryKey: ['jwt'],
   queryFn: refreshJWT,
-  staleTime: 60 * 60_000,
-  gcTime: 50 * 60_000,
+  staleTime: 60 * MINUTE,
+  gcTime: 50 * MINUTE,
 });

@@ -72,6 +72,23 @@ test('an invalidation by the beginning of a key reaches the entries of every tok
   expect(entries().map(({ state }) => state.isInvalidated)).toEqual([true, true]);
 });
 
+test('a new token leaves what is shown in sight; the next session sees nothing of it', async () => {
+  const seen: (number | undefined)[] = [];
+  const { rerender } = renderHook(() => seen.push(useUserFunds().data?.usd));
+  await waitFor(() => expect(seen.at(-1)).toBe(260));
+
+  seen.length = 0;
+  await connection.dev('grant-funds', { user: 'collector', usd: 40 });
+  queryClient.setQueryData(['jwt'], (await connection.signIn()).jwt);
+  await waitFor(() => expect(seen.at(-1)).toBe(300));
+  expect(seen).not.toContain(undefined);
+
+  queryClient.clear();
+  queryClient.setQueryData(['jwt'], 'of the next user');
+  rerender({});
+  expect(seen.at(-1)).toBeUndefined();
+});
+
 test('with an expired token a screen keeps its data, and the next one renews the token', async () => {
   const { result } = showFunds();
   await waitFor(() => expect(result.current.data?.usd).toBe(260));

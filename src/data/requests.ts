@@ -1,4 +1,5 @@
 import {
+  hashKey,
   type InfiniteData,
   type UseMutationOptions,
   type UseQueryOptions,
@@ -33,6 +34,15 @@ async function withToken<Result>(jwt: string | null | undefined, fetcher: (jwt: 
   return fetcher(token);
 }
 
+/**
+ * Whether a hook only got a new token: what it showed then stays in sight until the same data has come with
+ * that. Not after a session's end, which empties the cache: the next user sees nothing of the former one's.
+ */
+const isSameRead = (previous: { queryKey: Key; queryHash: string } | undefined, key: Key): boolean =>
+  previous !== undefined &&
+  queryClient.getQueryCache().get(previous.queryHash) !== undefined &&
+  hashKey(previous.queryKey.slice(0, -1)) === hashKey(key);
+
 /** One cached read. `key` names the data and the request's parameters; the token follows by itself. */
 export function useRequestWithJWT<Result, Selected = Result>(
   key: Key,
@@ -42,6 +52,7 @@ export function useRequestWithJWT<Result, Selected = Result>(
   const { jwt, isSettled } = useJWT();
   return useQuery<Result, string, Selected, Key>(
     {
+      placeholderData: (data, previous) => (isSameRead(previous, key) ? data : undefined),
       ...options,
       queryKey: [...key, jwt],
       queryFn: () => withToken(jwt, fetcher),
@@ -69,6 +80,7 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
   const { jwt, isSettled } = useJWT();
   return useInfiniteQuery<Page, string, Selected, Key, number | undefined>(
     {
+      placeholderData: (data, previous) => (isSameRead(previous, key) ? data : undefined),
       ...options,
       queryKey: [...key, jwt],
       queryFn: ({ pageParam }) => withToken(jwt, (token) => fetcher(token, pageParam)),

@@ -1,6 +1,6 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
@@ -42,9 +42,11 @@ function SideMenu({ at }: { at: string }) {
   const [showing] = useState(() => findShowing(at));
   useEffect(() => () => forgetShowing(at), [at]);
   const isOpen = useDrawerStatus() === 'open';
+  // The closed menu is drawn right after the tabs, not before they can be seen.
+  const drawn = useDeferredValue(showing, undefined);
   return (
     <View style={styles.menu} aria-hidden={!isOpen}>
-      {showing && <ShownScreen showing={showing} isShown={isOpen} />}
+      {drawn && <ShownScreen showing={drawn} isShown={isOpen} />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { defaults } from './defaults';
@@ -7,6 +7,7 @@ import { useValue } from './signal';
 import { TOP_BAR_HEIGHT, TopBar } from './TopBar';
 
 interface Props {
+  ref?: Ref<View>;
   showing: Showing;
   children: ReactNode;
 }
@@ -15,7 +16,7 @@ interface Props {
 export const InTabsContext = createContext(false);
 
 /** A screen's ground and top bar. Its content gets the safe area that these leave. */
-export function ScreenFrame({ showing, children }: Props) {
+export function ScreenFrame({ ref, showing, children }: Props) {
   const options = useValue(showing.options);
   const ground = useValue(defaults)?.background;
   const isAboveTabs = useContext(InTabsContext) && !hidesTabs(showing, options);
@@ -30,7 +31,7 @@ export function ScreenFrame({ showing, children }: Props) {
   };
 
   return (
-    <View style={[styles.screen, { backgroundColor: options.background ?? ground }]}>
+    <View ref={ref} style={[styles.screen, { backgroundColor: options.background ?? ground }]}>
       <View style={[styles.content, !drawBehind && { paddingTop: barHeight }]}>
         <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
       </View>

@@ -5,6 +5,7 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEndedEntrances } from './endedEntrances';
 import type { ScreenRoutes } from './layout';
 import { ScreenFrame } from './ScreenFrame';
 import { ShownScreen } from './ShownScreen';
@@ -58,6 +59,7 @@ function StackedShowing({ showing, navigation }: StackedShowingProps) {
 
   // A sheet swiped down takes its whole stack along, so the modal itself must refuse.
   const isShown = useIsFocused();
+  const view = useEndedEntrances(isShown);
   const canGoBack = options.canGoBack !== false;
   useLayoutEffect(() => {
     if (isShown) navigation.getParent()?.setOptions({ gestureEnabled: canGoBack });
@@ -69,7 +71,7 @@ function StackedShowing({ showing, navigation }: StackedShowingProps) {
   if (isShown && !wasShown) setWasShown(true);
 
   return (
-    <ScreenFrame showing={showing}>
+    <ScreenFrame ref={view} showing={showing}>
       {wasShown && <ShownScreen showing={showing} isShown={isShown} />}
     </ScreenFrame>
   );

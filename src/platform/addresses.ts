@@ -1,4 +1,4 @@
-export const OWN_SCHEME = 'nuvra';
+const OWN_SCHEME = 'nuvra';
 
 export const isOwnLink = (url: string) => url.toLowerCase().startsWith(`${OWN_SCHEME}://`);
 

@@ -18,8 +18,8 @@ import {
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
-import { openUrl } from './links';
 import { logError } from './log';
+import { openPage } from './webPages';
 
 /** What the user lets notifications do. */
 export interface PushPermissions {
@@ -80,8 +80,7 @@ export const pushRegistration = {
 
 function openLink(data: Record<string, unknown> | undefined | null): void {
   const url = data?.url;
-  if (typeof url === 'string' && url !== '')
-    openUrl(url).catch((error) => logError('A message’s link was not opened', error));
+  if (typeof url === 'string' && url !== '') openPage(url);
 }
 
 let lastPressed: number | undefined;

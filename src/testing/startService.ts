@@ -55,3 +55,5 @@ export function startService(options: ServiceOptions = {}) {
     },
   };
 }
+
+export type Connection = ReturnType<typeof startService>;

@@ -5,8 +5,8 @@ import { CDN_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { deviceLocale } from '@/platform/locale';
 
-export const NAMESPACE = 'mobile';
-export const FALLBACK_LANGUAGE = 'en-US';
+const NAMESPACE = 'mobile';
+const FALLBACK_LANGUAGE = 'en-US';
 export const RIGHT_TO_LEFT_LANGUAGE = 'sa-AR';
 
 const PRELOADED_LANGUAGES = ['zh-CN', 'de-DE', FALLBACK_LANGUAGE];

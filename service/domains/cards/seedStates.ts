@@ -1,5 +1,6 @@
 import type { Card } from '@/data/records';
 import { DEMO } from '../../world/seedUsers';
+import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { rosterBook } from '../rosters/book';
 import { beginUpgrade } from './levels';
@@ -7,7 +8,7 @@ import { beginRedemption } from './redemption';
 import { beginTokenStep, TOKEN_STEPS } from './tokens';
 
 /** Long enough to be found; the development page ends a step at once. */
-const LONG = 12 * 60 * 60 * 1000;
+const LONG = 12 * HOUR;
 
 /** The demonstration user has cards of every level, and one in every state that a card can be in. */
 export function seedStates(world: World) {

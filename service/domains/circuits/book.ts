@@ -1,10 +1,9 @@
 import type { Circuit, CircuitStage, PveRoster, StageRosterProgress } from '@/data/records';
 import { part } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
+import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { type Slot, strengthOf } from '../rosters/book';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** An opponent of the service's own, with what its strength is reckoned from. */
 export interface Opponent extends PveRoster {

@@ -4,10 +4,10 @@ import { pageOf } from '../../core/paging';
 import type { Domain } from '../../Domain';
 import { part } from '../../world/parts';
 import { DEMO, TWO_FACTOR } from '../../world/seedUsers';
+import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import type { GameKind } from './matches';
 
-const DAY = 24 * 60 * 60 * 1000;
 /** Monday, 5 January 1970. */
 const FIRST_MONDAY = 4 * DAY;
 

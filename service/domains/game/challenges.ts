@@ -1,6 +1,7 @@
 import type { Challenge } from '@/data/records';
 import { notFound, refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';
+import { WEEK } from '../../world/time';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
 import { type Roster, strengthOf } from '../rosters/book';
@@ -8,8 +9,6 @@ import { countMatch } from './boards';
 import { playMatch } from './matches';
 import { countForQuests } from './pve';
 import { seedChallenges } from './seedChallenges';
-
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 interface Side {
   user: Account;

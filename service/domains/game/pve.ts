@@ -4,6 +4,7 @@ import { notFound, refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { part } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
+import { HOUR } from '../../world/time';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
 import { opponents } from '../circuits/book';
@@ -14,7 +15,6 @@ import { MAPS } from '../rosters/maps';
 import { countMatch } from './boards';
 import { findMatch, matchesOf, playMatch } from './matches';
 
-const HOUR = 60 * 60 * 1000;
 const PAST_MATCHES = 24;
 
 /** The user's own roster, ready to play. */

@@ -1,9 +1,8 @@
 import { DEMO, RIVAL } from '../../world/seedUsers';
+import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { rosterBook } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
-
-const HOUR = 60 * 60 * 1000;
 
 /** Something in every list of the demonstration user, and open battles to join. */
 export function seedChallenges(world: World, book: ChallengeBook) {

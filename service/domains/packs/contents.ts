@@ -55,6 +55,10 @@ export function openPack(world: World, pack: OwnedPack, userId: number): PackCon
   const cardTemplates = drawCards(world, pack.packTemplate);
   const stickerTemplates = drawStickers(world, pack.packTemplate);
   items.packs.remove(pack);
+  world.alerts.add(userId, 'pack-opened', {
+    packTemplate: { name: pack.packTemplate.name },
+    items: [...cardTemplates, ...stickerTemplates].map(({ title }) => title),
+  });
   return {
     cards: cardTemplates.map(({ id }) => {
       const isNewCardTemplate = items.cards.copies(userId, id).length === 0;

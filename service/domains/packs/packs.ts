@@ -2,6 +2,7 @@ import { pageOf } from '../../core/paging';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { isInSeasons } from '../../world/catalogue/seasons';
+import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 import { openPack } from './contents';
@@ -110,7 +111,7 @@ export const packs: Domain = ({ api, world, dev }) => {
       template.sale = input.flag('sale') ?? template.sale;
       template.saleCost = input.number('saleCost') ?? template.saleCost;
       const hours = input.number('hoursLeft');
-      if (hours !== undefined) template.purchaseEnd = clock.date(hours * 60 * 60 * 1000);
+      if (hours !== undefined) template.purchaseEnd = clock.date(hours * HOUR);
       return template;
     },
   );

@@ -43,6 +43,7 @@ export function buyPacks(world: World, userId: number, template: PackTemplate, a
   );
   template.inventoryCount -= amount;
   const ids = Array.from({ length: amount }, () => world.items.addPack(template.id, userId).id);
+  world.alerts.add(userId, 'pack-purchased', { packTemplate: { name: template.name }, amount });
   advanceQuests(world, userId, 'buyPack', amount);
   return ids;
 }

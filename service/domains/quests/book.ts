@@ -3,6 +3,7 @@ import { notFound, refuse } from '../../core/Refusal';
 import { cdnAddress } from '../../world/addresses';
 import { part } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
+import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import {
   GAME_QUESTS,
@@ -13,7 +14,6 @@ import {
   type Round,
 } from './plans';
 
-const DAY = 24 * 60 * 60 * 1000;
 /** Monday, 5 January 1970. */
 const FIRST_MONDAY = 4 * DAY;
 

@@ -3,10 +3,9 @@ import { refuse } from '../../core/Refusal';
 import { tierOf } from '../../world/catalogue/tiers';
 import { part } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
+import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { PRIZES, wheels } from './wheels';
-
-const HOUR = 60 * 60 * 1000;
 
 /** Short, so that whoever tries the app sees the free spin come back. */
 export const FREE_SPIN_PAUSE = 50_000;

@@ -1,8 +1,7 @@
 import { DEMO, RIVAL } from '../../world/seedUsers';
+import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import type { TradeBook } from './book';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** A few past trades, an open one each way and a request for a card. */
 export function seedTrades({ users, items, clock, random: randomFor }: World, book: TradeBook) {

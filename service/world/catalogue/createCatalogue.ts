@@ -13,7 +13,7 @@ import { SEASONS } from './seasons';
 import { createStickerTemplates } from './stickerTemplates';
 import { createTreatment } from './treatments';
 
-export const CATEGORY_IDS = [1, 2, 4, 5];
+const CATEGORY_IDS = [1, 2, 4, 5];
 
 const byId = <Entry extends { id: number }>(list: readonly Entry[]) =>
   new Map(list.map((entry) => [entry.id, entry]));

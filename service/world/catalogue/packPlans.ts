@@ -1,7 +1,6 @@
 import type { PackTemplate } from '@/data/records';
+import { DAY } from '../time';
 import { SEASONS } from './seasons';
-
-export const DAY = 24 * 60 * 60 * 1000;
 
 /** From this price on a pack is not for sale. */
 export const NOT_FOR_SALE = 9_999_999;
@@ -68,7 +67,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     {
       name: 'Last Call Pack',
       description: 'The last packs of a small edition.',
-      ...{ cost: 400, seasons: ['2022', '2021'], inventoryCount: 27 },
+      ...{ cost: 400, seasons: ['2022'], inventoryCount: 27 },
     },
     {
       name: 'Headliner Pack',

@@ -1,5 +1,6 @@
 import type { PackTemplate, Treatment } from '@/data/records';
-import { DAY, type PackPlan, packPlans } from './packPlans';
+import { DAY } from '../time';
+import { type PackPlan, packPlans } from './packPlans';
 import type { Pictures } from './pictures';
 import { seasonName } from './seasons';
 import { tierOf } from './tiers';

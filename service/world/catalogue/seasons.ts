@@ -9,7 +9,7 @@ export const SEASONS = ['2022', '2021', '2020', '2019', '2018', FOUNDER_SEASON];
 const FOUNDER_NAME = 'Zaruvavi Vaveziv';
 
 /** The season as templates carry it, whatever form it came in. */
-export function seasonKey(value: string | number): string {
+function seasonKey(value: string | number): string {
   const text = String(value);
   const isFounder = text === FOUNDER_NAME || text === '2017' || text.startsWith('Founder');
   return isFounder ? FOUNDER_SEASON : text;

@@ -3,9 +3,9 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Sticker, StickerTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightExtraBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
-import { baseRatioOf, scaledStyles } from './faces/scaledStyles';
+import { FaceLabel } from './faces/FaceLabel';
+import { baseRatioOf } from './faces/scaledStyles';
 import { countText } from './faces/texts';
 import { MarketBadge } from './tile/MarketBadge';
 import { NeedPill } from './tile/NeedPill';
@@ -45,7 +45,6 @@ export function RenderedStickerFace({
   count = 1,
   handlePress,
 }: RenderedStickerFaceProps) {
-  const scaled = sheet(baseRatioOf(width));
   const copies = countText(count);
   return (
     <PressableFace label={stickerTemplate.title} onPress={handlePress} style={styles.face}>
@@ -56,11 +55,7 @@ export function RenderedStickerFace({
         style={[styles.picture, { width: size ?? '95%' }, ghost && !solidGhost && styles.dimmed]}
       />
       {fullSticker?.isMarketList && !listing && <MarketBadge />}
-      {label && (
-        <View style={[scaled.label, { backgroundColor: labelColor }]}>
-          <Text style={scaled.labelText}>{label}</Text>
-        </View>
-      )}
+      <FaceLabel baseRatio={baseRatioOf(width)} label={label} color={labelColor} />
       {copies !== '' && (
         <View style={styles.count}>
           <Text style={styles.countText}>{copies}</Text>
@@ -86,23 +81,3 @@ const styles = StyleSheet.create({
   },
   countText: { fontSize: 10, lineHeight: 12, color: colors.white },
 });
-
-const sheet = scaledStyles((fraction) => ({
-  label: {
-    position: 'absolute',
-    bottom: 0,
-    alignSelf: 'center',
-    height: fraction(45),
-    borderRadius: fraction(90),
-    paddingHorizontal: fraction(120),
-    overflow: 'hidden',
-    zIndex: 9,
-  },
-  labelText: {
-    ...fontWeightExtraBold(),
-    fontSize: fraction(70),
-    lineHeight: fraction(45),
-    color: colors.white,
-    textAlign: 'center',
-  },
-}));

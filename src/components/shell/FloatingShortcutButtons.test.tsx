@@ -1,11 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { queryClient } from '@/data/queryClient';
 import { showModal } from '@/navigation/navigator';
-import { storage } from '@/platform/storage';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { FloatingShortcutButtons } from './FloatingShortcutButtons';
 
 jest.mock('@/navigation/navigator', () => ({
@@ -21,10 +17,7 @@ const challenges = (type: string, count: number) => ({
 });
 
 test('each button counts what waits for the user, and is gone while nothing does', async () => {
-  await storage.clear();
-  queryClient.clear();
-  startService();
-  const store = buildScreenRegistry(sections);
+  const { store } = await startSignedOut();
   renderScreen(<FloatingShortcutButtons screen="home" />, store);
   await act(async () => store.dispatch(challenges('OUTGOING', 5)));
   expect(labels()).toEqual([]);

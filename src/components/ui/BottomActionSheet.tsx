@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack, fontWeightSemiBold } from '@/theme/fonts';
@@ -33,6 +34,7 @@ export function BottomActionSheet({
   text = true,
   actions = [],
 }: Props) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.screen}>
       <Animated.View entering={FadeIn.duration(300)} style={styles.backdrop} />
@@ -41,7 +43,12 @@ export function BottomActionSheet({
           .easing(easeOutBack)
           .withInitialValues({ transform: [{ translateY: RISE }] })}
       >
-        <View role="dialog" aria-modal accessibilityLabel={title || undefined} style={styles.sheet}>
+        <View
+          role="dialog"
+          aria-modal
+          accessibilityLabel={title || undefined}
+          style={[styles.sheet, { paddingBottom: hasHomeIndicator ? 36 : 20 + bottom }]}
+        >
           <TranslatedText translationKey={titleTranslationKey} multiline style={styles.title}>
             {title}
           </TranslatedText>
@@ -72,7 +79,6 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     padding: 20,
-    paddingBottom: hasHomeIndicator ? 36 : 20,
     borderTopLeftRadius: hasHomeIndicator ? 30 : 0,
     borderTopRightRadius: hasHomeIndicator ? 30 : 0,
     backgroundColor: colors.darkPurple,

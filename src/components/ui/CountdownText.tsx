@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '@/theme/Text';
 import { formatCountdown } from './formatCountdown';
+import { useTimer } from './useTimer';
 
 interface Props {
   /** A date text of the service. */
@@ -12,16 +12,10 @@ interface Props {
 }
 
 export function CountdownText({ dateTime, format = 'hours', style }: Props) {
-  const [now, setNow] = useState(() => Date.now());
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, []);
-
   const countdown = formatCountdown(Date.parse(dateTime), {
     hours: format === 'hours',
     days: format === 'days',
-    from: now,
+    from: useTimer().getTime(),
   });
   return <Text style={style}>{countdown}</Text>;
 }

@@ -1,9 +1,6 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
-import { TranslatedText } from '@/translations/TranslatedText';
-import { t } from '@/translations/t';
-import { DebouncedButton } from './DebouncedButton';
+import { PillButton } from './PillButton';
 
 export interface SheetAction {
   label?: string;
@@ -24,38 +21,23 @@ export function SheetButton({
   handlePress,
   primary = false,
   success = false,
-  disabled = false,
-  loading = false,
+  ...state
 }: SheetAction) {
   return (
-    <DebouncedButton
-      disabled={disabled || loading}
-      accessibilityState={{ disabled: disabled || loading, busy: loading }}
-      accessibilityLabel={loading ? t(translationKey, label) : undefined}
-      onPress={() => handlePress?.()}
+    <PillButton
+      {...state}
+      label={label}
+      translationKey={translationKey}
+      primary={primary}
+      onPress={handlePress}
       style={[styles.button, primary ? styles.primary : success ? styles.success : styles.secondary]}
-    >
-      {loading ? (
-        <ActivityIndicator size="small" color={colors.white} />
-      ) : (
-        <TranslatedText translationKey={translationKey} style={styles.label}>
-          {label}
-        </TranslatedText>
-      )}
-    </DebouncedButton>
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 20,
-  },
-  primary: { flex: 3, backgroundColor: colors.darkPink },
+  button: { paddingHorizontal: 16 },
+  primary: { flex: 3 },
   success: { flex: 3, backgroundColor: colors.darkGreen },
-  secondary: { flex: 2, marginRight: 10, backgroundColor: colors.lightPurple },
-  label: { color: colors.white, ...fontWeightBlack() },
+  secondary: { flex: 2, marginRight: 10 },
 });

@@ -89,7 +89,7 @@ function HeaderCell({ header, styles }: { header: TableHeader; styles: typeof ta
   );
 }
 
-export const tableStyles = StyleSheet.create({
+const tableStyles = StyleSheet.create({
   head: { backgroundColor: colors.transparent },
   headerRow: {
     flexDirection: 'row',

@@ -17,3 +17,18 @@ export function fadeInUpward(duration: number, delay = 0) {
 export function scaleIn(duration: number, delay = 0) {
   return ZoomIn.duration(duration).delay(delay);
 }
+
+/**
+ * Fades in while growing a little. For the `style` of an Animated.View: it suits lists and fields too, which
+ * `entering` hides at first, so that they can be neither measured nor focused.
+ */
+export const growIn = (duration: number, delay = 0) =>
+  ({
+    animationName: {
+      from: { opacity: 0, transform: [{ scale: 0.95 }] },
+      to: { opacity: 1, transform: [{ scale: 1 }] },
+    },
+    animationDuration: duration,
+    animationDelay: delay,
+    animationFillMode: 'backwards',
+  }) as const;

@@ -12,6 +12,6 @@ export const deeplinkMiddleware: Middleware<object, RootState> =
   (next) =>
   async (action) => {
     if (openDeeplink.match(action))
-      handleDeeplink(action.payload, dispatch as Dispatch, getState().app.category || 0);
+      handleDeeplink(action.payload, dispatch as Dispatch, getState().app.category);
     next(action);
   };

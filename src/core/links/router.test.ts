@@ -1,10 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { login } from '@/core/session/slice';
+import type { AppStore } from '@/core/store';
 import { dismissAllModals, push, selectTab, showModal } from '@/navigation/navigator';
-import { storage } from '@/platform/storage';
-import { sections } from '@/screens/sections';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { openDeeplink } from './middleware';
 
 jest.mock('@/navigation/navigator', () => ({
@@ -12,8 +11,8 @@ jest.mock('@/navigation/navigator', () => ({
   ...{ push: jest.fn(), selectTab: jest.fn(), showModal: jest.fn(), dismissAllModals: jest.fn() },
 }));
 
-let online: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 
 /** What has happened on the screen: tabs by their id, modals and pushes by the screen's name and properties. */
 const steps = () => [
@@ -35,9 +34,7 @@ async function follow(url: string) {
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'info').mockImplementation();
-  await storage.clear();
-  online = startService();
-  store = buildScreenRegistry(sections);
+  ({ connection, store } = await startSignedOut());
 });
 
 test.each([
@@ -89,7 +86,7 @@ test.each([
 });
 
 test('a circuit is loaded, then opened above the battles', async () => {
-  const session = await online.signIn();
+  const session = await connection.signIn();
   store.dispatch(login({ ...session, tokenExpires: new Date(Date.now() + 3_600_000).toUTCString() }));
   await follow('nuvra://csgo/2022/game/pve/circuit/1');
   await waitFor(() =>
@@ -103,11 +100,11 @@ test('a circuit is loaded, then opened above the battles', async () => {
 test('a link switches the category and season only when it has to', async () => {
   await follow('nuvra://csgo/2019/packs');
   expect(store.getState().app).toMatchObject({ category: 1, season: 2021 });
-  expect(online.calls).toEqual([]);
+  expect(connection.calls).toEqual([]);
 
   await follow('nuvra://streamers/2021/packs');
   await waitFor(() => expect(store.getState().app).toMatchObject({ category: 2, season: '2021' }));
-  expect(online.calls).toEqual(['GET settings/ios?categoryId=2']);
+  expect(connection.calls).toEqual(['GET settings/ios?categoryId=2']);
 });
 
 test('a redemption code is opened but never logged', async () => {

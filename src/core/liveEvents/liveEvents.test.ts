@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { setUserFunds } from '@/core/session/slice';
+import type { AppStore } from '@/core/store';
 import type { Achievement, LiveEvent } from '@/data/records';
 import { showModal, showOverlay } from '@/navigation/navigator';
-import { sections } from '@/screens/sections';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { pauseAchievement, resumeAchievement, showFullScreenAchievement } from './achievementQueue';
 import { handleSocketEvent } from './handleSocketEvent';
 
@@ -13,8 +13,8 @@ jest.mock('@/navigation/navigator', () => ({
   ...{ showModal: jest.fn(), showOverlay: jest.fn() },
 }));
 
-let service: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 const app = () => store.getState().app;
 const tell = (event: LiveEvent) => store.dispatch(handleSocketEvent(event));
 
@@ -26,10 +26,9 @@ const opened = () => [
 
 const quest = (id: number, claimAvailable = true) => ({ id, progress: { claimAvailable } }) as Achievement;
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  service = startService();
-  store = buildScreenRegistry(sections);
+  ({ connection, store } = await startSignedOut());
 });
 
 const tokenNotice = {
@@ -91,12 +90,12 @@ test('quests wait while an animation plays, and then come one at a time', () => 
 });
 
 test('once the service is back, the balance is read again', async () => {
-  await service.signIn();
+  await connection.signIn();
   tell({ type: 'socket/connected' });
-  expect(service.calls).toEqual([]);
+  expect(connection.calls).toEqual([]);
   tell({ type: 'socket/disconnected' });
   tell({ type: 'socket/reconnecting' });
   tell({ type: 'socket/connected' });
-  await waitFor(() => expect(service.calls).toContain('GET user/funds?'));
+  await waitFor(() => expect(connection.calls).toContain('GET user/funds?'));
   expect(app().socketsStatus).toBe('connected');
 });

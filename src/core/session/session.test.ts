@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import type { AppStore } from '@/core/store';
 import type { LoginResponse } from '@/data/records';
 import { setRoot } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
@@ -9,7 +10,8 @@ import { setTransport, transport } from '@/platform/http';
 import { storage } from '@/platform/storage';
 import { preloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { fetchUserFunds, logout, saveLoginJWT } from './operations';
 import { resumeApp } from './resumeApp';
 import { expireToken } from './slice';
@@ -28,8 +30,8 @@ const shownRoots = () =>
 
 const PAST = 'Fri, 01 Jan 2021 00:00:00 GMT';
 
-let service: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 const auth = () => store.getState().auth;
 
 const unreachable: typeof fetch = async () => {
@@ -51,10 +53,8 @@ async function signIn() {
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.clear();
-  service = startService();
   fromScreens.preloadHomeData = preloadHomeData;
-  store = buildScreenRegistry(sections);
+  ({ connection, store } = await startSignedOut());
 });
 
 test('a stored session comes back at the next start, with what the first screens need', async () => {
@@ -114,8 +114,8 @@ test('a request renews a token whose time has passed before it goes out', async 
   await new Promise((resolve) => setTimeout(resolve, 1100));
   store.dispatch(fetchUserFunds());
   await waitFor(() => expect(auth().funds).toBeTruthy());
-  expect(service.requests.at(-2)?.url).toContain('auth/refresh-jwt');
-  expect(service.requests.at(-1)?.headers.get('X-User-JWT')).toBe(auth().jwt);
+  expect(connection.requests.at(-2)?.url).toContain('auth/refresh-jwt');
+  expect(connection.requests.at(-1)?.headers.get('X-User-JWT')).toBe(auth().jwt);
   expect(auth().jwt).not.toBe(old);
 });
 

@@ -1,5 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { CACHE_TIMES } from '../cacheTimes';
+import { leaderboardKey } from '../leaderboards/hooks';
 import { queryClient } from '../queryClient';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import {
@@ -111,16 +112,17 @@ export const userPacksCountKey = (...rest: [categoryId?: number]) => ['userPacks
 
 export const useUserPacksCount = (categoryId: number) =>
   useRequestWithJWT(userPacksCountKey(categoryId), (jwt) => fetchUserPacksCount(jwt, categoryId), {
-    initialData: 0,
+    placeholderData: (count) => count ?? 0,
   });
 
-/** After a pack has come or gone: the lists that held it are read again. */
-export function refreshOwnedPacks(templateId: number): void {
+/** After packs or their contents have come or gone: the user's packs and standing are read again. */
+export function refreshInventory(): void {
   for (const queryKey of [
-    allOwnedPacksForTemplateKey(templateId),
+    allOwnedPacksForTemplateKey(),
     allOwnedPacksKey(),
     ownedPacksKey(),
     userPacksCountKey(),
+    leaderboardKey(),
   ]) {
     queryClient.invalidateQueries({ queryKey });
   }
@@ -128,7 +130,7 @@ export function refreshOwnedPacks(templateId: number): void {
 
 /** After a purchase: the store's stock has changed too. */
 export function refreshBoughtPacks(templateId: number): void {
-  refreshOwnedPacks(templateId);
+  refreshInventory();
   queryClient.invalidateQueries({ queryKey: packTemplateKey(templateId) });
   queryClient.invalidateQueries({ queryKey: allPackTemplatesKey() });
 }
@@ -145,6 +147,6 @@ export const useOpenPackMutation = (packId: number, templateId: number) =>
       for (const queryKey of [allOwnedPacksForTemplateKey(templateId), allOwnedPacksKey()]) {
         queryClient.setQueriesData<Pack[]>({ queryKey }, (packs) => packs?.filter(({ id }) => id !== packId));
       }
-      refreshOwnedPacks(templateId);
+      refreshInventory();
     },
   });

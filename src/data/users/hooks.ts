@@ -1,9 +1,8 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { MINUTE } from '@/platform/time';
 import { useRequestWithJWT } from '../requests';
 import { fetchUsernameUser } from './fetchers';
-
-const MINUTE = 60_000;
 
 /** How long the text must rest before the service is asked. */
 const REST = 200;

@@ -35,7 +35,7 @@ const itemsOf = (
     return { key: `${kind} ${id}`, picture, amount: `x${quantity}`, isItem: true };
   });
 
-export function rewardsOf({ progress, rewardResources }: Props['quest']): Reward[] {
+function rewardsOf({ progress, rewardResources }: Props['quest']): Reward[] {
   const { coins, silvercoins, craftingcoins, pack_templates, card_templates } = progress.rewards;
   const balances = [
     { key: 'coins', picture: nuvcoinIcon, amount: coins },

@@ -1,11 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import { setRoot } from '@/navigation/navigator';
 import { setTransport } from '@/platform/http';
 import { storage } from '@/platform/storage';
-import { sections } from '@/screens/sections';
+import type { Connection } from '@/testing/startService';
 import { startService } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { requestLogin } from './Login/slice';
 import { sendVerifyEmail, verifyEmail } from './OnboardingConfirmEmail/slice';
 import { requestBackupCodeLogin } from './TwoFactorLogin/slice';
@@ -23,16 +24,14 @@ const lastRoot = () => {
 
 const password = 'collector';
 
-let service: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 const auth = () => store.getState().auth;
 const screens = () => store.getState().screens.auth;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.clear();
-  service = startService();
-  store = buildScreenRegistry(sections);
+  ({ connection, store } = await startSignedOut());
 });
 
 test('the right password keeps the session and leads into the app; a wrong one says so', async () => {
@@ -70,7 +69,7 @@ test('a second factor is asked for without a message, and a backup code turns it
   await waitFor(() => expect(askForCode).toHaveBeenCalledTimes(1));
   expect(screens().Login.validationMessage).toBeFalsy();
 
-  const backupCode = service.world.users.named(secure.email).twoFactor?.backupCode ?? '';
+  const backupCode = connection.world.users.named(secure.email).twoFactor?.backupCode ?? '';
   store.dispatch(requestBackupCodeLogin({ ...secure, backupCode }));
   await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
   expect(auth().user?.twoFactorEnabled).toBe(false);
@@ -89,7 +88,7 @@ test('an unverified user confirms the address; asking for a code too early only 
   store.dispatch(verifyEmail('WRONG1', next));
   await waitFor(() => expect(screens().OnboardingConfirmEmail).toMatchObject({ info: '', loading: 0 }));
   expect(screens().OnboardingConfirmEmail.error).toBeTruthy();
-  store.dispatch(verifyEmail(service.world.outbox.mails[0]?.code ?? '', next));
+  store.dispatch(verifyEmail(connection.world.outbox.mails[0]?.code ?? '', next));
   await waitFor(() => expect(next).toHaveBeenCalledTimes(1));
   expect(auth().user?.verifiedEmail).toBe(true);
 });
@@ -113,7 +112,7 @@ test('Apple: one exchange at a time, a missing name is none, and the answer tell
   store.dispatch(login);
   store.dispatch(login);
   await waitFor(() => expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ isNew: true })));
-  const sent = service.requests.filter(({ url }) => url.includes('oauth/apple'));
+  const sent = connection.requests.filter(({ url }) => url.includes('oauth/apple'));
   expect(sent).toHaveLength(1);
   expect(await sent[0]?.json()).toEqual({
     categoryId: 1,

@@ -1,21 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { saveLoginJWT } from '@/core/session/operations';
-import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
 import { liveSocket } from '@/platform/liveSocket';
-import { sections } from '@/screens/sections';
-import { startService } from '@/testing/startService';
+import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchEventsOfThisMonth } from './ContentCalendar/slice';
 import { preloadHomeData } from './shared';
 
 afterEach(() => liveSocket.close());
 
 test('what a start without a connection missed is there once the service is back', async () => {
-  const service = startService();
-  const store = buildScreenRegistry(sections);
-  const session = await service.signIn();
-  store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
+  const { store, user, jwt } = await startSignedIn();
 
   const { fetch, openSocket } = transport;
   const unreachable = () => Promise.reject(new TypeError('Network request failed'));
@@ -25,7 +18,6 @@ test('what a start without a connection missed is there once the service is back
     return socket;
   });
   const shown = () => store.getState().screens.home;
-  const { jwt, user } = session;
   store.dispatch(preloadHomeData({ jwt, user, category: 1, season: undefined }));
   store.dispatch(fetchEventsOfThisMonth());
   await waitFor(() => expect(store.getState().screens.home.Home.loading).toBe(0));

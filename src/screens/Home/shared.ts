@@ -22,7 +22,7 @@ const loadFirstScreens =
 
 /** The service is back: its answers may have been lost meanwhile, even those to the app's start. */
 const loadAgain = (): Thunk => (dispatch, getState) => {
-  dispatch(loadFirstScreens(getState().app.category || 1));
+  dispatch(loadFirstScreens(getState().app.category));
   dispatch(getSpinnerHistory());
   dispatch(fetchEventsAgain());
 };

@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
-import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { PillButton } from '@/components/ui/PillButton';
 
 interface Props {
   message: string;
@@ -18,23 +15,11 @@ export function EmptyList({ message, translationKey, onRetry }: Props) {
       <View>
         <EmptyMessage translate message={message} messageTranslationKey={translationKey} />
       </View>
-      <DebouncedButton onPress={() => onRetry()} style={styles.button}>
-        <TranslatedText translationKey="button_tryAgain" style={styles.label}>
-          TRY AGAIN
-        </TranslatedText>
-      </DebouncedButton>
+      <PillButton label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  button: {
-    height: 40,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderRadius: 20,
-    backgroundColor: colors.lightPurple,
-  },
-  label: { color: colors.white, ...fontWeightBlack() },
 });

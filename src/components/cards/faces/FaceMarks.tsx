@@ -1,8 +1,8 @@
 import { type ColorValue, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontWeightExtraBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { CardBadges } from '../tile/CardBadges';
+import { FaceLabel } from './FaceLabel';
 import { scaledStyles } from './scaledStyles';
 import { countText } from './texts';
 
@@ -32,11 +32,7 @@ export function FaceMarks({
           <Text style={styles.countText}>{copies}</Text>
         </View>
       )}
-      {label && (
-        <View style={[styles.label, { backgroundColor: labelColor }]}>
-          <Text style={styles.labelText}>{label}</Text>
-        </View>
-      )}
+      <FaceLabel baseRatio={baseRatio} label={label} color={labelColor} />
       <CardBadges badges={badges} size={20} />
     </>
   );
@@ -57,23 +53,6 @@ const sheet = scaledStyles((fraction) => ({
     fontFamily: 'Russo One',
     fontSize: fraction(50),
     lineHeight: fraction(30),
-    color: colors.white,
-    textAlign: 'center',
-  },
-  label: {
-    position: 'absolute',
-    alignSelf: 'center',
-    bottom: 0,
-    height: fraction(45),
-    borderRadius: fraction(90),
-    paddingHorizontal: fraction(120),
-    overflow: 'hidden',
-    zIndex: 9,
-  },
-  labelText: {
-    ...fontWeightExtraBold(),
-    fontSize: fraction(70),
-    lineHeight: fraction(45),
     color: colors.white,
     textAlign: 'center',
   },

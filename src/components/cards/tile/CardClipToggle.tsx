@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** The film of a clip card: its player's video for this treatment. */
-export const clipOf = ({ treatment, treatmentId = -1, player }: CardTemplate) =>
+const clipOf = ({ treatment, treatmentId = -1, player }: CardTemplate) =>
   treatment?.variation === 'csgo_clip'
     ? player?.videos?.find((video) => video.treatmentId === treatmentId)?.url
     : undefined;

@@ -28,11 +28,11 @@ interface Props {
   height: number;
 }
 
-export const glowOf = ({ categoryId, treatment }: CardTemplate) =>
+const glowOf = ({ categoryId, treatment }: CardTemplate) =>
   (categoryId === MOBILE_CATEGORY ? MOBILE_GLOWS : GLOWS).get(treatment?.tier);
 
 /** Where the light lies around a card: the shapes of the seasons differ. */
-export function glowPlace({ categoryId, treatment }: CardTemplate, width: number, height: number) {
+function glowPlace({ categoryId, treatment }: CardTemplate, width: number, height: number) {
   if (categoryId !== 1 && categoryId !== MOBILE_CATEGORY) {
     return { top: '-10%', bottom: 0, width: '121%', height: '114%' } satisfies ViewStyle;
   }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { dismissModal, dismissOverlay, onTopBarButtonPressed, pop } from '@/navigation/navigator';
+import { PillButton } from '@/components/ui/PillButton';
+import { dismissModal, dismissOverlay, onTopBarButtonPressed, pop, useBack } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack, fontWeightMedium } from '@/theme/fonts';
+import { fontNumberBold, fontWeightMedium } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { AppSubHeader } from '../topBar/AppSubHeader';
 
@@ -31,6 +31,12 @@ export function PlaceholderScreen({ componentId, title, isRoot }: Props) {
     [componentId],
   );
 
+  // An overlay doesn't leave by itself.
+  useBack(() => {
+    if (!isRoot) leave(componentId);
+    return !isRoot;
+  });
+
   const content = (
     <View style={styles.screen}>
       <View style={styles.line} />
@@ -38,11 +44,7 @@ export function PlaceholderScreen({ componentId, title, isRoot }: Props) {
         {title}
       </TranslatedText>
       <TranslatedText style={styles.message}>Coming soon</TranslatedText>
-      {!isRoot && (
-        <DebouncedButton style={styles.button} onPress={() => leave(componentId)}>
-          <TranslatedText style={styles.label}>GO BACK</TranslatedText>
-        </DebouncedButton>
-      )}
+      {!isRoot && <PillButton label="GO BACK" onPress={() => leave(componentId)} style={styles.button} />}
     </View>
   );
   return isRoot ? <AppSubHeader>{content}</AppSubHeader> : content;
@@ -64,13 +66,5 @@ const styles = StyleSheet.create({
     ...fontNumberBold(),
   },
   message: { marginTop: 12, color: colors.inactive, fontSize: 14, ...fontWeightMedium() },
-  button: {
-    height: 40,
-    marginTop: 40,
-    paddingHorizontal: 24,
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: colors.lightPurple,
-  },
-  label: { color: colors.white, fontSize: 12, ...fontWeightBlack() },
+  button: { marginTop: 40 },
 });

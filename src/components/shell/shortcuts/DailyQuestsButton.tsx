@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openAchievements } from '@/routes/achievements';
 import { t } from '@/translations/t';
-import { ShortcutButton } from './ShortcutButton';
+import { FloatingButton } from './FloatingButton';
 
 /** An action of the quests' screen, known here by its name only: the screens lie above this room. */
 const setActiveTab = createAction<number>('nuvramobile/screens/achievements/Home/SET_ACTIVE_TAB');
@@ -21,7 +21,7 @@ export function DailyQuestsButton() {
     openAchievements('overFullScreen');
   };
   return (
-    <ShortcutButton
+    <FloatingButton
       label={t('screenTitle_quests', 'Quests')}
       count={count}
       icon={questsIcon}

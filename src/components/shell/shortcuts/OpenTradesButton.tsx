@@ -3,13 +3,13 @@ import { switchTab } from '@/core/links/switchTab';
 import { useAppSelector } from '@/core/store';
 import { useOpenTradesTotal } from '@/data/queryHooks';
 import { t } from '@/translations/t';
-import { ShortcutButton } from './ShortcutButton';
+import { FloatingButton } from './FloatingButton';
 
 export function OpenTradesButton() {
   const category = useAppSelector(({ app }) => app.category);
   const { data: count = 0 } = useOpenTradesTotal();
   return (
-    <ShortcutButton
+    <FloatingButton
       label={t('screenTitle_trades', 'Trades')}
       count={count}
       icon={tradesIcon}

@@ -2,7 +2,7 @@ import playIcon from '@assets/images/icons/play_icon.png';
 import { useAppSelector } from '@/core/store';
 import { openPvpChallenges } from '@/routes/game';
 import { t } from '@/translations/t';
-import { ShortcutButton } from './ShortcutButton';
+import { FloatingButton } from './FloatingButton';
 
 /** Battles to watch and challenges to answer; those that the user has sent can wait. */
 export function PvpChallengesButton() {
@@ -11,7 +11,7 @@ export function PvpChallengesButton() {
     return activeChallenges.length + incomingChallenges.length;
   });
   return (
-    <ShortcutButton
+    <FloatingButton
       label={t('screenTitle_pvpChallenges', 'PVP Challenges')}
       count={count}
       icon={playIcon}

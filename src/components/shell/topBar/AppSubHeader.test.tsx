@@ -1,18 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { setUserFunds } from '@/core/session/slice';
+import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import * as network from '@/platform/network';
-import { storage } from '@/platform/storage';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedIn } from '@/testing/startSignedIn';
 import { withAppSubHeader } from '../withAppSubHeader';
 
-let online: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 
 const mounted = jest.fn();
 const Root = withAppSubHeader(function Root({ season }: { season: string }) {
@@ -22,11 +21,7 @@ const Root = withAppSubHeader(function Root({ season }: { season: string }) {
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.clear();
-  queryClient.clear();
-  online = startService();
-  store = buildScreenRegistry(sections);
-  await online.signIn();
+  ({ connection, store } = await startSignedIn());
 });
 
 test('the tab’s root waits for its category, and a new token leaves it as it is', async () => {
@@ -38,15 +33,15 @@ test('the tab’s root waits for its category, and a new token leaves it as it i
   );
   expect(screen.getByText('$1,050')).toBeTruthy();
 
-  await online.dev('fault', { path: 'categories' });
+  await connection.dev('fault', { path: 'categories' });
   await act(async () => void queryClient.setQueryData(['jwt'], 'another token'));
-  await waitFor(() => expect(online.calls.filter((call) => call.includes('categories'))).toHaveLength(2));
+  await waitFor(() => expect(connection.calls.filter((call) => call.includes('categories'))).toHaveLength(2));
   expect(screen.getByText('2022')).toBeTruthy();
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
 test('categories that can’t be loaded leave the bar, a message and another try', async () => {
-  await online.dev('fault', { path: 'categories', times: 2 });
+  await connection.dev('fault', { path: 'categories', times: 2 });
   renderScreen(<Root season="2022" />, store);
   const tryAgain = await screen.findByText('TRY AGAIN', {}, { timeout: 5000 });
   expect(screen.getByRole('button', { name: 'Menu' })).toBeTruthy();

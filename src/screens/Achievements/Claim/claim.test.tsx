@@ -1,16 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { saveLoginJWT } from '@/core/session/operations';
 import type { AppStore } from '@/core/store';
-import { queryClient } from '@/data/queryClient';
-import type { Achievement, UserAchievements } from '@/data/records';
+import type { Achievement } from '@/data/records';
 import { dismissOverlay } from '@/navigation/navigator';
-import { secondsToUtcDate } from '@/platform/dates';
 import { achievementOverlay } from '@/routes/achievements';
 import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
-import { sections } from '@/screens/sections';
+import { MyPacksButton } from '@/screens/Home/Home/shortcuts/MyPacksButton';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { fetchAchievements } from '../Home/slice';
 import Claim from './index';
 
 jest.mock('@/navigation/navigator', () => ({
@@ -22,27 +20,20 @@ jest.mock('@/routes/achievements', () => ({
   achievementOverlay: jest.fn(),
 }));
 
-let service: ReturnType<typeof startService>;
+let connection: Connection;
 let store: AppStore;
 let quest: Achievement;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  queryClient.clear();
-  service = startService();
-  store = buildScreenRegistry(sections);
-  const session = await service.signIn();
-  store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
-
-  const answer = await service.service.fetch(
-    new Request(`http://localhost:4000/api/v1/achievements/${session.user.id}/user?categoryId=1`, {
-      headers: { 'X-User-JWT': session.jwt },
-    }),
-  );
-  const { achievements }: UserAchievements = (await answer.json()).data;
-  const found = achievements.find(({ title }) => title === 'First purchase');
-  if (!found) throw new Error('No quest to claim');
-  quest = found;
+  ({ connection, store } = await startSignedIn());
+  store.dispatch(fetchAchievements());
+  quest = await waitFor(() => {
+    const { achievements } = store.getState().screens.achievements.Home.achievements;
+    const found = achievements.find(({ title }) => title === 'First purchase');
+    if (!found) throw new Error('No quest to claim yet');
+    return found;
+  });
 });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -51,25 +42,29 @@ const said = () => store.getState().notifications.map(({ subtitle }) => subtitle
 const showBoth = () =>
   renderScreen(
     <>
+      <MyPacksButton />
       <QuestBlock />
       <Claim item={quest} componentId="claim" />
     </>,
     store,
   );
 
-test('a collected quest leaves the Home tab, and the next one takes its place', async () => {
+test('a collected quest leaves the Home tab, the next one takes its place, and its pack is there', async () => {
   showBoth();
+  const packs = await screen.findByRole('button', { name: /^MY PACKS/ });
+  const count = Number(/\d+/.exec(packs.props.accessibilityLabel)?.[0]);
   await screen.findByRole('button', { name: 'CLAIM First purchase' });
   press('COLLECT REWARD');
   press('COLLECT REWARD');
   expect(dismissOverlay).toHaveBeenCalledWith('claim');
   await screen.findByRole('button', { name: 'CLAIM Workbench' });
+  await screen.findByRole('button', { name: `MY PACKS, ${count + 1}` });
   expect(said()).toEqual(['Congratulations, you have received your reward.']);
-  expect(service.calls.filter((call) => call.includes('/claim'))).toHaveLength(1);
+  expect(connection.calls.filter((call) => call.includes('/claim'))).toHaveLength(1);
 });
 
 test('a refused claim says why, and the quest stays', async () => {
-  await service.dev('fault', { path: `achievements/${quest.id}/claim`, error: 'Not today.', times: 1 });
+  await connection.dev('fault', { path: `achievements/${quest.id}/claim`, error: 'Not today.', times: 1 });
   showBoth();
   await screen.findByRole('button', { name: 'CLAIM First purchase' });
   press('COLLECT REWARD');

@@ -2,8 +2,9 @@ import checkIcon from '@assets/images/icons/full_check_circle_icon.png';
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { growIn } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
+import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import { resumeAchievement } from '@/core/liveEvents/achievementQueue';
@@ -15,7 +16,6 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { t } from '@/translations/t';
 import { claimAchievement } from '../Home/slice';
 import { RewardRow } from '../RewardRow';
 
@@ -41,7 +41,7 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
         fit="cover"
         style={[styles.confetti, { width, height }]}
       />
-      <Animated.View style={[styles.words, entrance]}>
+      <Animated.View style={[styles.words, growIn(300, 1200)]}>
         <PlatformImage
           source={checkIcon}
           contentFit="contain"
@@ -55,28 +55,16 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
         </TranslatedText>
         <RewardRow quest={item} size={16} />
       </Animated.View>
-      <DebouncedButton
-        accessibilityLabel={t('button_collectReward', 'COLLECT REWARD')}
+      <PillButton
+        label="COLLECT REWARD"
+        translationKey="button_collectReward"
         onPress={collect}
         style={[styles.button, { width: width - 40 }]}
-      >
-        <TranslatedText translationKey="button_collectReward" style={styles.buttonLabel}>
-          COLLECT REWARD
-        </TranslatedText>
-      </DebouncedButton>
+        textStyle={styles.buttonLabel}
+      />
     </Animated.View>
   );
 }
-
-const entrance = {
-  animationName: {
-    from: { opacity: 0, transform: [{ scale: 0.95 }] },
-    to: { opacity: 1, transform: [{ scale: 1 }] },
-  },
-  animationDelay: 1200,
-  animationDuration: 300,
-  animationFillMode: 'backwards',
-} as const;
 
 const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.darkPurple90 },
@@ -86,14 +74,6 @@ const styles = StyleSheet.create({
   title: { color: colors.white, fontSize: 18, textAlign: 'center', ...fontNumberBold() },
   description: { marginTop: 4, fontSize: 14, textAlign: 'center' },
   label: { marginTop: 30, marginBottom: 8, fontSize: 13, ...fontWeightBlack() },
-  button: {
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    margin: 20,
-    marginTop: 40,
-    borderRadius: 20,
-    backgroundColor: colors.positive,
-  },
-  buttonLabel: { color: colors.white, fontSize: 12, ...fontNumberBold() },
+  button: { margin: 20, marginTop: 40, backgroundColor: colors.positive },
+  buttonLabel: { fontSize: 12, ...fontNumberBold() },
 });

@@ -5,7 +5,7 @@ import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { queryClient } from '@/data/queryClient';
-import { ACHIEVEMENTS_KEY } from '@/data/queryHooks';
+import { ACHIEVEMENTS_KEY, refreshInventory } from '@/data/queryHooks';
 import type { UserAchievements } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
 import type { AppAction, Thunk } from '@/network/types';
@@ -61,20 +61,21 @@ export const fetchAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(
     achievementsSlice.request<UserAchievements>({
       url: `achievements/${userId}/user`,
-      query: { userId, categoryId: getState().app.category || 1 },
+      query: { userId, categoryId: getState().app.category },
       onSuccess: FETCH_ACHIEVEMENTS,
       onError: achievementsSlice.setError,
     }),
   );
 };
 
-/** Everything that shows quests reads them again. */
-const reloadQuests = (): Thunk => (dispatch) => {
+/** What shows quests, or packs that came as a reward, reads them again. */
+const reloadAfterClaim = (): Thunk => (dispatch) => {
+  refreshInventory();
   queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
   dispatch(fetchAchievements());
 };
 
-/** Collects a quest's reward. Whatever the answer, the quests then stand as the service has them. */
+/** Collects a quest's reward. Whatever the answer, quests and packs then stand as the service has them. */
 export const claimAchievement =
   ({ achievementId }: { achievementId: number }): Thunk =>
   (dispatch, getState) => {
@@ -82,7 +83,7 @@ export const claimAchievement =
       (say: AppAction): Thunk =>
       (then) => {
         then(say);
-        then(reloadQuests());
+        then(reloadAfterClaim());
       };
     dispatch(
       achievementsSlice.request({
@@ -102,7 +103,7 @@ export const claimAchievement =
           );
           const userId = getState().auth.user?.id;
           then(analyticsTrackEventWithProps('achievements_starRewardClaimed', { userId, achievementId }));
-          then(reloadQuests());
+          then(reloadAfterClaim());
         },
         onError: ({ response }) =>
           failed(

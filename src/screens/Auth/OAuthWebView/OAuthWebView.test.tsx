@@ -1,12 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import type { AppStore } from '@/core/store';
 import { dismissAllModals, pop, push, setRoot } from '@/navigation/navigator';
-import { storage } from '@/platform/storage';
 import type { WebPageProps } from '@/platform/WebPage';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { requestLogin } from '../Login/slice';
 import TwitchWebView from './TwitchWebView';
 import ZuqWebView from './ZuqWebView';
@@ -28,14 +27,12 @@ const WEB = 'http://localhost:4000';
 const ZUQ = `${WEB}/auth/zuq`;
 const TWITCH = `${WEB}/auth/twitch`;
 
-let online: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.clear();
-  online = startService();
-  store = buildScreenRegistry(sections);
+  ({ connection, store } = await startSignedOut());
 });
 
 const show = (view: ReactElement) => renderScreen(view, store);
@@ -43,7 +40,7 @@ const leadTo = (address: string) => act(async () => mockPage.onAddressChange?.(a
 
 /** Signs in on the provider's page and gives the address that it leads back to. */
 async function signInAt(provider: 'twitch' | 'zuq', name = 'robin') {
-  const { service } = online;
+  const { service } = connection;
   const answer = await service.fetch(new Request(`${WEB}/api/v1/oauth/url?provider=${provider}`));
   const { data } = await answer.json();
   const form = new FormData();
@@ -67,7 +64,7 @@ test('a new user goes on with the sign-up form, and an address told twice is hea
     },
   ]);
   expect(store.getState().auth.user?.username).toBe('robin');
-  expect(online.calls).toEqual(['POST oauth/zuq?']);
+  expect(connection.calls).toEqual(['POST oauth/zuq?']);
   expect(pop).not.toHaveBeenCalled();
 });
 
@@ -101,7 +98,7 @@ test('linking closes the modal and shows the linked account', async () => {
   await waitFor(() => expect(store.getState().auth.user?.zuq).toEqual({ username: 'robin' }));
   expect(dismissAllModals).toHaveBeenCalledTimes(1);
   expect(store.getState().notifications).toMatchObject([{ type: 'success', title: 'Zuq ID linked' }]);
-  expect(online.calls).toEqual(['POST auth/login?', 'POST user/zuq?', 'GET user/info?']);
+  expect(connection.calls).toEqual(['POST auth/login?', 'POST user/zuq?', 'GET user/info?']);
 });
 
 test.each([
@@ -112,7 +109,7 @@ test.each([
 ])('%s is a page like any other', async (_, address) => {
   show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} />);
   await leadTo(address);
-  expect(online.calls).toEqual([]);
+  expect(connection.calls).toEqual([]);
   expect(pop).not.toHaveBeenCalled();
 });
 
@@ -125,7 +122,7 @@ test.each([
   show(view);
   await leadTo(address);
   expect(pop).toHaveBeenCalledWith('view');
-  expect(online.calls).toEqual([]);
+  expect(connection.calls).toEqual([]);
 });
 
 test('twitch’s first parameter goes on as it came, with the state of the page', async () => {
@@ -133,6 +130,6 @@ test('twitch’s first parameter goes on as it came, with the state of the page'
   show(<TwitchWebView componentId="twitch" url={WEB} state="given" />);
   await leadTo(`${TWITCH}?error=access%20denied&state=other`);
   await waitFor(() => expect(pop).toHaveBeenCalled());
-  const body = await online.requests[0]?.json();
+  const body = await connection.requests[0]?.json();
   expect(body).toEqual({ code: 'access%20denied', state: 'given', device: 'ios' });
 });

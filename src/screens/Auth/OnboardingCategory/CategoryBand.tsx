@@ -2,6 +2,7 @@ import arrow from '@assets/images/icons/chevron-right.png';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { growIn } from '@/components/ui/entrances';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Category } from '@/data/records';
@@ -15,10 +16,6 @@ const pillColors = new Map<string, string>([
   ['Tier One', colors.tierOneBG],
 ]);
 
-const grow = new Keyframe({
-  from: { opacity: 0, transform: [{ scale: 0.95 }] },
-  to: { opacity: 1, transform: [{ scale: 1 }] },
-});
 const slideIn = new Keyframe({
   from: { opacity: 0, transform: [{ translateX: 30 }, { scale: 0.95 }] },
   to: { opacity: 1, transform: [{ translateX: 0 }, { scale: 1 }] },
@@ -34,7 +31,7 @@ interface Props {
 export function CategoryBand({ category: { id, name, iconUrl, backgroundUrl }, onPress, style }: Props) {
   const delay = 100 * id;
   return (
-    <Animated.View entering={grow.duration(300).delay(delay + 300)} style={styles.band}>
+    <Animated.View style={[styles.band, growIn(300, delay + 300)]}>
       <DebouncedButton accessibilityLabel={name} onPress={onPress} style={[styles.fill, style]}>
         <PlatformImage source={imageSource(backgroundUrl)} contentFit="cover" style={styles.picture} />
         <Animated.View entering={slideIn.duration(300).delay(delay + 600)} style={styles.title}>

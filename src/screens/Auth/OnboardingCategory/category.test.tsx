@@ -1,13 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import OnboardingCategory from './index';
 
 test('lists the categories by id; the chosen one becomes the app’s, and its opener goes on', async () => {
-  startService();
-  const store = buildScreenRegistry(sections);
+  const { store } = await startSignedOut();
   const goOn = jest.fn();
   renderScreen(<OnboardingCategory componentId="picker" onSelectCategory={goOn} />, store);
   const bands = await screen.findAllByRole('button');

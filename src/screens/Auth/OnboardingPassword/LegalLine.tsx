@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { showPrivacyPolicy, showTermsAndConditions } from '@/platform/webPages';
 import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { showPrivacyPolicy, showTermsAndConditions } from '../kit/webPages';
 
 export function LegalLine() {
   return (

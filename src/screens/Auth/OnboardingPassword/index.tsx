@@ -34,7 +34,7 @@ export default function OnboardingPassword({
   const { loading, error } = useAppSelector(({ screens }) => screens.auth.OnboardingPassword);
   const user = useAppSelector(({ auth }) => auth.user);
   const recaptchaKey = useAppSelector(({ auth }) => auth.recaptchaKey);
-  const categoryId = useAppSelector(({ app }) => app.category) || 1;
+  const categoryId = useAppSelector(({ app }) => app.category);
 
   const [password, setPassword] = useState('');
   const [passwordConfirm, setPasswordConfirm] = useState('');

@@ -1,12 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setRecaptchaKey } from '@/core/session/slice';
+import type { AppStore } from '@/core/store';
 import { popToRoot, setRoot } from '@/navigation/navigator';
-import { storage } from '@/platform/storage';
 import { openConfirmEmail } from '@/routes/auth';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import { skipCooldown } from '@/testing/skipCooldown';
+import type { Connection } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { appleLogin } from '../Welcome/slice';
 import OnboardingPassword from './index';
 
@@ -16,14 +16,12 @@ jest.mock('@/navigation/navigator', () => ({
 }));
 jest.mock('@/routes/auth', () => ({ ...jest.requireActual('@/routes/auth'), openConfirmEmail: jest.fn() }));
 
-let online: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.clear();
-  online = startService();
-  store = buildScreenRegistry(sections);
+  ({ connection, store } = await startSignedOut());
 });
 
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
@@ -39,15 +37,15 @@ test('by e-mail: registers, signs in, and leads to the confirmation of the addre
   typePassword('sunset77', 'sunset78');
   press('CONTINUE');
   expect(screen.getByText('Your passwords do not match.')).toBeTruthy();
-  expect(online.calls).toEqual([]);
+  expect(connection.calls).toEqual([]);
 
   typePassword('sunset77');
   fireEvent.press(screen.getByRole('checkbox'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  skipCooldown();
   press('CONTINUE');
   await waitFor(() => expect(openConfirmEmail).toHaveBeenCalledWith('password'));
-  expect(online.calls).toEqual(['POST auth/register?categoryId=1', 'POST auth/login?']);
-  expect(await online.requests[0]?.json()).toEqual({
+  expect(connection.calls).toEqual(['POST auth/register?categoryId=1', 'POST auth/login?']);
+  expect(await connection.requests[0]?.json()).toEqual({
     ...{ email: 'mina@home.test', username: 'minamoon', password: 'sunset77', referral: '' },
     ...{ subscribeNewsletter: true, hcaptchaResponse: 'solved' },
   });
@@ -70,6 +68,6 @@ test('a provider’s user gets a password of their own and enters the app', asyn
   press('CONTINUE');
   await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
   const email = store.getState().auth.user?.email ?? '';
-  await online.signIn({ email, password: 'sunset77' });
+  await connection.signIn({ email, password: 'sunset77' });
   expect(openConfirmEmail).not.toHaveBeenCalled();
 });

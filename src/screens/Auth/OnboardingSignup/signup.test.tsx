@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { setRecaptchaKey } from '@/core/session/slice';
+import type { AppStore } from '@/core/store';
 import { pop, setRoot } from '@/navigation/navigator';
-import { storage } from '@/platform/storage';
 import type { WebPageProps } from '@/platform/WebPage';
 import { openOnboardingPassword } from '@/routes/auth';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import { skipCooldown } from '@/testing/skipCooldown';
+import type { Connection } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { appleLogin } from '../Welcome/slice';
 import OnboardingSignup from './index';
 import { throttle } from './throttle';
@@ -29,14 +29,12 @@ jest.mock('@/platform/WebPage', () => ({
   },
 }));
 
-let online: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.clear();
-  online = startService();
-  store = buildScreenRegistry(sections);
+  ({ connection, store } = await startSignedOut());
 });
 
 const say = (message: string) => act(async () => mockPage.onMessage?.(message));
@@ -123,7 +121,7 @@ test('a provider’s new user chooses a name, which the session takes over, and 
 
   act(() => void store.dispatch({ type: 'nuvramobile/screens/auth/OnboardingSignup/SET_ERROR' }));
   type('Referral User (Optional)', 'collector');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  skipCooldown();
   pressContinue();
   await waitFor(() =>
     expect(openOnboardingPassword).toHaveBeenCalledWith('signup', {
@@ -132,8 +130,8 @@ test('a provider’s new user chooses a name, which the session takes over, and 
     }),
   );
   expect(store.getState().auth.user?.username).toBe('moonfan');
-  expect(online.world.users.byUsername('moonfan')?.referredBy).toBe(
-    online.world.users.byUsername('collector')?.id,
+  expect(connection.world.users.byUsername('moonfan')?.referredBy).toBe(
+    connection.world.users.byUsername('collector')?.id,
   );
 });
 

@@ -1,12 +1,12 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import type { AppStore } from '@/core/store';
 import { dismissModal, popTo } from '@/navigation/navigator';
 import { openResetPassword } from '@/routes/auth';
-import { sections } from '@/screens/sections';
-import { startService } from '@/testing/startService';
+import { renderScreen } from '@/testing/renderScreen';
+import { skipCooldown } from '@/testing/skipCooldown';
+import type { Connection } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import RequestResetPassword from '../RequestResetPassword';
 import ResetPassword from './index';
 
@@ -19,21 +19,15 @@ jest.mock('@/routes/auth', () => ({ ...jest.requireActual('@/routes/auth'), open
 
 const EMAIL = 'rival@nuvra.test';
 
-let service: ReturnType<typeof startService>;
-let show: (element: ReactNode) => ReturnType<typeof render>;
+let connection: Connection;
+let store: AppStore;
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  service = startService();
-  const store = buildScreenRegistry(sections);
-  show = (element) =>
-    render(
-      <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-        <Provider store={store}>{element}</Provider>
-      </SafeAreaInsetsContext>,
-    );
+  ({ connection, store } = await startSignedOut());
 });
 
+const show = (screen: ReactElement) => renderScreen(screen, store);
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
@@ -45,10 +39,10 @@ test('a wrong address is not sent; every mailed code opens the next step once', 
   press('REQUEST PASSWORD RESET');
   expect(screen.getByText('Email cannot be blank.')).toBeTruthy();
   type('Email', `${EMAIL} `);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  skipCooldown();
   press('REQUEST PASSWORD RESET');
   expect(screen.getByText('Invalid email address.')).toBeTruthy();
-  expect(service.requests).toHaveLength(0);
+  expect(connection.requests).toHaveLength(0);
   first.unmount();
 
   showRequest(EMAIL);
@@ -70,7 +64,7 @@ test('the new password leads back to the sign-in, also after the step was closed
   screen.unmount();
 
   show(<ResetPassword componentId="reset" loginComponentId="login" email={EMAIL} />);
-  type('Verification code', service.world.outbox.mails[0]?.code ?? '');
+  type('Verification code', connection.world.outbox.mails[0]?.code ?? '');
   type('New Password', 'sunset77');
   type('Confirm Password', 'sunset77');
   press('RESET PASSWORD');

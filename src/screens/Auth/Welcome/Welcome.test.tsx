@@ -1,10 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { addNotification } from '@/core/notices/slice';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { showOverlay } from '@/navigation/navigator';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import Welcome from './index';
 
 jest.mock('@/navigation/navigator', () => ({
@@ -12,9 +10,8 @@ jest.mock('@/navigation/navigator', () => ({
   showOverlay: jest.fn(),
 }));
 
-test('a signed-out user is told at once what went wrong, not after the next sign-in', () => {
-  startService();
-  const store = buildScreenRegistry(sections);
+test('a signed-out user is told at once what went wrong, not after the next sign-in', async () => {
+  const { store } = await startSignedOut();
   renderScreen(<Welcome componentId="welcome" />, store);
   expect(screen.getByTestId('welcomeScreen')).toBeTruthy();
   expect(showOverlay).not.toHaveBeenCalled();

@@ -99,7 +99,7 @@ export const appleLogin =
         method: 'POST',
         url: 'oauth/apple/native',
         body: JSON.stringify({
-          categoryId: app.category || 1,
+          categoryId: app.category,
           authCode,
           givenName: givenName || null,
           familyName: familyName || null,

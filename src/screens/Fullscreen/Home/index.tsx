@@ -1,5 +1,6 @@
 import noticeAnimation from '@assets/animations/notice.json';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -7,7 +8,6 @@ import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
-import { TranslatedText } from '@/translations/TranslatedText';
 
 /** One piece of news over the whole screen. Any touch closes it. */
 export default function FullscreenNotice({
@@ -34,11 +34,7 @@ export default function FullscreenNotice({
         <Text style={styles.title}>{data?.title ?? 'Example Title'}</Text>
         <Text style={styles.subtitle}>{data?.subtitle ?? 'Example Subtitle'}</Text>
       </View>
-      <Pressable onPress={close} accessibilityRole="button" style={styles.button}>
-        <TranslatedText translationKey="button_closeMe" style={styles.label}>
-          CLOSE ME
-        </TranslatedText>
-      </Pressable>
+      <PillButton label="CLOSE ME" translationKey="button_closeMe" onPress={close} style={styles.button} />
     </Pressable>
   );
 }
@@ -55,13 +51,5 @@ const styles = StyleSheet.create({
   animation: { width: 120, height: 120 },
   title: { ...fontWeightBlack(), fontSize: 28, color: colors.white, textAlign: 'center' },
   subtitle: { fontSize: 12, marginTop: 8, textAlign: 'center' },
-  button: {
-    height: 40,
-    marginTop: 32,
-    paddingHorizontal: 24,
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: colors.midPurple,
-  },
-  label: { ...fontWeightBlack(), color: colors.white },
+  button: { marginTop: 32, backgroundColor: colors.midPurple },
 });

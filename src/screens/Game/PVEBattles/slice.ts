@@ -31,7 +31,7 @@ export const fetchCircuits = (): Thunk => (dispatch, getState) =>
   dispatch(
     pveBattlesSlice.request<{ circuits: Circuit[] }>({
       url: 'ultimate-team/circuits',
-      query: { categoryId: getState().app.category || 1 },
+      query: { categoryId: getState().app.category },
       onSuccess: ({ circuits }) => SET_CIRCUITS(circuits),
     }),
   );

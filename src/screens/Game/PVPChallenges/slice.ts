@@ -72,7 +72,7 @@ const fetchList =
       pvpChallengesSlice.request<{ challenges: Challenge[] }>({
         url: 'ultimate-team/pvp/challenges',
         query: {
-          categoryId: getState().app.category || 1,
+          categoryId: getState().app.category,
           challengeType: 'private',
           includeExpired: false,
           ...query,

@@ -1,18 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { SET_CATEGORY } from '@/core/app/slice';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { saveLoginJWT } from '@/core/session/operations';
-import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
-import { sections } from '@/screens/sections';
-import { startService } from '@/testing/startService';
+import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchEventsForYearMonth } from './slice';
 
 test('only the month and category that were asked for last are shown, whatever comes when', async () => {
-  const service = startService();
-  const store = buildScreenRegistry(sections);
-  const session = await service.signIn();
-  store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
+  const { store } = await startSignedIn();
 
   // The first answer comes last.
   const { fetch: answer } = transport;

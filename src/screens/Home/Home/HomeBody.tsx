@@ -12,7 +12,7 @@ import { Shortcuts } from './shortcuts/Shortcuts';
 const GAME_CATEGORY = 1;
 
 export function HomeBody({ componentId }: { componentId: string }) {
-  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  const categoryId = useAppSelector(({ app }) => app.category);
   return (
     <>
       <CategoryRow categoryId={categoryId} />

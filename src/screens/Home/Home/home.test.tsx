@@ -1,13 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { AppState, Linking, Platform } from 'react-native';
 import { openDeeplink } from '@/core/links/middleware';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import type { AppStore } from '@/core/store';
 import { storage } from '@/platform/storage';
 import { openNotificationPopUp } from '@/routes/home';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import { startSignedOut } from '@/testing/startSignedOut';
 import { homeSlice } from './slice';
 import { useLinks } from './useLinks';
 import { usePushPermission } from './usePushPermission';
@@ -27,10 +25,9 @@ jest.mock('@/core/session/operations', () => ({
 }));
 
 let store: AppStore;
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  startService();
-  store = buildScreenRegistry(sections);
+  ({ store } = await startSignedOut());
 });
 
 function Links() {

@@ -5,6 +5,7 @@ import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
 import type { RootState } from '@/core/state';
+import { refreshInventory } from '@/data/queryHooks';
 import type {
   LeaderboardListEntry,
   SpinHistory,
@@ -98,7 +99,7 @@ export const cancelSpinner = actions.CANCEL_SPINNER;
 export const setSpinnerMaintainance = actions.SET_SPINNER_MAINTANENCE;
 const setError = (error: ApiError) => homeSlice.setError(error);
 
-const categoryOf = (getState: () => RootState) => getState().app.category || 1;
+const categoryOf = (getState: () => RootState) => getState().app.category;
 
 export const getSpinnerDetails = (): Thunk => (dispatch, getState) =>
   dispatch(
@@ -185,6 +186,7 @@ export const spin =
         body: JSON.stringify({ spinnerId: id }),
         onSuccess: (spinPrize) => (then) => {
           onPrize({ spinPrize });
+          refreshInventory();
           then(fetchUserFunds());
           then(actions.SET_SPIN_PRIZE(spinPrize));
         },

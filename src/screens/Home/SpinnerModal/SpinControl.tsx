@@ -10,6 +10,7 @@ import { scaleIn } from '@/components/ui/entrances';
 import { formatCountdown } from '@/components/ui/formatCountdown';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { Spinner } from '@/components/ui/Spinner';
+import { useTimer } from '@/components/ui/useTimer';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
@@ -17,19 +18,22 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { isSpinFree } from '../freeSpin';
-import { useNow } from '../useNow';
 
 interface Props {
   isGold: boolean;
   isSpinning: boolean;
   onSpin: () => void;
   onBuy: () => void;
+  /** Asks for the wheel again. */
+  onRetry: () => void;
 }
 
 /** What can be done with the wheel now. */
-export function SpinControl({ isGold, isSpinning, onSpin, onBuy }: Props) {
-  const { spinDetails, spinner, spinnerAvailable } = useAppSelector(({ screens }) => screens.home.Home);
-  const now = useNow();
+export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Props) {
+  const { loading, spinDetails, spinner, spinnerAvailable } = useAppSelector(
+    ({ screens }) => screens.home.Home,
+  );
+  const now = useTimer().getTime();
   const ink = { color: isGold ? '#503711' : '#12252B' };
 
   if (isSpinning) {
@@ -58,7 +62,15 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy }: Props) {
       </Animated.View>
     );
   }
-  if (spinDetails.id === undefined) return <Spinner size={24} />;
+  if (spinDetails.id === undefined) {
+    if (loading > 0) return <Spinner size={24} />;
+    // Late, because before the first question is asked nothing is loading either.
+    return (
+      <Animated.View entering={FadeIn.delay(500)}>
+        <MetalButton isGold={isGold} label={t('button_tryAgain', 'TRY AGAIN')} onPress={onRetry} />
+      </Animated.View>
+    );
+  }
   if (isSpinFree(spinner, now)) {
     return (
       <>

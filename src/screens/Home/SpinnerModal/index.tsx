@@ -60,7 +60,13 @@ export default function SpinnerModal({
                   isSpinning={isSpinning}
                   turn={turn}
                 >
-                  <SpinControl isGold={isGold} isSpinning={isSpinning} onSpin={spinFree} onBuy={buySpin} />
+                  <SpinControl
+                    isGold={isGold}
+                    isSpinning={isSpinning}
+                    onSpin={spinFree}
+                    onBuy={buySpin}
+                    onRetry={() => dispatch(reloadSpinner())}
+                  />
                 </SpinnerWheel>
               </Animated.View>
               <TranslatedText translationKey="label_spinHistory" style={styles.history}>

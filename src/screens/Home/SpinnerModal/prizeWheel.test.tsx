@@ -1,35 +1,30 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { fetchUserFunds, saveLoginJWT } from '@/core/session/operations';
+import { fetchUserFunds } from '@/core/session/operations';
 import type { AppStore } from '@/core/store';
-import { secondsToUtcDate } from '@/platform/dates';
 import { openSpinnerPrize } from '@/routes/home';
-import { sections } from '@/screens/sections';
 import { renderScreen } from '@/testing/renderScreen';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedIn } from '@/testing/startSignedIn';
 import SpinnerModal from './index';
 
 jest.mock('@/routes/home', () => ({ ...jest.requireActual('@/routes/home'), openSpinnerPrize: jest.fn() }));
 
-let service: ReturnType<typeof startService>;
+let connection: Connection;
 let store: AppStore;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  service = startService();
-  store = buildScreenRegistry(sections);
-  const session = await service.signIn();
-  store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
-  store.dispatch(fetchUserFunds());
-  await waitFor(() => expect(store.getState().auth.funds).toBeTruthy());
+  ({ connection, store } = await startSignedIn());
 });
+
+afterEach(() => jest.useRealTimers());
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const showWheel = () => renderScreen(<SpinnerModal componentId="wheel" />, store);
 const said = () => store.getState().notifications.map(({ subtitle }) => subtitle);
 
 test('a free spin ends at its prize, even while something else is loading', async () => {
-  await service.dev('next-prize', { user: 'collector', prize: '25 nuvcoins' });
+  await connection.dev('next-prize', { user: 'collector', prize: '25 nuvcoins' });
   showWheel();
   await press('SPIN THE WHEEL');
   expect(screen.getByText('SPINNING')).toBeTruthy();
@@ -39,8 +34,27 @@ test('a free spin ends at its prize, even while something else is loading', asyn
   expect(store.getState().screens.home.Home.spinPrize.id).toBe(109);
 });
 
+test('a wheel that is left while it turns asks for nothing more', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { unmount } = showWheel();
+  await press('SPIN THE WHEEL');
+  await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalledTimes(1));
+  unmount();
+  await waitFor(() => expect(store.getState().screens.home.Home.loading).toBe(0));
+  const sent = connection.calls.length;
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(connection.calls).toHaveLength(sent);
+});
+
+test('a wheel that could not be loaded can be asked for again', async () => {
+  await connection.dev('fault', { path: 'spinner', kind: 'drop', times: 3 });
+  showWheel();
+  await press('TRY AGAIN');
+  await screen.findByText('SPIN THE WHEEL');
+});
+
 test('a refused spin says why and gives the wheel back', async () => {
-  await service.dev('fault', { path: 'spinner/spin', error: 'The wheel is stuck.', times: 1 });
+  await connection.dev('fault', { path: 'spinner/spin', error: 'The wheel is stuck.', times: 1 });
   showWheel();
   await press('SPIN THE WHEEL');
   await screen.findByText('SPIN THE WHEEL');
@@ -49,39 +63,34 @@ test('a refused spin says why and gives the wheel back', async () => {
 });
 
 test.each(['refuse', 'drop'])('a bought spin is offered free when its turn failed: %s', async (kind) => {
-  const { id } = service.world.users.named('collector');
+  const { id } = connection.world.users.named('collector');
   const { spins } = jest.requireActual('@service/domains/spinner/book');
-  spins(service.world).turn(id, 1);
-  const before = service.world.funds.of(id).deruduvi;
-  await service.dev('fault', { path: 'spinner/spin', kind, times: 1 });
+  spins(connection.world).turn(id, 1);
+  const before = connection.world.funds.of(id).deruduvi;
+  await connection.dev('fault', { path: 'spinner/spin', kind, times: 1 });
 
   showWheel();
   await press('BUY A SPIN');
   await screen.findByText('SPIN THE WHEEL');
-  expect(service.world.funds.of(id).deruduvi).toBe(before - 10);
+  expect(connection.world.funds.of(id).deruduvi).toBe(before - 10);
 });
 
 test('whoever cannot pay is told so, and nothing is bought', async () => {
-  const { id } = service.world.users.named('collector');
+  const { id } = connection.world.users.named('collector');
   const { spins } = jest.requireActual('@service/domains/spinner/book');
-  spins(service.world).turn(id, 1);
-  service.world.funds.change(id, { deruduvi: 9 - service.world.funds.of(id).deruduvi }, 'Spent');
+  spins(connection.world).turn(id, 1);
+  connection.world.funds.change(id, { deruduvi: 9 - connection.world.funds.of(id).deruduvi }, 'Spent');
   store.dispatch(fetchUserFunds());
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(9));
   showWheel();
   await press('BUY A SPIN');
   expect(said()).toEqual(["You can't afford an extra spin"]);
-  expect(service.calls).not.toContain('POST spinner/buy-spin');
+  expect(connection.calls).not.toContain('POST spinner/buy-spin');
 });
 
-test('a wheel under maintenance has no button, and its timers end with the screen', async () => {
-  await service.dev('fault', { path: 'spinner', error: 'Down for maintenance' });
-  const { unmount } = showWheel();
+test('a wheel under maintenance has no button', async () => {
+  await connection.dev('fault', { path: 'spinner', error: 'Down for maintenance' });
+  showWheel();
   await screen.findByText('UNDERGOING MAINTENANCE');
   expect(screen.queryByRole('button', { name: 'SPIN THE WHEEL' })).toBeNull();
-
-  unmount();
-  const sent = service.calls.length;
-  await act(() => new Promise((resolve) => setTimeout(resolve, 4200)));
-  expect(service.calls).toHaveLength(sent);
 });

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { scaleIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
 import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useAppSelector } from '@/core/store';
 import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
-import { ContinueButton } from './ContinueButton';
 import { PrizeCards } from './PrizeCards';
 import { PrizeGlow } from './PrizeGlow';
 import { PrizeItem } from './PrizeItem';
@@ -37,7 +39,9 @@ export default function SpinnerPrize({
           <PrizeItem item={rewardsCollection.find((item) => item.id === id)} />
         )}
       </View>
-      <ContinueButton onPress={dismissAllModals} />
+      <Animated.View entering={scaleIn(500, 400)} style={styles.button}>
+        <PillButton primary label="CONTINUE" translationKey="button_continue" onPress={dismissAllModals} />
+      </Animated.View>
     </View>
   );
 }
@@ -50,4 +54,5 @@ const styles = StyleSheet.create({
     paddingBottom: hasHomeIndicator ? 84 : 62,
     backgroundColor: colors.darkerPurple,
   },
+  button: { position: 'absolute', right: 20, bottom: hasHomeIndicator ? 54 : 20, left: 20 },
 });

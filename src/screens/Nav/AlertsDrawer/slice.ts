@@ -86,7 +86,7 @@ export const fetchAlerts =
     dispatch(
       request<Partial<AlertsPage>>({
         url: 'alerts',
-        query: { page, categoryId: category || app.category || 1 },
+        query: { page, categoryId: category || app.category },
         ...(page > 1 ? QUIETLY : {}),
         onSuccess: ({ alerts = [], total = 0, count = 0, unseen = 0 }) => {
           const answer = { page, alerts, total, count, unseen };

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { growIn } from '@/components/ui/entrances';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Category } from '@/data/records';
@@ -19,10 +20,10 @@ interface Props {
 
 export function CategoryTile({ category: { id, name, iconUrl, color }, place, onPress }: Props) {
   return (
-    <Animated.View style={[styles.tile, growing(100 * place + 300)]}>
+    <Animated.View style={[styles.tile, growIn(300, 100 * place + 300)]}>
       <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.button}>
         <LinearGradient colors={[colors.darkPurple, color]} style={styles.shade} />
-        <Animated.View style={[styles.sign, growing(100 * place + 600)]}>
+        <Animated.View style={[styles.sign, growIn(300, 100 * place + 600)]}>
           <View style={styles.holder}>
             <PlatformImage source={imageSource(iconUrl)} contentFit="contain" style={styles.icon} />
           </View>
@@ -44,17 +45,6 @@ export function CategoryTile({ category: { id, name, iconUrl, color }, place, on
     </Animated.View>
   );
 }
-
-const growing = (delay: number) =>
-  ({
-    animationName: {
-      from: { opacity: 0, transform: [{ scale: 0.95 }] },
-      to: { opacity: 1, transform: [{ scale: 1 }] },
-    },
-    animationDelay: delay,
-    animationDuration: 300,
-    animationFillMode: 'backwards',
-  }) as const;
 
 const styles = StyleSheet.create({
   tile: { height: 200, margin: 8, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.midPurple },

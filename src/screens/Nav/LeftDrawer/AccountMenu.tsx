@@ -3,8 +3,8 @@ import { AppState, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
 import { logout } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { WEB_URL } from '@/platform/config';
 import { logError } from '@/platform/log';
+import { showPrivacyPolicy, showTermsAndConditions } from '@/platform/webPages';
 import {
   openDeleteAccount,
   openLanguagePicker,
@@ -22,12 +22,8 @@ import { Text } from '@/theme/Text';
 import { ChangeAvatarEntry } from './ChangeAvatarEntry';
 import { MenuEntry } from './MenuEntry';
 import { NotificationSettings } from './NotificationSettings';
-import { openPage } from './openPage';
 import { abandonForbiddenPush } from './push';
 import { ZuqEntry } from './ZuqEntry';
-
-const openPrivacyPolicy = () => openPage(`${WEB_URL}/privacy-policy`);
-const openTerms = () => openPage(`${WEB_URL}/terms-and-conditions`);
 
 /** The user may have changed the permissions in the system's settings meanwhile. */
 function useForbiddenPush() {
@@ -75,14 +71,14 @@ export function AccountMenu() {
           leadsOut
           textKey="settings_privacyPolicy"
           text="Privacy Policy"
-          onPress={openPrivacyPolicy}
+          onPress={showPrivacyPolicy}
         />
         <MenuEntry
           small
           leadsOut
           textKey="settings_termsConditions"
           text="Terms and Conditions"
-          onPress={openTerms}
+          onPress={showTermsAndConditions}
         />
         <MenuEntry
           small

@@ -3,13 +3,12 @@ import socialIcon from '@assets/images/icons/twitter_icon.png';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { CHAT_INVITE_URL, SOCIAL_URL } from '@/platform/config';
+import { openPage } from '@/platform/webPages';
 import { openSupport } from '@/routes/nav';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
-import { TranslatedText } from '@/translations/TranslatedText';
-import { openPage } from './openPage';
 
 export function BottomBar() {
   const { bottom } = useSafeAreaInsets();
@@ -18,11 +17,7 @@ export function BottomBar() {
       <PageButton label="Social network" icon={socialIcon} url={SOCIAL_URL} />
       <PageButton label="Chat server" icon={chatIcon} url={CHAT_INVITE_URL} />
       <View style={styles.space} />
-      <DebouncedButton onPress={openSupport} style={styles.support}>
-        <TranslatedText translationKey="button_support" style={styles.supportText}>
-          SUPPORT
-        </TranslatedText>
-      </DebouncedButton>
+      <PillButton label="SUPPORT" translationKey="button_support" onPress={openSupport} />
     </View>
   );
 }
@@ -59,12 +54,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: 18, height: 18, tintColor: colors.inactive },
   space: { flex: 1 },
-  support: {
-    height: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 18,
-    borderRadius: 18,
-    backgroundColor: colors.lightPurple,
-  },
-  supportText: { ...fontNumberBold(), fontSize: 10, color: colors.white },
 });

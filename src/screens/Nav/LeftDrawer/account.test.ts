@@ -1,12 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { login, setUserDeviceToken } from '@/core/session/slice';
+import { setUserDeviceToken } from '@/core/session/slice';
+import type { AppStore } from '@/core/store';
 import { setTransport } from '@/platform/http';
 import type { Picture } from '@/platform/picture';
 import { pushRegistration } from '@/platform/push';
 import { storage } from '@/platform/storage';
-import { sections } from '@/screens/sections';
-import { startService } from '@/testing/startService';
+import type { Connection } from '@/testing/startService';
+import { startSignedIn } from '@/testing/startSignedIn';
 import { updateUserAvatar } from './avatar';
 import { setNotifications } from './push';
 
@@ -17,20 +17,15 @@ jest.mock('@/platform/pictures', () => jest.requireActual('@/platform/pictures.w
 /** The first bytes of a JPEG file. */
 const PICTURE: Picture = { uri: 'file:///p.jpg', mime: 'image/jpeg', fileName: 'me.jpg', base64: '/9j/4A==' };
 
-let online: ReturnType<typeof startService>;
-let store: ReturnType<typeof buildScreenRegistry>;
+let connection: Connection;
+let store: AppStore;
 const user = () => store.getState().auth.user ?? { id: 0, avatar: '' };
 const notices = () => store.getState().notifications.map(({ type }) => type);
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.clear();
-  online = startService();
-  store = buildScreenRegistry(sections);
-  const session = await online.signIn();
-  store.dispatch(login({ ...session, tokenExpires: new Date(Date.now() + 3_600_000).toUTCString() }));
-  await waitFor(() => expect(store.getState().auth.jwt).toBeTruthy());
-  online.calls.length = 0;
+  ({ connection, store } = await startSignedIn());
+  connection.calls.length = 0;
 });
 
 test('a new avatar is sent and shown', async () => {
@@ -57,10 +52,10 @@ test('switching push messages off ends the phone’s registration, if there is o
   await waitFor(() => expect(pushRegistration.close).toHaveBeenCalled());
   store.dispatch(setUserDeviceToken('a/b token'));
   await waitFor(() => expect(store.getState().auth.deviceToken).toBe('a/b token'));
-  expect(online.calls).toEqual([]);
+  expect(connection.calls).toEqual([]);
 
   store.dispatch(setNotifications(false));
   await waitFor(() => expect(store.getState().auth.deviceToken).toBeUndefined());
-  expect(online.calls).toEqual(['DELETE user/push-token/ios/a%2Fb%20token?']);
+  expect(connection.calls).toEqual(['DELETE user/push-token/ios/a%2Fb%20token?']);
   expect(await storage.getItem('notificationPermission')).toBe('false');
 });

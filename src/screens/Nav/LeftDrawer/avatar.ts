@@ -1,4 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
+import { jwtQuery } from '@/data/jwt';
 import { queryClient } from '@/data/queryClient';
 import type { OwnUser } from '@/data/records';
 import type { ApiEnvelope, Thunk } from '@/network/types';
@@ -41,7 +42,9 @@ export const updateUserAvatar =
     if (isTaken) {
       dispatch(getUserInfo());
       // The user's picture stands in many answers: own record, profiles, leaderboards, trades.
-      void queryClient.invalidateQueries();
+      void queryClient.invalidateQueries({
+        predicate: ({ queryKey }) => queryKey[0] !== jwtQuery.queryKey[0],
+      });
       dispatch(
         addNotification({
           type: 'success',

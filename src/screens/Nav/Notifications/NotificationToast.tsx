@@ -11,8 +11,7 @@ import Animated, {
 import { easeOutBack } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { NotificationItem } from '@/core/notices/slice';
-import { openUrl } from '@/platform/links';
-import { logError } from '@/platform/log';
+import { openPage } from '@/platform/webPages';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightRegular } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
@@ -55,7 +54,7 @@ export function NotificationToast({ notice, clear }: Props) {
   }, [sticky, entrance, passed]);
 
   const press = () => {
-    if (link) openUrl(link).catch((error) => logError('The notice’s link was not opened', error));
+    if (link) openPage(link);
     leave();
   };
 
@@ -70,7 +69,7 @@ export function NotificationToast({ notice, clear }: Props) {
       <Pressable
         onPress={press}
         accessibilityRole="alert"
-        accessibilityLabel={`${title}. ${subtitle}`}
+        accessibilityLabel={`${title.replace(/\.$/, '')}. ${subtitle}`}
         accessibilityLiveRegion="assertive"
         style={styles.content}
       >

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
+import { Carousel } from '@/components/ui/Carousel';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { purchaseProduct, type ShownProduct, withStoreDetails } from '@/screens/Funds/shared';
@@ -28,10 +28,10 @@ export function BundlesAndDeals() {
     });
 
   const tileWidth = width / 2.7;
-  const place = (distance: number) => {
+  const lookAt = (steps: number) => {
     'worklet';
     return {
-      transform: [{ translateX: distance * tileWidth }, { scale: 1 - 0.1 * Math.min(1, Math.abs(distance)) }],
+      transform: [{ translateX: steps * tileWidth }, { scale: 1 - 0.1 * Math.min(1, Math.abs(steps)) }],
     };
   };
 
@@ -39,20 +39,13 @@ export function BundlesAndDeals() {
     <View style={styles.block}>
       <Text style={styles.heading}>Bundles & Deals</Text>
       <Carousel
-        data={items}
-        keyExtractor={({ id }) => String(id)}
-        loop={items.length > 1}
-        snapMode="nearest"
-        itemSize={tileWidth}
-        itemAnimation={place}
-        // The page beneath scrolls up and down.
-        onConfigurePanGesture={(gesture) => {
-          gesture.config.touchAction = 'pan-y';
-          gesture.activeOffsetX([-10, 10]);
-        }}
-        style={{ width, height: width / 4.5 + 130 }}
-        contentContainerStyle={{ marginLeft: (width - tileWidth) / 2, overflow: 'visible' }}
-        renderItem={({ item }) => <BundleItem item={item} confirmPurchase={confirmPurchase} />}
+        isRing
+        items={items}
+        keyOf={({ id }) => id}
+        itemWidth={tileWidth}
+        height={width / 4.5 + 130}
+        lookAt={lookAt}
+        renderItem={(item) => <BundleItem item={item} confirmPurchase={confirmPurchase} />}
       />
     </View>
   );

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { growIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
 import { useAppSelector } from '@/core/store';
 import { useUserPacksCount } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
@@ -11,7 +12,6 @@ import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { BundlesAndDeals } from '../BundlesAndDeals';
-import { growing } from '../growing';
 import { OwnedPacksButton } from './OwnedPacksButton';
 import { PackStoreItem } from './PackStoreItem';
 
@@ -25,7 +25,7 @@ export function Shop({ componentId, packs }: Props) {
   const categoryId = useAppSelector(({ app }) => app.category);
   const { data: ownedCount = 0 } = useUserPacksCount(categoryId);
   return (
-    <Animated.View style={[styles.shop, growing]}>
+    <Animated.View style={[styles.shop, growIn(250, 250)]}>
       <View style={styles.header}>
         <TranslatedText translationKey="label_shop" role="heading" style={styles.title}>
           Shop
@@ -40,11 +40,13 @@ export function Shop({ componentId, packs }: Props) {
           <BundlesAndDeals />
         </View>
       </ScrollView>
-      <DebouncedButton onPress={handleOpenNuvraShop} style={styles.physical}>
-        <TranslatedText translationKey="button_buyPhysical" style={styles.physicalText}>
-          Buy Physical Packs
-        </TranslatedText>
-      </DebouncedButton>
+      <PillButton
+        label="Buy Physical Packs"
+        translationKey="button_buyPhysical"
+        onPress={handleOpenNuvraShop}
+        style={styles.physical}
+        textStyle={styles.physicalText}
+      />
       <FloatingShortcutButtons componentId={componentId} />
     </Animated.View>
   );
@@ -62,14 +64,6 @@ const styles = StyleSheet.create({
   },
   title: { color: colors.white, fontSize: 22, textTransform: 'uppercase', ...fontWeightBlack() },
   bundles: { marginTop: 14 },
-  physical: {
-    height: 42,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginHorizontal: 20,
-    marginVertical: 10,
-    borderRadius: 21,
-    backgroundColor: colors.lightPurple,
-  },
-  physicalText: { color: colors.white, fontSize: 12, textTransform: 'uppercase', ...fontWeightBlack() },
+  physical: { marginHorizontal: 20, marginVertical: 10 },
+  physicalText: { textTransform: 'uppercase' },
 });

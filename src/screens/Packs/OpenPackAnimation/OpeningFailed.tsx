@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -47,17 +47,15 @@ export function OpeningFailed({ failure: { reason, pack }, onRetry, onClose }: P
         {fate.text}
       </TranslatedText>
       {pack !== 'opened' && (
-        <DebouncedButton onPress={onRetry} style={[styles.button, styles.primary]}>
-          <TranslatedText translationKey="button_tryAgain" style={styles.label}>
-            TRY AGAIN
-          </TranslatedText>
-        </DebouncedButton>
+        <PillButton
+          primary
+          label="TRY AGAIN"
+          translationKey="button_tryAgain"
+          onPress={onRetry}
+          style={styles.button}
+        />
       )}
-      <DebouncedButton onPress={onClose} style={styles.button}>
-        <TranslatedText translationKey="button_close" style={styles.label}>
-          CLOSE
-        </TranslatedText>
-      </DebouncedButton>
+      <PillButton label="CLOSE" translationKey="button_close" onPress={onClose} style={styles.button} />
     </View>
   );
 }
@@ -67,15 +65,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: 10, color: colors.white, fontSize: 20, textAlign: 'center', ...fontWeightBlack() },
   reason: { marginBottom: 6, color: colors.light, textAlign: 'center' },
   text: { marginBottom: 26, textAlign: 'center' },
-  button: {
-    alignSelf: 'stretch',
-    height: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 10,
-    borderRadius: 23,
-    backgroundColor: colors.lightPurple,
-  },
-  primary: { backgroundColor: colors.darkPink },
-  label: { color: colors.white, ...fontWeightBlack() },
+  button: { alignSelf: 'stretch', height: 46, marginTop: 10 },
 });

@@ -2,12 +2,10 @@ import type { VideoSource } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Loader } from '@/components/ui/Loader';
+import { PillButton } from '@/components/ui/PillButton';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
-import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
   source: VideoSource;
@@ -52,11 +50,12 @@ export function OpeningVideo({ source, isPlaying, onReady, onEnd }: Props) {
           <Loader />
         </View>
       )}
-      <DebouncedButton onPress={onEnd} style={[styles.skip, { bottom: 24 + bottom }]}>
-        <TranslatedText translationKey="button_skipAnimation" style={styles.label}>
-          SKIP ANIMATION
-        </TranslatedText>
-      </DebouncedButton>
+      <PillButton
+        label="SKIP ANIMATION"
+        translationKey="button_skipAnimation"
+        onPress={onEnd}
+        style={[styles.skip, { bottom: 24 + bottom }]}
+      />
     </View>
   );
 }
@@ -64,14 +63,5 @@ export function OpeningVideo({ source, isPlaying, onReady, onEnd }: Props) {
 const styles = StyleSheet.create({
   video: { width: '100%', height: '100%' },
   loader: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkerPurple },
-  skip: {
-    position: 'absolute',
-    alignSelf: 'center',
-    height: 42,
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    borderRadius: 21,
-    backgroundColor: colors.darkPurple75,
-  },
-  label: { color: colors.white, fontSize: 12, ...fontWeightBlack() },
+  skip: { position: 'absolute', alignSelf: 'center', backgroundColor: colors.darkPurple75 },
 });

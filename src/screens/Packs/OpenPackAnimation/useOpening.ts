@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/core/store';
-import { refreshOwnedPacks, useFindPack, useOpenPackMutation } from '@/data/queryHooks';
+import { refreshInventory, useFindPack, useOpenPackMutation } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
 
 /** Why nothing is revealed, as far as could be found out. */
@@ -25,7 +25,7 @@ export function useOpening({ id, packTemplate }: OpenablePack) {
     mutate(undefined, {
       onError: async (reason) => {
         const found = await findPack();
-        refreshOwnedPacks(packTemplate.id);
+        refreshInventory();
         setFailure({ reason, pack: found === true ? 'sealed' : found === false ? 'opened' : 'unknown' });
       },
     });

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Loader } from '@/components/ui/Loader';
+import { PillButton } from '@/components/ui/PillButton';
 import { useCardTemplates } from '@/data/queryHooks';
 import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackSummary } from '@/routes/packs';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
+import { fontWeightBold } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { cardTemplateIdsOf, isSticker, itemsOf, type RevealedItem, templateOf } from '../items';
 import { Flash } from '../light/Flash';
@@ -75,11 +75,12 @@ export default function OpenPackContent({
             <DeckItem item={item} place={place} look={lookOf(item)} templates={templates} />
           )}
         />
-        <DebouncedButton onPress={showSummary} style={styles.skip}>
-          <TranslatedText translationKey="button_skipToSummary" style={styles.skipText}>
-            SKIP TO SUMMARY
-          </TranslatedText>
-        </DebouncedButton>
+        <PillButton
+          label="SKIP TO SUMMARY"
+          translationKey="button_skipToSummary"
+          onPress={showSummary}
+          style={styles.skip}
+        />
       </View>
       <Flash color={colors.white} />
     </View>
@@ -90,12 +91,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkPurple },
   content: { flex: 1, alignItems: 'center' },
   hint: { color: colors.white, fontSize: 10, textTransform: 'uppercase', opacity: 0.8, ...fontWeightBold() },
-  skip: {
-    height: 42,
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    borderRadius: 21,
-    backgroundColor: colors.darkPurple75,
-  },
-  skipText: { color: colors.white, fontSize: 12, ...fontWeightBlack() },
+  skip: { backgroundColor: colors.darkPurple75 },
 });

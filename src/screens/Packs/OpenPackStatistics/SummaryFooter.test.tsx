@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { setUserFunds } from '@/core/session/slice';
+import { queryClient } from '@/data/queryClient';
 import { useOpenPackMutation } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, dismissModal } from '@/navigation/navigator';
@@ -26,7 +27,7 @@ async function showFooter(change: Partial<PackTemplate>, balance: number, owned 
   const packTemplate = { ...template, costType: 'silvercoins' as const, cost: 500, ...change };
   renderScreen(<PackFooter componentId="summary" packTemplate={packTemplate} />, store);
   // The look for a further pack.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 60)));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 }
 
 test.each<[balance: number, change: Partial<PackTemplate>, offered: boolean]>([

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppSelector } from '@/core/store';
 import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
@@ -9,11 +9,10 @@ import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, dismissModal } from '@/navigation/navigator';
 import { confirmBuyPack, viewOpenAnotherPack } from '@/routes/packs';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { fontNumberBold } from '@/theme/fonts';
 
 /** A sale for nothing is no sale. */
-const priceOf = ({ sale, saleCost, cost }: PackTemplate) => (sale && saleCost !== 0 ? saleCost : cost);
+const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => (sale && saleCost !== 0 ? saleCost : cost);
 
 /** After a craft there is nothing but the way out. */
 export function CraftFooter() {
@@ -31,7 +30,7 @@ export function PackFooter({ componentId, packTemplate }: Props) {
   const balance = useAppSelector(({ auth }) => auth.funds?.[packTemplate.costType]);
   const { data: packs, isLoading } = useAllOwnedPacksForTemplate(categoryId, packTemplate.id);
   const next = packs?.[0];
-  const price = priceOf(packTemplate);
+  const price = priceOfNext(packTemplate);
   const canBuy = balance !== undefined && balance > price && packTemplate.starter !== true;
 
   const buyAnother = () =>
@@ -40,29 +39,30 @@ export function PackFooter({ componentId, packTemplate }: Props) {
   return (
     <Footer onClose={() => void (next ? dismissModal(componentId) : dismissAllModals())}>
       {(isLoading || next) && (
-        <DebouncedButton
+        <PillButton
+          primary
+          label="OPEN ANOTHER"
+          translationKey="button_openAnother"
           disabled={isLoading}
-          accessibilityState={{ disabled: isLoading }}
           onPress={() => next && viewOpenAnotherPack(componentId, next)}
-          style={[styles.button, styles.primary]}
-        >
-          <TranslatedText translationKey="button_openAnother" style={styles.label}>
-            OPEN ANOTHER
-          </TranslatedText>
-        </DebouncedButton>
+          style={styles.button}
+        />
       )}
       {!isLoading && !next && canBuy && (
-        <DebouncedButton onPress={buyAnother} style={[styles.button, styles.primary]}>
-          <TranslatedText translationKey="button_buyAnother" style={styles.label}>
-            BUY ANOTHER
-          </TranslatedText>
+        <PillButton
+          primary
+          label="BUY ANOTHER"
+          translationKey="button_buyAnother"
+          onPress={buyAnother}
+          style={styles.button}
+        >
           <PriceView
             price={price}
             costType={packTemplate.costType}
             imageStyle={styles.icon}
             priceStyle={styles.price}
           />
-        </DebouncedButton>
+        </PillButton>
       )}
     </Footer>
   );
@@ -73,28 +73,14 @@ function Footer({ onClose, children }: { onClose: () => void; children?: ReactNo
   return (
     <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
       {children}
-      <DebouncedButton onPress={onClose} style={styles.button}>
-        <TranslatedText translationKey="button_close" style={styles.label}>
-          CLOSE
-        </TranslatedText>
-      </DebouncedButton>
+      <PillButton label="CLOSE" translationKey="button_close" onPress={onClose} style={styles.button} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   footer: { gap: 10, paddingTop: 12, paddingHorizontal: 20 },
-  button: {
-    flexDirection: 'row',
-    height: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 10,
-    borderRadius: 23,
-    backgroundColor: colors.lightPurple,
-  },
-  primary: { backgroundColor: colors.darkPink },
-  label: { color: colors.white, fontSize: 13, ...fontWeightBlack() },
+  button: { height: 46 },
   icon: { width: 16, height: 16, marginRight: 5 },
   price: { color: colors.white, fontSize: 12, ...fontNumberBold() },
 });

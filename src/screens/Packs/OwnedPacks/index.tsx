@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useAppSelector } from '@/core/store';
@@ -8,7 +9,6 @@ import { dismissModal, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { pushOpenPack } from '@/routes/packs';
 import { EmptyList } from '../EmptyList';
-import { growing } from '../growing';
 import { OwnedPackRow } from './OwnedPackRow';
 
 /** The user's unopened packs. */
@@ -27,7 +27,7 @@ export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.pack
     <LoadedContent data={data} error={error} onRetry={refetch}>
       {(groups) =>
         groups.length > 0 ? (
-          <Animated.View style={[styles.page, growing]}>
+          <Animated.View style={[styles.page, growIn(250, 250)]}>
             <ScrollView contentContainerStyle={styles.list}>
               {groups.map((group) => (
                 <OwnedPackRow

@@ -2,12 +2,12 @@ import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import type { PackTemplate } from '@/data/records';
 import { confirmBuyPack } from '@/routes/packs';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack, fontWeightSemiBold } from '@/theme/fonts';
+import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -42,17 +42,20 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
         />
         <Text style={styles.amount}>{`×${amount}`}</Text>
       </View>
-      <DebouncedButton onPress={() => confirmBuyPack({ packTemplate, amount })} style={styles.button}>
-        <TranslatedText translationKey="button_buyNow" style={styles.buy}>
-          Buy Now
-        </TranslatedText>
+      <PillButton
+        primary
+        label="Buy Now"
+        translationKey="button_buyNow"
+        onPress={() => confirmBuyPack({ packTemplate, amount })}
+        style={styles.button}
+      >
         <PriceView
           price={priceOf(packTemplate) * amount}
           costType={packTemplate.costType}
           imageStyle={styles.icon}
           priceStyle={styles.price}
         />
-      </DebouncedButton>
+      </PillButton>
     </View>
   );
 }
@@ -63,16 +66,7 @@ const styles = StyleSheet.create({
   sliderRow: { flexDirection: 'row', alignItems: 'center', height: 44 },
   slider: { width: '80%', height: 44, flexGrow: 0 },
   amount: { flex: 1, color: colors.white, fontSize: 16, textAlign: 'right', ...fontNumberBold() },
-  button: {
-    flexDirection: 'row',
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    borderRadius: 24,
-    backgroundColor: colors.darkPink,
-  },
-  buy: { color: colors.white, fontSize: 14, ...fontWeightBlack() },
+  button: { height: 48 },
   icon: { width: 18, height: 18, marginRight: 6 },
   price: { color: colors.white, fontSize: 13, ...fontNumberBold() },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { fontWeightBlack } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { PackPill } from '../PackPill';
 import { savingOf } from '../price';
 import { SaleRibbon } from '../SaleRibbon';
 import { PackStoreImage } from './PackStoreImage';
@@ -20,30 +20,24 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
           <PackStoreImage packTemplate={packTemplate} />
         </View>
         <View style={styles.marks}>
-          {sale && (
-            <View style={[styles.pill, { backgroundColor: colors.darkGreen }]}>
-              <Text style={styles.pillText}>{`${savingOf(packTemplate)}% OFF`}</Text>
-            </View>
-          )}
+          {sale && <PackPill large text={`${savingOf(packTemplate)}% OFF`} background={colors.darkGreen} />}
           {acquireType?.[0] === 'spinner' && (
-            <View style={[styles.pill, { backgroundColor: colors.greyText }]}>
-              <TranslatedText
-                translationKey="label_spinner"
-                style={[styles.pillText, { color: colors.darkPurple }]}
-              >
-                Available On Spinner
-              </TranslatedText>
-            </View>
+            <PackPill
+              large
+              text="Available On Spinner"
+              translationKey="label_spinner"
+              color={colors.darkPurple}
+              background={colors.greyText}
+            />
           )}
           {inventoryCount < 1 && !comingSoon && (
-            <View style={[styles.pill, { backgroundColor: colors.darkPink30 }]}>
-              <TranslatedText
-                translationKey="label_soldOut"
-                style={[styles.pillText, { color: colors.darkPink }]}
-              >
-                Sold Out
-              </TranslatedText>
-            </View>
+            <PackPill
+              large
+              text="Sold Out"
+              translationKey="label_soldOut"
+              color={colors.darkPink}
+              background={colors.darkPink30}
+            />
           )}
         </View>
         <View style={styles.timer}>
@@ -62,8 +56,6 @@ const styles = StyleSheet.create({
   picture: { marginHorizontal: '20%' },
   // The clock stands beside the marks, and alone where there are none.
   marks: { minHeight: 32, alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 12 },
-  pill: { height: 24, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 12 },
-  pillText: { color: colors.white, fontSize: 10, textTransform: 'uppercase', ...fontNumberBold() },
   timer: { position: 'absolute', left: 20, bottom: 16 },
   heading: {
     marginHorizontal: 20,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useTimer } from '@/components/ui/useTimer';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { countdownOf } from './countdown';
-import { useTimer } from './useTimer';
 
 /** Ticks towards the beginning or the end of a pack's sale. */
 export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {

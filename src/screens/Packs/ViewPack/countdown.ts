@@ -1,7 +1,6 @@
 import { formatCountdown } from '@/components/ui/formatCountdown';
 import type { PackTemplate } from '@/data/records';
-
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY } from '@/platform/time';
 
 type Window = Pick<PackTemplate, 'comingSoon' | 'purchaseStart' | 'purchaseEnd'>;
 

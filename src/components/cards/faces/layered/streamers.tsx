@@ -6,7 +6,7 @@ import { StreamerMillions } from './StreamerMillions';
 import { StreamerName } from './StreamerName';
 
 /** Films lie inside the frame. */
-export const STREAMER_FILM = box(6.3, 3.2, 87.4, 93.6, { borderRadius: 5, overflow: 'hidden' });
+const STREAMER_FILM = box(6.3, 3.2, 87.4, 93.6, { borderRadius: 5, overflow: 'hidden' });
 
 const INSET = box(0.9, 2, 98.2, 96);
 

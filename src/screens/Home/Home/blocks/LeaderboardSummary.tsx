@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { imageSource } from '@/components/ui/images';
+import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { LeaderboardListEntry, OwnUser } from '@/data/records';
 import { openOwnStats, openUserProfile } from '@/routes/profile';
@@ -55,16 +56,14 @@ export function LeaderboardSummary({ componentId, user, entry, counts }: Props) 
         <Figure value={standing.items} translationKey="label_items" label="ITEMS" />
         <Figure value={standing.score} translationKey="label_score" label="SCORE" />
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={t('label_my-leaderboards', 'MY LEADERBOARDS')}
+      <PillButton
+        primary
+        label="MY LEADERBOARDS"
+        translationKey="label_my-leaderboards"
         onPress={() => openOwnStats(componentId)}
         style={styles.button}
-      >
-        <TranslatedText translationKey="label_my-leaderboards" style={styles.buttonLabel}>
-          MY LEADERBOARDS
-        </TranslatedText>
-      </TouchableOpacity>
+        textStyle={styles.buttonLabel}
+      />
     </View>
   );
 }
@@ -147,13 +146,6 @@ const styles = StyleSheet.create({
   figure: { flex: 1, alignItems: 'center' },
   figureLabel: { fontSize: 9, ...fontWeightSemiBold() },
   figureValue: { marginTop: 2, color: colors.white, fontSize: 14, ...fontNumberBold() },
-  button: {
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginHorizontal: 20,
-    borderRadius: 15,
-    backgroundColor: colors.darkPink,
-  },
-  buttonLabel: { color: colors.white, fontSize: 11, ...fontWeightBold() },
+  button: { height: 30, marginHorizontal: 20 },
+  buttonLabel: { fontSize: 11 },
 });

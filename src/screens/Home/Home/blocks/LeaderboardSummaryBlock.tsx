@@ -13,7 +13,7 @@ export function LeaderboardSummaryBlock({ componentId }: { componentId: string }
 
 function Summary({ componentId, user }: { componentId: string; user: OwnUser }) {
   const dispatch = useAppDispatch();
-  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  const categoryId = useAppSelector(({ app }) => app.category);
   const following = useAppSelector(({ screens }) => screens.nav.Search.following.length);
   const followers = useAppSelector(({ screens }) => screens.nav.Search.followers.length);
   const isCounted = useAppSelector(({ screens }) => screens.nav.Search.loading === 0);

@@ -12,7 +12,7 @@ import { QuestBlockItem } from './QuestBlockItem';
 /** The one quest whose reward waits, or that comes next. */
 export function QuestBlock() {
   const dispatch = useAppDispatch();
-  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  const categoryId = useAppSelector(({ app }) => app.category);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { data: quest } = useNextAchievement({ categoryId, userId });
   if (!quest) return null;

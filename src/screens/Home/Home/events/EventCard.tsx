@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { useTimer } from '@/components/ui/useTimer';
 import type { CalendarEvent, PackTemplate } from '@/data/records';
 import { Text } from '@/theme/Text';
-import { useNow } from '../../useNow';
 import { AcquireTypeBadge } from './AcquireTypeBadge';
 import { EventAction } from './EventAction';
 import { EventPicture } from './EventPicture';
@@ -29,7 +29,7 @@ export function EventCard(props: Props) {
 }
 
 function DatedEvent({ event, pack, componentId, reload }: Props) {
-  const now = useNow();
+  const now = useTimer().getTime();
   const phase = phaseOf(event, now);
 
   const reloadLater = useEffectEvent(reload);

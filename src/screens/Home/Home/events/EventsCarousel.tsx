@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Carousel } from '@/components/ui/Carousel';
 import { Loader } from '@/components/ui/Loader';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useEventPacks } from '@/data/queryHooks';
@@ -7,7 +8,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { fetchEventsOfThisMonth } from '../../ContentCalendar/slice';
 import { blockStyles } from '../blocks/blockStyles';
 import { BestPack } from './BestPack';
-import { Carousel } from './Carousel';
 import { EventCard } from './EventCard';
 import { bestPack, packIdOf, packIdsOf, selectEvents, shownEvents } from './selectEvents';
 
@@ -17,7 +17,7 @@ const HEIGHT = 174;
 export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const categoryId = useAppSelector(({ app }) => app.category || 1);
+  const categoryId = useAppSelector(({ app }) => app.category);
   const { events, loading, asked } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
 
   const isOfOtherCategory = asked !== undefined && asked.categoryId !== categoryId;
@@ -34,6 +34,15 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
   if (packs.length === 0 && shown.length === 0) return null;
 
   const best = bestPack(packs);
+  // One alone has the whole row.
+  const slideWidth = shown.length > 1 ? width / 1.5 : width - 28;
+  const lookAt = (steps: number) => {
+    'worklet';
+    return {
+      transformOrigin: 'left',
+      transform: [{ translateX: steps * slideWidth }, { scale: 1 - 0.2 * Math.min(1, Math.abs(steps)) }],
+    };
+  };
   return (
     <View style={styles.block}>
       <TranslatedText
@@ -44,18 +53,22 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
       </TranslatedText>
       {shown.length > 0 ? (
         <Carousel
+          isRing
           items={shown}
           keyOf={({ id }) => id}
-          // One alone has the whole row.
-          itemWidth={shown.length > 1 ? width / 1.5 : width - 28}
+          itemWidth={slideWidth}
           height={HEIGHT}
+          left={20}
+          lookAt={lookAt}
           renderItem={(event) => (
-            <EventCard
-              event={event}
-              pack={packs.find(({ id }) => id === packIdOf(event))}
-              componentId={componentId}
-              reload={() => dispatch(fetchEventsOfThisMonth())}
-            />
+            <View style={styles.slide}>
+              <EventCard
+                event={event}
+                pack={packs.find(({ id }) => id === packIdOf(event))}
+                componentId={componentId}
+                reload={() => dispatch(fetchEventsOfThisMonth())}
+              />
+            </View>
           )}
         />
       ) : loading > 0 ? (
@@ -70,4 +83,5 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
 const styles = StyleSheet.create({
   block: { marginBottom: 10 },
   title: { marginHorizontal: 20 },
+  slide: { flex: 1, paddingRight: 12 },
 });

@@ -1,6 +1,5 @@
 import { formatCountdown } from '@/components/ui/formatCountdown';
-
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY } from '@/platform/time';
 
 export type EventPhase = 'soon' | 'live' | 'over';
 

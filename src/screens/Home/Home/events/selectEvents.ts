@@ -1,6 +1,6 @@
 import type { CalendarEvent, CalendarEventType, PackTemplate } from '@/data/records';
+import { HOUR } from '@/platform/time';
 
-const HOUR = 60 * 60 * 1000;
 const MOST_HOURS_AHEAD = 1000;
 const TYPES: CalendarEventType[] = ['iap', 'pack', 'reward', 'spinner'];
 

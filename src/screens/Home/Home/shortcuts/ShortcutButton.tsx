@@ -1,8 +1,9 @@
-import { type ImageRequireSource, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ImageRequireSource, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
+import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
+import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
@@ -12,14 +13,17 @@ interface Props {
   /** The English text. */
   label: string;
   onPress: () => void;
+  /** Of what waits behind the button; shown as a badge. */
+  count?: number;
 }
 
-export function ShortcutButton({ icon, translationKey, label, onPress }: Props) {
+export function ShortcutButton({ icon, translationKey, label, onPress, count }: Props) {
   const { width } = useWindowDimensions();
   const side = width / 24;
+  const name = t(translationKey, label);
   return (
     <DebouncedButton
-      accessibilityLabel={t(translationKey, label)}
+      accessibilityLabel={count === undefined ? name : `${name}, ${count}`}
       onPress={onPress}
       style={shortcutStyles.box}
     >
@@ -32,6 +36,11 @@ export function ShortcutButton({ icon, translationKey, label, onPress }: Props) 
       <TranslatedText translationKey={translationKey} style={shortcutStyles.label}>
         {label}
       </TranslatedText>
+      {count !== undefined && (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
     </DebouncedButton>
   );
 }
@@ -50,4 +59,17 @@ export const shortcutStyles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   label: { color: colors.white, fontSize: 11, textTransform: 'uppercase', ...fontWeightBold() },
+});
+
+const styles = StyleSheet.create({
+  badge: {
+    height: 14,
+    minWidth: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 7,
+    backgroundColor: colors.darkGreen,
+  },
+  count: { color: colors.white, fontSize: 8, lineHeight: 14, ...fontNumberBold() },
 });

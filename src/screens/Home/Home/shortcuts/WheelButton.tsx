@@ -5,13 +5,13 @@ import Animated from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { formatCountdown } from '@/components/ui/formatCountdown';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useTimer } from '@/components/ui/useTimer';
 import { useAppSelector } from '@/core/store';
 import { openSpinner } from '@/routes/home';
 import { colors } from '@/theme/colors';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { isSpinFree } from '../../freeSpin';
-import { useNow } from '../../useNow';
 import { shortcutStyles } from './ShortcutButton';
 
 const INK = '#12252B';
@@ -20,7 +20,7 @@ const INK = '#12252B';
 export function WheelButton({ componentId }: { componentId: string }) {
   const { width } = useWindowDimensions();
   const state = useAppSelector(({ screens }) => screens.home.Home.spinner);
-  const now = useNow();
+  const now = useTimer().getTime();
   const isFree = isSpinFree(state, now);
   const label = isFree
     ? t('button_freeSpin', 'FREE SPIN!')

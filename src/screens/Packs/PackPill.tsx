@@ -8,13 +8,18 @@ interface Props {
   translationKey?: string;
   color?: string;
   background: string;
+  /** As on the pack's own page. */
+  large?: boolean;
 }
 
-/** A word about a pack in the store. */
-export function PackPill({ text, translationKey, color = colors.white, background }: Props) {
+/** A word about how a pack is sold. */
+export function PackPill({ text, translationKey, color = colors.white, background, large = false }: Props) {
   return (
-    <View style={[styles.pill, { backgroundColor: background }]}>
-      <TranslatedText translationKey={translationKey} style={[styles.text, { color }]}>
+    <View style={[styles.pill, large && styles.largePill, { backgroundColor: background }]}>
+      <TranslatedText
+        translationKey={translationKey}
+        style={[styles.text, large && styles.largeText, { color }]}
+      >
         {text}
       </TranslatedText>
     </View>
@@ -29,5 +34,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 9,
     borderRadius: 10,
   },
+  largePill: { alignSelf: 'center', height: 24, paddingHorizontal: 14, borderRadius: 12 },
   text: { fontSize: 8, textTransform: 'uppercase', ...fontNumberBold() },
+  largeText: { fontSize: 10 },
 });

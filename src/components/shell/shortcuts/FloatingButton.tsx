@@ -24,7 +24,7 @@ interface Props {
 const NUDGE = 500;
 
 /** A pill at the right edge of the screen, gone while there is nothing to count. */
-export function ShortcutButton({ label, count, icon, sign, onPress, delay, pause = 20_000 }: Props) {
+export function FloatingButton({ label, count, icon, sign, onPress, delay, pause = 20_000 }: Props) {
   if (count === 0) return null;
   return (
     <Animated.View style={[entrance, { animationDelay: delay }]}>

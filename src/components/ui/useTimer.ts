@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The present moment, anew every second. */
+/** The present moment, anew every second. Keep it to the component whose countdown needs it. */
 export function useTimer(): Date {
   const [now, setNow] = useState(() => new Date());
   useEffect(() => {

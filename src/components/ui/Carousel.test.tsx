@@ -1,0 +1,36 @@
+import { render, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { Carousel } from './Carousel';
+
+test.each<[what: string, from: number, drag: number, velocityX: number, isRing: boolean, to: number]>([
+  ['less than half an item is no choice', 0, -40, 0, false, 0],
+  ['a quick one is', 0, -40, -300, false, 1],
+  ['a fling stops at the end of a row', 1, -90, -9000, false, 2],
+  ['a row begins with its first item', 0, 90, 0, false, 0],
+  ['a ring goes on with the first', 2, -90, 0, true, 0],
+  ['and has the last before it', 0, 90, 0, true, 2],
+])('%s', async (_, from, drag, velocityX, isRing, to) => {
+  const onChange = jest.fn();
+  render(
+    <Carousel
+      items={['pack', 'card', 'coin']}
+      keyOf={(name) => name}
+      renderItem={(name) => <Text>{name}</Text>}
+      itemWidth={100}
+      height={100}
+      lookAt={() => ({})}
+      isRing={isRing}
+      initialIndex={from}
+      onChange={onChange}
+    />,
+  );
+  fireGestureHandler(getByGestureTestId('carousel'), [
+    { state: State.BEGAN, translationX: 0, velocityX },
+    { state: State.ACTIVE, translationX: drag / 2, velocityX },
+    { state: State.ACTIVE, translationX: drag, velocityX },
+    { state: State.END, translationX: drag, velocityX },
+  ]);
+  await waitFor(() => expect(onChange).toHaveBeenCalledWith(to));
+});

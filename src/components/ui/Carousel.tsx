@@ -1,0 +1,129 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+interface Props<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item) => string | number;
+  renderItem: (item: Item) => ReactNode;
+  itemWidth: number;
+  height: number;
+  /** From the window's left edge to the chosen item; without it that one stands in the middle. */
+  left?: number;
+  /** Place and look of an item so many steps to the right of the chosen one; a worklet. */
+  lookAt: (steps: number) => ViewStyle;
+  /** After the last item comes the first again. */
+  isRing?: boolean;
+  initialIndex?: number;
+  /** Told which item has been chosen, as soon as the finger has let go. */
+  onChange?: (index: number) => void;
+}
+
+/** Steps to each side within which items are drawn. A fling leads half as far. */
+const REACH = 4;
+
+/** Items side by side over the window's width, one of them chosen by swiping. */
+export function Carousel<Item>({
+  items,
+  keyOf,
+  renderItem,
+  itemWidth,
+  height,
+  left,
+  lookAt,
+  isRing = false,
+  initialIndex = 0,
+  onChange,
+}: Props<Item>) {
+  const { width } = useWindowDimensions();
+  const [chosen, setChosen] = useState(initialIndex);
+  /** The chosen item, counted on without end while one turns the ring. */
+  const position = useSharedValue(initialIndex);
+  const start = useSharedValue(0);
+
+  // A short ring is repeated, or there would be a gap where an item changes sides.
+  const rounds = isRing && items.length > 1 ? Math.ceil(REACH / items.length) : 1;
+  const places = Array.from({ length: rounds }, () => items).flat();
+  const count = places.length;
+  const ringLength = isRing ? count : 0;
+
+  const choose = (target: number) => {
+    setChosen(target);
+    onChange?.(((target % items.length) + items.length) % items.length);
+  };
+
+  const turn = Gesture.Pan()
+    .enabled(count > 1)
+    .withTestId('carousel')
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => {
+      start.value = position.value;
+    })
+    .onUpdate(({ translationX }) => {
+      position.value = start.value - translationX / itemWidth;
+    })
+    .onEnd(({ velocityX }) => {
+      const fling = Math.max(-REACH / 2, Math.min(REACH / 2, (-velocityX * 0.15) / itemWidth));
+      const aim = Math.round(position.value + fling);
+      const target = isRing ? aim : Math.max(0, Math.min(count - 1, aim));
+      position.value = withSpring(target, { damping: 20, stiffness: 160, mass: 0.7 });
+      scheduleOnRN(choose, target);
+    });
+
+  return (
+    // The page beneath may scroll up and down.
+    <GestureDetector gesture={turn} touchAction="pan-y">
+      <View style={{ height, marginLeft: left ?? (width - itemWidth) / 2 }}>
+        {places.map(
+          (item, place) =>
+            Math.abs(stepsTo(place, chosen, ringLength)) <= REACH && (
+              <Slide
+                key={`${keyOf(item)} ${Math.floor(place / items.length)}`}
+                place={place}
+                position={position}
+                ringLength={ringLength}
+                width={itemWidth}
+                lookAt={lookAt}
+              >
+                {renderItem(item)}
+              </Slide>
+            ),
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** From the position to a place; in a ring the shorter way round. */
+function stepsTo(place: number, position: number, ringLength: number): number {
+  'worklet';
+  const steps = place - position;
+  return ringLength > 0 ? steps - Math.round(steps / ringLength) * ringLength : steps;
+}
+
+interface SlideProps {
+  place: number;
+  position: SharedValue<number>;
+  /** 0 for a row, which has ends. */
+  ringLength: number;
+  width: number;
+  lookAt: (steps: number) => ViewStyle;
+  children: ReactNode;
+}
+
+function Slide({ place, position, ringLength, width, lookAt, children }: SlideProps) {
+  const look = useAnimatedStyle(() => lookAt(stepsTo(place, position.value, ringLength)));
+  return <Animated.View style={[styles.slide, { width }, look]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  slide: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+});

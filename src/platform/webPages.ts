@@ -1,0 +1,11 @@
+import { WEB_URL } from './config';
+import { openUrl } from './links';
+import { logError } from './log';
+
+/** Leads out of the app. Nobody waits for it, so a failure is only logged. */
+export function openPage(url: string): void {
+  openUrl(url).catch((error) => logError('The page was not opened', error));
+}
+
+export const showPrivacyPolicy = () => openPage(`${WEB_URL}/privacy-policy`);
+export const showTermsAndConditions = () => openPage(`${WEB_URL}/terms-and-conditions`);
