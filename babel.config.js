@@ -1,5 +1,12 @@
-module.exports = (api) => ({
-  presets: ['babel-preset-expo'],
-  // The bundler understands `import()`, the test runner doesn't.
-  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
-});
+module.exports = (api) => {
+  const isForBrowser = api.caller((caller) => caller?.platform === 'web');
+  return {
+    presets: [['babel-preset-expo', { worklets: !isForBrowser }]],
+    plugins: [
+      // The bundler understands `import()`, the test runner doesn't.
+      api.env('test') && '@babel/plugin-transform-dynamic-import',
+      // Phones run animations on a thread of their own, which needs their functions as text. Browsers don't.
+      isForBrowser && ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
+    ].filter(Boolean),
+  };
+};

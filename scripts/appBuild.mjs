@@ -20,6 +20,7 @@ const SOURCES = [
   'assets',
   'index.ts',
   'app.config.ts',
+  'babel.config.js',
   'metro.config.js',
   '.env',
   'package-lock.json',
@@ -65,7 +66,7 @@ export async function ensureWebBuild() {
 export async function ensureEmptyBuild() {
   const folder = join(PROJECT, 'build/empty');
   const source = 'scripts/bench/empty';
-  if (!isOlder(folder, [`${source}/index.tsx`, 'package-lock.json'])) return folder;
+  if (!isOlder(folder, [`${source}/index.tsx`, 'babel.config.js', 'package-lock.json'])) return folder;
   console.log('Building an empty app to compare with …');
   const { code, output } = await exportApp('web', folder, join(PROJECT, source));
   if (code !== 0) throw new Error(output);

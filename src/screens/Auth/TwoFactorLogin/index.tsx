@@ -69,6 +69,7 @@ export default function TwoFactorLogin({
         <Rise duration={300} delay={700} style={styles.input}>
           {isBackup ? (
             <AuthTextInput
+              autoFocus
               purpose="code"
               placeholder={t('label_backUpCode', 'Backup Code')}
               value={code}

@@ -54,7 +54,12 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
           <PlatformImage source={logo} contentFit="contain" accessibilityLabel="Nuvra" style={styles.logo} />
         </Rise>
         <Rise duration={300} delay={600}>
-          <TranslatedText translationKey="label_createYourAccount" role="heading" style={styles.heading}>
+          <TranslatedText
+            translationKey="label_createYourAccount"
+            role="heading"
+            multiline
+            style={styles.heading}
+          >
             CREATE YOUR ACCOUNT
           </TranslatedText>
         </Rise>

@@ -3,7 +3,7 @@ import silverButton from '@assets/images/backgrounds/spinner/silver_button.png';
 import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { scaleIn } from '@/components/ui/entrances';
@@ -74,9 +74,11 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Prop
   if (isSpinFree(spinner, now)) {
     return (
       <>
-        <TranslatedText translationKey="label_freeSpinAvailable" multiline style={[styles.state, ink]}>
-          FREE SPIN AVAILABLE
-        </TranslatedText>
+        <View style={styles.stateLine}>
+          <TranslatedText translationKey="label_freeSpinAvailable" multiline style={[styles.state, ink]}>
+            FREE SPIN AVAILABLE
+          </TranslatedText>
+        </View>
         <MetalButton isGold={isGold} label={t('button_spinTheWheel', 'SPIN THE WHEEL')} onPress={onSpin} />
       </>
     );
@@ -119,9 +121,18 @@ const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  state: { maxWidth: 320, fontSize: 24, lineHeight: 28, textAlign: 'center', ...fontWeightBlack() },
+  state: {
+    maxWidth: 350,
+    fontSize: 24,
+    lineHeight: 28,
+    flexShrink: 0,
+    textAlign: 'center',
+    ...fontWeightBlack(),
+  },
+  // A second line goes up, where the wheel's hub still has room.
+  stateLine: { height: 28, justifyContent: 'flex-end' },
   // In one line: the wheel's hub has room for one above its dark edge.
-  maintenance: { maxWidth: 350, fontSize: 21 },
+  maintenance: { fontSize: 21 },
   spinning: {
     height: 40,
     flexDirection: 'row',
@@ -132,7 +143,8 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   button: {
-    width: 220,
+    minWidth: 220,
+    paddingHorizontal: 24,
     height: 48,
     flexDirection: 'row',
     alignItems: 'center',

@@ -36,8 +36,9 @@ export function EventPicture({ event, pack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 100, height: 150 },
-  pack: { width: 100, paddingHorizontal: 6 },
+  // On a small phone the words need the room more.
+  picture: { width: 100, maxWidth: '44%', height: 150 },
+  pack: { width: 100, maxWidth: '44%', paddingHorizontal: 6 },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',

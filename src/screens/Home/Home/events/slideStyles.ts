@@ -7,10 +7,11 @@ export const slideStyles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 10,
+    paddingLeft: 10,
+    paddingRight: 4,
     borderRadius: 14,
     backgroundColor: colors.midPurple,
   },
-  words: { flex: 1, marginLeft: 10 },
+  words: { flex: 1, marginLeft: 8 },
   title: { color: colors.white, fontSize: 12, ...fontNumberBold() },
 });
