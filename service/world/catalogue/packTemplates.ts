@@ -37,7 +37,7 @@ export function createPackTemplates(
       saleCost: plan.cost,
       inventoryCount: 25_000,
       purchaseStart: date(-20 * DAY),
-      purchaseEnd: date(90 * DAY),
+      purchaseEnd: date(6 * DAY),
       comingSoon: false,
       acquireType: ['store'],
       ...{ starter: false, limited: false, legacy: false },

@@ -3,14 +3,21 @@ import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { PillButton } from './PillButton';
 
+interface Props {
+  onRetry: () => void;
+  /** The way out of a screen that has no other. */
+  onLeave?: () => void;
+}
+
 /** Stands where something could not be loaded. */
-export function LoadFailure({ onRetry }: { onRetry: () => void }) {
+export function LoadFailure({ onRetry, onLeave }: Props) {
   return (
     <View style={styles.box}>
       <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
         This could not be loaded.
       </TranslatedText>
       <PillButton label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
+      {onLeave && <PillButton label="GO BACK" translationKey="button_GoBack" onPress={onLeave} />}
     </View>
   );
 }

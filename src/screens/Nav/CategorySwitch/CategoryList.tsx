@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/ui/Loader';
+import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { useCategories } from '@/data/queryHooks';
 import { colors } from '@/theme/colors';
@@ -9,15 +10,19 @@ import { CategoryTile } from './CategoryTile';
 interface Props {
   /** Gets the pressed category's id. */
   setActiveCategory: (categoryId: number) => void;
+  /** Offered when there is nothing to choose from. */
+  onLeave?: () => void;
 }
 
 /** Every category as a large tile, two in a row. */
-export function CategoryList({ setActiveCategory }: Props) {
-  const { data, isLoading, isFetching, refetch } = useCategories();
+export function CategoryList({ setActiveCategory, onLeave }: Props) {
+  const { data, error, isLoading, isFetching, refetch } = useCategories();
   return (
     <View style={styles.screen}>
       {isLoading ? (
         <Loader />
+      ) : error && !data ? (
+        <LoadFailure onRetry={() => refetch()} onLeave={onLeave} />
       ) : (
         <FlashList
           data={data ?? []}

@@ -20,5 +20,5 @@ export default function CategorySwitch({ componentId }: ShownScreenProps<'nuvra.
     selectTab(MAIN_TABS, 'HomeTab');
     if (user) changeTabs(user, { categoryId });
   };
-  return <CategoryList setActiveCategory={switchTo} />;
+  return <CategoryList setActiveCategory={switchTo} onLeave={() => dismissModal(componentId)} />;
 }
