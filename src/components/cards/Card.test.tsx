@@ -2,11 +2,15 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { queryClient } from '@/data/queryClient';
+import { screen as screenLayout } from '@/navigation/navigator';
+import { ScreenContext } from '@/navigation/screenContext';
+import { addShowing } from '@/navigation/showings';
 import { VideoView } from '@/platform/VideoView';
 import { WebPage } from '@/platform/WebPage';
 import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
 import { startService } from '@/testing/startService';
 import Card, { type CardProps } from './Card';
+import { Film } from './faces/Film';
 import { LayeredCardFace } from './faces/LayeredCardFace';
 
 const texts = () => screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
@@ -105,6 +109,16 @@ test('a tap on a clip card that is shown large plays its film, the next one brin
   jest.advanceTimersByTime(1000);
   fireEvent.press(screen.getByLabelText('Show card'));
   expect(isPlaying()).toBe(false);
+});
+
+test.each([true, false])('a film plays only while its screen is on top: %s', (isShown) => {
+  const showing = addShowing(screenLayout('nuvra.home.screens.home'), true);
+  render(
+    <ScreenContext value={{ showing, isShown }}>
+      <Film source="/film.mp4" />
+    </ScreenContext>,
+  );
+  expect(screen.UNSAFE_getByType(VideoView).props.autoplay).toBe(isShown);
 });
 
 test('a template that is known by its id only is loaded first', async () => {

@@ -29,6 +29,9 @@ interface Props<Item> {
 /** Steps to each side within which items are drawn. A fling leads half as far. */
 const REACH = 4;
 
+/** Points at the window's edge, whose swipe leads back or opens the side menu. */
+const EDGE = 20;
+
 /** Items side by side over the window's width, one of them chosen by swiping. */
 export function Carousel<Item>({
   items,
@@ -62,6 +65,7 @@ export function Carousel<Item>({
   const turn = Gesture.Pan()
     .enabled(count > 1)
     .withTestId('carousel')
+    .hitSlop({ left: -EDGE })
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onStart(() => {
@@ -81,7 +85,8 @@ export function Carousel<Item>({
   return (
     // The page beneath may scroll up and down.
     <GestureDetector gesture={turn} touchAction="pan-y">
-      <View style={{ height, marginLeft: left ?? (width - itemWidth) / 2 }}>
+      {/* Over the whole width: on phones a gesture starts only on its own view, not on what reaches beyond. */}
+      <View style={{ height }}>
         {places.map(
           (item, place) =>
             Math.abs(stepsTo(place, chosen, ringLength)) <= REACH && (
@@ -90,6 +95,7 @@ export function Carousel<Item>({
                 place={place}
                 position={position}
                 ringLength={ringLength}
+                left={left ?? (width - itemWidth) / 2}
                 width={itemWidth}
                 lookAt={lookAt}
               >
@@ -114,16 +120,18 @@ interface SlideProps {
   position: SharedValue<number>;
   /** 0 for a row, which has ends. */
   ringLength: number;
+  /** Where the chosen item stands. */
+  left: number;
   width: number;
   lookAt: (steps: number) => ViewStyle;
   children: ReactNode;
 }
 
-function Slide({ place, position, ringLength, width, lookAt, children }: SlideProps) {
+function Slide({ place, position, ringLength, left, width, lookAt, children }: SlideProps) {
   const look = useAnimatedStyle(() => lookAt(stepsTo(place, position.value, ringLength)));
-  return <Animated.View style={[styles.slide, { width }, look]}>{children}</Animated.View>;
+  return <Animated.View style={[styles.slide, { left, width }, look]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({
-  slide: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  slide: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -31,7 +31,7 @@ export function RelicFace({
   if (!parts) return null;
   if (fullView) {
     return (
-      <View style={isFaint && styles.faint}>
+      <View needsOffscreenAlphaCompositing={isFaint} style={isFaint && styles.faint}>
         <RelicFullView parts={parts} width={width} />
       </View>
     );
@@ -39,8 +39,10 @@ export function RelicFace({
 
   const { isGameUsed } = parts;
   const places = isGameUsed ? gameUsed : unused;
+  const fades = ghost || isFaint;
   return (
-    <View style={[styles.tile, (ghost || isFaint) && styles.faint]}>
+    // Android would otherwise fade each layer, and all would shine through.
+    <View needsOffscreenAlphaCompositing={fades} style={[styles.tile, fades && styles.faint]}>
       <PlatformImage
         source={parts.background}
         contentFit="contain"

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { imageUrl } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightExtraBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
+import { Film } from './Film';
 import { type RelicParts, WINDOW_WIDTH } from './relicParts';
 import { ACROSS, overFace, russoOne } from './textStyles';
 
@@ -22,7 +22,7 @@ export function RelicFullView({ parts, width }: Props) {
       <PlatformImage source={parts.background} contentFit="contain" style={styles.background} />
       <View style={places.film}>
         {film ? (
-          <VideoView source={imageUrl(film)} muted loop fit="cover" style={styles.fill} />
+          <Film source={imageUrl(film)} muted loop fit="cover" style={styles.fill} />
         ) : (
           <PlatformImage source={skin} contentFit="contain" style={styles.fill} />
         )}

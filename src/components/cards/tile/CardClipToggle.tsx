@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageUrl } from '@/components/ui/images';
 import type { CardTemplate } from '@/data/records';
-import { VideoView } from '@/platform/VideoView';
 import { t } from '@/translations/t';
+import { Film } from '../faces/Film';
 import type { ShownCard } from '../types';
 
 interface Props {
@@ -35,13 +35,7 @@ export function CardClipToggle({ card, thumbnail, width, height, children }: Pro
     >
       <View style={{ opacity: isClipShown ? 0 : 1 }}>{children}</View>
       <View style={[styles.clip, { width, height, opacity: isClipShown ? 1 : 0 }]} pointerEvents="none">
-        <VideoView
-          source={imageUrl(clip)}
-          loop
-          autoplay={isClipShown}
-          fit="contain"
-          style={{ width, height }}
-        />
+        <Film source={imageUrl(clip)} loop autoplay={isClipShown} fit="contain" style={{ width, height }} />
       </View>
     </DebouncedButton>
   );

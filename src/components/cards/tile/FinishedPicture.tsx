@@ -1,4 +1,10 @@
+import { Image } from 'expo-image';
+import { Platform } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+
+/** Bytes of unpacked pictures to keep. Android sets its own limit, iOS none before its memory is full. */
+const MEMORY = 100_000_000;
+if (Platform.OS === 'ios') Image.configureCache({ maxMemoryCost: MEMORY });
 
 export interface FinishedPictureProps {
   address: string | undefined;
@@ -16,6 +22,8 @@ export function FinishedPicture({ address, width, height, isLoading: _, ...event
     <PlatformImage
       source={{ uri: address, priority: 'high' }}
       recyclingKey={address}
+      // From the disk alone a list that is scrolled back would show empty tiles for a moment.
+      cachePolicy="memory-disk"
       contentFit="contain"
       style={{ width, height }}
       {...events}

@@ -28,6 +28,8 @@ export function PageCover({ isLoading, width, height }: Props) {
   if (isGone && !isLoading) return null;
   return (
     <Animated.View
+      // Anew for a page that loads again: on Android a view keeps the look in which an animation has left it.
+      key={isLoading ? 'covering' : 'leaving'}
       style={[styles.cover, { width: width + 4, height }, !isLoading && leaving]}
       pointerEvents={isLoading ? 'auto' : 'none'}
     >

@@ -50,7 +50,11 @@ const SEASON = '2022';
 
 /** A card of the newest season whose finished picture is the given SVG text. */
 export function templateOf(svg: string): CardTemplate {
-  const picture = `data:image/svg+xml;utf8,${encodeURIComponent(svg)}`;
+  // Android reads pictures in addresses as base64 only, which `btoa` makes of bytes.
+  const bytes = encodeURIComponent(svg).replace(/%(..)/g, (_, code) =>
+    String.fromCharCode(Number.parseInt(code, 16)),
+  );
+  const picture = `data:image/svg+xml;base64,${btoa(bytes)}`;
   return {
     ...{ id: 0, uuid: '', title: 'Preview', cardType: 'player', categoryId: 1, treatmentId: 0 },
     properties: { season: SEASON },

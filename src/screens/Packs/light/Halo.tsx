@@ -1,4 +1,5 @@
-import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import { LightCanvas } from './LightCanvas';
 
 interface Props {
   color: string;
@@ -11,7 +12,7 @@ export function Halo({ color, size }: Props) {
   // Names of gradients hold for the whole page.
   const id = `halo${color.replace(/\W/g, '')}`;
   return (
-    <Svg width={size} height={size} viewBox="0 0 100 100">
+    <LightCanvas size={size}>
       <Defs>
         <RadialGradient id={id} cx="50" cy="50" r="50" gradientUnits="userSpaceOnUse">
           <Stop offset="0" stopColor="#ffffff" stopOpacity={0.95} />
@@ -21,6 +22,6 @@ export function Halo({ color, size }: Props) {
         </RadialGradient>
       </Defs>
       <Circle cx="50" cy="50" r="50" fill={`url(#${id})`} />
-    </Svg>
+    </LightCanvas>
   );
 }

@@ -1,4 +1,5 @@
-import Svg, { Defs, Path, RadialGradient, Stop } from 'react-native-svg';
+import { Defs, Path, RadialGradient, Stop } from 'react-native-svg';
+import { LightCanvas } from './LightCanvas';
 
 interface Props {
   color: string;
@@ -22,7 +23,7 @@ const SHAPE = Array.from({ length: COUNT }, (_, ray) => {
 export function Rays({ color, size }: Props) {
   const id = `rays${color.replace(/\W/g, '')}`;
   return (
-    <Svg width={size} height={size} viewBox="0 0 100 100">
+    <LightCanvas size={size}>
       <Defs>
         <RadialGradient id={id} cx="50" cy="50" r="50" gradientUnits="userSpaceOnUse">
           <Stop offset="0" stopColor="#ffffff" stopOpacity={0.9} />
@@ -31,6 +32,6 @@ export function Rays({ color, size }: Props) {
         </RadialGradient>
       </Defs>
       <Path d={SHAPE} fill={`url(#${id})`} />
-    </Svg>
+    </LightCanvas>
   );
 }

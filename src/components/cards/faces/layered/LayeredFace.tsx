@@ -23,7 +23,8 @@ export function LayeredFace({ family, content, width, ghost, ...marks }: Props) 
   const faceMarks = <FaceMarks {...marks} baseRatio={baseRatio} />;
   return (
     <View style={[size, styles.tile]}>
-      <View style={[size, styles.card, ghost && styles.ghost]}>
+      {/* Fades as a whole: Android would fade each layer, and all would shine through. */}
+      <View needsOffscreenAlphaCompositing={ghost} style={[size, styles.card, ghost && styles.ghost]}>
         {family.order.map((name) => (
           <Fragment key={name}>{blocks[name]?.(content, places[name])}</Fragment>
         ))}

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { VideoView } from '@/platform/VideoView';
 import { t } from '@/translations/t';
+import { Film } from '../Film';
 import { box, WHOLE } from './blocks';
 import type { FaceContent } from './content';
 
@@ -26,7 +26,7 @@ export function StreamerClip({ content }: { content: FaceContent }) {
       onPress={() => setIsPlaying(!isPlaying)}
     >
       <View style={[styles.clip, !isPlaying && styles.hidden]} pointerEvents="none">
-        <VideoView
+        <Film
           source={clip}
           loop
           autoplay={isPlaying}

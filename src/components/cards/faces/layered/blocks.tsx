@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { PictureSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { VideoView } from '@/platform/VideoView';
 import { Text } from '@/theme/Text';
+import { Film } from '../Film';
 import { SignatureBlock } from '../SignatureBlock';
 import type { BlockStyle } from '../textStyles';
 import type { FaceContent } from './content';
@@ -23,7 +23,7 @@ export const film =
   (sourceOf: (content: FaceContent) => PictureSource | null, { muted }: { muted: boolean }): Block =>
   (content, style) => {
     const address = sourceOf(content)?.uri;
-    return address && <VideoView source={address} muted={muted} loop fit="contain" style={style} />;
+    return address && <Film source={address} muted={muted} loop fit="contain" style={style} />;
   };
 
 export const words =
