@@ -88,7 +88,8 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    'expo-localization',
+    // Arabic phones would mirror the layout, carousels and all; only the texts run from the right.
+    ['expo-localization', { supportsRTL: false }],
     ['expo-notifications', { icon: './assets/notification-icon.png', color: ACCENT }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',

@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
 import { fromScreens } from '@/core/fromScreens';
 import { setupApp } from '@/core/setupApp';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
@@ -23,7 +24,17 @@ export function start(): void {
   setupApp(sections, openOnDemand);
   // The first screen's code, while the fonts are loaded and the app is put together.
   import('@/screens/Auth/SplashScreen').catch(() => undefined);
-  loadFonts(fontFiles)
-    .catch((error) => logError('The fonts were not loaded', error))
-    .finally(() => registerRootComponent(NavigatorRoot));
+  // A phone draws the root as soon as this code has run, and stops if it isn't registered by then.
+  registerRootComponent(App);
+}
+
+/** A text that is drawn before its font is there keeps the wrong one, so nothing is drawn before. */
+function App() {
+  const [hasFonts, setHasFonts] = useState(false);
+  useEffect(() => {
+    loadFonts(fontFiles)
+      .catch((error) => logError('The fonts were not loaded', error))
+      .finally(() => setHasFonts(true));
+  }, []);
+  return hasFonts && <NavigatorRoot />;
 }

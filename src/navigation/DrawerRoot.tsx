@@ -1,7 +1,8 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useDeferredValue, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Coverable } from './Coverable';
 import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
 import { depth } from './events';
@@ -45,9 +46,9 @@ function SideMenu({ at }: { at: string }) {
   // The closed menu is drawn right after the tabs, not before they can be seen.
   const drawn = useDeferredValue(showing, undefined);
   return (
-    <View style={styles.menu} aria-hidden={!isOpen}>
+    <Coverable isCovered={!isOpen} style={styles.menu}>
       {drawn && <ShownScreen showing={drawn} isShown={isOpen} />}
-    </View>
+    </Coverable>
   );
 }
 

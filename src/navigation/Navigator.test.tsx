@@ -246,9 +246,11 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
   await run(() => void showOverlay({ screen: a('question', answer('question', false)) }));
   await back();
   expect(asked).toEqual(['question']);
-  expect(page.getByText('two')).toBeTruthy();
+  // Still there, but neither touches nor screen readers reach it beneath the question.
+  expect(page.queryByText('two')).toBeNull();
 
   await run(() => dismissOverlay('question'));
+  expect(page.getByText('two')).toBeTruthy();
   await run(() => setDrawerOpen(true));
   await back();
   expect(asked).toEqual(['question']);

@@ -4,10 +4,12 @@ import { Dimensions, StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { wayBack } from './back';
+import { Coverable } from './Coverable';
 import { container, isLaunched, stateDrawn } from './container';
 import { defaults } from './defaults';
 import { followBack } from './history';
 import { Overlays } from './Overlays';
+import { isBlocking, overlays } from './overlays';
 import { useValue } from './signal';
 import { TopStack } from './TopStack';
 
@@ -23,6 +25,7 @@ const metrics = initialWindowMetrics ?? {
 /** The whole of what the app shows; its entry renders just this. */
 export function NavigatorRoot() {
   const look = useValue(defaults);
+  const isCovered = useValue(overlays).some(isBlocking);
 
   // Later than the container's own listener for "back", so this one is asked first.
   useEffect(() => followBack(wayBack), []);
@@ -39,15 +42,17 @@ export function NavigatorRoot() {
     <GestureHandlerRootView style={[styles.root, { backgroundColor: look?.background }]}>
       <SafeAreaProvider initialMetrics={metrics}>
         <StatusBar barStyle={look?.statusBar === 'dark' ? 'dark-content' : 'light-content'} />
-        <NavigationContainer
-          ref={container}
-          theme={theme}
-          documentTitle={{ enabled: false }}
-          onReady={() => isLaunched.set(true)}
-          onStateChange={() => stateDrawn.tell()}
-        >
-          <TopStack />
-        </NavigationContainer>
+        <Coverable isCovered={isCovered} style={styles.root}>
+          <NavigationContainer
+            ref={container}
+            theme={theme}
+            documentTitle={{ enabled: false }}
+            onReady={() => isLaunched.set(true)}
+            onStateChange={() => stateDrawn.tell()}
+          >
+            <TopStack />
+          </NavigationContainer>
+        </Coverable>
         <Overlays />
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -10,7 +10,8 @@ interface Props {
 
 /**
  * Where an overlay hangs: in the window itself, beside the modals. The latest lies on top, so an overlay is
- * mounted anew when a modal has come after it.
+ * mounted anew when a modal has come after it. Nothing inside may have an `exiting` or `layout` animation:
+ * iOS would keep the closed overlay's place in the window, and with it the touches.
  */
 export function OverlayHost({ passTouches, children }: Props) {
   const modals = useValue(modalsShown);

@@ -1,19 +1,23 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Coverable } from './Coverable';
 import { OverlayHost } from './OverlayHost';
-import { overlays } from './overlays';
+import { isBlocking, overlays } from './overlays';
 import { ShownScreen } from './ShownScreen';
 import { useValue } from './signal';
 
 /** What lies above everything, each overlay over the whole screen. */
 export function Overlays() {
-  return useValue(overlays).map(({ showing, passTouches }) => (
+  const shown = useValue(overlays);
+  const lastBlocking = shown.findLastIndex(isBlocking);
+  return shown.map(({ showing, passTouches }, place) => (
     <OverlayHost key={showing.key} passTouches={passTouches}>
-      <View
+      <Coverable
+        isCovered={place < lastBlocking}
         style={[StyleSheet.absoluteFill, { backgroundColor: showing.options.get().background }]}
         pointerEvents={passTouches ? 'box-none' : 'auto'}
       >
         <ShownScreen showing={showing} isShown />
-      </View>
+      </Coverable>
     </OverlayHost>
   ));
 }

@@ -1,6 +1,6 @@
 import { DrawerActions } from '@react-navigation/native';
 import { container, currentState, stateDrawn } from './container';
-import { overlays } from './overlays';
+import { isBlocking, overlays } from './overlays';
 import type { Showing } from './showings';
 import { shownDrawer, shownStacks, stepsBack } from './shown';
 
@@ -64,7 +64,7 @@ export const wayBack: WayBack = {
   countSteps: () => {
     const top = currentState();
     if (!top) return 0;
-    const blocking = overlays.get().filter((overlay) => !overlay.passTouches).length;
+    const blocking = overlays.get().filter(isBlocking).length;
     return stepsBack(top) + (shownDrawer(top)?.isOpen ? 1 : 0) + blocking;
   },
   listenToSteps: (listener) => {

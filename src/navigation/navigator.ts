@@ -5,7 +5,7 @@ import { currentState, dispatch, inTurn, isLaunched } from './container';
 import { defaults } from './defaults';
 import { screenShown, tabSelected, topBarButtonPressed } from './events';
 import { drawerParams, modalParams, screenParams, stackParams } from './layout';
-import { modalExit } from './modalExit';
+import { modalTransition } from './modalTransition';
 import { addOverlay, modalsShown, overlays, removeOverlays } from './overlays';
 import { loadScreen, register } from './registry';
 import { ScreenContext } from './screenContext';
@@ -139,7 +139,8 @@ export function showModal(modal: ModalLayout): void {
     const seen = modal.screens.at(-1);
     if (seen) await loadScreen(seen.name);
     await dispatch({ ...StackActions.push('modal', modalParams(modal)), target: topKey() });
-    modalsShown.set(modalsShown.get() + 1);
+    // The next command needn't wait for it.
+    void modalTransition().then(() => modalsShown.set(modalsShown.get() + 1));
   });
 }
 
@@ -153,7 +154,7 @@ async function dismissFrom(findLayer: () => number | undefined): Promise<void> {
     if (count > 0) await dispatch({ ...StackActions.pop(count), target: topKey() });
     return count > 0;
   });
-  if (hasDismissed) await modalExit();
+  if (hasDismissed) await modalTransition();
 }
 
 /** Dismisses the modal that holds this component, with those above it. Resolves when it has gone. */

@@ -10,6 +10,9 @@ export interface Overlay {
 /** The last one lies on top. */
 export const overlays = createValue<Overlay[]>([]);
 
+/** Keeps what lies beneath out of reach. */
+export const isBlocking = (overlay: Overlay) => !overlay.passTouches;
+
 export function addOverlay({ screen, passTouches = false }: OverlayLayout): void {
   overlays.set([...overlays.get(), { showing: addShowing(screen, true), passTouches }]);
 }

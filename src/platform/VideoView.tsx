@@ -69,6 +69,9 @@ export function VideoView({
       nativeControls={false}
       playsInline
       allowsPictureInPicture={false}
+      allowsVideoFrameAnalysis={false}
+      // Android's default cuts a hole into the window, which knows no opacity, round corners or movement.
+      surfaceType="textureView"
     />
   );
 }

@@ -6,8 +6,13 @@ const mockKeychain = new Map<string, string>();
 /** The first write to a phone's keystore takes a while. */
 let mockSafeOpens: Promise<void> | undefined;
 
+let mockIsKeyLost = false;
+
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
+  getItemAsync: async (key: string) => {
+    if (mockIsKeyLost) throw new Error('Could not decrypt');
+    return mockKeychain.get(key) ?? null;
+  },
   setItemAsync: async (key: string, value: string) => {
     await mockSafeOpens;
     if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`);
@@ -85,4 +90,16 @@ test('a new installation doesn’t find the tokens of the one before', async () 
 
   expect(await startApp().getItem('new:jwt:token')).toBeNull();
   expect(mockKeychain.size).toBe(0);
+});
+
+test('a token that can’t be read counts as none, and a new one can take its place', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const storage = startApp();
+  await storage.setItem('new:jwt:token', 'old');
+  mockIsKeyLost = true;
+  expect(await storage.getItem('new:jwt:token')).toBeNull();
+
+  mockIsKeyLost = false;
+  await storage.setItem('new:jwt:token', 'new');
+  expect(await storage.getItem('new:jwt:token')).toBe('new');
 });

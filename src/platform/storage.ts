@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
+import { logError } from './log';
 
 /** What opens the account lies in the keychain or keystore, which takes no ":" in names. */
 const SECURE_NAMES = new Map([
@@ -49,6 +50,10 @@ export const storage = {
     return inTurn(async () => {
       await prepare();
       return SecureStore.getItemAsync(secureName);
+    }).catch((error) => {
+      // Android can lose the key to what it keeps. Signing in again is better than a start that never ends.
+      logError('The safe can’t be read', error);
+      return null;
     });
   },
 

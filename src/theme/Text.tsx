@@ -1,4 +1,4 @@
-import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
+import { Platform, Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
 import { colors } from './colors';
 import { fontWeightRegular } from './fonts';
 
@@ -8,5 +8,10 @@ export function Text({ style, ...rest }: TextProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { ...fontWeightRegular(), color: colors.inactive },
+  text: {
+    ...fontWeightRegular(),
+    color: colors.inactive,
+    // Android adds room for the font's tallest signs, and texts would stand off the middle of their boxes.
+    ...(Platform.OS === 'android' && { includeFontPadding: false }),
+  },
 });

@@ -1,9 +1,12 @@
-import { TextInput as PlatformInput, type TextInputProps } from 'react-native';
+import { TextInput as PlatformInput, StyleSheet, type TextInputProps } from 'react-native';
 
 /** What a ref to a text field gives. */
 export type TextField = PlatformInput;
 
 /** The app's text field: its keyboard is dark like everything else. */
-export function TextInput(props: TextInputProps & { ref?: React.Ref<PlatformInput> }) {
-  return <PlatformInput keyboardAppearance="dark" {...props} />;
+export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<PlatformInput> }) {
+  return <PlatformInput keyboardAppearance="dark" {...rest} style={[styles.field, style]} />;
 }
+
+// Android's own padding would cut the text in a low field.
+const styles = StyleSheet.create({ field: { padding: 0 } });

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   },
   primary: { backgroundColor: colors.darkPink },
   icon: { width: 18, height: 18, tintColor: colors.darkPink },
-  label: { color: colors.white, fontSize: 13, ...fontWeightBlack() },
+  label: { flexShrink: 1, color: colors.white, fontSize: 13, ...fontWeightBlack() },
 });

@@ -16,10 +16,14 @@ const pillColors = new Map<string, string>([
   ['Tier One', colors.tierOneBG],
 ]);
 
-const slideIn = new Keyframe({
-  from: { opacity: 0, transform: [{ translateX: 30 }, { scale: 0.95 }] },
-  to: { opacity: 1, transform: [{ translateX: 0 }, { scale: 1 }] },
-});
+/** Made anew for each use: a keyframe keeps the last delay that it was given. */
+const slideIn = (delay: number) =>
+  new Keyframe({
+    from: { opacity: 0, transform: [{ translateX: 30 }, { scale: 0.95 }] },
+    to: { opacity: 1, transform: [{ translateX: 0 }, { scale: 1 }] },
+  })
+    .duration(300)
+    .delay(delay);
 
 interface Props {
   category: Category;
@@ -34,12 +38,12 @@ export function CategoryBand({ category: { id, name, iconUrl, backgroundUrl }, o
     <Animated.View style={[styles.band, growIn(300, delay + 300)]}>
       <DebouncedButton accessibilityLabel={name} onPress={onPress} style={[styles.fill, style]}>
         <PlatformImage source={imageSource(backgroundUrl)} contentFit="cover" style={styles.picture} />
-        <Animated.View entering={slideIn.duration(300).delay(delay + 600)} style={styles.title}>
+        <Animated.View entering={slideIn(delay + 600)} style={styles.title}>
           <PlatformImage source={imageSource(iconUrl)} contentFit="contain" style={styles.icon} />
           <Text style={styles.name}>{name}</Text>
         </Animated.View>
         <Animated.View
-          entering={slideIn.duration(300).delay(delay + 750)}
+          entering={slideIn(delay + 750)}
           style={[styles.pill, { backgroundColor: pillColors.get(name) ?? colors.darkGreen }]}
         >
           <TranslatedText translationKey="onboardingLabel_Begin" style={styles.begin}>

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   disabled: { backgroundColor: colors.midPurple, borderColor: colors.midPurple },
-  label: { ...fontNumberBold(), color: colors.white, fontSize: 12, textAlign: 'center' },
+  label: { ...fontNumberBold(), flexShrink: 1, color: colors.white, fontSize: 12, textAlign: 'center' },
   disabledLabel: { color: colors.inactive },
   zuqLabel: { color: colors.black },
 });

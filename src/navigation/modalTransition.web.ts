@@ -1,2 +1,2 @@
 /** The browser has no transition to wait for. */
-export const modalExit = async () => {};
+export const modalTransition = async () => {};
