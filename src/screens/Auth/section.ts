@@ -37,7 +37,7 @@ export const authSection: SectionRecord = {
     SplashScreen: { path: 'nuvra.splashScreen', load: () => import('./SplashScreen') },
     TermsConditionsOverlay: {
       path: 'nuvra.auth.onboarding.termsAndConditions',
-      load: placeholder('Terms Conditions'),
+      load: placeholder('Terms and Conditions'),
     },
     TwitchWebView: {
       path: 'nuvra.screens.Auth.TwitchWebView',

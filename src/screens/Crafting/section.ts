@@ -7,24 +7,24 @@ export const craftingSection: SectionRecord = {
   screens: {
     ConfirmBoostSlot: {
       path: 'nuvra.screens.crafting.ConfirmBoostSlot',
-      load: placeholder('Confirm Boost Slot'),
+      load: placeholder('Boost Slot'),
     },
-    ConfirmBuySlot: { path: 'nuvra.screens.crafting.ConfirmBuySlot', load: placeholder('Confirm Buy Slot') },
+    ConfirmBuySlot: { path: 'nuvra.screens.crafting.ConfirmBuySlot', load: placeholder('Buy Slot') },
     ConfirmCraftInstant: {
       path: 'nuvra.screens.crafting.ConfirmCraftInstant',
-      load: placeholder('Confirm Craft Instant'),
+      load: placeholder('Craft Instant'),
     },
     ConfirmCraftPlan: {
       path: 'nuvra.screens.crafting.ConfirmCraftPlan',
-      load: placeholder('Confirm Craft Plan'),
+      load: placeholder('Craft Plan'),
     },
     ConfirmInsufficientDupes: {
       path: 'nuvra.screens.crafting.ConfirmInsufficientDupes',
-      load: placeholder('Confirm Insufficient Dupes'),
+      load: placeholder('Insufficient Dupes'),
     },
     ConfirmSelectReq: {
       path: 'nuvra.screens.crafting.ConfirmSelectReq',
-      load: placeholder('Confirm Select Req'),
+      load: placeholder('Requirements'),
     },
     CraftingPlanInfo: {
       path: 'nuvra.crafting.screens.CraftingPlanInfo',
@@ -50,7 +50,7 @@ export const craftingSection: SectionRecord = {
     },
     IncompleteReqsModal: {
       path: 'nuvra.screens.crafting.IncompleteReqsModal',
-      load: placeholder('Incomplete Reqs'),
+      load: placeholder('Requirements'),
     },
   },
 };

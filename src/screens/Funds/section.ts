@@ -10,8 +10,8 @@ export const fundsSection: SectionRecord = {
     FreeSpin: { path: 'nuvra.funds.screens.FreeSpin', load: placeholder('Free Spin') },
     ConfirmBuyFundProduct: {
       path: 'nuvra.screens.funds.ConfirmBuyFundProduct',
-      load: placeholder('Confirm Buy Fund Product'),
+      load: placeholder('Buy Fund Product'),
     },
-    CreatorCodeList: { path: 'nuvra.funds.screens.CreatorCodes', load: placeholder('Creator Code List') },
+    CreatorCodeList: { path: 'nuvra.funds.screens.CreatorCodes', load: placeholder('Creator Codes') },
   },
 };

@@ -11,11 +11,11 @@ export const gameSection: SectionRecord = {
     Chat: { path: 'nuvra.game.screens.chat', load: placeholder('Chat') },
     ConfirmOpenBattle: {
       path: 'nuvra.screens.game.ConfirmOpenBattle',
-      load: placeholder('Confirm Open Battle'),
+      load: placeholder('Open Battle'),
     },
     ConfirmSendChallenge: {
       path: 'nuvra.screens.market.ConfirmSendChallenge',
-      load: placeholder('Confirm Send Challenge'),
+      load: placeholder('Send Challenge'),
     },
     GameAchievements: { path: 'nuvra.screens.game.GameAchievements', load: placeholder('Game Achievements') },
     Home: { path: 'nuvra.screens.game.Home', load: placeholder('Play', { isRoot: true }) },

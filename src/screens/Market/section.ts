@@ -9,15 +9,15 @@ export const marketSection: SectionRecord = {
     Sell: { path: 'nuvra.screens.market.sell', load: placeholder('Sell') },
     ViewTemplateListings: {
       path: 'nuvra.screens.market.ViewTemplateListings',
-      load: placeholder('View Template Listings'),
+      load: placeholder('Listings'),
     },
     ConfirmMarketListing: {
       path: 'nuvra.screens.market.ConfirmListing',
-      load: placeholder('Confirm Market Listing'),
+      load: placeholder('Market Listing'),
     },
     ConfirmMarketPurchase: {
       path: 'nuvra.screens.market.ConfirmMarketPurchase',
-      load: placeholder('Confirm Market Purchase'),
+      load: placeholder('Market Purchase'),
     },
     SellItemModal: { path: 'nuvra.screens.market.sellItemModal', load: placeholder('Sell Item') },
     EditItemModal: { path: 'nuvra.screens.market.editItemModal', load: placeholder('Edit Item') },

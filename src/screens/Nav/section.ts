@@ -31,7 +31,7 @@ export const navSection: SectionRecord = {
     ChangePassword: { path: 'nuvra.nav.screens.ChangePassword', load: placeholder('Change Password') },
     ConfirmDeleteAccountRequest: {
       path: 'nuvra.screens.nav.ConfirmDeleteAccountRequest',
-      load: placeholder('Confirm Delete Account Request'),
+      load: placeholder('Delete Your Account'),
     },
     CraftingButton: {
       path: 'nuvra.nav.screens.CraftingButton',
@@ -72,10 +72,10 @@ export const navSection: SectionRecord = {
     },
     SelectLanguage: { path: 'nuvra.nav.screens.SelectLanguage', load: placeholder('Select Language') },
     SelectSeason: { path: 'nuvra.nav.screens.SelectSeason', load: placeholder('Select Season') },
-    SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: placeholder('Support Web View') },
+    SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: placeholder('Support') },
     TermsAndConditions: {
       path: 'nuvra.nav.screens.TermsAndConditions',
-      load: placeholder('Terms And Conditions'),
+      load: placeholder('Terms and Conditions'),
     },
     TradeButton: {
       path: 'nuvra.nav.screens.TradeButton',
@@ -84,11 +84,11 @@ export const navSection: SectionRecord = {
     Transactions: { path: 'nuvra.nav.screens.Transactions', load: placeholder('Transactions') },
     TwoFactorAuthentication: {
       path: 'nuvra.nav.screens.TwoFactorAuthentication',
-      load: placeholder('Two Factor Authentication'),
+      load: placeholder('Two-Factor Authentication'),
     },
     TwoFactorAuthenticationSuccess: {
       path: 'nuvra.nav.screens.TwoFactorAuthenticationSuccess',
-      load: placeholder('Two Factor Authentication Success'),
+      load: placeholder('Two-Factor Authentication'),
     },
   },
 };

@@ -14,12 +14,12 @@ export const profileSection: SectionRecord = {
     UserBadges: { path: 'nuvra.profile.screens.UserBadges', load: placeholder('User Badges') },
     UserMarketListings: {
       path: 'nuvra.screens.profile.UserMarketListings',
-      load: placeholder('User Market Listings'),
+      load: placeholder('Market Listings'),
     },
     UserProfile: { path: 'nuvra.profile.screens.UserProfile', load: placeholder('User Profile') },
     ViewShowcaseItem: {
       path: 'nuvra.profile.screens.ViewShowcaseItem',
-      load: placeholder('View Showcase Item'),
+      load: placeholder('Showcase Item'),
     },
   },
 };

@@ -6,19 +6,19 @@ export const rostersSection: SectionRecord = {
   screens: {
     ConfirmCreateRoster: {
       path: 'nuvra.screens.rosters.ConfirmCreateRoster',
-      load: placeholder('Confirm Create Roster'),
+      load: placeholder('Create Roster'),
     },
     ConfirmDeleteRoster: {
       path: 'nuvra.screens.rosters.ConfirmDeleteRoster',
-      load: placeholder('Confirm Delete Roster'),
+      load: placeholder('Delete Roster'),
     },
     ConfirmSelectRosterHighRating: {
       path: 'nuvra.screens.rosters.ConfirmSelectRosterHighRating',
-      load: placeholder('Confirm Select Roster High Rating'),
+      load: placeholder('Select Roster High Rating'),
     },
     ConfirmUpgradeRosterCard: {
       path: 'nuvra.screens.rosters.ConfirmUpgradeRosterCard',
-      load: placeholder('Confirm Upgrade Roster Card'),
+      load: placeholder('Upgrade Roster Card'),
     },
     CreateRoster: { path: 'nuvra.screens.rosters.CreateRoster', load: placeholder('Create Roster') },
     Home: { path: 'nuvra.screens.rosters.Home', load: placeholder('My Rosters') },
@@ -45,7 +45,7 @@ export const rostersSection: SectionRecord = {
     },
     UpdateRosterDialog: {
       path: 'nuvra.screens.rosters.UpdateRosterDialog',
-      load: placeholder('Update Roster Dialog'),
+      load: placeholder('Rename Roster'),
     },
     UpgradeCardInfo: {
       path: 'nuvra.screens.rosters.UpgradeCardInfo',

@@ -7,15 +7,15 @@ export const tradeSection: SectionRecord = {
     Chat: { path: 'nuvra.trade.screens.chat', load: placeholder('Chat') },
     ConfirmAcceptTrade: {
       path: 'nuvra.screens.market.ConfirmAcceptTrade',
-      load: placeholder('Confirm Accept Trade'),
+      load: placeholder('Accept Trade'),
     },
     ConfirmDeclineTrade: {
       path: 'nuvra.screens.market.ConfirmDeclineTrade',
-      load: placeholder('Confirm Decline Trade'),
+      load: placeholder('Decline Trade'),
     },
     ConfirmWithdrawTrade: {
       path: 'nuvra.screens.market.ConfirmWithdrawTrade',
-      load: placeholder('Confirm Withdraw Trade'),
+      load: placeholder('Withdraw Trade'),
     },
     CreateTrade: { path: 'nuvra.trade.screens.CreateTrade', load: placeholder('Create Trade') },
     Home: { path: 'nuvra.trade.screens.home', load: placeholder('Trades', { isRoot: true }) },
@@ -32,10 +32,10 @@ export const tradeSection: SectionRecord = {
     SelectCardStack: { path: 'nuvra.trade.screens.SelectCardStack', load: placeholder('Select Card Stack') },
     SelectCategory: { path: 'nuvra.trade.screens.SelectCategory', load: placeholder('Select Category') },
     SelectPack: { path: 'nuvra.trade.screens.SelectPack', load: placeholder('Select Pack') },
-    ViewTrade: { path: 'nuvra.trade.screens.ViewTrade', load: placeholder('View Trade') },
+    ViewTrade: { path: 'nuvra.trade.screens.ViewTrade', load: placeholder('Trade') },
     ViewTransferRequest: {
       path: 'nuvra.trade.screens.ViewTransferRequest',
-      load: placeholder('View Transfer Request'),
+      load: placeholder('Transfer Request'),
     },
   },
 };

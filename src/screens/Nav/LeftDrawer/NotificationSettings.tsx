@@ -68,11 +68,15 @@ function Setting({ textKey, text, isOn, disabled = false, onChange }: SettingPro
         onValueChange={onChange}
         trackColor={{ false: colors.lightestPurple, true: colors.darkPink }}
         thumbColor={colors.white}
+        {...browserOnly}
         ios_backgroundColor={colors.lightestPurple}
       />
     </View>
   );
 }
+
+/** The browser has a colour of its own for the thumb of a switch that is on. */
+const browserOnly = { activeThumbColor: colors.white };
 
 const styles = StyleSheet.create({
   setting: { flexDirection: 'row', alignItems: 'center', height: 40 },

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { PackPill } from '../PackPill';
+import { PackRow } from '../PackRow';
 import { SaleRibbon } from '../SaleRibbon';
 import { PackPrice } from './PackPrice';
 import { packMarks } from './packMarks';
@@ -25,7 +25,7 @@ export function PackStoreItem({ pack, onPress, style }: Props) {
   const { width } = useWindowDimensions();
   const { isSoon, isSoldOut, isFewLeft, isInStock, isSpinner, saving } = packMarks(pack);
   return (
-    <DebouncedButton accessibilityLabel={pack.name} onPress={onPress} style={[styles.row, style]}>
+    <PackRow name={pack.name} onPress={onPress} style={style}>
       {saving !== undefined && <SaleRibbon />}
       <View style={styles.picture}>
         <PackTemplateImage packTemplate={pack} thumbnail />
@@ -80,21 +80,11 @@ export function PackStoreItem({ pack, onPress, style }: Props) {
           <SaleStamp saving={saving} />
         </View>
       )}
-    </DebouncedButton>
+    </PackRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: 20,
-    marginBottom: 12,
-    padding: 12,
-    borderRadius: 14,
-    overflow: 'hidden',
-    backgroundColor: colors.darkPurple,
-  },
   picture: { width: 80, height: 140, marginRight: 16, alignItems: 'center' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginBottom: 8 },
   stamp: { position: 'absolute', left: 56, bottom: 10 },

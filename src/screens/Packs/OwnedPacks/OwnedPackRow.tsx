@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { OwnedPackGroup } from '@/data/queryHooks';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
+import { PackRow } from '../PackRow';
 
 interface Props {
   group: OwnedPackGroup;
@@ -16,7 +16,7 @@ export function OwnedPackRow({ group: { name, packs }, onPress }: Props) {
   const { width } = useWindowDimensions();
   const packTemplate = packs[0]?.packTemplate;
   return (
-    <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.row}>
+    <PackRow name={name} onPress={onPress}>
       <View pointerEvents="none" style={styles.shade}>
         <PackTemplateImage packTemplate={packTemplate} thumbnail width={width} />
       </View>
@@ -36,21 +36,11 @@ export function OwnedPackRow({ group: { name, packs }, onPress }: Props) {
           <Text style={styles.viewText}>View Packs</Text>
         </View>
       </View>
-    </DebouncedButton>
+    </PackRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: 20,
-    marginBottom: 12,
-    padding: 12,
-    borderRadius: 14,
-    overflow: 'hidden',
-    backgroundColor: colors.darkPurple,
-  },
   shade: { position: 'absolute', top: -220, left: 0, opacity: 0.1 },
   picture: { height: 160, width: 96, marginRight: 16, alignItems: 'center' },
   details: { flex: 1, alignItems: 'flex-start' },
