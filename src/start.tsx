@@ -10,7 +10,7 @@ import { keepLaunchScreen } from '@/platform/launchScreen';
 import { logError } from '@/platform/log';
 import { handlePushMessages } from '@/platform/push';
 import { openOnDemand } from '@/screens/Dev/onDemand';
-import { preloadHomeData } from '@/screens/Home/shared';
+import { preloadHomeData, reloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
 import { fontFiles } from '@/theme/fonts';
 
@@ -21,6 +21,7 @@ export function start(): void {
   onScreenShown(({ name }) => crashReports.screenShown(name));
   keepLaunchScreen();
   fromScreens.preloadHomeData = preloadHomeData;
+  fromScreens.reloadHomeData = reloadHomeData;
   setupApp(sections, openOnDemand);
   // The first screen's code, while the fonts are loaded and the app is put together.
   import('@/screens/Auth/SplashScreen').catch(() => undefined);

@@ -8,8 +8,10 @@ interface FromScreens {
   preloadHomeData: (
     session: Pick<Session, 'jwt' | 'user'> & { category: number; season: SeasonValue | undefined },
   ) => AppAction;
+  /** The service is back: asks again for what the first screens show. */
+  reloadHomeData: () => AppAction;
 }
 
-export const fromScreens: FromScreens = {
-  preloadHomeData: () => ({ type: 'NOOP', payload: 'nothing handed down' }),
-};
+const nothing = (): AppAction => ({ type: 'NOOP', payload: 'nothing handed down' });
+
+export const fromScreens: FromScreens = { preloadHomeData: nothing, reloadHomeData: nothing };

@@ -1,4 +1,5 @@
 import { getSettings } from '@/core/app/operations';
+import { fromScreens } from '@/core/fromScreens';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import type { Thunk } from '@/network/types';
@@ -9,5 +10,6 @@ export const catchUp = (): Thunk => (dispatch, getState) => {
   loadMissedLanguages();
   dispatch(fetchUserFunds());
   dispatch(getSettings({ categoryId: getState().app.category }));
+  dispatch(fromScreens.reloadHomeData());
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 };

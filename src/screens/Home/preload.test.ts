@@ -1,9 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
+import { fromScreens } from '@/core/fromScreens';
 import { setTransport, transport } from '@/platform/http';
 import { liveSocket } from '@/platform/liveSocket';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchEventsOfThisMonth } from './ContentCalendar/slice';
-import { preloadHomeData } from './shared';
+import { preloadHomeData, reloadHomeData } from './shared';
 
 afterEach(() => liveSocket.close());
 
@@ -18,6 +19,7 @@ test('what a start without a connection missed is there once the service is back
     return socket;
   });
   const shown = () => store.getState().screens.home;
+  fromScreens.reloadHomeData = reloadHomeData;
   store.dispatch(preloadHomeData({ jwt, user, category: 1, season: undefined }));
   store.dispatch(fetchEventsOfThisMonth());
   await waitFor(() => expect(store.getState().screens.home.Home.loading).toBe(0));

@@ -21,7 +21,7 @@ const loadFirstScreens =
   };
 
 /** The service is back: its answers may have been lost meanwhile, even those to the app's start. */
-const loadAgain = (): Thunk => (dispatch, getState) => {
+export const reloadHomeData = (): Thunk => (dispatch, getState) => {
   dispatch(loadFirstScreens(getState().app.category));
   dispatch(getSpinnerHistory());
   dispatch(fetchEventsAgain());
@@ -36,12 +36,8 @@ export const preloadHomeData =
     category,
     jwt,
   }: Pick<Session, 'jwt' | 'user'> & { category: number; season: SeasonValue | undefined }): Thunk =>
-  (dispatch, getState) => {
-    liveSocket.onEvent((event) => {
-      const isBack = event.type === 'socket/connected' && getState().app.socketsStatus === 'reconnecting';
-      dispatch(handleSocketEvent(event));
-      if (isBack) dispatch(loadAgain());
-    });
+  (dispatch) => {
+    liveSocket.onEvent((event) => dispatch(handleSocketEvent(event)));
     liveSocket.connect(jwt);
     dispatch(fetchUserFunds());
     dispatch(loadFirstScreens(category));
