@@ -84,7 +84,11 @@ export function createService({
     for (const domain of DOMAINS) domain({ world, api, web, sockets, dev, tokens });
     web.route(API_PATH, calls);
     addDevPage({
-      ...{ web, dev, world, faults, calls: api.calls },
+      web,
+      dev,
+      world,
+      faults,
+      calls: api.calls,
       restart: () => {
         faults.clear();
         current.sockets.closeAll();

@@ -32,7 +32,10 @@ function tick(name: string, colour: string, size = 150): Animation {
   const middle = size / 2;
   const unit = size / 150;
   return {
-    ...{ name, width: size, height: size, end: 45 },
+    name,
+    width: size,
+    height: size,
+    end: 45,
     layers: [
       {
         name: 'tick',
@@ -67,7 +70,10 @@ function tick(name: string, colour: string, size = 150): Animation {
 
 /** A card that turns over into the light; opens every fullscreen notice. */
 const notice: Animation = {
-  ...{ name: 'notice', width: 200, height: 200, end: 60 },
+  name: 'notice',
+  width: 200,
+  height: 200,
+  end: 60,
   layers: [
     {
       name: 'mark',
@@ -101,7 +107,10 @@ const notice: Animation = {
 
 /** Looks down and nods: "press here". */
 const arrow: Animation = {
-  ...{ name: 'arrow', width: 90, height: 90, end: 40 },
+  name: 'arrow',
+  width: 90,
+  height: 90,
+  end: 40,
   layers: [0, 1].map((row) => ({
     name: `arrow ${row}`,
     content: [group([path('M-18 -9 L0 9 L18 -9'), stroke('#ffffff', 9)])],
@@ -114,7 +123,10 @@ const arrow: Animation = {
 
 /** A finger takes a card away to the side, and the next one lies there. */
 const swipe: Animation = {
-  ...{ name: 'swipe', width: 360, height: 300, end: 75 },
+  name: 'swipe',
+  width: 360,
+  height: 300,
+  end: 75,
   layers: [
     {
       name: 'finger',
@@ -149,7 +161,10 @@ const swipe: Animation = {
 };
 
 const trophy: Animation = {
-  ...{ name: 'trophy', width: 200, height: 200, end: 60 },
+  name: 'trophy',
+  width: 200,
+  height: 200,
+  end: 60,
   layers: [
     {
       name: 'shine',
@@ -182,7 +197,10 @@ const trophy: Animation = {
 
 /** Two arrows that pass each other. */
 const trading: Animation = {
-  ...{ name: 'trading', width: 60, height: 60, end: 40 },
+  name: 'trading',
+  width: 60,
+  height: 60,
+  end: 40,
   layers: [-1, 1].map((side) => ({
     name: `arrow ${side}`,
     content: [group([path('M-16 0 L16 0'), path('M8 -8 L16 0 L8 8'), stroke(side < 0 ? TEAL : PINK, 5)])],
@@ -199,7 +217,10 @@ const trading: Animation = {
 };
 
 const loading: Animation = {
-  ...{ name: 'loading', width: 60, height: 60, end: 30 },
+  name: 'loading',
+  width: 60,
+  height: 60,
+  end: 30,
   layers: [
     {
       name: 'arc',
@@ -214,7 +235,14 @@ const loading: Animation = {
 
 /** Vector animations by name under `animations/`. */
 export const ANIMATIONS: Record<string, Animation> = {
-  ...{ notice, particles, celebration, arrow, swipe, trophy, trading, loading },
+  notice,
+  particles,
+  celebration,
+  arrow,
+  swipe,
+  trophy,
+  trading,
+  loading,
   success: tick('success', TEAL),
   finished: { ...trophy, name: 'finished' },
   selected: tick('selected', PINK, 60),

@@ -4,16 +4,22 @@ const FIREWORK = 800;
 
 /** Rings of six dots that spread like fireworks. */
 export const celebration: Animation = {
-  ...{ name: 'celebration', width: FIREWORK, height: FIREWORK, end: 78 },
+  name: 'celebration',
+  width: FIREWORK,
+  height: FIREWORK,
+  end: 78,
   layers: [
     {
-      ...{ name: 'burst', content: 'burst', size: [FIREWORK, FIREWORK] },
+      name: 'burst',
+      content: 'burst',
+      size: [FIREWORK, FIREWORK],
       place: { anchor: [400, 400], position: [400, 400], scale: { 0: [52, 52], 31: [100, 100] } },
     },
   ],
   assets: [
     {
-      ...{ id: 'burst', end: 78 },
+      id: 'burst',
+      end: 78,
       layers: [0, 1, 2, 3, 4, 5].map((ring) => ({
         name: `ring ${ring}`,
         content: [0, 1, 2, 3, 4, 5].map((dot) => fireworkDot(ring, dot)),
@@ -61,11 +67,15 @@ const bends = [0, 1, 2, 3, 4, 5, 6, 7]
  * hangs once more, faint and mirrored, behind itself.
  */
 export const particles: Animation = {
-  ...{ name: 'particles', width: 630, height: 730, end: 90 },
+  name: 'particles',
+  width: 630,
+  height: 730,
+  end: 90,
   layers: [{ name: 'confetti', content: 'all', size: SIZE, start: -10, place: { scale: [100, 108.219] } }],
   assets: [
     {
-      ...{ id: 'paper', end: 120 },
+      id: 'paper',
+      end: 120,
       layers: [
         {
           name: 'paper',
@@ -79,7 +89,8 @@ export const particles: Animation = {
       ],
     },
     {
-      ...{ id: 'streamer', end: 120 },
+      id: 'streamer',
+      end: 120,
       layers: [
         {
           name: 'streamer',
@@ -94,32 +105,48 @@ export const particles: Animation = {
       ],
     },
     {
-      ...{ id: 'column', end: 120 },
+      id: 'column',
+      end: 120,
       layers: [0, 4, 8, 11, 15].map((start, index) => ({
-        ...{ name: `piece ${index}`, content: index % 2 ? 'streamer' : 'paper', start, size: COLUMN },
+        name: `piece ${index}`,
+        content: index % 2 ? 'streamer' : 'paper',
+        start,
+        size: COLUMN,
         place: { position: [((index * 37) % 60) - 30, -((index * 53) % 90)] },
       })),
     },
     {
-      ...{ id: 'pair', end: 120 },
+      id: 'pair',
+      end: 120,
       layers: [0, 1].map((index) => ({
-        ...{ name: `column ${index}`, content: 'column', start: index * 9, size: COLUMN },
+        name: `column ${index}`,
+        content: 'column',
+        start: index * 9,
+        size: COLUMN,
         place: { position: [index * 24, 0] },
       })),
     },
     {
-      ...{ id: 'row', end: 120 },
+      id: 'row',
+      end: 120,
       layers: [73, 165, 265, 357, 463, 559].map((x, index) => ({
-        ...{ name: `pair at ${x}`, content: 'pair', start: (index * 5) % 9, size: [114, 730] },
+        name: `pair at ${x}`,
+        content: 'pair',
+        start: (index * 5) % 9,
+        size: [114, 730],
         place: { anchor: [45, 0], position: [x, 0], scale: [index % 2 ? -100 : 100, index % 3 ? 100 : 112] },
       })),
     },
     {
-      ...{ id: 'all', end: 120 },
+      id: 'all',
+      end: 120,
       layers: [
         { name: 'front', content: 'row', size: SIZE },
         {
-          ...{ name: 'behind', content: 'row', start: 3, size: SIZE },
+          name: 'behind',
+          content: 'row',
+          start: 3,
+          size: SIZE,
           place: { position: [650, 0], scale: [-107, 100], opacity: 30 },
         },
       ],

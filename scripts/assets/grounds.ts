@@ -130,7 +130,8 @@ export function glow(tier: string): Drawing {
 
 /** Someone cut out to stand in front of a ground. */
 export const figure = (seed: string, accent: string): Drawing => ({
-  ...{ width: 200, height: 200 },
+  width: 200,
+  height: 200,
   body: `<g transform="translate(-12 -4) scale(0.228)">${portrait({ seed, accent }).body}</g>`,
 });
 
@@ -138,14 +139,16 @@ export const figure = (seed: string, accent: string): Drawing => ({
 export const signed = (tier: string, icon: string, width: number, height: number): Drawing => {
   const look = lookOf(tier);
   return {
-    ...{ width, height },
+    width,
+    height,
     body: `${ground(look, width, height)}<g transform="translate(${width * 0.52} ${height * 0.02}) scale(${(height * 1.1) / 256})">${iconShapes(icon, lighten(look.accent, 0.4)).replaceAll('<path', '<path fill-opacity="0.25"')}</g>`,
   };
 };
 
 /** A soft disc of light, brightest in the middle. */
 export const softLight = (colour: string, width: number, height: number): Drawing => ({
-  ...{ width, height },
+  width,
+  height,
   body: `<defs><radialGradient id="l"><stop offset="0" stop-color="${lighten(colour, 0.4)}" stop-opacity="0.9"/><stop offset="0.4" stop-color="${colour}" stop-opacity="0.5"/><stop offset="1" stop-color="${darken(colour, 0.2)}" stop-opacity="0"/></radialGradient></defs><rect width="${width}" height="${height}" fill="url(#l)"/>`,
 });
 

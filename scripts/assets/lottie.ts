@@ -18,7 +18,8 @@ function animated(track: Track) {
     : { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
   const steps = Object.entries(value);
   const keys = steps.map(([frame, step], index) => ({
-    ...{ t: Number(frame), s: asList(step) },
+    t: Number(frame),
+    s: asList(step),
     ...(index < steps.length - 1 ? ease : {}),
   }));
   return { a: 1, k: keys };
@@ -68,8 +69,12 @@ export const fill = (colour: Colour) => ({
   r: 1,
 });
 export const stroke = (colour: Colour, width: number) => ({
-  ...{ ty: 'st', c: animated(colourTrack(colour)), o: { a: 0, k: 100 } },
-  ...{ w: { a: 0, k: width }, lc: 2, lj: 2 },
+  ty: 'st',
+  c: animated(colourTrack(colour)),
+  o: { a: 0, k: 100 },
+  w: { a: 0, k: width },
+  lc: 2,
+  lj: 2,
 });
 export const ellipse = (size: number, position = [0, 0]) => ({
   ty: 'el',
@@ -78,8 +83,11 @@ export const ellipse = (size: number, position = [0, 0]) => ({
   d: 1,
 });
 export const box = (size: [number, number], radius = 0, position = [0, 0]) => ({
-  ...{ ty: 'rc', p: { a: 0, k: position }, s: { a: 0, k: size } },
-  ...{ r: { a: 0, k: radius }, d: 1 },
+  ty: 'rc',
+  p: { a: 0, k: position },
+  s: { a: 0, k: size },
+  r: { a: 0, k: radius },
+  d: 1,
 });
 /** Draws a line from its start to its end. */
 export const trim = (end: Track, start: Track = 0) => ({
@@ -130,12 +138,19 @@ export interface Layer {
 
 export function layers(list: Layer[], end: number) {
   return list.map(({ name, content, place = {}, start = 0, size = [0, 0] }, index) => ({
-    ...{ ddd: 0, ind: index + 1, nm: name, sr: 1, ao: 0, bm: 0 },
+    ddd: 0,
+    ind: index + 1,
+    nm: name,
+    sr: 1,
+    ao: 0,
+    bm: 0,
     ...(typeof content === 'string'
       ? { ty: 0, refId: content, w: size[0], h: size[1] }
       : { ty: 4, shapes: content }),
     ks: transform(place),
-    ...{ ip: Math.max(start, 0), op: end, st: start },
+    ip: Math.max(start, 0),
+    op: end,
+    st: start,
   }));
 }
 
@@ -151,7 +166,14 @@ export interface Animation {
 
 export function toLottie({ width, height, end, name, layers: list, assets = [] }: Animation) {
   return JSON.stringify({
-    ...{ v: '5.5.5', fr: 29.97, ip: 0, op: end, w: width, h: height, nm: name, ddd: 0 },
+    v: '5.5.5',
+    fr: 29.97,
+    ip: 0,
+    op: end,
+    w: width,
+    h: height,
+    nm: name,
+    ddd: 0,
     assets: assets.map((asset) => ({ id: asset.id, layers: layers(asset.layers, asset.end) })),
     layers: layers(list, end),
     markers: [],

@@ -79,7 +79,13 @@ export const TUTORIAL_CARDS: Record<string, Picture> = Object.fromEntries([
 function cards(folder: string, season: string, list: TourCard[], ratio: number) {
   return list.map(([file, title, tier, role, team]): [string, Picture] => {
     const design: CardDesign = {
-      ...{ tier, season, title, ratio, role, portraitSeed: `${season} ${title}`, variation: 'tour' },
+      tier,
+      season,
+      title,
+      ratio,
+      role,
+      portraitSeed: `${season} ${title}`,
+      variation: 'tour',
       subtitle: team ? `${role} · ${team}` : role,
       mark: team && teamMark(team),
     };

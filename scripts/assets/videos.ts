@@ -131,20 +131,26 @@ const craft: Film = {
 };
 
 const drifting = (colours: string[], ground: string, width = WIDTH, height = HEIGHT): Film => ({
-  ...{ seconds: 5, width, height },
+  seconds: 5,
+  width,
+  height,
   draw: (moment) => `${dark(ground, width, height)}${motes(colours, moment, width, height)}`,
 });
 
 /** The moving ground of the rarest cards. */
 const legendary: Film = {
-  ...{ seconds: 4, width: 240, height: 400 },
+  seconds: 4,
+  width: 240,
+  height: 400,
   draw: (moment) =>
     `${dark('#ffb02e', 240, 400)}${rays('#ffc85c', moment * 30, 0.3, 120, 150)}${motes(['#fff3c9', '#ffb02e'], moment, 240, 400, 30)}`,
 };
 
 /** A few seconds of a match: a look across the roofs, and a hit. */
 const clip: Film = {
-  ...{ seconds: 4, width: 240, height: 400 },
+  seconds: 4,
+  width: 240,
+  height: 400,
   draw(moment) {
     const pan = Math.sin(moment * Math.PI * 2) * 150 - 320;
     const shots = [0.3, 0.36, 0.62, 0.68, 0.74].map(

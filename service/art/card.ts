@@ -122,7 +122,10 @@ function backdrop(
       const size = fittingSize(title, WIDTH - 60, 130);
       return Array.from({ length: Math.ceil((height - 60) / (size * 0.86)) }, (_, row) =>
         line(title, {
-          ...{ x, y: 40 + size * (0.72 + row * 0.86), size, colour: bright },
+          x,
+          y: 40 + size * (0.72 + row * 0.86),
+          size,
+          colour: bright,
           anchor: 'middle',
           opacity: row % 2 ? 0.34 : 0.2,
         }),

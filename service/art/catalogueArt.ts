@@ -50,7 +50,8 @@ function packArt({ catalogue }: World, id: number): Answer {
   const streamers = catalogue.streamers.filter(ofCategory).map((streamer) => streamerSeed(streamer.id));
   const people = [...players, ...streamers];
   return drawPack({
-    ...{ name: pack.name, look: lookOf(tier) },
+    name: pack.name,
+    look: lookOf(tier),
     portraitSeed:
       /wheel|workshop|diamond|starter/i.test(pack.name) || people.length === 0
         ? undefined

@@ -26,8 +26,11 @@ function ratioOf({ categoryId, properties }: CardTemplate) {
 function designOf(template: CardTemplate): CardDesign {
   const { treatment, cardType, player, team, streamer, insert, playerRole } = template;
   const common = {
-    ...{ tier: treatment.tier, variation: treatment.variation, accentColor: treatment.accentColor },
-    ...{ season: String(template.properties.season), ratio: ratioOf(template) },
+    tier: treatment.tier,
+    variation: treatment.variation,
+    accentColor: treatment.accentColor,
+    season: String(template.properties.season),
+    ratio: ratioOf(template),
   };
   const mark = team && teamMark(team.name, team.shortName);
   // Said once is enough.
@@ -48,8 +51,11 @@ function designOf(template: CardTemplate): CardDesign {
   if (player) {
     return {
       ...common,
-      ...{ title: player.handle, subtitle: [playerRole?.name, team?.name].filter(Boolean).join(' · ') },
-      ...{ role: playerRole?.name, mark, portraitSeed: playerSeed(player.playerId) },
+      title: player.handle,
+      subtitle: [playerRole?.name, team?.name].filter(Boolean).join(' · '),
+      role: playerRole?.name,
+      mark,
+      portraitSeed: playerSeed(player.playerId),
       attached: cardType === 'relic' ? weapon(template.title) : undefined,
     };
   }
@@ -57,7 +63,8 @@ function designOf(template: CardTemplate): CardDesign {
     ...common,
     // Most team cards leave their whole foot to the mint; a player's design of the same name doesn't.
     variation: treatment.variation.startsWith('faceit') ? treatment.variation : undefined,
-    ...{ title: team?.name ?? template.title, subtitle: line },
+    title: team?.name ?? template.title,
+    subtitle: line,
     art: mark && `<g transform="translate(10 10) scale(3.8)">${mark}</g>`,
   };
 }

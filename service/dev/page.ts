@@ -56,8 +56,12 @@ function addOwnTools({ dev, world, faults, calls, restart }: Parts) {
     'fault',
     'Let calls go wrong',
     {
-      ...{ path: 'spinner', kind: FAULT_KINDS, error: 'Down for maintenance', errorCode: '' },
-      ...{ seconds: 3, times: '' },
+      path: 'spinner',
+      kind: FAULT_KINDS,
+      error: 'Down for maintenance',
+      errorCode: '',
+      seconds: 3,
+      times: '',
     },
     (input) =>
       faults.add({

@@ -102,8 +102,10 @@ export const account: Domain = ({ api, world, dev }) => {
       const { id } = users.named(input.text('user'));
       const amount = (name: string) => input.number(name) ?? 0;
       const amounts = {
-        ...{ usd: amount('usd'), deruduvi: amount('deruduvi') },
-        ...{ silvercoins: amount('silvercoins'), craftingcoins: amount('craftingcoins') },
+        usd: amount('usd'),
+        deruduvi: amount('deruduvi'),
+        silvercoins: amount('silvercoins'),
+        craftingcoins: amount('craftingcoins'),
       };
       funds.change(id, amounts, 'A gift');
       return funds.of(id);

@@ -21,7 +21,10 @@ const trade =
   ({ users }: World, userId: number): Example => {
     const other = users.all().find(({ id }) => id !== userId);
     const sides = [users.byId(userId), other].map((user, place) => ({
-      ...{ id: user?.id, username: user?.username, tradeBalance: 0, balanceReceived: 0 },
+      id: user?.id,
+      username: user?.username,
+      tradeBalance: 0,
+      balanceReceived: 0,
       entities: [{ name: place === 0 ? 'lumiq | Roles' : 'Kestrel | Team Tier' }],
       entitiesReceived: [{ name: place === 0 ? 'Kestrel | Team Tier' : 'lumiq | Roles' }],
     }));

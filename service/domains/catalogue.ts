@@ -41,7 +41,9 @@ export const catalogue: Domain = ({ api, world }) => {
     const categoryId = query.number('categoryId') ?? 1;
     if (categoryId !== 1) return [];
     return PLAYER_ROLES.map(({ id, name }) => ({
-      ...{ id, categoryId, name },
+      id,
+      categoryId,
+      name,
       images: [{ id, name: 'icon', url: `/art/role/${id}.png`, parentType: 'player_role', parentId: id }],
     }));
   });

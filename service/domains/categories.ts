@@ -2,7 +2,9 @@ import type { Category } from '@/data/records';
 import type { Domain } from '../Domain';
 
 const category = (id: number, name: string, color: string): Category => ({
-  ...{ id, name, color },
+  id,
+  name,
+  color,
   iconUrl: `/art/category/${id}/icon.png`,
   backgroundUrl: `/art/category/${id}/background.png`,
 });

@@ -109,7 +109,9 @@ describe('the market', () => {
 describe('trades', () => {
   const offer = (entities: { id: number }[]) =>
     demo.post<Trade>('trade/create-offer', {
-      ...{ user2Id: rivalId, user1Balance: 0, user2Balance: 0 },
+      user2Id: rivalId,
+      user1Balance: 0,
+      user2Balance: 0,
       entities: entities.map(({ id }) => ({ type: 'card', id })),
     });
   const total = async (status: string) => (await demo.get<TradesPage>(`trade/?status=${status}`)).data.total;
@@ -119,7 +121,8 @@ describe('trades', () => {
     await demo.post('market/list', { id: own.id, type: 'card', price: 5 });
     const { data } = await offer([own, theirs]);
     expect(data).toMatchObject({
-      ...{ status: 'open', offeredBy: demoId },
+      status: 'open',
+      offeredBy: demoId,
       user1: { id: demoId, cards: [{ id: own.id }] },
       user2: { id: rivalId, cards: [{ id: theirs.id }] },
     });

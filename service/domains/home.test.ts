@@ -25,7 +25,8 @@ const spin = () => client.post<SpinPrize>('spinner/spin?categoryId=1', { spinner
 const choose = (prize: string) =>
   service.fetch(
     new Request('http://localhost:4000/dev/next-prize', {
-      ...{ method: 'POST', headers: { 'Content-Type': 'application/json' } },
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ user: 'collector', prize }),
     }),
   );
@@ -86,7 +87,8 @@ test('a quest with levels goes on to its next star, and daily ones start again t
   expect(progress?.completedTier).toBe(9);
   await service.fetch(
     new Request('http://localhost:4000/dev/complete-quest', {
-      ...{ method: 'POST', headers: { 'Content-Type': 'application/json' } },
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ user: 'collector', quest: 'Regular at the wheel' }),
     }),
   );

@@ -11,7 +11,12 @@ function product(
 ): IapProduct {
   const productId = `nuvra.${title.toLowerCase().replaceAll(/[^a-z0-9]+/g, '_')}`;
   return {
-    ...{ id, productIdApple: productId, productIdGoogle: productId, title, cost, bonus },
+    id,
+    productIdApple: productId,
+    productIdGoogle: productId,
+    title,
+    cost,
+    bonus,
     description: bonus > 0 ? `${bonus} % more` : '',
     images: { background: { url: `/art/product/${id}/background.png` } },
     properties: { usd: 0, silvercoins: 0, ...adds },
@@ -46,14 +51,21 @@ function fundProduct(
 ): FundProduct {
   const isSilver = fundCategory === 'silvercoin';
   return {
-    ...{ id, name, fundCategory, nuvcoinCost, deruduvIaleCost: salePrice ?? nuvcoinCost },
+    id,
+    name,
+    fundCategory,
+    nuvcoinCost,
+    deruduvIaleCost: salePrice ?? nuvcoinCost,
     onSale: salePrice !== undefined,
     silvercoins: isSilver ? amount : 0,
     craftingcoins: isSilver ? 0 : amount,
     images: [
       {
-        ...{ id, name: 'background', url: `/art/fund-product/${id}/background.png` },
-        ...{ parentType: 'fund_product', parentId: id },
+        id,
+        name: 'background',
+        url: `/art/fund-product/${id}/background.png`,
+        parentType: 'fund_product',
+        parentId: id,
       },
     ],
   };
@@ -81,7 +93,9 @@ export const store: Domain = ({ api, world }) => {
           ? streamers
               .filter((streamer) => streamer.categoryId === categoryId)
               .map(({ id, handle, images }) => ({
-                ...{ streamerId: id, username: handle, isLive: id % 3 === 0 },
+                streamerId: id,
+                username: handle,
+                isLive: id % 3 === 0,
                 images: images.map((image) => ({ ...image, name: 'icon' })),
               }))
           : [],

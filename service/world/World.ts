@@ -44,7 +44,12 @@ export function createWorld({ seed, now }: WorldOptions): World {
   const users = createUsers(random('users'), date);
   const catalogue = createCatalogue(random('catalogue'), clock.date);
   const world: World = {
-    ...{ seed, clock, random, users, catalogue, live },
+    seed,
+    clock,
+    random,
+    users,
+    catalogue,
+    live,
     nextId(kind) {
       const id = (ids.get(kind) ?? 0) + 1;
       ids.set(kind, id);

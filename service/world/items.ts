@@ -165,7 +165,12 @@ export function createItems(
   }
 
   return {
-    ...{ cards, stickers, packs, mintCard, mintSticker, addPack },
+    cards,
+    stickers,
+    packs,
+    mintCard,
+    mintSticker,
+    addPack,
 
     /** Whether the template's edition still has an item to give. */
     canMint: ({ id, inCirculation }: Pick<CardTemplate, 'id' | 'inCirculation'>) =>

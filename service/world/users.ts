@@ -100,8 +100,14 @@ export function createUsers(random: Random, date: () => string) {
       const { chatPushNotification, packPublic } = account;
       return {
         ...this.shown(account),
-        ...{ email, verifiedEmail, twoFactorEnabled, locale, twitch, zuq },
-        ...{ chatPushNotification, packPublic },
+        email,
+        verifiedEmail,
+        twoFactorEnabled,
+        locale,
+        twitch,
+        zuq,
+        chatPushNotification,
+        packPublic,
       };
     },
   };

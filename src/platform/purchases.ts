@@ -28,7 +28,11 @@ export async function loadProductDetails(products: readonly WantedProduct[]): Pr
     const skus = [...new Set(products.map(({ identifier }) => identifier))];
     const found = (await fetchProducts({ skus, type: 'in-app' })) ?? [];
     return found.map(({ id, title, description, price, currency, displayPrice }) => ({
-      ...{ identifier: id, title, description, price: price ?? 0, currencyCode: currency },
+      identifier: id,
+      title,
+      description,
+      price: price ?? 0,
+      currencyCode: currency,
       currencySymbol: displayPrice.charAt(0),
       priceString: displayPrice,
     }));

@@ -7,6 +7,11 @@ export const loadProductDetails = async (
   products: readonly WantedProduct[],
 ): Promise<StoreProductDetails[]> =>
   products.map(({ identifier, title, description, cost }) => ({
-    ...{ identifier, title, description, price: cost, currencySymbol: '$', currencyCode: 'USD' },
+    identifier,
+    title,
+    description,
+    price: cost,
+    currencySymbol: '$',
+    currencyCode: 'USD',
     priceString: `$${cost.toFixed(2)}`,
   }));

@@ -22,28 +22,34 @@ interface TokenStep {
 /** What can be done with a card's Ethereum token. Trading is enabled in the owner's wallet. */
 export const TOKEN_STEPS = {
   create: {
-    ...{ name: 'Bought token', price: ETH_PRICES.createCost },
+    name: 'Bought token',
+    price: ETH_PRICES.createCost,
     from: { ethStatus: 'none' },
     refusal: 'This card has a token already.',
     meanwhile: { ethStatus: 'creating' },
     after: { ethStatus: 'created' },
-    ...{ history: 'eth-created', alert: 'eth-card-created' },
+    history: 'eth-created',
+    alert: 'eth-card-created',
   },
   'enable-trading': {
-    ...{ name: 'Bought transfer to wallet', price: ETH_PRICES.tradeCost },
+    name: 'Bought transfer to wallet',
+    price: ETH_PRICES.tradeCost,
     from: { ethStatus: 'created', status: 'available' },
     refusal: 'This card can not be sent to your wallet at the moment.',
     meanwhile: { status: 'eth_locking' },
     after: { status: 'eth_locked' },
-    ...{ history: 'eth-unlocked', alert: 'eth-card-trade-enabled' },
+    history: 'eth-unlocked',
+    alert: 'eth-card-trade-enabled',
   },
   'disable-trading': {
-    ...{ name: 'Bought transfer from wallet', price: ETH_PRICES.tradeCost },
+    name: 'Bought transfer from wallet',
+    price: ETH_PRICES.tradeCost,
     from: { ethStatus: 'created', status: 'eth_locked' },
     refusal: 'This card is not in your wallet.',
     meanwhile: { status: 'eth_unlocking' },
     after: { status: 'available' },
-    ...{ history: 'eth-locked', alert: 'eth-card-trade-disabled' },
+    history: 'eth-locked',
+    alert: 'eth-card-trade-disabled',
   },
 } satisfies Record<string, TokenStep>;
 

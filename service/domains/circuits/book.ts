@@ -42,8 +42,14 @@ export const opponents = part((world): readonly Opponent[] => {
   ): Opponent => {
     const { rating, level, cards } = strengthOf(world, slots);
     return {
-      ...{ id: world.nextId('opponent'), ...fields, rating, level, slots, isTeamOfTheWeek },
-      ...{ start: clock.date(-3 * DAY), end: clock.date(4 * DAY) },
+      id: world.nextId('opponent'),
+      ...fields,
+      rating,
+      level,
+      slots,
+      isTeamOfTheWeek,
+      start: clock.date(-3 * DAY),
+      end: clock.date(4 * DAY),
       cards: cards.map(({ card }) => ({
         card: { ...card, cardTemplate: items.template(card.cardTemplateId) },
       })),
@@ -82,7 +88,11 @@ export const circuitPlans = part((world): readonly CircuitPlan[] => {
   const pack = catalogue.packTemplates.find(({ acquireType }) => acquireType.includes('zarn'));
 
   const picture = (id: number, name: string) => ({
-    ...{ id, name, url: `/art/circuit/${id}/${name}.png`, parentType: 'circuit', parentId: id },
+    id,
+    name,
+    url: `/art/circuit/${id}/${name}.png`,
+    parentType: 'circuit',
+    parentId: id,
   });
 
   function create(
@@ -94,7 +104,11 @@ export const circuitPlans = part((world): readonly CircuitPlan[] => {
   ): CircuitPlan {
     const id = nextId('circuit');
     return {
-      ...{ id, name, isCore: true, start: clock.date(from * DAY), end: clock.date(to * DAY) },
+      id,
+      name,
+      isCore: true,
+      start: clock.date(from * DAY),
+      end: clock.date(to * DAY),
       images: [picture(id, 'logo'), picture(id, 'background')],
       properties: { accent_color: ['#4f8cff', '#a855f7', '#ffc233', '#3fbf8f', '#ff5c8a'][(id - 1) % 5] },
       stages: STAGES.map((stage, place): StagePlan => {
@@ -102,18 +116,21 @@ export const circuitPlans = part((world): readonly CircuitPlan[] => {
         const isFinal = place === STAGES.length - 1;
         const rosters = teams.slice(place * 2 + skip, place * 2 + skip + 2);
         return {
-          ...{
-            id: stageId,
-            name: stage,
-            objective: isFinal ? 'Win two best-of-three series' : 'Beat both teams',
-          },
+          id: stageId,
+          name: stage,
+          objective: isFinal ? 'Win two best-of-three series' : 'Beat both teams',
           images: [{ ...picture(stageId, 'badge'), url: `/art/rank/${place + 1}.png` }],
           rewards: {
-            ...{ coins: 10 * (place + 1), silvercoins: 100 * (place + 1), craftingcoins: 5 * place },
+            coins: 10 * (place + 1),
+            silvercoins: 100 * (place + 1),
+            craftingcoins: 5 * place,
             pack_templates: isFinal && pack ? [{ id: pack.id, quantity: 1 }] : [],
           },
           rosters: rosters.map((roster) => ({
-            ...{ ut_pve_roster_id: roster.id, games: isFinal ? 3 : 0, best_of: isFinal ? 2 : 0, wins: 1 },
+            ut_pve_roster_id: roster.id,
+            games: isFinal ? 3 : 0,
+            best_of: isFinal ? 2 : 0,
+            wins: 1,
           })),
         };
       }),
@@ -144,7 +161,10 @@ const progresses = part((world) => {
   const results = new Map<number, StageRosterProgress[]>();
   for (const stage of beaten) {
     const won = stage?.rosters.map(({ ut_pve_roster_id }) => ({
-      ...{ ut_pve_roster_id, match_wins: 0, match_losses: 0, wins: 1 },
+      ut_pve_roster_id,
+      match_wins: 0,
+      match_losses: 0,
+      wins: 1,
     }));
     if (stage && won) results.set(stage.id, won);
   }

@@ -19,32 +19,54 @@ const STICKERS = 'Stickers';
 
 const RECIPES: Recipe[] = [
   {
-    ...{ name: 'Uncommon Player', subName: 'Five commons make one better', silvercoinCost: 100, minutes: 10 },
-    ...{ craftingcoinInstantCost: 20, needs: [['Common', 5]], prize: 'Uncommon' },
+    name: 'Uncommon Player',
+    subName: 'Five commons make one better',
+    silvercoinCost: 100,
+    minutes: 10,
+    craftingcoinInstantCost: 20,
+    needs: [['Common', 5]],
+    prize: 'Uncommon',
   },
   {
-    ...{ name: 'Superior Player', subName: 'For the doubles of a season', silvercoinCost: 400, minutes: 60 },
-    ...{ craftingcoinInstantCost: 60, prize: 'Tier 1 Superior' },
+    name: 'Superior Player',
+    subName: 'For the doubles of a season',
+    silvercoinCost: 400,
+    minutes: 60,
+    craftingcoinInstantCost: 60,
+    prize: 'Tier 1 Superior',
     needs: [
       ['Common', 6],
       ['Uncommon', 3],
     ],
   },
   {
-    ...{ name: 'Epic Player', subName: 'A long craft for a rare card', silvercoinCost: 1500, minutes: 720 },
-    ...{ craftingcoinInstantCost: 200, prize: 'Tier 2 Epic' },
+    name: 'Epic Player',
+    subName: 'A long craft for a rare card',
+    silvercoinCost: 1500,
+    minutes: 720,
+    craftingcoinInstantCost: 200,
+    prize: 'Tier 2 Epic',
     needs: [
       ['Uncommon', 5],
       ['Tier 1 Superior', 3],
     ],
   },
   {
-    ...{ name: 'Legendary Player', subName: 'Only for the patient', silvercoinCost: 250_000, minutes: 2880 },
-    ...{ craftingcoinInstantCost: 900, needs: [['Tier 3 Legendary', 8]], prize: 'Crafting' },
+    name: 'Legendary Player',
+    subName: 'Only for the patient',
+    silvercoinCost: 250_000,
+    minutes: 2880,
+    craftingcoinInstantCost: 900,
+    needs: [['Tier 3 Legendary', 8]],
+    prize: 'Crafting',
   },
   {
-    ...{ name: 'Workshop Special', subName: 'Only made by hand', silvercoinCost: 800, minutes: 5 },
-    ...{ craftingcoinInstantCost: 10, prize: 'Crafting' },
+    name: 'Workshop Special',
+    subName: 'Only made by hand',
+    silvercoinCost: 800,
+    minutes: 5,
+    craftingcoinInstantCost: 10,
+    prize: 'Crafting',
     needs: [
       ['Roles', 2],
       [STICKERS, 1],
@@ -63,7 +85,10 @@ export const craftingPlans = part(({ catalogue, nextId }: World) => {
     ({ categoryId, properties }) => categoryId === 1 && properties.season === '2022',
   );
   const picture = (name: string, id: number, template: CardTemplate | undefined) => ({
-    ...{ id, name, parentType: 'crafting', parentId: id },
+    id,
+    name,
+    parentType: 'crafting',
+    parentId: id,
     url: `/card-template/render/201x335/${template?.uuid}.png`,
   });
 
@@ -75,7 +100,10 @@ export const craftingPlans = part(({ catalogue, nextId }: World) => {
       const templates = isSticker ? stickers : cards;
       const image = picture('requirement', id, cards[0]);
       return {
-        ...{ id, name: tier, count, entityTemplateIds: templates.map((one) => one.id) },
+        id,
+        name: tier,
+        count,
+        entityTemplateIds: templates.map((one) => one.id),
         entityType: isSticker ? 'sticker' : 'card',
         theme: {
           images: [isSticker ? { ...image, url: stickers[0]?.images[0]?.url ?? '' } : image],
@@ -87,7 +115,8 @@ export const craftingPlans = part(({ catalogue, nextId }: World) => {
     const gained = ofTier(prize);
     const prizes: CraftingPrize[] = [
       {
-        ...{ name: prize, entityTemplateIds: gained.map((one) => one.id) },
+        name: prize,
+        entityTemplateIds: gained.map((one) => one.id),
         theme: { images: [picture('prize', id, gained[0])] },
       },
     ];

@@ -45,8 +45,14 @@ function createBook(world: World) {
   /** Without a word to anybody: for a world that has a past. */
   function add(maker: Side, other: Side | undefined, message: string): Battle {
     const battle: Battle = {
-      ...{ id: nextId('challenge'), isOpenBattle: other === undefined, maker, other, message },
-      ...{ created: clock.date(), expires: clock.now() + WEEK, isSeen: false },
+      id: nextId('challenge'),
+      isOpenBattle: other === undefined,
+      maker,
+      other,
+      message,
+      created: clock.date(),
+      expires: clock.now() + WEEK,
+      isSeen: false,
     };
     battles.set(battle.id, battle);
     return battle;
@@ -102,7 +108,11 @@ function createBook(world: World) {
         return { id: side.roster.id, name: side.roster.name, rating, level };
       };
       return {
-        ...{ id, message, created, gameId, winnerUserId },
+        id,
+        message,
+        created,
+        gameId,
+        winnerUserId,
         user1: users.shown(maker.user),
         user2: other && users.shown(other.user),
         user1Roster: summary(maker),

@@ -68,7 +68,8 @@ test('a match counts at once: for the stage, the boards and the list of matches'
   const locked = circuit?.stages.at(-2);
   expect(
     await demo.post('ultimate-team/pve/games', {
-      ...{ ...body, enemyRosterId: locked?.rosters[0]?.ut_pve_roster_id },
+      ...body,
+      enemyRosterId: locked?.rosters[0]?.ut_pve_roster_id,
       circuit: { id: circuit?.id, stageId: locked?.id },
     }),
   ).toMatchObject({ success: false, error: expect.stringContaining('locked') });
@@ -102,8 +103,12 @@ describe('challenges', () => {
 
   test('one that is accepted is played, and then seen by its maker', async () => {
     const { data } = await demo.post<Challenge>('ultimate-team/pvp/challenges', {
-      ...{ categoryId: 1, userId: idOf(RIVAL), rosterId: rosterOf(idOf(DEMO)), message: 'Again?' },
-      ...{ enemyRosterId: rosterOf(idOf(RIVAL)), bannedMapIds: [1, 2] },
+      categoryId: 1,
+      userId: idOf(RIVAL),
+      rosterId: rosterOf(idOf(DEMO)),
+      message: 'Again?',
+      enemyRosterId: rosterOf(idOf(RIVAL)),
+      bannedMapIds: [1, 2],
     });
     const path = `ultimate-team/pvp/challenges/${data.id}`;
     expect((await list(rival, LISTS.incoming))[0]?.id).toBe(data.id);
@@ -124,7 +129,8 @@ describe('challenges', () => {
     const bans = [1, 2, 3, 4, 5, 6].filter((id) => !battle?.user1BannedMapIds.includes(id)).slice(0, 2);
     const join = () =>
       demo.post(`ultimate-team/pvp/challenges/${battle?.id}/accept`, {
-        ...{ rosterId: rosterOf(idOf(DEMO)), bannedMapIds: bans },
+        rosterId: rosterOf(idOf(DEMO)),
+        bannedMapIds: bans,
       });
     expect(await join()).toMatchObject({ success: true });
     expect(await join()).toMatchObject({ success: false });

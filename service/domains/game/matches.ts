@@ -33,9 +33,15 @@ function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
   const mapBonus = stats.maps.find((map) => map.mapId === mapId)?.weight ?? 0;
   const chemistry = stats.position + stats.countryChemistry + stats.teamChemistry + mapBonus;
   const side = {
-    ...{ id: user?.id, username: user?.username ?? roster.name, avatar: user?.avatar },
+    id: user?.id,
+    username: user?.username ?? roster.name,
+    avatar: user?.avatar,
     roster: {
-      ...{ id: roster.id, name: roster.name, rating, level, mapBonus },
+      id: roster.id,
+      name: roster.name,
+      rating,
+      level,
+      mapBonus,
       cards: cards.map(({ card }) => ({ card })),
       cardLevelBonus: stats.cardLevel,
       roleChemistry: stats.position,
@@ -71,7 +77,10 @@ export function playMatch(
   });
   const id = world.nextId('match');
   const game: GameBreakdown = {
-    ...{ id, created: world.clock.date(), mapId, circuitId },
+    id,
+    created: world.clock.date(),
+    mapId,
+    circuitId,
     replay: webAddress(`/replay/${id}`),
     winnerUserId: (isWon ? one : other).user?.id ?? 0,
     user1: finish(0, chance, isWon),

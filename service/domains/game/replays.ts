@@ -40,7 +40,8 @@ export const replays: Domain = ({ web, world, dev }) => {
     answer({
       picture: pictureOf(1),
       cards: TUTORIAL.map((id, place) => ({
-        ...{ id, name: ROLES[place % ROLES.length] ?? '' },
+        id,
+        name: ROLES[place % ROLES.length] ?? '',
         side: place < ROLES.length ? 'ct' : 't',
       })),
       winner: 'ct',

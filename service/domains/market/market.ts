@@ -52,7 +52,12 @@ export const market: Domain = ({ api, world }) => {
     const { marketId, type, price, minOffer, item } = listing;
     const mint = 'mintBatch' in item ? { mintBatch: item.mintBatch, mintNumber: item.mintNumber } : {};
     return {
-      ...{ marketId, type, price, minOffer, ...mint, ...itemOf(listing) },
+      marketId,
+      type,
+      price,
+      minOffer,
+      ...mint,
+      ...itemOf(listing),
       user: userOf(listing.sellerId),
       currentHourPrice: price,
       previousAvgPrice: price,
@@ -94,7 +99,9 @@ export const market: Domain = ({ api, world }) => {
     return {
       templates: entries.map(
         ({ entityTemplateId, cheapest, count }): MarketTemplateListing => ({
-          ...{ entityTemplateId, count, ...templateOf(cheapest, user.id) },
+          entityTemplateId,
+          count,
+          ...templateOf(cheapest, user.id),
           lowestPrice: cheapest.price,
           isUserNeed: !owns(cheapest, user.id),
         }),
@@ -157,7 +164,8 @@ export const market: Domain = ({ api, world }) => {
   api.delete('market/listed/:marketId', ({ path, user }) => book.remove(ownListing(path, user.id)));
 
   const shownOffer = ({ id, counterPrice, buyerId, listing }: Offer): MarketCounterOffer => ({
-    ...{ id, counterPrice },
+    id,
+    counterPrice,
     fromUser: userOf(buyerId),
     toUser: userOf(listing.sellerId),
     market: { entityType: listing.type, ...itemOf(listing), ...templateOf(listing) },

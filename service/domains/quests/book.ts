@@ -51,7 +51,9 @@ function rewardOf({ catalogue }: World, categoryId: number, planned: PlannedRewa
   const amounts = (templates: { id: number }[]) => templates.map(({ id }) => ({ id, quantity: 1 }));
   return {
     rewards: {
-      ...{ coins, silvercoins, craftingcoins },
+      coins,
+      silvercoins,
+      craftingcoins,
       pack_templates: amounts(packs),
       card_templates: amounts(cards),
     },
@@ -87,8 +89,13 @@ export const quests = part((world) => {
     const created = plans.map((plan, place): Quest => {
       const { done = 0, tier = 0, isCompleted, isClaimed } = (userId === demoId && plan.demo) || {};
       const quest: Quest = {
-        ...{ id: categoryId * 1000 + place + 1, plan, isGame: GAME_QUESTS.includes(plan), done, tier },
-        ...{ isClaimable: false, completed: isCompleted || isClaimed ? clock.date(-DAY / 24) : null },
+        id: categoryId * 1000 + place + 1,
+        plan,
+        isGame: GAME_QUESTS.includes(plan),
+        done,
+        tier,
+        isClaimable: false,
+        completed: isCompleted || isClaimed ? clock.date(-DAY / 24) : null,
       };
       quest.isClaimable = !isClaimed && done >= targetOf(quest);
       return quest;
@@ -116,12 +123,21 @@ export const quests = part((world) => {
     const { rewards, rewardResources } = rewardOf(world, Math.floor(id / 1000), plan.reward);
     const max = targetOf(quest);
     const progress: AchievementProgress = {
-      ...{ min: Math.min(done, max), max, claimAvailable: isClaimable, rewards },
-      ...{ currentLevel: Math.floor(Math.min(tier, 11) / 3) + 1, completedTier: Math.min(tier, 11) },
+      min: Math.min(done, max),
+      max,
+      claimAvailable: isClaimable,
+      rewards,
+      currentLevel: Math.floor(Math.min(tier, 11) / 3) + 1,
+      completedTier: Math.min(tier, 11),
     };
     return {
-      ...{ id, title: plan.title, description: plan.description.replace('#', String(max)) },
-      ...{ completed, singleTier: plan.targets.length === 1, progress, rewardResources },
+      id,
+      title: plan.title,
+      description: plan.description.replace('#', String(max)),
+      completed,
+      singleTier: plan.targets.length === 1,
+      progress,
+      rewardResources,
     };
   }
 
@@ -131,7 +147,9 @@ export const quests = part((world) => {
       const list = (round: Round) =>
         user.quests.filter(({ plan, isGame }) => plan.round === round && (isGame || !isGameOnly)).map(shown);
       return {
-        ...{ achievements: list('general'), daily: list('daily'), weekly: list('weekly') },
+        achievements: list('general'),
+        daily: list('daily'),
+        weekly: list('weekly'),
         dailyEndAt: new Date(user.ends.daily).toISOString(),
         weeklyEndAt: new Date(user.ends.weekly).toISOString(),
       };

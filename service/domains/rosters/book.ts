@@ -59,7 +59,10 @@ export function strengthOf(world: World, slots: readonly Slot[]): Omit<UltimateT
     salary,
     salaryOverLimit: salary > SALARY_CAP,
     cards: slots.map(({ card, roleId, isFlex }) => ({
-      ...{ card: items.shown(card), roleId, isFlex, cardLevel: card.level ?? 1 },
+      card: items.shown(card),
+      roleId,
+      isFlex,
+      cardLevel: card.level ?? 1,
     })),
     stats: {
       cardLevel,
@@ -78,7 +81,8 @@ export const isPlayable = ({
   cards.length === PLAYER_ROLES.length + 1 && !salaryOverLimit;
 
 export const shownRoster = (world: World, { id, name, slots }: Roster): UltimateTeamRoster => ({
-  ...{ id, name },
+  id,
+  name,
   ...strengthOf(world, slots),
 });
 

@@ -95,7 +95,9 @@ export const addProviders: Domain = ({ api, web, world, tokens }) => {
     if (users.byEmail(email)) refuse('This e-mail address already has an account. Sign in with it instead.');
     const account = users.add({
       ...fields,
-      ...{ email, username: freeUsername(wishedName), identities: new Set([identity]) },
+      email,
+      username: freeUsername(wishedName),
+      identities: new Set([identity]),
       referredBy: users.byUsername(referral)?.id,
     });
     if (!account.verifiedEmail) mailCode(world, 'verify', email);
@@ -107,7 +109,9 @@ export const addProviders: Domain = ({ api, web, world, tokens }) => {
       const { name, hasVerifiedEmail } = takeGrant(provider, body);
       const email = `${name.toLowerCase().replace(/[^a-z0-9]/g, '-')}@${provider}.test`;
       return signIn(`${provider}:${name.toLowerCase()}`, name, {
-        ...{ email, verifiedEmail: hasVerifiedEmail, referral: body.text('referral') },
+        email,
+        verifiedEmail: hasVerifiedEmail,
+        referral: body.text('referral'),
         [provider]: { username: name },
       });
     });

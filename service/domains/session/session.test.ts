@@ -8,7 +8,10 @@ const NEWCOMER = { email: 'mina@home.test', username: 'minamoon', password: 'sun
 
 const register = (service: Service, changes: object = {}) =>
   createClient(service).post<{ user: { id: number } }>('auth/register?categoryId=1', {
-    ...{ ...NEWCOMER, referral: '', subscribeNewsletter: false, hcaptchaResponse: 'solved' },
+    ...NEWCOMER,
+    referral: '',
+    subscribeNewsletter: false,
+    hcaptchaResponse: 'solved',
     ...changes,
   });
 

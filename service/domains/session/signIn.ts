@@ -32,7 +32,12 @@ export const addSignIn: Domain = ({ api, world, tokens, dev }) => {
       .all()
       .filter(({ password }) => password)
       .map(({ id, username, email, verifiedEmail, twoFactorEnabled }) => ({
-        ...{ id, username, email, verifiedEmail, twoFactorEnabled, ...world.funds.of(id) },
+        id,
+        username,
+        email,
+        verifiedEmail,
+        twoFactorEnabled,
+        ...world.funds.of(id),
       })),
   );
   dev.action(

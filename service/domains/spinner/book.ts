@@ -30,7 +30,9 @@ function seedHistory({ clock, users }: World, userId: number): SpinRecord[] {
     // An early one, from before the history had pictures.
     { name: 'Common card', hours: 900, isPurchased: false },
   ].map(({ name, picture, hours, isPurchased }) => ({
-    ...{ name, isPurchased, created: clock.date(-hours * HOUR) },
+    name,
+    isPurchased,
+    created: clock.date(-hours * HOUR),
     images: picture === undefined ? undefined : { webBackground: `/art/prize/${picture}.png` },
   }));
 }
@@ -123,7 +125,9 @@ export const spins = part((world) => {
       const cards = prize.cards && mint(userId, categoryId, prize.cards);
 
       user.history.unshift({
-        ...{ name: prize.name, isPurchased, created: new Date(user.lastSpin).toISOString() },
+        name: prize.name,
+        isPurchased,
+        created: new Date(user.lastSpin).toISOString(),
         images: { webBackground: item.images[0]?.url ?? '' },
       });
       return { id: item.id, cards: cards?.map(({ id, cardTemplateId }) => ({ id, cardTemplateId })) };

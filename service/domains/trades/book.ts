@@ -43,7 +43,8 @@ function createBook(world: World) {
     const party = (own: Side, theirs: Side) => ({
       id: own.userId,
       username: users.get(own.userId).username,
-      ...{ tradeBalance: 0, balanceReceived: 0 },
+      tradeBalance: 0,
+      balanceReceived: 0,
       entities: own.items.map((item) => ({ name: nameOf(item) })),
       entitiesReceived: theirs.items.map((item) => ({ name: nameOf(item) })),
     });

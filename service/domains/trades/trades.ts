@@ -12,7 +12,13 @@ export const trades: Domain = ({ api, world }) => {
   function shownSide({ userId, items: given }: Side): TradeParty {
     const { username, avatar, group } = users.get(userId);
     return {
-      ...{ id: userId, userId, username, avatar, group, tradeBalance: 0, count: given.length },
+      id: userId,
+      userId,
+      username,
+      avatar,
+      group,
+      tradeBalance: 0,
+      count: given.length,
       cards: given.flatMap((item) => ('cardTemplateId' in item ? [items.shown(item)] : [])),
       stickers: given.flatMap((item) => ('stickerTemplateId' in item ? [item] : [])),
       packs: given.filter((item): item is OwnedPack => 'packTemplateId' in item),

@@ -49,7 +49,11 @@ export function createCardTemplates(
     const year = yearOf(season);
     const isMoving = treatment.tier === 'The Headliners' && season === '2022';
     return {
-      ...{ id, uuid, title: `${title} | ${treatment.name}`, cardType, categoryId },
+      id,
+      uuid,
+      title: `${title} | ${treatment.name}`,
+      cardType,
+      categoryId,
       treatmentId: treatment.id,
       treatment,
       properties: {
@@ -58,7 +62,9 @@ export function createCardTemplates(
         date_end: `${year}-12-31T23:59:59.000Z`,
       },
       season: seasonRecord(season),
-      ...{ rarity, cardRarity: rarity, card_rarity: rarity },
+      rarity,
+      cardRarity: rarity,
+      card_rarity: rarity,
       inCirculation: tier.edition,
       limitedEdition: treatment.tier === 'Limited Editions',
       images: isRendered(season) || cardType === 'streamer' ? templateSizes(uuid) : undefined,

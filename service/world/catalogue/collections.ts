@@ -42,12 +42,17 @@ export function createCollections(
     const groupTreatments = new Set(cards.map(({ treatmentId }) => treatmentId)).size > 1;
     collections.push({
       collection: {
-        ...{ id, name, physical: false, zuq: false, groupTreatments },
+        id,
+        name,
+        physical: false,
+        zuq: false,
+        groupTreatments,
         properties: { types: [], tiers: [] },
         images: pictures.of('collection', id, 'banner', 'logo'),
         ...fields,
       },
-      ...{ categoryId, season },
+      categoryId,
+      season,
       cardTemplateIds: cards.map((template) => template.id),
       stickerTemplateIds: own.map((template) => template.id),
     });
@@ -61,7 +66,9 @@ export function createCollections(
     add(
       name,
       {
-        ...{ physical: isPhysical, zuq: collectionType === 'zuq_primary', tiers: tier },
+        physical: isPhysical,
+        zuq: collectionType === 'zuq_primary',
+        tiers: tier,
         properties: { types: collectionType ? [collectionType] : [], tiers: [tier] },
       },
       rows.flatMap(({ templates }) => templates),

@@ -70,7 +70,12 @@ export function createCatalogue(random: Random, date: (offset?: number) => strin
 
   return {
     ...people,
-    ...{ pictures, treatments, cardTemplates, stickerTemplates, packTemplates, collections },
+    pictures,
+    treatments,
+    cardTemplates,
+    stickerTemplates,
+    packTemplates,
+    collections,
 
     findCardTemplate: (id: number) => cardsById.get(id),
     findCardTemplateByUuid: (uuid: string) => cardsByUuid.get(uuid),

@@ -123,7 +123,9 @@ function esportsDesigns(season: string): Design[] {
     insert('Redeemable', 2),
     insert('Spinner', 3),
     insert('Special Editions', 4, {
-      ...{ name: 'Loadout', collection: 'Armoury', collectionType: 'zuq_primary' },
+      name: 'Loadout',
+      collection: 'Armoury',
+      collectionType: 'zuq_primary',
     }),
     ...(isLate
       ? [player('Special Editions', 6, { name: 'Boxed Set', collection: 'Boxed Set', isPhysical: true })]

@@ -53,13 +53,14 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
     player: bySeason(
       (player: CataloguePlayer, season): PlayerFrame => ({
         ...period(season),
-        ...{ id: player.id, playerId: player.id, handle: player.handle, name: player.name },
-        ...{
-          country: player.country,
-          active: true,
-          teamId: player.teamId,
-          playerRoleId: player.playerRoleId,
-        },
+        id: player.id,
+        playerId: player.id,
+        handle: player.handle,
+        name: player.name,
+        country: player.country,
+        active: true,
+        teamId: player.teamId,
+        playerRoleId: player.playerRoleId,
         position: PLAYER_ROLES[player.playerRoleId - 1]?.name,
         frameType: 'player',
         maxSalary: player.maxSalary,
@@ -72,9 +73,15 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
     team: bySeason(
       (team: CatalogueTeam, season): TeamFrame => ({
         ...period(season),
-        ...{ id: team.id, gameId: team.categoryId, name: team.name, shortName: team.shortName, active: true },
+        id: team.id,
+        gameId: team.categoryId,
+        name: team.name,
+        shortName: team.shortName,
+        active: true,
         bio: `${team.name} have played together since ${random.whole(2012, 2017)}.`,
-        ...{ country: team.country, dob: birthday(), manager: random.pick(people.players).name },
+        country: team.country,
+        dob: birthday(),
+        manager: random.pick(people.players).name,
         playerIds: people.players.filter(({ teamId }) => teamId === team.id).map(({ id }) => id),
         image: team.images[0]?.url ?? '',
         images: team.images,
@@ -92,8 +99,13 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
     streamer: bySeason(
       (streamer: CatalogueStreamer, season): StreamerFrame => ({
         ...period(season),
-        ...{ id: streamer.id, handle: streamer.handle, name: streamer.name, active: true },
-        ...{ age: random.whole(19, 38), country: streamer.country, dob: birthday() },
+        id: streamer.id,
+        handle: streamer.handle,
+        name: streamer.name,
+        active: true,
+        age: random.whole(19, 38),
+        country: streamer.country,
+        dob: birthday(),
         bio: `${streamer.handle} streams most evenings and never skips a viewer's question.`,
         homeTown: random.pick(['Harbourview', 'Old Mill', 'Lakeside', 'Northgate', 'Sunfield']),
         quote: random.pick(['One more round.', 'Chat was right.', 'Trust the process.', 'That was planned.']),
@@ -166,8 +178,12 @@ function statsOf(random: Random, strength: number): Stats {
       experience: axis('Experience', 'EXP'),
     },
     blastStats: {
-      ...{ score: score(), form: score(), multikill: score() },
-      ...{ damage: score(), effective: score(), entry: score() },
+      score: score(),
+      form: score(),
+      multikill: score(),
+      damage: score(),
+      effective: score(),
+      entry: score(),
     },
   };
 }

@@ -16,7 +16,9 @@ function oddsOf({ seasons, tiers, categoryId = 1 }: PackPlan, treatments: Treatm
   );
   const total = possible.reduce((sum, { tier }) => sum + tierOf(tier).weight, 0);
   return possible.map(({ id, tier, name }) => ({
-    ...{ treatmentId: id, tier, name },
+    treatmentId: id,
+    tier,
+    name,
     chance: Math.round((tierOf(tier).weight / total) * 10_000) / 100,
   }));
 }
@@ -40,7 +42,9 @@ export function createPackTemplates(
       purchaseEnd: date(6 * DAY),
       comingSoon: false,
       acquireType: ['store'],
-      ...{ starter: false, limited: false, legacy: false },
+      starter: false,
+      limited: false,
+      legacy: false,
       packPrimary: 'general',
       treatmentsChance: oddsOf(plan, treatments),
       properties: { seasons: seasons.map(seasonName) },

@@ -33,7 +33,11 @@ export function createStickerTemplates(
     const id = nextId();
     const { rarity, inCirculation } = STICKER_TIERS[place % STICKER_TIERS.length] ?? COMMON;
     return {
-      ...{ id, title, categoryId, rarity, inCirculation },
+      id,
+      title,
+      categoryId,
+      rarity,
+      inCirculation,
       properties: { season },
       limitedEdition: inCirculation <= 200,
       images: pictures.of('sticker', id, 'main_size200', 'main_size800'),

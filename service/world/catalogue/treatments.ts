@@ -15,7 +15,13 @@ export function createTreatment(
 ): Treatment {
   const isClip = variation === 'csgo_clip';
   return {
-    ...{ id, name, categoryId, active: true, tier, season, variation },
+    id,
+    name,
+    categoryId,
+    active: true,
+    tier,
+    season,
+    variation,
     designation: designation ?? 'Player',
     gameSide: id % 2 === 0 ? 'T' : 'CT',
     accentColor: tierOf(tier).accentColor,

@@ -71,7 +71,8 @@ test.each([
   ['large', { thumbnail: false }, /\/svg-preview\.html\?level=3&platform=ios&size=large&uuid=u1$/],
 ])('a new card %s', (_, { thumbnail, card }: { thumbnail: boolean; card?: object }, page) => {
   const whole = aCard(aTemplate('player', 'newest', { models: undefined }), {
-    ...{ images: { ...images, svg }, level: 3 },
+    images: { ...images, svg },
+    level: 3,
     ...card,
   });
   draw({ card: whole, thumbnail, label: 'NEED' });

@@ -28,7 +28,9 @@ test('cards with a vector picture go to the tile, streamers never do', () => {
   expect(screen.UNSAFE_getByType(Card).props).toMatchObject({ imageSize: 'large', label: 'NEED' });
   render(<RenderedItemFace card={card} width={100} ghost label="THEY NEED" />);
   expect(screen.UNSAFE_getByType(Card).props).toMatchObject({
-    ...{ imageSize: 'small', label: 'THEY NEED', ghost: true },
+    imageSize: 'small',
+    label: 'THEY NEED',
+    ghost: true,
   });
   render(<ItemFace card={{ cardTemplate: card.cardTemplate }} width={100} />);
   expect(screen.UNSAFE_queryAllByType(Card)).toEqual([]);

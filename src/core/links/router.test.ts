@@ -8,7 +8,10 @@ import { openDeeplink } from './middleware';
 
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
-  ...{ push: jest.fn(), selectTab: jest.fn(), showModal: jest.fn(), dismissAllModals: jest.fn() },
+  push: jest.fn(),
+  selectTab: jest.fn(),
+  showModal: jest.fn(),
+  dismissAllModals: jest.fn(),
 }));
 
 let connection: Connection;

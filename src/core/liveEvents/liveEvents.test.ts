@@ -10,7 +10,8 @@ import { handleSocketEvent } from './handleSocketEvent';
 
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
-  ...{ showModal: jest.fn(), showOverlay: jest.fn() },
+  showModal: jest.fn(),
+  showOverlay: jest.fn(),
 }));
 
 let connection: Connection;

@@ -8,7 +8,11 @@ const quest = (
   progress: Partial<AchievementProgress> = {},
   completed: string | null = null,
 ): Achievement => ({
-  ...{ id, title: '', description: '', completed, singleTier: false },
+  id,
+  title: '',
+  description: '',
+  completed,
+  singleTier: false,
   progress: {
     min: 0,
     max: 10,
@@ -24,7 +28,11 @@ const claimable = { claimAvailable: true };
 const done = '2022-01-01T00:00:00.000Z';
 
 const quests = (lists: Partial<UserAchievements>): UserAchievements => ({
-  ...{ achievements: [], daily: [], weekly: [], dailyEndAt: 'today', weeklyEndAt: 'sunday' },
+  achievements: [],
+  daily: [],
+  weekly: [],
+  dailyEndAt: 'today',
+  weeklyEndAt: 'sunday',
   ...lists,
 });
 
@@ -61,7 +69,8 @@ test('the tabs count what can be claimed', () => {
   expect(groupAchievements(data)).toMatchObject({
     groups: { completed: [{ id: 1 }], incompleted: [{ id: 2 }], daily: [], weekly: [{ id: 3 }] },
     groupClaimableTotals: { completed: 1, incompleted: 0, daily: 0, weekly: 1 },
-    ...{ dailyEndAt: 'today', weeklyEndAt: 'sunday' },
+    dailyEndAt: 'today',
+    weeklyEndAt: 'sunday',
   });
   expect(groupAchievements(undefined)).toMatchObject({ groups: { daily: [] }, dailyEndAt: '' });
 });

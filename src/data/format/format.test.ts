@@ -57,7 +57,10 @@ describe('the cards of the service', () => {
     if (!card) throw new Error('No cards');
     const bare = { ...card, images: undefined, history: undefined, cardTemplate: undefined };
     expect(formatCard(JSON.parse(JSON.stringify(bare)))).toMatchObject({
-      ...{ images: '{}', history: '[]', cardTemplate: {}, render: undefined },
+      images: '{}',
+      history: '[]',
+      cardTemplate: {},
+      render: undefined,
     });
     const [template] = catalogue.cardTemplates;
     const odd = { ...template, properties: undefined, treatment: null, player: null, images: null };
@@ -73,7 +76,8 @@ describe('the cards of the service', () => {
     const [template] = catalogue.cardTemplates;
     if (!template) throw new Error('No templates');
     expect(formatCardTemplate({ ...template, team: period }).team).toMatchObject({
-      ...{ id: '7_2021-01-01_current', teamId: 7 },
+      id: '7_2021-01-01_current',
+      teamId: 7,
     });
 
     const streamer = catalogue.cardTemplates.find((one) => one.streamer)?.streamer;

@@ -2,14 +2,28 @@ import type { Trade, TradeParty } from '../records';
 import { tradesInOut, tradingPartners } from './selections';
 
 const party = (id: number, username: string): TradeParty => ({
-  ...{ id, userId: id, username, avatar: '', group: 0 },
-  ...{ cards: [], stickers: [], packs: [], tradeBalance: 0, count: 0 },
+  id,
+  userId: id,
+  username,
+  avatar: '',
+  group: 0,
+  cards: [],
+  stickers: [],
+  packs: [],
+  tradeBalance: 0,
+  count: 0,
 });
 const [me, ann, bob, cleo] = [party(1, 'me'), party(2, 'ann'), party(3, 'bob'), party(4, 'cleo')] as const;
 
 const trade = (id: number, user1: TradeParty, user2: TradeParty): Trade => ({
-  ...{ id, offeredBy: user1.id, status: 'open', transfer: false, created: '', updated: '' },
-  ...{ user1, user2 },
+  id,
+  offeredBy: user1.id,
+  status: 'open',
+  transfer: false,
+  created: '',
+  updated: '',
+  user1,
+  user2,
 });
 
 test('open trades are split by who made them', () => {

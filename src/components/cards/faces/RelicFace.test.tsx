@@ -11,7 +11,8 @@ if (!template || !relic) throw new Error('The catalogue has no relic');
 
 const { csgoItem, tournament } = relic.csgo;
 const withRarity = (rarity: string) => ({
-  ...{ ...relic, name: 'Lucky' },
+  ...relic,
+  name: 'Lucky',
   csgo: { tournament, csgoItem: { ...csgoItem, csgoSkin: { ...csgoItem.csgoSkin, rarity } } },
 });
 const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);

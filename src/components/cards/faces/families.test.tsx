@@ -73,10 +73,18 @@ test.each<[CardType, string, string]>([
 ])('a %s of design "%s" reads "%s" when it is shown large', (cardType, variation, text) => {
   const axis = (score: number) => ({ name: '', short: '', score });
   const template = aTemplate(cardType, variation, {
-    ...{ playerStats, blastStats: aBlast(61), limitedEdition: false, properties: { season: 2018 } },
+    playerStats,
+    blastStats: aBlast(61),
+    limitedEdition: false,
+    properties: { season: 2018 },
     playerStatsV2: {
-      ...{ rating: axis(777), accuracy: axis(1), impact: axis(2), assists: axis(3) },
-      ...{ entry: axis(4), utility: axis(5), experience: axis(6) },
+      rating: axis(777),
+      accuracy: axis(1),
+      impact: axis(2),
+      assists: axis(3),
+      entry: axis(4),
+      utility: axis(5),
+      experience: axis(6),
     },
     streamerTwitch: { followers: 1200 },
   });

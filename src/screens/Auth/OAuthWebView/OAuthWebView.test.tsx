@@ -12,7 +12,10 @@ import ZuqWebView from './ZuqWebView';
 
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
-  ...{ setRoot: jest.fn(), push: jest.fn(), pop: jest.fn(), dismissAllModals: jest.fn() },
+  setRoot: jest.fn(),
+  push: jest.fn(),
+  pop: jest.fn(),
+  dismissAllModals: jest.fn(),
 }));
 
 let mockPage: WebPageProps;

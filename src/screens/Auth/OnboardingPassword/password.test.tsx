@@ -12,7 +12,8 @@ import OnboardingPassword from './index';
 
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
-  ...{ setRoot: jest.fn(), popToRoot: jest.fn() },
+  setRoot: jest.fn(),
+  popToRoot: jest.fn(),
 }));
 jest.mock('@/routes/auth', () => ({ ...jest.requireActual('@/routes/auth'), openConfirmEmail: jest.fn() }));
 
@@ -46,8 +47,12 @@ test('by e-mail: registers, signs in, and leads to the confirmation of the addre
   await waitFor(() => expect(openConfirmEmail).toHaveBeenCalledWith('password'));
   expect(connection.calls).toEqual(['POST auth/register?categoryId=1', 'POST auth/login?']);
   expect(await connection.requests[0]?.json()).toEqual({
-    ...{ email: 'mina@home.test', username: 'minamoon', password: 'sunset77', referral: '' },
-    ...{ subscribeNewsletter: true, hcaptchaResponse: 'solved' },
+    email: 'mina@home.test',
+    username: 'minamoon',
+    password: 'sunset77',
+    referral: '',
+    subscribeNewsletter: true,
+    hcaptchaResponse: 'solved',
   });
   expect(store.getState().auth.user?.username).toBe('minamoon');
   expect(store.getState().auth.recaptchaKey).toBeUndefined();

@@ -14,7 +14,8 @@ import { throttle } from './throttle';
 
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
-  ...{ setRoot: jest.fn(), pop: jest.fn() },
+  setRoot: jest.fn(),
+  pop: jest.fn(),
 }));
 jest.mock('@/routes/auth', () => ({
   ...jest.requireActual('@/routes/auth'),
@@ -46,7 +47,10 @@ const form = () => store.getState().screens.auth.OnboardingSignup;
 async function newUser() {
   store.dispatch(
     appleLogin({
-      ...{ authCode: 'robin', givenName: 'Robin', familyName: null, realUserStatus: 2 },
+      authCode: 'robin',
+      givenName: 'Robin',
+      familyName: null,
+      realUserStatus: 2,
       onSuccess: () => undefined,
     }),
   );
@@ -104,7 +108,10 @@ test('by e-mail, both names must be free before the password is asked for', asyn
   act(() => void store.dispatch({ type: 'nuvramobile/screens/auth/OnboardingSignup/SET_ERROR' }));
   pressContinue();
   expect(openOnboardingPassword).toHaveBeenCalledWith('signup', {
-    ...{ email: 'mina+1@home.test', username: 'minamoon', referral: '', homeId: 'home' },
+    email: 'mina+1@home.test',
+    username: 'minamoon',
+    referral: '',
+    homeId: 'home',
   });
 });
 

@@ -56,14 +56,31 @@ export function templateOf(svg: string): CardTemplate {
   );
   const picture = `data:image/svg+xml;base64,${btoa(bytes)}`;
   return {
-    ...{ id: 0, uuid: '', title: 'Preview', cardType: 'player', categoryId: 1, treatmentId: 0 },
+    id: 0,
+    uuid: '',
+    title: 'Preview',
+    cardType: 'player',
+    categoryId: 1,
+    treatmentId: 0,
     properties: { season: SEASON },
     season: { id: SEASON, name: `Season ${SEASON}` },
-    ...{ rarity: '', cardRarity: '', card_rarity: '', inCirculation: 0, limitedEdition: false },
+    rarity: '',
+    cardRarity: '',
+    card_rarity: '',
+    inCirculation: 0,
+    limitedEdition: false,
     images: { size102: picture, size201: picture, size402: picture },
     treatment: {
-      ...{ id: 0, name: 'Preview', categoryId: 1, active: true, tier: 'Common', designation: 'Player' },
-      ...{ season: SEASON, variation: 'standard', images: [], videos: [] },
+      id: 0,
+      name: 'Preview',
+      categoryId: 1,
+      active: true,
+      tier: 'Common',
+      designation: 'Player',
+      season: SEASON,
+      variation: 'standard',
+      images: [],
+      videos: [],
     },
   };
 }

@@ -7,8 +7,13 @@ jest.mock('@/platform/purchases', () => ({ loadProductDetails: jest.fn() }));
 const ask = jest.mocked(loadProductDetails);
 
 const details = (identifier: string, priceString: string) => ({
-  ...{ identifier, priceString, title: 'Store title', description: 'Store text' },
-  ...{ price: 1, currencySymbol: '€', currencyCode: 'EUR' },
+  identifier,
+  priceString,
+  title: 'Store title',
+  description: 'Store text',
+  price: 1,
+  currencySymbol: '€',
+  currencyCode: 'EUR',
 });
 
 test('the catalogue comes with the store’s prices; a store that fails leaves the products', async () => {
@@ -23,8 +28,10 @@ test('the catalogue comes with the store’s prices; a store that fails leaves t
   const [known, unknown] = funds().funds;
   if (!known || !unknown) throw new Error('No products');
   expect(withStoreDetails(known, funds().productDetails)).toMatchObject({
-    ...{ title: 'Store title', priceString: '5 €' },
-    ...{ description: known.description, storeDescription: 'Store text' },
+    title: 'Store title',
+    priceString: '5 €',
+    description: known.description,
+    storeDescription: 'Store text',
   });
   expect(withStoreDetails(unknown, funds().productDetails)).toEqual(unknown);
 

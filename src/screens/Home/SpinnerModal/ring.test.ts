@@ -3,7 +3,10 @@ import { createRing, PLACES, PRIZE_PLACE } from './ring';
 
 const items = (amount: number): SpinnerItem[] =>
   Array.from({ length: amount }, (_, index) => ({
-    ...{ id: index + 1, name: '', isJackpot: false, images: [] },
+    id: index + 1,
+    name: '',
+    isJackpot: false,
+    images: [],
     properties: { coins: 0, craftingcoins: 0 },
   }));
 

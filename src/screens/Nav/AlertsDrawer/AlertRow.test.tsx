@@ -8,7 +8,12 @@ const OWN = 7;
 /** Everything that can be read in the row, top to bottom. */
 function read(type: string, data: Record<string, unknown>, fields: Partial<ActivityAlert> = {}) {
   const alert: ActivityAlert = {
-    ...{ id: 1, alert_type: type, alertType: type, seen: true, created: '2021-03-22T09:07:00', message: '' },
+    id: 1,
+    alert_type: type,
+    alertType: type,
+    seen: true,
+    created: '2021-03-22T09:07:00',
+    message: '',
     data,
     ...fields,
   };
@@ -17,7 +22,10 @@ function read(type: string, data: Record<string, unknown>, fields: Partial<Activ
 }
 
 const side = (id: number, fields: object = {}) => ({
-  ...{ id, username: `user${id}`, tradeBalance: 0, balanceReceived: 0 },
+  id,
+  username: `user${id}`,
+  tradeBalance: 0,
+  balanceReceived: 0,
   entities: [{ name: `card of ${id}` }, { name: 'sticker' }],
   entitiesReceived: [{ name: `card for ${id}` }],
   ...fields,

@@ -105,7 +105,10 @@ const tradeOffer: Describe = (data, _, userId) => {
 const endedTrade =
   (title: string, titleKey: string, label: string, labelKey: string): Describe =>
   ({ byUser }, { message }) => ({
-    ...{ icon: tradeDeclinedIcon, title, titleKey, withSeconds: true },
+    icon: tradeDeclinedIcon,
+    title,
+    titleKey,
+    withSeconds: true,
     lines: [{ label, labelKey, text: byUser?.username }, { text: message }],
   });
 

@@ -3,8 +3,14 @@ import { packMarks } from './packMarks';
 
 const NOW = Date.parse('2022-05-01T12:00:00Z');
 const PACK = {
-  ...{ inventoryCount: 500, comingSoon: false, purchaseStart: '2022-04-01T00:00:00Z', purchaseEnd: null },
-  ...{ cost: 1000, saleCost: 750, sale: false, acquireType: ['store'] },
+  inventoryCount: 500,
+  comingSoon: false,
+  purchaseStart: '2022-04-01T00:00:00Z',
+  purchaseEnd: null,
+  cost: 1000,
+  saleCost: 750,
+  sale: false,
+  acquireType: ['store'],
 } as unknown as PackTemplate;
 
 const marksOf = (change: Partial<PackTemplate>) =>

@@ -27,8 +27,10 @@ const PREFIXES: Record<string, Record<Kind, string>> = {
   reward: { single: 'Only', storePair: '', noStore: 'Only', mixed: 'Via' },
   spinner: { single: 'Only', storePair: '', noStore: 'Only', mixed: 'Via' },
   zarn: {
-    ...{ single: 'Exclusive to', storePair: 'Available on' },
-    ...{ noStore: 'Exclusively via', mixed: 'Available via' },
+    single: 'Exclusive to',
+    storePair: 'Available on',
+    noStore: 'Exclusively via',
+    mixed: 'Available via',
   },
 };
 

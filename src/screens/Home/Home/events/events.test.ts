@@ -15,8 +15,16 @@ const event = (
   to: number,
   more: Partial<CalendarEvent> = {},
 ): CalendarEvent => ({
-  ...{ id: 1, type, title, visible: true, content: '', externalLink: '', showCountdown: false, images: [] },
-  ...{ start: new Date(NOW + from * HOUR).toISOString(), end: new Date(NOW + to * HOUR).toISOString() },
+  id: 1,
+  type,
+  title,
+  visible: true,
+  content: '',
+  externalLink: '',
+  showCountdown: false,
+  images: [],
+  start: new Date(NOW + from * HOUR).toISOString(),
+  end: new Date(NOW + to * HOUR).toISOString(),
   properties: { pack_template_ids: type === 'pack' ? [7] : [] },
   ...more,
 });
