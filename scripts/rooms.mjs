@@ -1,12 +1,14 @@
 /**
  * Holds the rooms of `src/` apart: who may import whom, and which packages belong to one room alone.
- * Type imports are free, and so are tests. Run as a program it checks every file; see docs/architecture.md.
+ * Types count like everything else; tests are free. Run as a program it checks every file; see docs/architecture.md.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
 
 /** From the ground up: a room imports only from itself and from rooms before it. */
 const ROOMS = [
+  // What the service sends: types alone.
+  'data/records',
   'theme',
   'platform',
   'navigation',
@@ -38,29 +40,15 @@ const NETWORK_CALL =
   /(?<![.\w])(?:(?:globalThis|window)\.)?(?:fetch\(|new (?:WebSocket|XMLHttpRequest|EventSource)\b)/g;
 const TRANSPORT = 'src/platform/http.ts';
 
-const STATEMENT = /^(?:import|export)\s+(type\s)?([\w*{][^;'"]*?\sfrom\s*)?['"]([^'"]+)['"]/gm;
-/** `import('./X').SomeType` and `typeof import('./X')` are types. */
-const CALL = /(typeof\s+)?\b(?:import|require)\(\s*['"]([^'"]+)['"]\s*\)(\.[A-Z])?/g;
+const STATEMENT = /^(?:import|export)\s+(?:[\w*{][^;'"]*?\sfrom\s*)?['"]([^'"]+)['"]/gm;
+const CALL = /\b(?:import|require)\(\s*['"]([^'"]+)['"]\s*\)/g;
 
 const roomOf = (path) =>
   ROOMS.find((room) => path.startsWith(`src/${room}/`) || path.startsWith(`src/${room}.`));
 const sectionOf = (path) => /^src\/screens\/([^/]+)\//.exec(path)?.[1];
 
-function importsOf(source) {
-  const found = [];
-  for (const { 1: type, 2: names = '', 3: from, index } of source.matchAll(STATEMENT)) {
-    const listed = /^\{([^}]*)\}/
-      .exec(names)?.[1]
-      ?.split(',')
-      .filter((name) => name.trim());
-    const onlyTypes = type || listed?.every((name) => name.trim().startsWith('type '));
-    if (!onlyTypes) found.push({ from, index });
-  }
-  for (const { 1: isTypeof, 2: from, 3: member, index } of source.matchAll(CALL)) {
-    if (!isTypeof && !member) found.push({ from, index });
-  }
-  return found;
-}
+const importsOf = (source) =>
+  [...source.matchAll(STATEMENT), ...source.matchAll(CALL)].map(({ 1: from, index }) => ({ from, index }));
 
 /** The file inside the project that an import means, without its ending; undefined for a package. */
 function targetOf(path, from) {

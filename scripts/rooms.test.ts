@@ -6,6 +6,7 @@ test.each([
   ['a higher room', 'src/data/packs/hooks.ts', `import { store } from '@/core/store';`],
   ['a higher room by a relative path', 'src/theme/colors.ts', `import { x } from '../core/store';`],
   ['a higher room, lazily', 'src/core/a.ts', `const x = () => import('@/screens/Packs/ViewPack');`],
+  ["a higher room's type", 'src/data/a.ts', `import type { AppSlice } from '@/core/app/slice';`],
   ["another section's screen", SCREEN, `import { x } from '@/screens/Market/Home/slice';`],
   ['React Navigation', SCREEN, `import { useNavigation } from '@react-navigation/native';`],
   ["a phone's module", SCREEN, `import * as Haptics from 'expo-haptics';`],
@@ -19,11 +20,7 @@ test.each([
   ['lower rooms', SCREEN, `import { a } from '@/core/store';\nimport { b } from '@/components/ui/Loader';`],
   ["what another section's shared.ts offers", SCREEN, `import { a } from '@/screens/Market/shared';`],
   ['its own section', SCREEN, `import { a } from '../Home/slice';`],
-  [
-    'types of any room',
-    'src/data/a.ts',
-    `import type { A } from '@/core/state';\nimport { type B } from '@/core/store';\ntype C = import('@/core/store').C;`,
-  ],
+  ['records anywhere', 'src/platform/a.ts', `import type { Card } from '@/data/records';`],
   ['the transport, and talk of fetch', SCREEN, `transport.fetch(url); // not fetch(url)`],
 ])('allows %s', (_, path, source) => {
   expect(brokenRules(path, source)).toEqual([]);

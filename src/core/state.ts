@@ -22,9 +22,11 @@ export type ScreensState = {
   };
 };
 
-export interface RootState {
-  app: AppSlice;
-  auth: AuthState;
-  notifications: NotificationItem[];
-  screens: ScreensState;
+declare module '@/network/types' {
+  interface RootState {
+    app: AppSlice;
+    auth: AuthState;
+    notifications: NotificationItem[];
+    screens: ScreensState;
+  }
 }

@@ -10,7 +10,7 @@ import { createDispatchHook, createSelectorHook } from 'react-redux';
 import { apiMiddleware } from '@/network/apiMiddleware';
 import { jwtMiddleware } from '@/network/jwtMiddleware';
 import type { SessionOperations } from '@/network/session';
-import type { Dispatch, Thunk } from '@/network/types';
+import type { Dispatch, RootState, Thunk } from '@/network/types';
 import { AnalyticsAdapter } from './analytics/AnalyticsAdapter';
 import { analyticsMiddleware } from './analytics/middleware';
 import { apiClient } from './apiClient';
@@ -20,7 +20,7 @@ import { notifyNoConnection } from './notices/noConnection';
 import { notificationsReducer } from './notices/slice';
 import { endSession, refreshJWT, refuseSession } from './session/operations';
 import { authReducer, LOGOUT } from './session/slice';
-import type { RootState, ScreensState } from './state';
+import type { ScreensState } from './state';
 
 const session: SessionOperations = {
   refreshed: refreshJWT,

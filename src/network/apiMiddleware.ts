@@ -1,10 +1,9 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/state';
 import type { ApiClient, ApiClientRequest, ApiClientResponse } from './ApiClient';
 import { ApiError, RefreshRefused } from './ApiError';
 import { type ApiRequestAction, isApiRequest } from './apiRequest';
 import type { SessionOperations } from './session';
-import type { AppAction, Dispatch } from './types';
+import type { AppAction, Dispatch, RootState } from './types';
 
 export const API_REQUEST_STARTED = 'api/request/started';
 export const API_REQUEST_SUCCEEDED = 'api/request/succeeded';

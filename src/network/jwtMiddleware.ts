@@ -1,10 +1,9 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/state';
 import type { ApiClient } from './ApiClient';
 import { RefreshRefused } from './ApiError';
 import { isApiRequest } from './apiRequest';
 import type { SessionOperations } from './session';
-import type { Dispatch } from './types';
+import type { Dispatch, RootState } from './types';
 
 const SOCKET_DISCONNECTED = 'socket/disconnected';
 

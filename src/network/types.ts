@@ -1,5 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/state';
+
+/** What the store holds. The core, which makes the store, fills it in by declaration merging. */
+// biome-ignore lint/suspicious/noEmptyInterface: see above
+export interface RootState {}
 
 /** The JSON body of every answer, whatever the HTTP status. */
 export interface ApiEnvelope<Data = unknown> {

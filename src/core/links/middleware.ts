@@ -1,6 +1,5 @@
 import { createAction, type Middleware } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/state';
-import type { Dispatch } from '@/network/types';
+import type { Dispatch, RootState } from '@/network/types';
 import { handleDeeplink } from './router';
 
 /** A link into the app, such as "nuvra://csgo/2022/packs", as the system tells it. */

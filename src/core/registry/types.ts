@@ -1,8 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/state';
 import type { RegisteredScreen } from '@/navigation/navigator';
 import type { ScreenId } from '@/navigation/types';
-import type { Dispatch } from '@/network/types';
+import type { Dispatch, RootState } from '@/network/types';
 
 /** One screen of a section. */
 export interface ScreenRecord {

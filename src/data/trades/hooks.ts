@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/network/types';
 import { CACHE_TIMES } from '../cacheTimes';
 import { useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
 import { fetchAllOpenTrades, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';

@@ -4,7 +4,6 @@ import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
-import type { RootState } from '@/core/state';
 import { refreshInventory } from '@/data/queryHooks';
 import type {
   LeaderboardListEntry,
@@ -14,7 +13,7 @@ import type {
   SpinPrize,
 } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
-import type { AppAction, Thunk } from '@/network/types';
+import type { AppAction, RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { scheduleFreeSpinReminder } from './freeSpinReminder';
 

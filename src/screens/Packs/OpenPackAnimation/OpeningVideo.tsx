@@ -1,5 +1,4 @@
-import type { VideoSource } from 'expo-video';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '@/components/ui/Loader';
@@ -8,7 +7,7 @@ import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  source: VideoSource;
+  source: ComponentProps<typeof VideoView>['source'];
   isPlaying: boolean;
   /** The film has all it needs of the connection to begin. */
   onReady?: () => void;
