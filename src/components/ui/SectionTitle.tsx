@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontWeightMedium } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+interface Props {
+  title?: string;
+  titleTranslationKey?: string;
+  /** A line under the title. */
+  label?: string;
+  hidden?: boolean;
+  /** At the right end, such as a button that shows all. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands over a part of a page or list. */
+export function SectionTitle({
+  title = '',
+  titleTranslationKey,
+  label = '',
+  hidden = false,
+  children,
+  style,
+}: Props) {
+  if (hidden) return null;
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.words}>
+        <TranslatedText role="heading" translationKey={titleTranslationKey} style={styles.title}>
+          {title}
+        </TranslatedText>
+        {label !== '' && <TranslatedText style={styles.label}>{label}</TranslatedText>}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1 },
+  title: texts.section,
+  label: { ...fontWeightMedium(), fontSize: 12, color: colors.inactive },
+});
