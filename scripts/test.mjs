@@ -2,9 +2,19 @@
  * `npm test`: everything that can be checked, side by side. `npm run check`: its quick part.
  * Every step tells how many tests passed and failed; a step that ran none has failed.
  */
-import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, relative } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 import { buildWeb, EXPO, EXPO_ENV, exportApp } from './appBuild.mjs';
 import { findChrome } from './chrome.mjs';
 import { PROJECT, prepare, runNode, typescript } from './machine.mjs';
@@ -25,7 +35,22 @@ const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code
 const command = async (...args) => asTest(await runNode(args));
 const bundle = async (platform) => asTest(await exportApp(platform, join(BUILD, platform)));
 
+/** The tests in the folders of all files that were changed since the last commit. */
+function testsBesideChanges() {
+  const { stdout } = spawnSync('git', ['status', '--porcelain', '-uall', '-z'], { cwd: PROJECT });
+  const changed = String(stdout)
+    .split('\0')
+    .map((entry) => dirname(entry.slice(3)));
+  return [...new Set(changed)]
+    .filter((folder) => /^(src|service|scripts)\b/.test(folder) && existsSync(join(PROJECT, folder)))
+    .flatMap((folder) => readdirSync(join(PROJECT, folder)).map((file) => `${folder}/${file}`))
+    .filter((file) => /\.test\.tsx?$/.test(file));
+}
+
 async function unitTests() {
+  const nearby = QUICK ? testsBesideChanges() : [];
+  if (QUICK && nearby.length === 0) return { passed: 0, failed: 0, output: '' };
+
   const report = join(BUILD, 'jest.json');
   rmSync(report, { force: true });
   const { code, output } = await runNode([
@@ -33,7 +58,7 @@ async function unitTests() {
     '--silent',
     '--json',
     `--outputFile=${report}`,
-    ...(QUICK ? ['--onlyChanged', '--passWithNoTests'] : []),
+    ...(QUICK ? ['--runTestsByPath', ...nearby] : []),
   ]);
   if (!existsSync(report)) return { passed: 0, failed: 1, output };
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
