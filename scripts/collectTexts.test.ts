@@ -14,6 +14,7 @@ test.each([
     `<Empty title="T" titleTranslationKey="a" message="M" messageTranslationKey="b" />`,
     { a: 'T', b: 'M' },
   ],
+  ['a text beside a named pair', `({ titleKey: 'a', title: 'T', key: 'b', text: 'M' })`, { a: 'T', b: 'M' }],
   ['another named pair', `<MenuEntry textKey="a" text="Alerts" />`, { a: 'Alerts' }],
   [
     'both sides of a choice',
@@ -33,4 +34,9 @@ test.each([
 ])('finds %s', (_, source, expected) => {
   const texts = collectTexts(source, 'file.tsx').map(({ key, text }) => [key, text]);
   expect(Object.fromEntries(texts)).toEqual(expected);
+});
+
+test('refuses a key that could stand for two texts', () => {
+  const source = `const row = { key: 'a', label: 'One', text: 'Two' };`;
+  expect(() => collectTexts(source, 'file.tsx')).toThrow('file.tsx:1: "a" could stand for label or text');
 });

@@ -57,14 +57,21 @@ type Pair = [key: string, text: string];
 const pairs = (keys: string[], texts: string[]): Pair[] =>
   keys.length === texts.length ? keys.map((key, place) => [key, texts[place] ?? '']) : [];
 
+/** What a key's name says of its text: "title" for `titleKey`, nothing for `translationKey`. */
+const subjectOf = (name: string) => name.replace(/[tT]ranslationKey$|^key$|Key$/, '');
+
 /** The properties that hold a translation key, each with its English text. */
 function keyedTexts(properties: Map<string, string[]>): Pair[] {
-  return [...properties].flatMap(([name, keys]) => {
-    const subject = name.replace(/[tT]ranslationKey$|^key$|Key$/, '');
-    if (subject === name) return [];
-    const fields = subject ? [subject] : ['children', 'label', 'title', 'text'];
-    const texts = fields.map((field) => properties.get(field) ?? []).find(({ length }) => length > 0);
-    return pairs(keys, texts ?? []);
+  const keys = [...properties].filter(([name]) => subjectOf(name) !== name);
+  const named = keys.map(([name]) => subjectOf(name)).filter(Boolean);
+  const others = ['children', 'label', 'title', 'text'].filter(
+    (field) => !named.includes(field) && properties.get(field)?.length,
+  );
+  return keys.flatMap(([name, values]) => {
+    const subject = subjectOf(name);
+    if (!subject && values.length > 0 && others.length > 1)
+      throw new Error(`"${values}" could stand for ${others.join(' or ')}: name it, as in "titleKey"`);
+    return pairs(values, properties.get(subject || others[0] || '') ?? []);
   });
 }
 
@@ -98,8 +105,12 @@ function textsOf(node: Node): Pair[] {
 export function collectTexts(source: string, file: string): CollectedText[] {
   const found: CollectedText[] = [];
   const visit = (node: Node) => {
-    for (const [key, text] of textsOf(node))
-      found.push({ key, text, place: `${file}:${node.loc.start.line}` });
+    const place = `${file}:${node.loc.start.line}`;
+    try {
+      for (const [key, text] of textsOf(node)) found.push({ key, text, place });
+    } catch (error) {
+      throw new Error(`${place}: ${error instanceof Error ? error.message : error}`);
+    }
     for (const value of Object.values(node)) nodesIn(value).forEach(visit);
   };
   nodesIn(parse(source, { sourceType: 'module', plugins: ['typescript', 'jsx'] }).program).forEach(visit);

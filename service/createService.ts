@@ -51,11 +51,14 @@ export function createService({
   now = Date.now,
   secret = randomBytes(32).toString('hex'),
 }: ServiceOptions = {}): Service {
-  const tokens = createTokens(secret, now);
+  /** By how much somebody has moved the service's clock on. */
+  let passed = 0;
+  const time = () => now() + passed;
+  const tokens = createTokens(secret, time);
   const faults = createFaults();
 
   function start() {
-    const world = createWorld({ seed, now });
+    const world = createWorld({ seed, now: time });
     const web = new Hono({ strict: false });
     const calls = new Hono({ strict: false });
     const sockets = createSockets(world, tokens);
@@ -89,6 +92,10 @@ export function createService({
       world,
       faults,
       calls: api.calls,
+      passTime: (milliseconds) => {
+        passed += milliseconds;
+        world.clock.runDue();
+      },
       restart: () => {
         faults.clear();
         current.sockets.closeAll();

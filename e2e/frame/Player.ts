@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { BrowserContext, Locator, Page } from 'playwright-core';
+import type { BrowserContext, CDPSession, Locator, Page } from 'playwright-core';
+import type { OpenScreen } from '@/screens/Dev/onDemand.web';
 import type { Account, LocalService } from './LocalService';
 import { readPicture } from './readPicture';
 
@@ -24,6 +25,9 @@ const SWIPE_STEPS = 12;
 /** Milliseconds. */
 const QUICK = 1100;
 
+/** What the phone's clock and its home bar cover of the screen. */
+const BARS = { top: 47, bottom: 24 };
+
 /** The longest that a screen's elements take to come in. */
 const ENTRANCES = 1500;
 
@@ -41,6 +45,8 @@ export class Player {
 
   private constructor(
     page: Page,
+    /** What a page can't do for itself, but the browser around it can. */
+    private readonly browser: CDPSession,
     private readonly place: Place,
   ) {
     this.page = page;
@@ -57,7 +63,9 @@ export class Player {
     }, place.service.url);
     const page = await context.newPage();
     page.setDefaultTimeout(20_000);
-    return new Player(page, place);
+    const browser = await context.newCDPSession(page);
+    await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
+    return new Player(page, browser, place);
   }
 
   private complain(text: string) {
@@ -127,7 +135,7 @@ export class Player {
 
   /** Draws a finger over the screen; points of the window, 390 × 844. */
   async swipes([fromX, fromY]: Point, [toX, toY]: Point) {
-    const finger = await this.page.context().newCDPSession(this.page);
+    const finger = this.browser;
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
       finger.send('Input.dispatchTouchEvent', {
         type,
@@ -140,7 +148,30 @@ export class Player {
       await this.page.waitForTimeout(16);
     }
     await touch('touchEnd', 1);
-    await finger.detach();
+  }
+
+  /** Opens a screen that nothing leads to yet. */
+  async opensScreen(...screen: Parameters<OpenScreen>) {
+    await this.page.evaluate((args) => {
+      (globalThis as unknown as { openScreen: OpenScreen }).openScreen(...args);
+    }, screen);
+  }
+
+  /** From now on each request takes so many milliseconds longer, as on a train. */
+  async hasSlowConnection(latency = 300) {
+    await this.browser.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency,
+      downloadThroughput: 200_000,
+      uploadThroughput: 100_000,
+    });
+  }
+
+  /** Puts the phone away and takes it up again later, by its own clock and by the service's. */
+  async waitsMinutes(minutes: number) {
+    await this.service.do('pass-time', { minutes });
+    await this.page.clock.fastForward(minutes * 60_000);
+    await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   }
 
   /** The phone's "back"; in the browser its toolbar's button. */

@@ -14,6 +14,7 @@ interface Parts {
   world: World;
   faults: Faults;
   calls: CallList['calls'];
+  passTime: (milliseconds: number) => void;
   restart: () => void;
 }
 
@@ -49,7 +50,7 @@ const field = ([name, first]: [string, DevAction['fields'][string]]) =>
   >`;
 
 /** The tools that belong to the service as a whole. */
-function addOwnTools({ dev, world, faults, calls, restart }: Parts) {
+function addOwnTools({ dev, world, faults, calls, passTime, restart }: Parts) {
   const { clock } = world;
   dev.view('faults', 'What goes wrong on purpose', () => faults.list());
   dev.action(
@@ -78,6 +79,9 @@ function addOwnTools({ dev, world, faults, calls, restart }: Parts) {
     clock.pending().map(({ id, name, due }) => ({ id, name, due: new Date(due).toISOString() })),
   );
   dev.action('finish', 'End what is under way now', { id: '' }, (input) => clock.finish(input.number('id')));
+  dev.action('pass-time', 'Let time pass', { minutes: 60 }, (input) =>
+    passTime((input.number('minutes') ?? 0) * 60_000),
+  );
   dev.view('calls', 'Calls of the app', () => calls);
   dev.action('restart', 'Start again from the first world', {}, restart);
 }

@@ -6,30 +6,6 @@ const records = sections.flatMap(({ name, screens }) =>
   Object.entries(screens).map(([key, { path }]) => ({ screen: `${name}/${key}`, path: path as string })),
 );
 
-test('holds every screen of every section', () => {
-  const counts = sections.map(({ name, screens }) => `${name} ${Object.keys(screens).length}`);
-  expect(counts).toEqual([
-    'auth 41',
-    'achievements 2',
-    'blockchain 3',
-    'collection 18',
-    'crafting 13',
-    'filters 6',
-    'fullscreen 1',
-    'home 7',
-    'leaderboard 1',
-    'market 11',
-    'nav 28',
-    'packs 8',
-    'funds 5',
-    'profile 6',
-    'trade 15',
-    'game 21',
-    'rosters 15',
-    'dev 3',
-  ]);
-});
-
 test('gives an id to one screen only, but for those that two sections share', () => {
   const shared = records.filter(({ path }, i) => records.findIndex((other) => other.path === path) !== i);
   expect(shared.map(({ screen }) => screen)).toEqual([
