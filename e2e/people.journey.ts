@@ -14,6 +14,13 @@ export default journey('A collector reads the alerts and finds another user', as
   await player.taps('TRY AGAIN');
   await player.sees('GIFT RECEIVED');
   await player.shows('alerts');
+  // At the end of the list the next page comes, at the second try.
+  await player.service.fault({ path: 'alerts', kind: 'drop', times: 1 });
+  await player.page.mouse.move(195, 400);
+  await player.page.mouse.wheel(0, 5000);
+  await player.taps('TRY AGAIN');
+  await player.seesNoMore('This could not be loaded.');
+  await player.shows('more alerts');
   await player.taps('Close');
 
   // The second player makes an offer while the app is open.

@@ -11,7 +11,7 @@ const category = (id: number, name: string, color: string): Category => ({
 
 /** In display order. */
 const CATEGORIES = [
-  category(1, 'CS:GO', '#14b887'),
+  category(1, 'Loadout', '#14b887'),
   category(2, 'Streamers', '#9146ff'),
   category(5, 'Tier One', '#e0403a'),
   category(4, 'PUBG Mobile', '#f2a900'),

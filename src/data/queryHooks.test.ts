@@ -4,7 +4,6 @@ import { sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
 import {
   marketResultsKey,
-  nextListingsPage,
   useActivePackTemplates,
   useAllOwnedPacksForTemplate,
   useAllPackTemplates,
@@ -174,7 +173,7 @@ describe('market', () => {
 
   test("a user's listings go on until their total has come", async () => {
     const params = { userId, categoryId: 1, type: 'card' } as const;
-    const { result } = show(() => useMarketUserListings(params, { getNextPageParam: nextListingsPage }));
+    const { result } = show(() => useMarketUserListings(params));
     await waitFor(() => expect(result.current.data).toBeDefined());
     while (result.current.hasNextPage) await act(() => result.current.fetchNextPage());
     const listings = result.current.data?.pages.flatMap(({ market }) => market);

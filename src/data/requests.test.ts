@@ -2,7 +2,14 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native
 import { startService } from '@/testing/startService';
 import { sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
-import { useCategories, useCategory, userFundsKey, useUserFunds, useUserInfo } from './queryHooks';
+import {
+  useCategories,
+  useCategory,
+  useMarketResultsByTemplate,
+  userFundsKey,
+  useUserFunds,
+  useUserInfo,
+} from './queryHooks';
 import { useMutationWithJWT, usePostWithJWT, useRequestWithJWT } from './requests';
 import { fetchUserFunds } from './user/fetchers';
 
@@ -25,8 +32,6 @@ afterEach(() => {
 /** A hook tells its component only of what that reads: here it is everything. */
 const showFunds = () => renderHook(() => ({ ...useUserFunds() }));
 
-const refreshes = () => connection.calls.filter((call) => call === 'POST auth/refresh-jwt').length;
-
 test('hooks that start together share one token and one request for the same data', async () => {
   const { result } = renderHook(() => ({
     categories: useCategories(),
@@ -45,11 +50,14 @@ test('hooks that start together share one token and one request for the same dat
   ]);
 });
 
-test('a hook that is switched off sends nothing', async () => {
+test('a hook that is switched off sends nothing and isn’t loading, unlike one that waits for the token', async () => {
   const fetcher = jest.fn(fetchUserFunds);
-  renderHook(() => useRequestWithJWT(['off'], fetcher, { enabled: false }));
-  await waitFor(() => expect(refreshes()).toBe(1));
-  await act(async () => {});
+  const { result } = renderHook(() => ({
+    off: useRequestWithJWT(['off'], fetcher, { enabled: false }).isLoading,
+    on: useUserFunds().isLoading,
+  }));
+  expect(result.current).toEqual({ off: false, on: true });
+  await waitFor(() => expect(result.current).toEqual({ off: false, on: false }));
   expect(fetcher).not.toHaveBeenCalled();
 });
 
@@ -87,6 +95,26 @@ test('a new token leaves what is shown in sight; the next session sees nothing o
   queryClient.setQueryData(['jwt'], 'of the next user');
   rerender({});
   expect(seen.at(-1)).toBeUndefined();
+});
+
+test('with a new token as many pages are read again as there were, and stay in sight until then', async () => {
+  const counts = new Set<number | undefined>();
+  const { result } = renderHook(() => {
+    const templates = useMarketResultsByTemplate({ type: 'card', categoryId: 1 });
+    counts.add(templates.data?.pages.length);
+    return { ...templates };
+  });
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  counts.clear();
+  connection.calls.length = 0;
+
+  const { jwt } = await connection.signIn();
+  await act(async () => void queryClient.setQueryData(['jwt'], jwt));
+  await waitFor(() => expect(connection.calls).toHaveLength(2));
+  expect(connection.calls.map((call) => /page=\d/.exec(call)?.[0])).toEqual(['page=1', 'page=2']);
+  await waitFor(() => expect(result.current.isFetching).toBe(false));
+  expect([...counts]).toEqual([2]);
 });
 
 test('with an expired token a screen keeps its data, and the next one renews the token', async () => {

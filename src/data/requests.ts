@@ -34,6 +34,9 @@ async function withToken<Result>(jwt: string | null | undefined, fetcher: (jwt: 
   return fetcher(token);
 }
 
+/** Whether an entry holds this data, with whichever token. */
+const isEntryOf = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
+
 /**
  * Whether a hook only got a new token: what it showed then stays in sight until the same data has come with
  * that. Not after a session's end, which empties the cache: the next user sees nothing of the former one's.
@@ -41,7 +44,11 @@ async function withToken<Result>(jwt: string | null | undefined, fetcher: (jwt: 
 const isSameRead = (previous: { queryKey: Key; queryHash: string } | undefined, key: Key): boolean =>
   previous !== undefined &&
   queryClient.getQueryCache().get(previous.queryHash) !== undefined &&
-  hashKey(previous.queryKey.slice(0, -1)) === hashKey(key);
+  isEntryOf(key, previous.queryKey);
+
+/** While the token is on its way, so is the data: only a query that its caller switched off isn't loading. */
+const awaitingToken = <Query extends object>(query: Query, isAwaited: boolean): Query =>
+  isAwaited ? { ...query, isLoading: true } : query;
 
 /** One cached read. `key` names the data and the request's parameters; the token follows by itself. */
 export function useRequestWithJWT<Result, Selected = Result>(
@@ -50,7 +57,7 @@ export function useRequestWithJWT<Result, Selected = Result>(
   { enabled = true, ...options }: RequestOptions<Result, Selected> = {},
 ) {
   const { jwt, isSettled } = useJWT();
-  return useQuery<Result, string, Selected, Key>(
+  const query = useQuery<Result, string, Selected, Key>(
     {
       placeholderData: (data, previous) => (isSameRead(previous, key) ? data : undefined),
       ...options,
@@ -60,6 +67,7 @@ export function useRequestWithJWT<Result, Selected = Result>(
     },
     queryClient,
   );
+  return awaitingToken(query, enabled && !isSettled);
 }
 
 export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undefined>> {
@@ -71,6 +79,24 @@ export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undef
   getNextPageParam?: (lastPage: Page, pages: Page[]) => number | undefined;
 }
 
+/** For pages that tell how many entries they hold and how many there are in all. */
+export function nextPageUntilTotal<Page extends { count: number; total: number }>(
+  { total }: Page,
+  pages: Page[],
+): number | undefined {
+  const loaded = pages.reduce((sum, { count }) => sum + count, 0);
+  return loaded < total ? pages.length + 1 : undefined;
+}
+
+/** What the same read gave last. */
+function lastRead<Data>(key: Key): Data | undefined {
+  const [latest] = queryClient
+    .getQueryCache()
+    .findAll({ queryKey: key, predicate: ({ queryKey }) => isEntryOf(key, queryKey) })
+    .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
+  return latest?.state.data as Data | undefined;
+}
+
 /** A list that is read page by page. The first page is asked for without a number. */
 export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, number | undefined>>(
   key: Key,
@@ -78,9 +104,11 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
   { enabled = true, getNextPageParam, ...options }: PagedOptions<Page, Selected> = {},
 ) {
   const { jwt, isSettled } = useJWT();
-  return useInfiniteQuery<Page, string, Selected, Key, number | undefined>(
+  const query = useInfiniteQuery<Page, string, Selected, Key, number | undefined>(
     {
-      placeholderData: (data, previous) => (isSameRead(previous, key) ? data : undefined),
+      // With a new token as many pages are read again as there were, and stay in sight until then.
+      initialData: () => lastRead<InfiniteData<Page, number | undefined>>(key),
+      initialDataUpdatedAt: 0,
       ...options,
       queryKey: [...key, jwt],
       queryFn: ({ pageParam }) => withToken(jwt, (token) => fetcher(token, pageParam)),
@@ -93,6 +121,7 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
     },
     queryClient,
   );
+  return awaitingToken(query, enabled && !isSettled);
 }
 
 /** A change of the service's data. `options.onSuccess` names what it makes out of date. */

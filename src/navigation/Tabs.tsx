@@ -84,7 +84,7 @@ function TabBar(bar: BottomTabBarProps) {
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 0, elevation: 0 },
-  icon: { width: 28, height: 28 },
+  icon: { width: 26, height: 26 },
   // In the middle of the bar, as there is no title below it.
-  iconPlace: { width: 28, height: 28, marginTop: 5 },
+  iconPlace: { width: 26, height: 26, marginTop: 6 },
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NOTHING_READ } from '@/core/slices/pagedList';
 import { showModal } from '@/navigation/navigator';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedOut } from '@/testing/startSignedOut';
@@ -13,7 +14,7 @@ const labels = () => screen.queryAllByRole('button').map(({ props }) => props.ac
 const quest = (claimAvailable: boolean) => ({ progress: { claimAvailable } });
 const challenges = (type: string, count: number) => ({
   type: `nuvramobile/screens/game/PVPChallenges/SET_${type}_CHALLENGES`,
-  payload: { challenges: Array.from({ length: count }, (_, id) => ({ id })), page: 1, reachedEnd: true },
+  payload: { ...NOTHING_READ, items: Array.from({ length: count }, (_, id) => ({ id })) },
 });
 
 test('each button counts what waits for the user, and is gone while nothing does', async () => {

@@ -1,9 +1,10 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { Loader } from '@/components/ui/Loader';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { type ListedUser, UserTile } from './UserTile';
 
@@ -41,7 +42,7 @@ export function UserSearchResults({
   ...rest
 }: Props) {
   if (hideHeader && searchUsers.length === 0 && followingUsers.length === 0) {
-    return loading ? <Loader /> : <Text style={styles.empty}>No data available.</Text>;
+    return loading ? <Loader /> : <EmptyMessage message="No data available." />;
   }
 
   const section = (heading: string, users: ListedUser[], isShown = users.length > 0): Item[] =>
@@ -56,6 +57,7 @@ export function UserSearchResults({
     <View style={[styles.list, style]}>
       <FlashList
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
         // Results come in above the other users: they must push them down, not scroll the field away.
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={loading ? <PullToRefresh refreshing /> : undefined}
@@ -87,9 +89,13 @@ export function UserSearchResults({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  empty: { margin: 32, textAlign: 'center' },
-  band: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: colors.darkPurple },
-  heading: { ...fontNumberBold(), fontSize: 12, textTransform: 'uppercase' },
-  row: { flexDirection: 'row', paddingTop: 12, paddingLeft: 16, paddingRight: 8 },
-  lastRow: { paddingBottom: 24 },
+  band: {
+    marginBottom: space.xs,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+    backgroundColor: colors.darkPurple,
+  },
+  heading: { ...texts.section, color: colors.inactive, fontSize: 12, textTransform: 'uppercase' },
+  row: { flexDirection: 'row', paddingTop: space.s, paddingLeft: space.l, paddingRight: space.s },
+  lastRow: { paddingBottom: space.page },
 });

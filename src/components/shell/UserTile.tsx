@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Panel } from '@/components/ui/Panel';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
 import type { User } from '@/data/records';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { Avatar } from './Avatar';
 
@@ -19,28 +19,24 @@ interface Props {
 export function UserTile({ user, onPress }: Props) {
   return (
     <View style={styles.place}>
-      <DebouncedButton accessibilityLabel={user.username} onPress={() => onPress(user)} style={styles.tile}>
-        <Avatar path={user.avatar} size={44} />
-        <View style={styles.nameLine}>
-          <Text numberOfLines={1} style={styles.name}>
-            {user.username}{' '}
-          </Text>
-          <VerifiedBadge user={user} />
-        </View>
+      <DebouncedButton accessibilityLabel={user.username} onPress={() => onPress(user)}>
+        <Panel style={styles.tile}>
+          <Avatar path={user.avatar} size={44} />
+          <View style={styles.nameLine}>
+            <Text numberOfLines={1} style={styles.name}>
+              {user.username}{' '}
+            </Text>
+            <VerifiedBadge user={user} />
+          </View>
+        </Panel>
       </DebouncedButton>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { width: '33.333%', paddingRight: 8 },
-  tile: {
-    alignItems: 'center',
-    paddingVertical: 12,
-    paddingHorizontal: 4,
-    borderRadius: 8,
-    backgroundColor: colors.midPurple,
-  },
-  nameLine: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: 8 },
-  name: { ...fontNumberBold(), flexShrink: 1, fontSize: 10, color: colors.white },
+  place: { width: '33.333%', paddingRight: space.s },
+  tile: { alignItems: 'center', paddingVertical: space.m, paddingHorizontal: space.xs },
+  nameLine: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: space.s },
+  name: { ...texts.figure, flexShrink: 1, fontSize: 10 },
 });

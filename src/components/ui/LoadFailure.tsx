@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { PillButton } from './PillButton';
 
@@ -23,6 +23,6 @@ export function LoadFailure({ onRetry, onLeave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
-  message: { color: colors.inactive, fontSize: 12, textAlign: 'center' },
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.page },
+  message: { ...texts.body, textAlign: 'center' },
 });

@@ -7,15 +7,21 @@ interface Props<Data> {
   data: Data | null | undefined;
   /** Anything but nothing: the last attempt failed. */
   error: unknown;
+  /** Whether an answer is on its way: a query's `isLoading`, a slice's `loading > 0`. */
+  isLoading: boolean;
   onRetry: () => void;
+  /** Stands for an empty list, and where nothing was asked for, as by a query without its id. */
+  empty?: ReactNode;
   children: (data: Data) => ReactNode;
 }
 
-/**
- * The loader, then the content, or a message with a button that tries again. With a query:
- * `<LoadedContent data={query.data} error={query.error} onRetry={query.refetch}>`.
- */
-export function LoadedContent<Data>({ data, error, onRetry, children }: Props<Data>) {
-  if (data != null) return children(data);
-  return error ? <LoadFailure onRetry={onRetry} /> : <Loader />;
+/** The loader, then the content, or a message with a button that tries again. */
+export function LoadedContent<Data>({ data, error, isLoading, onRetry, empty, children }: Props<Data>) {
+  const isThere = data != null;
+  // Slices begin with empty lists, which say nothing yet.
+  const isEmpty = !isThere || (Array.isArray(data) && data.length === 0);
+  if (isEmpty && isLoading) return <Loader />;
+  if (isEmpty && error) return <LoadFailure onRetry={onRetry} />;
+  if (isEmpty && empty) return empty;
+  return isThere && children(data);
 }

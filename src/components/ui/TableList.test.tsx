@@ -13,7 +13,11 @@ test('opens the row that is pressed, and sorts by a heading that can', () => {
   render(
     <TableList
       headers={[{ id: 'name', content: 'Name', width: 2, function: sort }]}
-      data={[row(1, 'First'), row(2, 'Second')]}
+      items={[row(1, 'First'), row(2, 'Second')]}
+      hasMore={false}
+      isLoading={false}
+      reload={() => {}}
+      loadMore={() => {}}
       preheader={<Text>24 listings</Text>}
     />,
   );

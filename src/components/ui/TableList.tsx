@@ -1,10 +1,10 @@
 import chevronIcon from '@assets/images/icons/chevron-right.png';
-import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { DebouncedButton } from './DebouncedButton';
+import { type ListSource, PagedList } from './PagedList';
 import { PlatformImage } from './PlatformImage';
 
 export interface TableHeader {
@@ -24,24 +24,20 @@ export interface TableRow {
   handlePress?: () => void;
 }
 
-interface Props {
+interface Props extends ListSource<TableRow> {
   headers: TableHeader[];
-  data?: TableRow[];
   /** Drawn above the header row, and scrolls with it. */
   preheader?: ReactElement | null;
   /** Replaces the table's own styles as a whole. */
   styles?: typeof tableStyles;
-  onEndReached?: () => void;
-  onRefresh?: () => void;
-  refreshing?: boolean;
 }
 
-export function TableList({ headers, data = [], preheader, styles = tableStyles, ...scrolling }: Props) {
+/** A `PagedList` whose entries are rows of a table. */
+export function TableList({ headers, preheader, styles = tableStyles, ...rows }: Props) {
   return (
-    <FlashList
-      {...scrolling}
-      data={data}
-      keyExtractor={(row) => String(row.id)}
+    <PagedList
+      {...rows}
+      keyOf={({ id }) => id}
       ListHeaderComponent={
         <View style={styles.head}>
           {preheader}

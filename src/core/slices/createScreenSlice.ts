@@ -5,8 +5,10 @@ import {
   type SliceCaseReducers,
   type ValidateSliceCaseReducers,
 } from '@reduxjs/toolkit';
+import { noAnswerText, notifyNoConnection } from '@/core/notices/noConnection';
+import type { ApiError } from '@/network/ApiError';
 import { apiRequest } from '@/network/apiRequest';
-import type { ApiRequestPayload, AppAction } from '@/network/types';
+import type { ApiRequestPayload, AppAction, Thunk } from '@/network/types';
 import { type ScreenSlice, updateLoading } from './helpers';
 
 interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<State>> {
@@ -18,8 +20,18 @@ interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<
   reducers: ValidateSliceCaseReducers<State, Reducers>;
   /** The field that keeps the last error; a few screens name it otherwise. */
   errorField?: 'error' | 'validationMessage' | 'errorMessage';
+  /** The screen shows that error. Where it doesn't, a notice tells of a request without an answer. */
+  showsError?: boolean;
   /** Most screens lower their counter one tick after the answer, so that loader and content swap at once. */
   loadingFalls?: 'atOnce' | 'oneTickLater';
+}
+
+interface ScreenRequest<Data> extends ApiRequestPayload<Data> {
+  /**
+   * Reads again what the request may have changed: after a success, after a refusal, which often means that
+   * it had changed before, and when the answer was lost.
+   */
+  refresh?: () => AppAction;
 }
 
 type SharedReducers<State> = {
@@ -37,6 +49,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
   initialState,
   reducers,
   errorField = 'error',
+  showsError = false,
   loadingFalls = 'oneTickLater',
 }: Options<State, Reducers>) {
   const shared: SharedReducers<State> = {
@@ -62,18 +75,40 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
           setTimeout(() => dispatch(changeLoading(-1)), 0);
         };
 
+  const noAnswer = (): Thunk => (dispatch) => {
+    dispatch(setError(noAnswerText()));
+    if (!showsError) dispatch(notifyNoConnection());
+  };
+
   return Object.assign(slice, {
     setError,
     clearError: () => setError(undefined),
     incrementLoading: () => changeLoading(1),
     decrementLoading: loadEnd,
-    /** A request that counts in `loading`; a refusal becomes the slice's error unless the caller takes it. */
-    request: <Data>(payload: ApiRequestPayload<Data>) =>
-      apiRequest<Data>({
+    /**
+     * A request that counts in `loading`. A refusal or a missing answer becomes the slice's error, unless the
+     * caller takes it.
+     */
+    request: <Data>({ refresh, ...payload }: ScreenRequest<Data>) => {
+      const callbacks = {
+        onError: (error: ApiError) => setError(error.response || error.message),
+        onNoAnswer: noAnswer,
+        ...payload,
+      };
+      const thenRefresh =
+        <Value>(callback: ((value: Value) => AppAction | undefined) | undefined) =>
+        (value: Value): Thunk =>
+        (dispatch) => {
+          for (const action of [callback?.(value), refresh?.()]) if (action) dispatch(action);
+        };
+      return apiRequest<Data>({
         onLoadStart: () => changeLoading(1),
         onLoadEnd: loadEnd,
-        onError: (error) => setError(error.response),
-        ...payload,
-      }),
+        ...callbacks,
+        onSuccess: thenRefresh(callbacks.onSuccess),
+        onError: thenRefresh(callbacks.onError),
+        onNoAnswer: thenRefresh(callbacks.onNoAnswer),
+      });
+    },
   });
 }

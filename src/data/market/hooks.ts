@@ -1,6 +1,12 @@
 import { queryClient } from '../queryClient';
 import type { UserListingsPage } from '../records';
-import { type PagedOptions, useInfiniteRequestWithJWT, usePostWithJWT, useRequestWithJWT } from '../requests';
+import {
+  nextPageUntilTotal,
+  type PagedOptions,
+  useInfiniteRequestWithJWT,
+  usePostWithJWT,
+  useRequestWithJWT,
+} from '../requests';
 import {
   fetchMarketCounterOffers,
   fetchMarketListing,
@@ -47,13 +53,6 @@ export const marketListingsUserKey = (...rest: [params?: UserListingsParams]) =>
   ...rest,
 ];
 
-/** The next page of a user's listings, until as many have come as there are. */
-export function nextListingsPage({ total }: UserListingsPage, pages: UserListingsPage[]): number | undefined {
-  const loaded = pages.reduce((sum, { count }) => sum + count, 0);
-  return loaded < total ? pages.length + 1 : undefined;
-}
-
-/** Only the first page, unless the options hold a `getNextPageParam`, such as `nextListingsPage`. */
 export const useMarketUserListings = (
   params: UserListingsParams,
   options: PagedOptions<UserListingsPage> = {},
@@ -61,7 +60,7 @@ export const useMarketUserListings = (
   useInfiniteRequestWithJWT(
     marketListingsUserKey(params),
     (jwt, page) => fetchMarketUserListings(jwt, page, params),
-    options,
+    { getNextPageParam: nextPageUntilTotal, ...options },
   );
 
 export const useMarketUserListingsTotal = (params: UserListingsParams) =>

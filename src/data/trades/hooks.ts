@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/network/types';
 import { CACHE_TIMES } from '../cacheTimes';
-import { useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
+import { nextPageUntilTotal, useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
 import { fetchAllOpenTrades, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
 import { tradesInOut, tradingPartners } from './selections';
 
@@ -28,8 +28,10 @@ export const useTrade = (tradeId: number) =>
 
 /** The lists page by page, apart from the first pages that the total and the partners are read from. */
 export const useTrades = (status: TradeStatus = 'open') =>
-  useInfiniteRequestWithJWT([...tradesKey(status), 'pages'], (jwt, page = 1) =>
-    fetchTrades(jwt, page, status),
+  useInfiniteRequestWithJWT(
+    [...tradesKey(status), 'pages'],
+    (jwt, page = 1) => fetchTrades(jwt, page, status),
+    { getNextPageParam: nextPageUntilTotal },
   );
 
 /** The open trades that the user made, and those that others made. */

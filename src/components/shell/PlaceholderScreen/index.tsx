@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { dismissModal, dismissOverlay, onTopBarButtonPressed, pop, useBack } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightMedium } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { AppSubHeader } from '../topBar/AppSubHeader';
 
@@ -55,16 +55,12 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 32,
+    gap: space.m,
+    padding: space.xl,
     backgroundColor: colors.darkerPurple,
   },
-  line: { width: 32, height: 3, marginBottom: 24, borderRadius: 2, backgroundColor: colors.darkPink },
-  title: {
-    color: colors.white,
-    fontSize: 20,
-    textAlign: 'center',
-    ...fontNumberBold(),
-  },
-  message: { marginTop: 12, color: colors.inactive, fontSize: 14, ...fontWeightMedium() },
-  button: { marginTop: 40 },
+  line: { width: 32, height: 3, borderRadius: corner.round, backgroundColor: colors.darkPink },
+  title: { ...texts.title, textAlign: 'center' },
+  message: texts.body,
+  button: { marginTop: space.l },
 });

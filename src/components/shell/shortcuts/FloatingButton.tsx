@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -96,10 +96,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 40,
-    marginVertical: 4,
+    marginVertical: space.xs,
     marginRight: -10,
-    paddingLeft: 8,
-    paddingRight: 20,
+    paddingLeft: space.s,
+    paddingRight: space.page,
     borderTopLeftRadius: 20,
     borderBottomLeftRadius: 20,
     backgroundColor: colors.darkPink,
@@ -108,12 +108,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 24,
-    paddingHorizontal: 8,
-    borderRadius: 14,
+    paddingHorizontal: space.s,
+    borderRadius: corner.round,
     backgroundColor: colors.darkPurple,
   },
   clock: { width: 11, height: 11, tintColor: colors.inactive },
   arrow: { width: 10, height: 10, tintColor: colors.inactive, transform: [{ rotate: '-90deg' }] },
-  count: { ...fontNumberBold(), marginLeft: 4, fontSize: 14, color: colors.white },
+  count: { ...texts.figure, marginLeft: space.xs, fontSize: 14 },
   icon: { width: 24, height: 24, marginLeft: 6, tintColor: colors.white },
 });

@@ -7,8 +7,8 @@ import { FloatingButton } from './FloatingButton';
 /** Battles to watch and challenges to answer; those that the user has sent can wait. */
 export function PvpChallengesButton() {
   const count = useAppSelector(({ screens }) => {
-    const { activeChallenges = [], incomingChallenges = [] } = screens.game.PVPChallenges;
-    return activeChallenges.length + incomingChallenges.length;
+    const { activeChallenges, incomingChallenges } = screens.game.PVPChallenges;
+    return (activeChallenges.items?.length ?? 0) + (incomingChallenges.items?.length ?? 0);
   });
   return (
     <FloatingButton

@@ -7,6 +7,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { openFunds } from '@/routes/funds';
 import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { barHeight } from './barHeight';
 import { CategoryBackground } from './CategoryBackground';
@@ -60,10 +61,10 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   // The first icon, not the room around it, lines up with what lies below.
-  left: { paddingLeft: 14 },
-  right: { justifyContent: 'flex-end', paddingRight: 20 },
+  left: { paddingLeft: space.page - 6 },
+  right: { justifyContent: 'flex-end', paddingRight: space.page },
   logos: { flexDirection: 'row', alignItems: 'center' },
-  logo: { width: 30, height: 30, marginHorizontal: 4 },
+  logo: { width: 30, height: 30, marginHorizontal: space.xs },
   line: { width: 1, height: 20, marginHorizontal: 10, backgroundColor: colors.lightestPurple },
   root: { flex: 1, overflow: 'hidden' },
 });

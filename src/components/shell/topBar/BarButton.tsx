@@ -2,6 +2,7 @@ import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
+import { corner } from '@/theme/scale';
 
 interface Props {
   label: string;
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     right: 3,
     width: 10,
     height: 10,
-    borderRadius: 5,
+    borderRadius: corner.round,
     backgroundColor: colors.darkGreen,
   },
 });

@@ -4,7 +4,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Funds } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { formatFundAmount } from '../formatFundAmount';
 
@@ -36,12 +36,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 26,
-    paddingLeft: 10,
-    paddingRight: 4,
-    borderRadius: 13,
+    paddingLeft: space.m,
+    paddingRight: space.xs,
+    borderRadius: corner.round,
     backgroundColor: colors.midPurple,
   },
-  balance: { ...fontNumberBold(), fontSize: 12, color: colors.white },
+  balance: { ...texts.figure, fontSize: 12 },
   plusBox: { width: 20, height: 26, alignItems: 'center', justifyContent: 'center' },
   plus: { width: 14, height: 14, tintColor: colors.inactive },
 });

@@ -3,6 +3,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useIsOnline } from '@/platform/network';
 import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 /** Long enough that a short loss shows nothing. */
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.darkPink50,
   },
-  text: { ...fontWeightMedium(), color: colors.white },
+  text: { ...texts.body, ...fontWeightMedium(), color: colors.white },
 });

@@ -1,14 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { analyticsTrackEventWithProps } from '@/core/analytics/actions';
-import { notifyNoConnection } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, refreshInventory } from '@/data/queryHooks';
 import type { UserAchievements } from '@/data/records';
-import type { ApiError } from '@/network/ApiError';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 
 /** The tabs of the quests by their place. */
@@ -19,7 +17,7 @@ export type LoadedAchievements = Omit<UserAchievements, 'dailyEndAt' | 'weeklyEn
   Record<'dailyEndAt' | 'weeklyEndAt', string | null>;
 
 export interface AchievementsState extends ScreenSlice {
-  validationMessage: ApiError | null;
+  validationMessage: string | null;
   achievements: LoadedAchievements;
   /** The tab on which the quests open. */
   activeTab: number;
@@ -63,7 +61,6 @@ export const fetchAchievements = (): Thunk => (dispatch, getState) => {
       url: `achievements/${userId}/user`,
       query: { userId, categoryId: getState().app.category },
       onSuccess: FETCH_ACHIEVEMENTS,
-      onError: achievementsSlice.setError,
     }),
   );
 };
@@ -78,13 +75,7 @@ const reloadAfterClaim = (): Thunk => (dispatch) => {
 /** Collects a quest's reward. Whatever the answer, quests and packs then stand as the service has them. */
 export const claimAchievement =
   ({ achievementId }: { achievementId: number }): Thunk =>
-  (dispatch, getState) => {
-    const failed =
-      (say: AppAction): Thunk =>
-      (then) => {
-        then(say);
-        then(reloadAfterClaim());
-      };
+  (dispatch, getState) =>
     dispatch(
       achievementsSlice.request({
         method: 'POST',
@@ -103,17 +94,13 @@ export const claimAchievement =
           );
           const userId = getState().auth.user?.id;
           then(analyticsTrackEventWithProps('achievements_starRewardClaimed', { userId, achievementId }));
-          then(reloadAfterClaim());
         },
         onError: ({ response }) =>
-          failed(
-            addNotification({
-              type: 'error',
-              title: t('notification_rewardNotCollected', 'The reward was not collected'),
-              subtitle: response,
-            }),
-          ),
-        onNoAnswer: () => failed(notifyNoConnection()),
+          addNotification({
+            type: 'error',
+            title: t('notification_rewardNotCollected', 'The reward was not collected'),
+            subtitle: response,
+          }),
+        refresh: reloadAfterClaim,
       }),
     );
-  };

@@ -4,7 +4,6 @@ import type { LoginResponse, OwnUser } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { finishSignIn } from '../finishSignIn';
-import { noAnswerText } from '../kit/noAnswer';
 
 export interface LoginState extends ScreenSlice {
   validationMessage: string | null;
@@ -22,6 +21,7 @@ export const loginSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/login',
   initialState: start,
   errorField: 'validationMessage',
+  showsError: true,
   reducers: {},
 });
 
@@ -55,5 +55,4 @@ export const requestLogin = ({ email, password, handleSuccess, handleError }: Lo
       handleError?.();
       return undefined;
     },
-    onNoAnswer: () => setError(noAnswerText()),
   });

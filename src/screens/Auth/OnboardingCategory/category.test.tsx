@@ -9,7 +9,7 @@ test('lists the categories by id; the chosen one becomes the app’s, and its op
   renderScreen(<OnboardingCategory componentId="picker" onSelectCategory={goOn} />, store);
   const bands = await screen.findAllByRole('button');
   expect(bands.map(({ props }) => props.accessibilityLabel)).toEqual([
-    'CS:GO',
+    'Loadout',
     'Streamers',
     'PUBG Mobile',
     'Tier One',

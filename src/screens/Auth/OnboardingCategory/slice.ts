@@ -5,7 +5,7 @@ import type { Category } from '@/data/records';
 import type { AppAction } from '@/network/types';
 
 export interface CategoryState extends ScreenSlice {
-  validationMessage: Error | null;
+  validationMessage: string | null;
   /** By id. */
   categories: Category[];
 }
@@ -22,6 +22,7 @@ export const categorySlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/onboarding/category',
   initialState: start,
   errorField: 'validationMessage',
+  showsError: true,
   reducers: {
     SET_CATEGORIES: (state, { payload }: PayloadAction<Category[]>) => ({ ...state, categories: payload }),
   },
@@ -34,6 +35,4 @@ export const fetchCategories = (): AppAction =>
   categorySlice.request<Category[]>({
     url: 'categories',
     onSuccess: setCategories,
-    onError: categorySlice.setError,
-    onNoAnswer: categorySlice.setError,
   });

@@ -4,7 +4,6 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { LoginResponse } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { finishSignIn } from '../finishSignIn';
-import { noAnswerText } from '../kit/noAnswer';
 
 export interface ConfirmEmailState extends ScreenSlice {
   /** What went well, or what to do next. */
@@ -22,6 +21,7 @@ const start: ConfirmEmailState = { ...initialState, error: '', info: '' };
 export const confirmEmailSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/OnboardingConfirmEmail',
   initialState: start,
+  showsError: true,
   loadingFalls: 'atOnce',
   reducers: {
     SET_INFO: (state, { payload }: PayloadAction<string>) => ({ ...state, info: payload }),
@@ -45,7 +45,6 @@ export const verifyEmail = (code: string, next: (answer: LoginResponse) => void)
     body: JSON.stringify({ code }),
     onLoadStart: begin,
     onSuccess: (answer) => finishSignIn(answer, next),
-    onNoAnswer: () => setError(noAnswerText()),
   });
 
 /** The service knows the address by the session; here it is only named. */
@@ -59,5 +58,4 @@ export const sendVerifyEmail = (email: string): AppAction =>
       String(response).includes('not expired')
         ? setInfo('Please check your inbox for an email containing your verification code.')
         : setError(response),
-    onNoAnswer: () => setError(noAnswerText()),
   });

@@ -14,6 +14,7 @@ declare module '@/core/state' {
 export const passwordSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/OnboardingPassword',
   initialState,
+  showsError: true,
   loadingFalls: 'atOnce',
   reducers: {},
 });

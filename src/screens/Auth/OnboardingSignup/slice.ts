@@ -30,6 +30,7 @@ const start: SignupState = {
 export const signupSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/OnboardingSignup',
   initialState: start,
+  showsError: true,
   loadingFalls: 'atOnce',
   reducers: {
     SET_EMAIL_CHECKING: (state, { payload }: PayloadAction<boolean>) => ({

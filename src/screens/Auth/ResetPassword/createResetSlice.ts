@@ -2,7 +2,6 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Thunk } from '@/network/types';
-import { noAnswerText } from '../kit/noAnswer';
 
 export interface ResetState extends ScreenSlice {
   /** The request of this showing of the step went well. */
@@ -16,6 +15,7 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
   const slice = createScreenSlice({
     name: `nuvramobile/screens/packs/${step}`,
     initialState: start,
+    showsError: true,
     loadingFalls: 'atOnce',
     reducers: {
       SET_SUCCESS: (state, { payload }: PayloadAction<boolean>) => ({ ...state, success: payload }),
@@ -37,7 +37,6 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
             then(setSuccess(true));
             onSuccess?.();
           },
-          onNoAnswer: () => slice.setError(noAnswerText()),
         }),
       );
     };

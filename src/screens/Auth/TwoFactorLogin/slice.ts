@@ -4,7 +4,6 @@ import type { LoginResponse } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { finishSignIn } from '../finishSignIn';
-import { noAnswerText } from '../kit/noAnswer';
 
 export interface TwoFactorLoginState extends ScreenSlice {
   validationMessage: string | null;
@@ -22,6 +21,7 @@ export const twoFactorLoginSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/twoFactorLogin',
   initialState: start,
   errorField: 'validationMessage',
+  showsError: true,
   reducers: {},
 });
 
@@ -36,7 +36,6 @@ const signIn = (url: string, body: Credentials & ({ code: string } | { backupCod
     url,
     body: JSON.stringify({ ...body, device: platformName }),
     onSuccess: (answer) => finishSignIn(answer),
-    onNoAnswer: () => twoFactorLoginSlice.setError(noAnswerText()),
   });
 
 export const request2FALogin = ({ email, password, code }: Credentials & { code: string }) =>

@@ -22,9 +22,12 @@ const entriesOf = ({ cards, stickers, packs }: Book) => [
 
 /** Every face that a card can have, every sticker and every pack: owned and missing, small and large. */
 export default function PictureBook() {
-  const { data, error, refetch } = useQuery({ queryKey: ['pictureBook'], queryFn: fetchPictureBook });
+  const { data, error, isLoading, refetch } = useQuery({
+    queryKey: ['pictureBook'],
+    queryFn: fetchPictureBook,
+  });
   return (
-    <LoadedContent data={data} error={error} onRetry={refetch}>
+    <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
       {(book) => (
         <FlashList
           testID="PICTURE_BOOK"

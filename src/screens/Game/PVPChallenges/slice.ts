@@ -1,27 +1,22 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
 import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 
-type ListName = 'active' | 'incoming' | 'outgoing' | 'history';
+type Challenges = PagedItems<Challenge>;
 
-interface ListPage {
-  challenges: Challenge[];
-  page: number;
-  reachedEnd: boolean;
-}
-
-export interface PVPChallengesState extends ScreenSlice {
+interface ChallengeLists {
   /** Sent, accepted and played, but not yet marked as seen. */
-  activeChallenges: Challenge[];
-  incomingChallenges: Challenge[];
-  outgoingChallenges: Challenge[];
+  activeChallenges: Challenges;
+  incomingChallenges: Challenges;
+  outgoingChallenges: Challenges;
   /** Accepted and seen, in both directions. */
-  challengeHistory: Challenge[];
-  /** Whether the last page of a list came back empty. */
-  reachedEnd: Record<ListName, boolean>;
+  challengeHistory: Challenges;
 }
+
+export interface PVPChallengesState extends ScreenSlice, ChallengeLists {}
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -29,81 +24,74 @@ declare module '@/core/state' {
   }
 }
 
-type ListField = 'activeChallenges' | 'incomingChallenges' | 'outgoingChallenges' | 'challengeHistory';
-
-/** The first page starts the list anew, later ones continue it. */
-const setList =
-  (field: ListField, name: ListName) =>
-  (state: PVPChallengesState, { payload: { challenges, page, reachedEnd } }: PayloadAction<ListPage>) => ({
-    ...state,
-    [field]: page === 1 ? challenges : [...state[field], ...challenges],
-    reachedEnd: { ...state.reachedEnd, [name]: reachedEnd },
-  });
-
 const start: PVPChallengesState = {
   ...initialState,
-  activeChallenges: [],
-  incomingChallenges: [],
-  outgoingChallenges: [],
-  challengeHistory: [],
-  reachedEnd: { active: false, incoming: false, outgoing: false, history: false },
+  activeChallenges: NOTHING_READ,
+  incomingChallenges: NOTHING_READ,
+  outgoingChallenges: NOTHING_READ,
+  challengeHistory: NOTHING_READ,
 };
+
+const setList =
+  (name: keyof ChallengeLists) =>
+  (state: PVPChallengesState, { payload }: PayloadAction<Challenges>) => ({ ...state, [name]: payload });
 
 export const pvpChallengesSlice = createScreenSlice({
   name: 'nuvramobile/screens/game/PVPChallenges',
   initialState: start,
   errorField: 'errorMessage',
   reducers: {
-    SET_ACTIVE_CHALLENGES: setList('activeChallenges', 'active'),
-    SET_INCOMING_CHALLENGES: setList('incomingChallenges', 'incoming'),
-    SET_OUTGOING_CHALLENGES: setList('outgoingChallenges', 'outgoing'),
-    SET_CHALLENGE_HISTORY: setList('challengeHistory', 'history'),
+    SET_ACTIVE_CHALLENGES: setList('activeChallenges'),
+    SET_INCOMING_CHALLENGES: setList('incomingChallenges'),
+    SET_OUTGOING_CHALLENGES: setList('outgoingChallenges'),
+    SET_CHALLENGE_HISTORY: setList('challengeHistory'),
   },
 });
 
 const { actions } = pvpChallengesSlice;
 
-/** Only a first page shows the loader: later ones arrive while the user scrolls. */
-const fetchList =
-  (query: Record<string, unknown>, set: (page: ListPage) => AppAction) =>
-  (page = 1): Thunk =>
-  (dispatch, getState) =>
-    dispatch(
-      pvpChallengesSlice.request<{ challenges: Challenge[] }>({
-        url: 'ultimate-team/pvp/challenges',
-        query: {
-          categoryId: getState().app.category,
-          challengeType: 'private',
-          includeExpired: false,
-          ...query,
-          page,
-        },
-        ...(page > 1 ? { onLoadStart: undefined, onLoadEnd: undefined } : {}),
-        onSuccess: ({ challenges }) => set({ challenges, page, reachedEnd: challenges.length === 0 }),
-        onError: pvpChallengesSlice.setError,
-      }),
-    );
+const challengeList = (
+  name: keyof ChallengeLists,
+  set: (list: Challenges) => AppAction,
+  query: { status: 'open' | 'accepted'; sent?: boolean; seen?: boolean },
+) =>
+  pagedList<Challenge, { challenges: Challenge[] }>({
+    slice: pvpChallengesSlice,
+    read: ({ screens }) => screens.game.PVPChallenges[name],
+    set,
+    request: (page, { app }) => ({
+      url: 'ultimate-team/pvp/challenges',
+      query: {
+        categoryId: app.category,
+        challengeType: 'private',
+        includeExpired: false,
+        ...query,
+        page,
+      },
+    }),
+    itemsOf: ({ challenges }) => ({ items: challenges }),
+  });
 
-export const fetchActiveChallenges = fetchList(
-  { status: 'accepted', sent: true, seen: false },
-  actions.SET_ACTIVE_CHALLENGES,
-);
-export const fetchIncomingChallenges = fetchList(
-  { status: 'open', sent: false },
-  actions.SET_INCOMING_CHALLENGES,
-);
-export const fetchOutgoingChallenges = fetchList(
-  { status: 'open', sent: true },
-  actions.SET_OUTGOING_CHALLENGES,
-);
-export const fetchChallengeHistory = fetchList(
-  { status: 'accepted', seen: true },
-  actions.SET_CHALLENGE_HISTORY,
-);
+export const activeChallenges = challengeList('activeChallenges', actions.SET_ACTIVE_CHALLENGES, {
+  status: 'accepted',
+  sent: true,
+  seen: false,
+});
+export const incomingChallenges = challengeList('incomingChallenges', actions.SET_INCOMING_CHALLENGES, {
+  status: 'open',
+  sent: false,
+});
+export const outgoingChallenges = challengeList('outgoingChallenges', actions.SET_OUTGOING_CHALLENGES, {
+  status: 'open',
+  sent: true,
+});
+export const challengeHistory = challengeList('challengeHistory', actions.SET_CHALLENGE_HISTORY, {
+  status: 'accepted',
+  seen: true,
+});
 
 export const reloadChallenges = (): Thunk => (dispatch) => {
-  dispatch(fetchActiveChallenges());
-  dispatch(fetchIncomingChallenges());
-  dispatch(fetchOutgoingChallenges());
-  dispatch(fetchChallengeHistory());
+  for (const list of [activeChallenges, incomingChallenges, outgoingChallenges, challengeHistory]) {
+    dispatch(list.load());
+  }
 };

@@ -18,7 +18,7 @@ import { t } from '@/translations/t';
 import { scheduleFreeSpinReminder } from './freeSpinReminder';
 
 export interface HomeState extends ScreenSlice {
-  validationMessage: ApiError | string | null;
+  validationMessage?: string;
   /** By rank. */
   categoryLeaderboardAroundUser: Record<string, LeaderboardListEntry>;
   spinDetails: Partial<SpinnerDetails>;
@@ -39,7 +39,6 @@ declare module '@/core/state' {
 
 const start: HomeState = {
   ...initialState,
-  validationMessage: null,
   categoryLeaderboardAroundUser: {},
   spinDetails: {},
   spinHistory: {},
@@ -96,7 +95,6 @@ const actions = homeSlice.actions;
 export const clearSpinner = actions.CLEAR_SPINNER;
 export const cancelSpinner = actions.CANCEL_SPINNER;
 export const setSpinnerMaintainance = actions.SET_SPINNER_MAINTANENCE;
-const setError = (error: ApiError) => homeSlice.setError(error);
 
 const categoryOf = (getState: () => RootState) => getState().app.category;
 
@@ -110,7 +108,7 @@ export const getSpinnerDetails = (): Thunk => (dispatch, getState) =>
         then(setSpinnerMaintainance(false));
       },
       onError: (error) => (then) => {
-        then(setError(error));
+        then(homeSlice.setError(error.response));
         then(setSpinnerMaintainance(true));
       },
     }),
@@ -124,7 +122,6 @@ export const getSpinnerTimeForUser = (categoryId: number): AppAction =>
       scheduleFreeSpinReminder(state.nextSpin);
       return actions.SET_SPINNER_USER_DETAILS(state);
     },
-    onError: setError,
   });
 
 export const getSpinnerHistory = (): Thunk => (dispatch, getState) =>
@@ -133,7 +130,6 @@ export const getSpinnerHistory = (): Thunk => (dispatch, getState) =>
       url: 'spinner/history',
       query: { categoryId: categoryOf(getState) },
       onSuccess: actions.SET_SPINNER_HISTORY,
-      onError: setError,
     }),
   );
 
@@ -160,7 +156,7 @@ const spinFailed =
 const refused =
   (error: ApiError): Thunk =>
   (dispatch) => {
-    dispatch(setError(error));
+    dispatch(homeSlice.setError(error.response));
     dispatch(
       addNotification({
         type: 'error',

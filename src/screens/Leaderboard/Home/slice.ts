@@ -2,11 +2,10 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { LeaderboardListEntry, User } from '@/data/records';
-import type { ApiError } from '@/network/ApiError';
 import type { AppAction } from '@/network/types';
 
 export interface LeaderboardState extends ScreenSlice {
-  validationMessage?: ApiError | string | null;
+  validationMessage?: string;
   /** As they were answered last. */
   categoryLeaderboardAroundUser?: LeaderboardListEntry[];
 }
@@ -50,5 +49,4 @@ export const fetchCategoryLeaderboardAroundUser = ({
     url: `leaderboards/categories/${category}/users/${user.id}`,
     query: { season, country },
     onSuccess: leaderboardSlice.actions.SET_CATEGORY_LEADERBOARD_AROUND_USER,
-    onError: leaderboardSlice.setError,
   });

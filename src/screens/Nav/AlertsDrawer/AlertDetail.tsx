@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceView } from '@/components/ui/PriceView';
 import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { AlertLine } from './describeAlert';
@@ -16,7 +16,7 @@ export function AlertDetail({ label, labelKey, tone, coins = 0, dollars, text }:
         </TranslatedText>
       )}
       {coins > 0 && (
-        <PriceView price={coins} costType="deruduvi" imageStyle={styles.coin} priceStyle={styles.coins} />
+        <PriceView price={coins} costType="deruduvi" imageStyle={styles.coin} priceStyle={styles.value} />
       )}
       {dollars !== undefined && <PriceView inline price={dollars} priceStyle={styles.value} />}
       {text ? <Text style={[styles.value, styles.text]}>{text}</Text> : null}
@@ -24,15 +24,14 @@ export function AlertDetail({ label, labelKey, tone, coins = 0, dollars, text }:
   );
 }
 
-const value = { ...fontWeightBold(), fontSize: 13, color: colors.white };
+const value = { ...texts.name, fontSize: 13, lineHeight: 18 };
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'flex-start' },
-  label: { ...fontWeightBold(), marginRight: 6, fontSize: 13 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  label: { ...value, color: colors.inactive },
   in: { color: colors.darkGreen },
   out: { color: colors.darkPink },
   value,
   text: { flexShrink: 1 },
-  coin: { width: 14, height: 14, marginRight: 3 },
-  coins: { ...value, marginRight: 6 },
+  coin: { width: 14, height: 14, marginRight: space.xs },
 });

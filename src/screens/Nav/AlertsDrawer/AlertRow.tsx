@@ -3,7 +3,8 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { ActivityAlert } from '@/data/records';
 import { formatDate } from '@/platform/dates';
 import { colors } from '@/theme/colors';
-import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
+import { fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { AlertDetail } from './AlertDetail';
@@ -38,22 +39,25 @@ export function AlertRow({ alert, userId }: Props) {
   );
 }
 
+const BAR = 4;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l, paddingVertical: space.m },
   seen: {
-    paddingHorizontal: 4,
+    paddingHorizontal: space.page,
     borderBottomWidth: 1,
     borderBottomColor: colors.darkPurple,
   },
   unseen: {
     marginBottom: 2,
-    borderLeftWidth: 4,
-    borderRightWidth: 4,
+    paddingHorizontal: space.page - BAR,
+    borderLeftWidth: BAR,
+    borderRightWidth: BAR,
     borderColor: colors.darkPink,
     backgroundColor: colors.darkerPurple,
   },
-  icon: { width: 24, height: 24, marginHorizontal: 16 },
+  icon: { width: 24, height: 24 },
   texts: { flex: 1 },
-  date: { ...fontWeightSemiBold(), fontSize: 11, opacity: 0.5 },
-  title: { ...fontWeightBold(), fontSize: 15 },
+  date: { ...texts.note, ...fontWeightSemiBold(), opacity: 0.5 },
+  title: { ...texts.name, color: colors.inactive, fontSize: 15 },
 });

@@ -1,59 +1,66 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setCategory } from '@/core/app/operations';
 import type { AppStore } from '@/core/store';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
 import AlertsDrawer from './index';
-import { fetchAlerts, fetchNextAlerts, updateSeenAlerts } from './slice';
+import { alertsList, updateSeenAlerts } from './slice';
 
 let connection: Connection;
 let store: AppStore;
-const alerts = () => store.getState().screens.nav.AlertsDrawer;
-const loadedIds = () => alerts().alertPages.flatMap((page) => page.map(({ id }) => id));
+const list = () => alertsList.read(store.getState());
 const idsOfUser = () => connection.world.alerts.of(store.getState().auth.user?.id ?? 0).map(({ id }) => id);
+const requests = () => connection.calls.filter((call) => call.startsWith('GET alerts'));
 
 beforeEach(async () => {
   ({ connection, store } = await startSignedIn());
 });
 
-async function loadPages(count: number) {
-  store.dispatch(fetchAlerts());
-  for (let page = 1; page <= count; page++) {
-    await waitFor(() => expect(alerts().alertPages).toHaveLength(page));
-    if (page < count) store.dispatch(fetchNextAlerts());
-  }
+async function loadMore() {
+  const { pages } = list();
+  store.dispatch(alertsList.loadMore());
+  await waitFor(() => expect(list().pages).toBe(pages + 1));
 }
 
-async function loadTheRest() {
-  while (!alerts().endReached) {
-    const { length } = alerts().alertPages;
-    store.dispatch(fetchNextAlerts());
-    await waitFor(() => expect(alerts().alertPages.length).toBeGreaterThan(length));
-  }
+async function expectAll() {
+  while (list().hasMore) await loadMore();
+  expect(list().items?.map(({ id }) => id)).toEqual(idsOfUser());
 }
 
 test('marking alerts as seen starts the list again without leaving any out', async () => {
-  await loadPages(2);
+  await loadMore();
+  await loadMore();
   store.dispatch(updateSeenAlerts());
-  await waitFor(() => expect(alerts().alertPages).toHaveLength(1));
-  expect(alerts().unseen).toBe(0);
-  await loadTheRest();
-  expect(loadedIds()).toEqual(idsOfUser());
+  await waitFor(() => expect(list().pages).toBe(1));
+  expect(store.getState().screens.nav.AlertsDrawer.unseen).toBe(0);
+  await expectAll();
 });
 
 test('a page that failed comes again, be it refused or lost on the way', async () => {
-  await loadPages(1);
+  await loadMore();
   for (const kind of ['refuse', 'drop']) {
     await connection.dev('fault', { path: 'alerts', kind, times: 1 });
-    store.dispatch(fetchNextAlerts());
-    await waitFor(() => expect(alerts().failedPage).toBe(2));
-    store.dispatch(fetchNextAlerts());
-    await waitFor(() => expect(alerts().failedPage).toBeUndefined());
-    store.dispatch(fetchAlerts());
-    await waitFor(() => expect(alerts().alertPages).toHaveLength(1));
+    store.dispatch(alertsList.loadMore());
+    await waitFor(() => expect(list().failed).toBe('more'));
+    expect(list().pages).toBe(1);
   }
-  await loadTheRest();
-  expect(loadedIds()).toEqual(idsOfUser());
+  await expectAll();
+  expect(list().failed).toBeUndefined();
+});
+
+test('only the answer to what was asked last counts, and a page is asked for once', async () => {
+  await connection.dev('fault', { path: 'alerts', kind: 'slow', seconds: 0.2, times: 1 });
+  store.dispatch(alertsList.load());
+  store.dispatch(setCategory(2));
+  await waitFor(() => expect(store.getState().app.category).toBe(2));
+  store.dispatch(alertsList.load());
+  store.dispatch(alertsList.loadMore());
+  await waitFor(() => expect(list().pages).toBe(1));
+  const { items } = list();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(requests()).toEqual(['GET alerts?categoryId=1&page=1', 'GET alerts?categoryId=2&page=1']);
+  expect(list().items).toBe(items);
 });
 
 test('a first page that fails says so and can be tried again', async () => {
@@ -67,8 +74,8 @@ test('a first page that fails says so and can be tried again', async () => {
 
   // Later on, the alerts that are known stay beside the message.
   await connection.dev('fault', { path: 'alerts', times: 1 });
-  act(() => store.dispatch(fetchAlerts()));
-  expect(await screen.findByText('This could not be loaded.')).toBeTruthy();
+  act(() => store.dispatch(alertsList.load()));
+  expect((await screen.findAllByText('This could not be loaded.')).length).toBeGreaterThan(0);
   expect(screen.getAllByText('GIFT RECEIVED').length).toBeGreaterThan(0);
   await act(async () => undefined);
 });

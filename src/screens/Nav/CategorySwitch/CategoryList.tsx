@@ -1,10 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
-import { Loader } from '@/components/ui/Loader';
-import { LoadFailure } from '@/components/ui/LoadFailure';
-import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { StyleSheet } from 'react-native';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
 import { useCategories } from '@/data/queryHooks';
-import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
 import { CategoryTile } from './CategoryTile';
 
 interface Props {
@@ -16,30 +14,22 @@ interface Props {
 
 /** Every category as a large tile, two in a row. */
 export function CategoryList({ setActiveCategory, onLeave }: Props) {
-  const { data, error, isLoading, isFetching, refetch } = useCategories();
+  const categories = useCategories();
   return (
-    <View style={styles.screen}>
-      {isLoading ? (
-        <Loader />
-      ) : error && !data ? (
-        <LoadFailure onRetry={() => refetch()} onLeave={onLeave} />
-      ) : (
-        <FlashList
-          data={data ?? []}
-          numColumns={2}
-          keyExtractor={({ id }) => String(id)}
-          refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={() => refetch()} />}
-          contentContainerStyle={styles.content}
-          renderItem={({ item, index }) => (
-            <CategoryTile category={item} place={index} onPress={() => setActiveCategory(item.id)} />
-          )}
-        />
+    <PagedList
+      {...queryList(categories, categories.data)}
+      numColumns={2}
+      keyOf={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <CategoryTile category={item} place={index} onPress={() => setActiveCategory(item.id)} />
       )}
-    </View>
+      onLeave={onLeave}
+      contentContainerStyle={styles.content}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.darkerPurple },
-  content: { padding: 8 },
+  // The tiles' own margin adds to the distance from the sides.
+  content: { paddingTop: space.s, paddingHorizontal: space.page - space.s },
 });

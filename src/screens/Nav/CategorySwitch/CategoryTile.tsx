@@ -8,7 +8,8 @@ import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Category } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { fontWeightSemiBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -47,41 +48,46 @@ export function CategoryTile({ category: { id, name, iconUrl, color }, place, on
 }
 
 const styles = StyleSheet.create({
-  tile: { height: 200, margin: 8, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.midPurple },
+  tile: {
+    height: 200,
+    margin: space.s,
+    overflow: 'hidden',
+    borderRadius: corner.inner,
+    backgroundColor: colors.midPurple,
+  },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, opacity: 0.25 },
-  sign: { alignItems: 'center' },
-  holder: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
+  sign: { alignItems: 'center', paddingHorizontal: space.s },
+  holder: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
+  },
   icon: { width: 40, height: 40 },
   name: {
-    marginTop: 8,
-    color: colors.white,
+    ...texts.figure,
+    marginTop: space.s,
     fontSize: 12,
     textAlign: 'center',
     textTransform: 'uppercase',
     textShadowColor: colors.black,
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,
-    ...fontNumberBold(),
   },
   pill: {
     height: 20,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    marginTop: 12,
-    paddingHorizontal: 8,
+    gap: space.xs,
+    marginTop: space.m,
+    paddingHorizontal: space.s,
     borderWidth: 1,
     borderColor: colors.white,
-    borderRadius: 10,
+    borderRadius: corner.round,
     opacity: 0.5,
   },
   pillIcon: { width: 12, height: 12 },
-  pillLabel: {
-    color: colors.white,
-    fontSize: 10,
-    lineHeight: 14,
-    textTransform: 'uppercase',
-    ...fontWeightSemiBold(),
-  },
+  pillLabel: { ...texts.label, ...fontWeightSemiBold(), color: colors.white },
 });

@@ -17,7 +17,7 @@ import {
   showTransactions,
 } from '@/routes/nav';
 import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { ChangeAvatarEntry } from './ChangeAvatarEntry';
 import { MenuEntry } from './MenuEntry';
@@ -96,14 +96,14 @@ export function AccountMenu() {
 
 const styles = StyleSheet.create({
   menu: { flex: 1 },
-  content: { paddingHorizontal: 20, paddingBottom: 20 },
-  header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 24 },
-  names: { flex: 1, marginLeft: 16 },
-  name: { ...fontWeightBold(), fontSize: 22, lineHeight: 28, color: colors.white },
-  handle: { fontSize: 12 },
+  content: { paddingHorizontal: space.page, paddingBottom: space.page },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.l, paddingVertical: space.page },
+  names: { flex: 1 },
+  name: { ...texts.name, fontSize: 22, lineHeight: 28 },
+  handle: { ...texts.body, fontSize: 12 },
   settings: {
-    marginTop: 12,
-    paddingTop: 12,
+    marginTop: space.m,
+    paddingTop: space.m,
     borderTopWidth: 1,
     borderTopColor: colors.lightestPurple,
   },

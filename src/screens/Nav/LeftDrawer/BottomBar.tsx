@@ -9,14 +9,15 @@ import { CHAT_INVITE_URL, SOCIAL_URL } from '@/platform/config';
 import { openPage } from '@/platform/webPages';
 import { openSupport } from '@/routes/nav';
 import { colors } from '@/theme/colors';
+import { corner, space } from '@/theme/scale';
 
 export function BottomBar() {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+    <View style={[styles.bar, { paddingBottom: space.m + bottom }]}>
       <PageButton label="Social network" icon={socialIcon} url={SOCIAL_URL} />
       <PageButton label="Chat server" icon={chatIcon} url={CHAT_INVITE_URL} />
-      <View style={styles.space} />
+      <View style={styles.room} />
       <PillButton label="SUPPORT" translationKey="button_support" onPress={openSupport} />
     </View>
   );
@@ -39,19 +40,19 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingTop: 12,
-    paddingHorizontal: 20,
+    gap: space.s,
+    paddingTop: space.m,
+    paddingHorizontal: space.page,
     backgroundColor: colors.darkerPurple,
   },
   page: {
     width: 44,
     height: 44,
-    marginRight: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: corner.round,
     backgroundColor: colors.lightPurple,
   },
   icon: { width: 18, height: 18, tintColor: colors.inactive },
-  space: { flex: 1 },
+  room: { flex: 1 },
 });

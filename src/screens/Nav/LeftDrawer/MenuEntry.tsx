@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
@@ -26,7 +27,7 @@ export function MenuEntry({ textKey, text, onPress, small, leadsOut, color, disa
     <DebouncedButton disabled={disabled} onPress={onPress} style={[styles.entry, small && styles.smallEntry]}>
       <TranslatedText
         translationKey={textKey}
-        style={[styles.text, small && styles.smallText, color !== undefined && { color }]}
+        style={[styles.text, small ? entryTexts.small : entryTexts.large, color !== undefined && { color }]}
       >
         {text}
       </TranslatedText>
@@ -36,11 +37,16 @@ export function MenuEntry({ textKey, text, onPress, small, leadsOut, color, disa
   );
 }
 
+/** In the menu's upper part, and in the settings below the line. */
+export const entryTexts = {
+  large: { ...texts.body, color: colors.grey, fontSize: 16, lineHeight: 24 },
+  small: { ...texts.body, color: colors.greyText, fontSize: 14, lineHeight: 20 },
+};
+
 const styles = StyleSheet.create({
-  entry: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
   smallEntry: { minHeight: 40 },
-  text: { flex: 1, fontSize: 16, color: colors.grey },
-  smallText: { fontSize: 14, color: colors.greyText },
+  text: { flex: 1 },
   // The arrow back, turned to point up and out.
   arrow: {
     width: 14,

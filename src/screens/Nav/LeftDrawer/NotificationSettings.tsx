@@ -5,6 +5,7 @@ import { useUserInfo, useUserInfoMutation } from '@/data/queryHooks';
 import { useIsShown } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { entryTexts } from './MenuEntry';
 import { setNotifications, wantsPush } from './push';
 
 /** Who may disturb the user. */
@@ -81,5 +82,5 @@ const browserOnly = { activeThumbColor: colors.white };
 const styles = StyleSheet.create({
   setting: { flexDirection: 'row', alignItems: 'center', height: 40 },
   disabled: { opacity: 0.5 },
-  text: { flex: 1, fontSize: 14, color: colors.greyText },
+  text: { ...entryTexts.small, flex: 1 },
 });

@@ -7,8 +7,10 @@ import { openLinkZuq } from '@/routes/auth';
 import { getOAuthUrl } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { entryTexts } from './MenuEntry';
 
 /** The linked partner account, or the way to link one. */
 export function ZuqEntry({ username }: { username?: string }) {
@@ -35,7 +37,7 @@ export function ZuqEntry({ username }: { username?: string }) {
       style={[styles.entry, isLoading && styles.loading]}
     >
       {icon}
-      <TranslatedText translationKey="settings_connectZuq" style={styles.text}>
+      <TranslatedText translationKey="settings_connectZuq" style={entryTexts.large}>
         Connect Zuq ID
       </TranslatedText>
     </DebouncedButton>
@@ -43,18 +45,16 @@ export function ZuqEntry({ username }: { username?: string }) {
 }
 
 const styles = StyleSheet.create({
-  entry: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
   loading: { opacity: 0.6 },
   square: {
     width: 24,
     height: 24,
-    marginRight: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 6,
+    borderRadius: corner.badge,
     backgroundColor: colors.zuqPrimary,
   },
   icon: { width: 18, height: 18, tintColor: colors.darkPurple },
-  username: { ...fontWeightExtraBold(), fontSize: 18, color: colors.white },
-  text: { fontSize: 16, color: colors.grey },
+  username: { ...texts.heading, ...fontWeightExtraBold() },
 });

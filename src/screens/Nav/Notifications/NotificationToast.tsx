@@ -13,7 +13,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { NotificationItem } from '@/core/notices/slice';
 import { openPage } from '@/platform/webPages';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightRegular } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 const ENTERS_AFTER = 350;
@@ -88,10 +88,11 @@ export function NotificationToast({ notice, clear }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.lightPurple },
-  content: { paddingVertical: 14, paddingLeft: 16, paddingRight: 40 },
-  title: { ...fontNumberBold(), fontSize: 12, textTransform: 'uppercase', color: colors.white },
-  subtitle: { ...fontWeightRegular(), fontSize: 12, marginTop: 4, color: colors.inactive },
-  close: { position: 'absolute', top: 14, right: 14, width: 12, height: 12 },
+  card: { borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.lightPurple },
+  // To the right lies the close icon.
+  content: { padding: space.l, paddingRight: 2 * space.l + 12 },
+  title: { ...texts.figure, textTransform: 'uppercase' },
+  subtitle: { ...texts.body, marginTop: space.xs },
+  close: { position: 'absolute', top: space.l, right: space.l, width: 12, height: 12 },
   band: { position: 'absolute', left: 0, right: 0, bottom: 2, height: 3 },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { addNotification } from '@/core/notices/slice';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { dismissOverlay } from '@/navigation/navigator';
@@ -20,6 +21,20 @@ afterEach(() => jest.useRealTimers());
 
 const shown = () => screen.queryAllByRole('alert').map(({ props }) => props.accessibilityLabel);
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+test.each([
+  ['an iPhone with a Dynamic Island', 59, 59],
+  ['one with a notch', 30, 44],
+  ['one with neither', 20, 20],
+])('on %s they begin below its clock', (_, top, expected) => {
+  renderScreen(
+    <SafeAreaInsetsContext value={{ top, bottom: 0, left: 0, right: 0 }}>
+      <Notifications componentId="notices" />
+    </SafeAreaInsetsContext>,
+    buildScreenRegistry(sections),
+  );
+  expect(StyleSheet.flatten(screen.root.props.style).paddingTop).toBe(expected);
+});
 
 test('notices lie one below the other, leave by themselves, and take the overlay along', () => {
   const store = buildScreenRegistry(sections);

@@ -4,11 +4,12 @@ import { clearNotification } from '@/core/notices/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
 import { NotificationToast } from './NotificationToast';
 
 /** Below the clock and signs at the top of the phone. */
 function topOf(inset: number): number {
-  if (Platform.OS === 'ios') return inset > 20 ? 44 : 20;
+  if (Platform.OS === 'ios') return inset > 20 ? Math.max(44, inset) : 20;
   return inset + 20;
 }
 
@@ -37,5 +38,5 @@ export default function Notifications({ componentId }: ShownScreenProps<'nuvra.n
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: 8, paddingHorizontal: 12 },
+  column: { flex: 1, gap: space.s, paddingHorizontal: space.m },
 });

@@ -2,7 +2,8 @@ import searchIcon from '@assets/images/icons/search_icon.png';
 import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightMedium } from '@/theme/fonts';
+import { fontWeightMedium } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { TextInput } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -41,23 +42,26 @@ export function UserSearchHeader({ initialQuery, setQuery }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', padding: 16, paddingTop: 24 },
-  greeting: { ...fontNumberBold(), fontSize: 14, textAlign: 'center', color: colors.white },
-  hint: { marginTop: 6, fontSize: 12, textAlign: 'center' },
+  header: { alignItems: 'center', padding: space.l, paddingTop: space.page },
+  greeting: { ...texts.section, textAlign: 'center' },
+  hint: { ...texts.body, marginTop: space.xs, fontSize: 12, textAlign: 'center' },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: space.s,
     alignSelf: 'stretch',
     height: 40,
-    marginTop: 20,
-    paddingHorizontal: 14,
-    borderRadius: 20,
+    marginTop: space.l,
+    paddingHorizontal: space.l,
+    borderRadius: corner.round,
     backgroundColor: colors.lightPurple,
   },
-  icon: { width: 16, height: 16, marginRight: 10, tintColor: colors.darkPink },
+  icon: { width: 16, height: 16, tintColor: colors.darkPink },
   input: {
     ...fontWeightMedium(),
     flex: 1,
+    // A browser's field is never narrower than some twenty letters.
+    minWidth: 0,
     height: 40,
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -13,12 +13,12 @@ const LAST_KNOWN_SEASON = '2022';
 function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>) {
   const categoryId = useAppSelector(({ app }) => app.category);
   const season = useAppSelector(({ app }) => app.settings.seasons?.[0]);
-  const { data, error, refetch } = useActivePackTemplates({
+  const { data, error, isLoading, refetch } = useActivePackTemplates({
     categoryId,
     season: String(season ?? LAST_KNOWN_SEASON),
   });
   return (
-    <LoadedContent data={data} error={error} onRetry={refetch}>
+    <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
       {({ general, limited }) =>
         general.length + limited.length > 0 ? (
           <Shop componentId={componentId} packs={general} />

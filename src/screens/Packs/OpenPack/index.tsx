@@ -18,7 +18,7 @@ export default function OpenPack({
   packTemplateId,
 }: ShownScreenProps<'nuvra.packs.screens.OpenPack'>) {
   const categoryId = useAppSelector(({ app }) => app.category);
-  const { data: packs, error, refetch } = useAllOwnedPacksForTemplate(categoryId, packTemplateId);
+  const { data: packs, error, isLoading, refetch } = useAllOwnedPacksForTemplate(categoryId, packTemplateId);
   const [chosen, setChosen] = useState(0);
   const isShown = useIsShown();
 
@@ -34,7 +34,7 @@ export default function OpenPack({
   }, [isEmptied, isShown, componentId]);
 
   return (
-    <LoadedContent data={packs} error={error} onRetry={refetch}>
+    <LoadedContent data={packs} error={error} isLoading={isLoading} onRetry={refetch}>
       {(shown) => {
         const pack = shown[position];
         if (!pack) return <Loader />;

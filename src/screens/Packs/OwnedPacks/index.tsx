@@ -14,7 +14,7 @@ import { OwnedPackRow } from './OwnedPackRow';
 /** The user's unopened packs. */
 export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.packs.screens.OwnedPacks'>) {
   const categoryId = useAppSelector(({ app }) => app.category);
-  const { data, error, refetch } = useGroupedOwnedPacks(categoryId);
+  const { data, error, isLoading, refetch } = useGroupedOwnedPacks(categoryId);
   const close = () => void dismissModal(componentId);
 
   useCloseModal('closeOwnedPacksModal', close);
@@ -24,28 +24,28 @@ export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.pack
   });
 
   return (
-    <LoadedContent data={data} error={error} onRetry={refetch}>
-      {(groups) =>
-        groups.length > 0 ? (
-          <Animated.View style={[styles.page, growIn(250, 250)]}>
-            <ScrollView contentContainerStyle={styles.list}>
-              {groups.map((group) => (
-                <OwnedPackRow
-                  key={group.key}
-                  group={group}
-                  onPress={() => pushOpenPack(componentId, group.packs)}
-                />
-              ))}
-            </ScrollView>
-          </Animated.View>
-        ) : (
-          <EmptyList
-            message="You don't have any packs yet"
-            translationKey="youHaveNoPacks"
-            onRetry={refetch}
-          />
-        )
+    <LoadedContent
+      data={data}
+      error={error}
+      isLoading={isLoading}
+      onRetry={refetch}
+      empty={
+        <EmptyList message="You don't have any packs yet" translationKey="youHaveNoPacks" onRetry={refetch} />
       }
+    >
+      {(groups) => (
+        <Animated.View style={[styles.page, growIn(250, 250)]}>
+          <ScrollView contentContainerStyle={styles.list}>
+            {groups.map((group) => (
+              <OwnedPackRow
+                key={group.key}
+                group={group}
+                onPress={() => pushOpenPack(componentId, group.packs)}
+              />
+            ))}
+          </ScrollView>
+        </Animated.View>
+      )}
     </LoadedContent>
   );
 }

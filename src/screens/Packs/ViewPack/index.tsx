@@ -18,9 +18,9 @@ export default function ViewPack({
   initialData,
 }: ShownScreenProps<'nuvra.packs.screens.viewPack'>) {
   useCloseModal('viewPackModal', dismissAllModals);
-  const { data, error, refetch } = usePackTemplate(packTemplateId, { initialData });
+  const { data, error, isLoading, refetch } = usePackTemplate(packTemplateId, { initialData });
   return (
-    <LoadedContent data={data} error={error} onRetry={refetch}>
+    <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
       {(packTemplate) => (
         <View style={styles.page}>
           <Animated.View entering={FadeIn.duration(300)} style={styles.page}>

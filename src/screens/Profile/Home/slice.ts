@@ -2,11 +2,10 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
 import type { LeaderboardListEntry, User } from '@/data/records';
-import type { ApiError } from '@/network/ApiError';
 import type { AppAction } from '@/network/types';
 
 export interface OwnStatsState extends ScreenSlice {
-  validationMessage?: ApiError | string | null;
+  validationMessage?: string;
   /** By rank. */
   categoryLeaderboardAroundUser: Record<string, LeaderboardListEntry>;
 }

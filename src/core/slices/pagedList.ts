@@ -1,0 +1,96 @@
+import { noAnswerText } from '@/core/notices/noConnection';
+import { recordsOf } from '@/data/recordsOf';
+import type { ApiRequestPayload, AppAction, RootState, Thunk } from '@/network/types';
+import type { createScreenSlice } from './createScreenSlice';
+
+/** A list that a slice reads page by page. It begins as `NOTHING_READ`. */
+export interface PagedItems<Item> {
+  /** Of all pages that have come; absent until the first has. */
+  items?: Item[];
+  pages: number;
+  hasMore: boolean;
+  /** The page on its way. No other answer is taken: the list may have been asked for anew since. */
+  asked?: { page: number };
+  /** What could not be read at the last attempt. */
+  failed?: 'list' | 'more';
+}
+
+export const NOTHING_READ: PagedItems<never> = { pages: 0, hasMore: false };
+
+interface Options<Item, Answer> {
+  slice: Pick<ReturnType<typeof createScreenSlice>, 'request' | 'setError'>;
+  /** Finds the list in the store. */
+  read: (state: RootState) => PagedItems<Item>;
+  /** Puts it there. */
+  set: (list: PagedItems<Item>) => AppAction;
+  /** Asks for a page, counted from 1. `onSuccess` may keep what else the answer holds. */
+  request: (page: number, state: RootState) => ApiRequestPayload<Answer>;
+  /** Without a total the list ends with an empty page. */
+  itemsOf: (answer: Answer) => { items: Item[] | undefined; total?: number };
+}
+
+/**
+ * A constant of the slice's module, which `useSliceList` brings to the screen. What its requests depend on,
+ * such as a filter, they read from the state.
+ */
+export interface SliceList<Item> {
+  read: (state: RootState) => PagedItems<Item>;
+  /** Reads it from the beginning; what is there stays until the answer has come. */
+  load: () => Thunk;
+  /** Reads on, or once more what failed. */
+  loadMore: () => Thunk;
+}
+
+/** Later pages arrive while the user scrolls, without a loader over the screen. */
+const QUIETLY = { onLoadStart: undefined, onLoadEnd: undefined };
+
+export function pagedList<Item, Answer>({
+  slice,
+  read,
+  set,
+  request,
+  itemsOf,
+}: Options<Item, Answer>): SliceList<Item> {
+  const fetchPage =
+    (page: number): Thunk =>
+    (dispatch, getState) => {
+      const asked = { page };
+      const isOutdated = () => read(getState()).asked !== asked;
+      const change = (fields: Partial<PagedItems<Item>>) => dispatch(set({ ...read(getState()), ...fields }));
+      const fail = (message: string) => () => {
+        if (isOutdated()) return;
+        change({ asked: undefined, failed: page === 1 ? 'list' : 'more' });
+        dispatch(slice.setError(message));
+      };
+
+      change({ asked, failed: undefined });
+      const { onSuccess, ...payload } = request(page, getState());
+      dispatch(
+        slice.request<Answer>({
+          ...(page === 1 ? {} : QUIETLY),
+          ...payload,
+          onSuccess: (answer) => () => {
+            if (isOutdated()) return;
+            const { items: news, total = Number.POSITIVE_INFINITY } = itemsOf(answer);
+            const before = page === 1 ? [] : (read(getState()).items ?? []);
+            const items = [...before, ...recordsOf(news)];
+            const hasMore = items.length > before.length && items.length < total;
+            change({ asked: undefined, items, pages: page, hasMore });
+            const action = onSuccess?.(answer);
+            if (action) dispatch(action);
+          },
+          onError: ({ response, message }) => fail(response || message),
+          onNoAnswer: () => fail(noAnswerText()),
+        }),
+      );
+    };
+
+  return {
+    read,
+    load: () => fetchPage(1),
+    loadMore: () => (dispatch, getState) => {
+      const { asked, pages } = read(getState());
+      if (!asked) dispatch(fetchPage(pages + 1));
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import type { ListSource } from '@/components/ui/PagedList';
+import { useAppDispatch, useAppSelector } from '../store';
+import type { SliceList } from './pagedList';
+
+/** A slice's list for `PagedList`. It is read anew whenever a screen that shows it opens. */
+export function useSliceList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
+  const dispatch = useAppDispatch();
+  const { items, hasMore, asked, failed } = useAppSelector(read);
+
+  useEffect(() => {
+    dispatch(load());
+  }, [dispatch, load]);
+
+  return {
+    items,
+    hasMore,
+    // Also before it has been asked for, which comes next.
+    isLoading: asked?.page === 1 || (!items && !failed),
+    failed,
+    reload: () => void dispatch(load()),
+    loadMore: () => void dispatch(loadMore()),
+  };
+}
