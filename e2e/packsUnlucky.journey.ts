@@ -15,8 +15,6 @@ export default journey('A collector with a bad connection loses no coin and no p
       throw new Error(`${[silvercoins, packs]} instead of ${expected}`);
   };
   const buy = async () => {
-    // A button takes no second press within a second.
-    await player.page.waitForTimeout(1000);
     await player.taps(/^Buy Now/);
     await player.taps('CONFIRM');
   };

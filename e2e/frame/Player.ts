@@ -22,8 +22,9 @@ type Point = [x: number, y: number];
 
 const SWIPE_STEPS = 12;
 
-/** Milliseconds. */
+/** Within so many milliseconds, and points, the app takes two taps for one. */
 const QUICK = 1100;
+const NEAR = 40;
 
 /** What the phone's clock and its home bar cover of the screen. */
 const BARS = { top: 47, bottom: 24 };
@@ -41,7 +42,7 @@ export class Player {
 
   private readonly expected: RegExp[] = [];
   private count = 0;
-  private lastTap: { name?: Name; at: number } = { at: 0 };
+  private readonly lastTaps: { place: Point; at: number }[] = [];
 
   private constructor(
     page: Page,
@@ -108,11 +109,17 @@ export class Player {
   }
 
   async taps(name: Name) {
-    // The app takes two quick taps on a button for one.
-    const { name: last, at } = this.lastTap;
-    if (String(last) === String(name)) await this.page.waitForTimeout(Math.max(0, at + QUICK - Date.now()));
-    await this.finds(name).tap();
-    this.lastTap = { name, at: Date.now() };
+    const target = this.finds(name);
+    // Brings it into sight, so that it has its place.
+    await target.tap({ trial: true });
+    const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+    const place: Point = [x + width / 2, y + height / 2];
+
+    const isNear = (other: Point) => Math.hypot(place[0] - other[0], place[1] - other[1]) < NEAR;
+    const last = this.lastTaps.findLast((tap) => isNear(tap.place));
+    if (last) await this.page.waitForTimeout(Math.max(0, last.at + QUICK - Date.now()));
+    await target.tap();
+    this.lastTaps.push({ place, at: Date.now() });
   }
 
   async types(label: Name, text: string) {

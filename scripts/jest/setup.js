@@ -4,6 +4,7 @@ require('react-native-gesture-handler/jestSetup');
 jest.mock('react-native-reanimated', () => ({
   ...require('react-native-reanimated/mock'),
   css: { keyframes: (frames) => frames },
+  cubicBezier: () => 'ease',
 }));
 
 jest.mock('@react-native-async-storage/async-storage', () =>

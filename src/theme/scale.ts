@@ -73,7 +73,7 @@ export const corner = {
   /** Panels and rows. */
   card: 12,
   /** The upper corners of sheets. */
-  sheet: 24,
+  sheet: 30,
   /** Ends as round as the height allows. */
   round: 999,
 } as const;

@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { hasHomeIndicator } from '@/platform/device';
-import { colors } from '@/theme/colors';
-import { fontWeightBlack, fontWeightSemiBold } from '@/theme/fonts';
+import { StyleSheet, View } from 'react-native';
+import { fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { easeOutBack, fadeInUpward } from './entrances';
+import { BottomSheet } from './BottomSheet';
 import { type SheetAction, SheetButton } from './SheetButton';
 
 interface Props {
@@ -18,55 +15,40 @@ interface Props {
   text?: boolean;
   /** In the order of their buttons; their labels differ. */
   actions?: SheetAction[];
+  /** What "back" does: usually what CANCEL does. Without it the sheet stays until a button is pressed. */
+  onBack?: () => void;
 }
-
-const RISE = 100;
 
 /**
  * The whole content of a confirmation overlay. It never closes itself: the handler of an action closes
  * the overlay that shows it.
  */
 export function BottomActionSheet({
-  title = '',
+  title,
   titleTranslationKey,
   message = '',
   messageTranslationKey,
   text = true,
   actions = [],
+  onBack,
 }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.screen}>
-      <Animated.View entering={FadeIn.duration(300)} style={styles.backdrop} />
-      <Animated.View
-        entering={fadeInUpward(200, 300)
-          .easing(easeOutBack)
-          .withInitialValues({ transform: [{ translateY: RISE }] })}
-      >
-        <View
-          role="dialog"
-          aria-modal
-          accessibilityLabel={title || undefined}
-          style={[styles.sheet, { paddingBottom: hasHomeIndicator ? 36 : 20 + bottom }]}
-        >
-          <TranslatedText translationKey={titleTranslationKey} multiline style={styles.title}>
-            {title}
+    <BottomSheet title={title} titleTranslationKey={titleTranslationKey} onBack={onBack}>
+      <View style={styles.content}>
+        {text ? (
+          <TranslatedText translationKey={messageTranslationKey} multiline style={styles.message}>
+            {message}
           </TranslatedText>
-          {text ? (
-            <TranslatedText translationKey={messageTranslationKey} multiline style={styles.message}>
-              {message}
-            </TranslatedText>
-          ) : (
-            message
-          )}
-          <View style={styles.actions}>
-            {actions.map((action) => (
-              <SheetButton key={action.label} {...action} />
-            ))}
-          </View>
+        ) : (
+          message
+        )}
+        <View style={styles.actions}>
+          {actions.map((action) => (
+            <SheetButton key={action.label} {...action} />
+          ))}
         </View>
-      </Animated.View>
-    </KeyboardAvoidingView>
+      </View>
+    </BottomSheet>
   );
 }
 
@@ -74,22 +56,7 @@ export function BottomActionSheet({
 export const dialogMessageStyle = StyleSheet.create({ message: { textAlign: 'center' } });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.transblack90 },
-  sheet: {
-    width: '100%',
-    padding: 20,
-    borderTopLeftRadius: hasHomeIndicator ? 30 : 0,
-    borderTopRightRadius: hasHomeIndicator ? 30 : 0,
-    backgroundColor: colors.darkPurple,
-  },
-  title: {
-    marginBottom: 12,
-    color: colors.white,
-    fontSize: 20,
-    textAlign: 'center',
-    ...fontWeightBlack(),
-  },
-  message: { color: colors.inactive, textAlign: 'center', ...fontWeightSemiBold() },
+  content: { paddingHorizontal: space.page },
+  message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
   actions: { flexDirection: 'row', marginTop: 20 },
 });

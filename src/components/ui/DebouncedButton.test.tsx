@@ -1,9 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { DebouncedButton } from './DebouncedButton';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+// One clock for all: the buttons remember the presses of the test before.
+beforeAll(() => jest.useFakeTimers());
+beforeEach(() => jest.advanceTimersByTime(5000));
+afterAll(() => jest.useRealTimers());
 
 function pressAfter(pause: number) {
   jest.advanceTimersByTime(pause);
@@ -44,4 +47,49 @@ test('a longer cooldown holds longer', () => {
   pressAfter(0);
   pressAfter(1500);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+/** Where the button for the summary appears as soon as the film has been skipped. */
+function Reveal({ showSummary }: { showSummary: () => void }) {
+  const [isSkipped, setIsSkipped] = useState(false);
+  return (
+    <View>
+      {isSkipped ? (
+        <DebouncedButton key="summary" onPress={showSummary}>
+          <Text>SKIP TO SUMMARY</Text>
+        </DebouncedButton>
+      ) : (
+        <DebouncedButton key="film" onPress={() => setIsSkipped(true)}>
+          <Text>SKIP ANIMATION</Text>
+        </DebouncedButton>
+      )}
+    </View>
+  );
+}
+
+const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
+
+test.each([
+  ['the rest of a burst misses a button that has just appeared', at(200, 700), at(196, 705), 300, 0],
+  ['a tap elsewhere reaches it', at(200, 700), at(200, 500), 300, 1],
+  ['a later tap reaches it', at(200, 700), at(200, 700), 1000, 1],
+  ['a screen reader, which presses no place, reaches it', at(0, 0), at(0, 0), 300, 1],
+])('%s', (_, first, second, pause, count) => {
+  const showSummary = jest.fn();
+  render(<Reveal showSummary={showSummary} />);
+  fireEvent.press(screen.getByRole('button', { name: 'SKIP ANIMATION' }), first);
+  jest.advanceTimersByTime(pause);
+  fireEvent.press(screen.getByRole('button', { name: 'SKIP TO SUMMARY' }), second);
+  expect(showSummary).toHaveBeenCalledTimes(count);
+});
+
+test('while its press is under way it says so and takes no other', () => {
+  const onPress = jest.fn();
+  render(
+    <DebouncedButton busy onPress={onPress}>
+      <Text>PROFILE</Text>
+    </DebouncedButton>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'PROFILE', busy: true }));
+  expect(onPress).not.toHaveBeenCalled();
 });

@@ -1,24 +1,96 @@
-import { useRef } from 'react';
-import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+} from 'react-native';
+import { colors } from '@/theme/colors';
+import { TurningArc } from './Spinner';
 
 interface Props extends Omit<TouchableOpacityProps, 'activeOpacity'> {
   /** Milliseconds of quiet that a press needs before it. */
   cooldown?: number;
+  /** The press is under way: a spinner covers the content, and no other press counts. For tiles and rows. */
+  busy?: boolean;
+}
+
+interface Press {
+  at: number;
+  x: number;
+  y: number;
+}
+
+/** The latest press on any button. */
+let latestPress: Press = { at: Number.NEGATIVE_INFINITY, x: Number.NaN, y: Number.NaN };
+
+/** Points between two taps of a finger that stays where it is. */
+const FINGER = 40;
+
+function pressOf(event: GestureResponderEvent | undefined): Press {
+  const { pageX, pageY } = event?.nativeEvent ?? {};
+  // A key or a screen reader presses no place: it says nothing or 0.
+  return { at: performance.now(), x: pageX || Number.NaN, y: pageY || Number.NaN };
 }
 
 /**
  * Runs only the first of a burst of taps, so nothing is sent or opened twice. The last press outlives
- * a new handler: a redraw between two taps must not let the second one through.
+ * a new handler: a redraw between two taps must not let the second one through. Nor does the rest of a burst
+ * reach a button that has only just appeared under the finger.
  */
-export function DebouncedButton({ cooldown = 1000, onPress, ...rest }: Props) {
+export function DebouncedButton({
+  cooldown = 1000,
+  busy = false,
+  disabled = false,
+  onPress,
+  style,
+  children,
+  ...rest
+}: Props) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  /** The one that may have brought this button here. */
+  const [pressBefore] = useState(() => latestPress);
 
   const press = (event: GestureResponderEvent) => {
-    const now = performance.now();
-    const isFirst = now - lastPress.current >= cooldown;
-    lastPress.current = now;
+    const now = pressOf(event);
+    const isRestOfBurst =
+      latestPress === pressBefore &&
+      now.at - pressBefore.at < cooldown &&
+      Math.hypot(now.x - pressBefore.x, now.y - pressBefore.y) < FINGER;
+    const isFirst = now.at - lastPress.current >= cooldown && !isRestOfBurst;
+    lastPress.current = now.at;
+    latestPress = now;
     if (isFirst) onPress?.(event);
   };
 
-  return <TouchableOpacity accessibilityRole="button" {...rest} activeOpacity={0.5} onPress={press} />;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-busy={busy || undefined}
+      {...rest}
+      disabled={disabled || busy}
+      activeOpacity={0.5}
+      onPress={press}
+      style={[style, busy && styles.busy]}
+    >
+      {children}
+      {busy && (
+        <View style={styles.veil}>
+          <TurningArc size={24} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
 }
+
+const styles = StyleSheet.create({
+  // The veil follows the button's round corners.
+  busy: { overflow: 'hidden' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.darkerPurple75,
+  },
+});

@@ -18,6 +18,8 @@ interface Props {
   /** The English text. */
   label: string;
   translationKey?: string;
+  /** Tells a screen reader more than the label does, such as what is claimed. */
+  accessibilityLabel?: string;
   /** What the screen is there for. */
   primary?: boolean;
   disabled?: boolean;
@@ -37,6 +39,7 @@ interface Props {
 export function PillButton({
   label,
   translationKey,
+  accessibilityLabel,
   primary = false,
   disabled = false,
   loading = false,
@@ -51,7 +54,9 @@ export function PillButton({
     <DebouncedButton
       disabled={isBlocked}
       accessibilityState={{ disabled: isBlocked, busy: loading }}
-      accessibilityLabel={loading ? (translationKey ? t(translationKey, label) : label) : undefined}
+      accessibilityLabel={
+        accessibilityLabel ?? (loading ? (translationKey ? t(translationKey, label) : label) : undefined)
+      }
       onPress={() => onPress?.()}
       style={[styles.button, primary && styles.primary, style]}
     >

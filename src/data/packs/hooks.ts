@@ -29,6 +29,8 @@ export const useActivePackTemplates = (params: PackTemplatesParams) =>
   useRequestWithJWT(allPackTemplatesKey(params), (jwt) => fetchAllPackTemplates(jwt, params), {
     ...CACHE_TIMES.catalogue,
     select: activePackGroups,
+    // The same packs read again are looked at anew: a sale may have begun or ended meanwhile.
+    structuralSharing: false,
   });
 
 /** Every template, ended sales too: names and pictures of owned packs are looked up here. */

@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Achievement, RewardResource } from '@/data/records';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -71,8 +70,15 @@ export function RewardRow({ quest, size }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
-  reward: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.m,
+    rowGap: space.xs,
+  },
+  reward: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   item: { width: 12, height: 20 },
-  amount: { color: colors.white, ...fontNumberBold() },
+  amount: texts.figure,
 });

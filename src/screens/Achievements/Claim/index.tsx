@@ -1,6 +1,6 @@
 import checkIcon from '@assets/images/icons/full_check_circle_icon.png';
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { growIn } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
@@ -13,7 +13,8 @@ import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
+import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { claimAchievement } from '../Home/slice';
@@ -22,7 +23,6 @@ import { RewardRow } from '../RewardRow';
 /** A quest's reward, ready to be collected. */
 export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.screens.achievements.Claim'>) {
   const dispatch = useAppDispatch();
-  const { width, height } = useWindowDimensions();
 
   // The next quest that waits comes when this one has gone.
   useEffect(() => () => void dispatch(resumeAchievement()), [dispatch]);
@@ -39,7 +39,7 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
         loop
         speed={0.8}
         fit="cover"
-        style={[styles.confetti, { width, height }]}
+        style={StyleSheet.absoluteFill}
       />
       <Animated.View style={[styles.words, growIn(300, 1200)]}>
         <PlatformImage
@@ -59,7 +59,7 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
         label="COLLECT REWARD"
         translationKey="button_collectReward"
         onPress={collect}
-        style={[styles.button, { width: width - 40 }]}
+        style={styles.button}
         textStyle={styles.buttonLabel}
       />
     </Animated.View>
@@ -67,13 +67,17 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.darkPurple90 },
-  confetti: { position: 'absolute', top: 0, left: 0 },
-  words: { alignItems: 'center', paddingHorizontal: 20 },
-  check: { width: 80, height: 80, marginBottom: 16 },
-  title: { color: colors.white, fontSize: 18, textAlign: 'center', ...fontNumberBold() },
-  description: { marginTop: 4, fontSize: 14, textAlign: 'center' },
-  label: { marginTop: 30, marginBottom: 8, fontSize: 13, ...fontWeightBlack() },
-  button: { margin: 20, marginTop: 40, backgroundColor: colors.positive },
-  buttonLabel: { fontSize: 12, ...fontNumberBold() },
+  veil: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: space.page,
+    backgroundColor: colors.darkPurple90,
+  },
+  words: { alignItems: 'center' },
+  check: { width: 80, height: 80, marginBottom: space.l },
+  title: { ...texts.heading, ...fontNumberBold(), textAlign: 'center' },
+  description: { ...texts.body, marginTop: space.xs, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  label: { ...texts.button, marginTop: 30, marginBottom: space.s, color: colors.inactive },
+  button: { marginTop: 40, backgroundColor: colors.positive },
+  buttonLabel: { ...fontNumberBold(), fontSize: 12 },
 });

@@ -2,13 +2,14 @@ import completeAnimation from '@assets/animations/complete.json';
 import confettiIcon from '@assets/images/icons/confetti.png';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Achievement } from '@/data/records';
 import { formatDate } from '@/platform/dates';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBold, fontWeightMedium, fontWeightSemiBold } from '@/theme/fonts';
+import { fontNumberBold, fontWeightBold, fontWeightRegular, fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -56,23 +57,22 @@ export function AchievementListItem({ item, remaining, handlePress }: Props) {
         </View>
       </View>
       {!isDone(item) && <ProgressTrack quest={item} />}
-      <View style={styles.rewards}>
-        <TranslatedText translationKey="label_reward" style={styles.rewardLabel}>
-          REWARD
-        </TranslatedText>
-        <View style={styles.rewardList}>
+      <View style={styles.bottom}>
+        <View style={styles.rewards}>
+          <TranslatedText translationKey="label_reward" style={styles.rewardLabel}>
+            REWARD
+          </TranslatedText>
           <RewardRow quest={item} size={11} />
         </View>
         {claimAvailable && (
-          <DebouncedButton
+          <PillButton
+            label="CLAIM"
+            translationKey="button_claim"
             accessibilityLabel={`${t('button_claim', 'CLAIM')} ${item.title}`}
             onPress={handlePress}
             style={styles.claim}
-          >
-            <TranslatedText translationKey="button_claim" style={styles.claimLabel}>
-              CLAIM
-            </TranslatedText>
-          </DebouncedButton>
+            textStyle={styles.claimLabel}
+          />
         )}
         {completed && !remaining && <CompletedOn date={completed} />}
       </View>
@@ -94,7 +94,7 @@ const CompletedOn = ({ date }: { date: string }) => (
 );
 
 const styles = StyleSheet.create({
-  box: { marginTop: 12, marginHorizontal: 12, padding: 12, borderRadius: 8 },
+  box: { marginTop: space.m, marginHorizontal: space.m, padding: space.m, borderRadius: 8 },
   top: { flexDirection: 'row', alignItems: 'center' },
   level: {
     width: 40,
@@ -104,27 +104,37 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.transwhite05,
   },
-  levelLabel: { color: colors.transwhite60, fontSize: 11, lineHeight: 13 },
-  levelNumber: { color: colors.white, fontSize: 18, lineHeight: 21, ...fontWeightBold() },
-  animation: { width: 38, height: 38, marginRight: 8 },
+  levelLabel: { ...texts.note, lineHeight: 13, color: colors.transwhite60 },
+  levelNumber: { ...texts.heading, ...fontWeightBold(), lineHeight: 21 },
+  // As wide as the stars in its place.
+  animation: { width: 38, height: 38, margin: 4 },
   words: { flex: 1 },
-  title: { color: colors.white, fontSize: 14, ...fontWeightBold() },
-  description: { color: colors.transwhite60, fontSize: 12, ...fontWeightMedium() },
+  title: texts.name,
+  description: { ...texts.note, fontSize: 12, color: colors.transwhite60 },
   doneDescription: { color: colors.darkGreen },
-  rewards: { minHeight: 26, flexDirection: 'row', alignItems: 'center', marginTop: 8 },
-  rewardLabel: { color: colors.white, fontSize: 10, ...fontWeightSemiBold() },
-  rewardList: { flex: 1, marginHorizontal: 8 },
-  claim: {
-    height: 26,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 20,
-    backgroundColor: colors.positive70,
+  // What doesn't fit beside the rewards of a small phone goes below them.
+  bottom: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.s,
+    marginTop: space.s,
   },
-  claimLabel: { color: colors.white, fontSize: 11, ...fontWeightBold() },
-  completed: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 8 },
+  rewards: {
+    minHeight: 26,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginRight: 'auto',
+  },
+  rewardLabel: { ...texts.label, ...fontWeightSemiBold(), color: colors.white },
+  claim: { height: 26, paddingHorizontal: space.l, backgroundColor: colors.positive70 },
+  claimLabel: { ...fontWeightBold(), fontSize: 11 },
+  completed: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   completedWords: { alignItems: 'flex-end' },
-  completeLabel: { color: colors.white, fontSize: 10, ...fontNumberBold() },
-  date: { fontSize: 9, textTransform: 'uppercase' },
+  completeLabel: { ...texts.label, ...fontNumberBold(), color: colors.white },
+  date: { ...texts.label, ...fontWeightRegular() },
   confetti: { width: 18, height: 18 },
 });

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { Achievement } from '@/data/records';
 import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { trackOf } from './levelColors';
 
@@ -25,8 +26,14 @@ export function ProgressTrack({ quest }: { quest: Achievement }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
-  track: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 3, backgroundColor: colors.transblack20 },
-  progress: { height: 5, borderRadius: 3 },
-  count: { marginLeft: 10, color: colors.white, fontSize: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: space.s },
+  track: {
+    flex: 1,
+    height: 5,
+    overflow: 'hidden',
+    borderRadius: corner.round,
+    backgroundColor: colors.transblack20,
+  },
+  progress: { height: 5, borderRadius: corner.round },
+  count: { ...texts.note, marginLeft: 10, fontSize: 10, color: colors.white },
 });

@@ -1,44 +1,68 @@
 import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CountdownText } from '@/components/ui/CountdownText';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Achievement } from '@/data/records';
 import { achievementOverlay } from '@/routes/achievements';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { AchievementListItem } from './AchievementListItem';
+import { fetchAchievements } from './slice';
 
 interface Props {
   quests: Achievement[];
-  /** These quests begin anew when their round ends. */
-  hasRounds?: boolean;
+  /** When these quests begin anew, if they do. */
   endAt?: string | null;
+  /** Stands in place of quests when there are none. */
+  empty: ReactElement;
 }
 
-export function QuestList({ quests, hasRounds = false, endAt }: Props) {
+/** One tab of quests. */
+export function QuestList({ quests, endAt, empty }: Props) {
+  const dispatch = useAppDispatch();
+  const { achievements, loading, validationMessage } = useAppSelector(
+    ({ screens }) => screens.achievements.Home,
+  );
+  const hasLoaded = achievements.dailyEndAt !== null;
   return (
-    <View style={styles.list}>
-      {hasRounds && (
-        <View style={styles.banner}>
-          <TranslatedText translationKey="label_resetsIn" style={styles.label}>
-            RESETS IN
-          </TranslatedText>
-          <CountdownText dateTime={endAt ?? ''} style={styles.countdown} />
+    <LoadedContent
+      data={hasLoaded ? quests : undefined}
+      error={validationMessage}
+      isLoading={!hasLoaded && (loading > 0 || !validationMessage)}
+      onRetry={() => dispatch(fetchAchievements())}
+    >
+      {(shown) => (
+        <View style={styles.list}>
+          {endAt && (
+            <View style={styles.banner}>
+              <TranslatedText translationKey="label_resetsIn" style={texts.note}>
+                RESETS IN
+              </TranslatedText>
+              <CountdownText dateTime={endAt} style={styles.countdown} />
+            </View>
+          )}
+          {shown.length > 0 ? (
+            <FlashList
+              data={shown}
+              keyExtractor={({ id }) => String(id)}
+              contentContainerStyle={styles.content}
+              renderItem={({ item }) => (
+                <AchievementListItem
+                  item={item}
+                  remaining={endAt ?? undefined}
+                  handlePress={() => achievementOverlay({ achievement: item })}
+                />
+              )}
+            />
+          ) : (
+            empty
+          )}
         </View>
       )}
-      <FlashList
-        data={quests}
-        keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={styles.content}
-        renderItem={({ item }) => (
-          <AchievementListItem
-            item={item}
-            remaining={endAt ?? undefined}
-            handlePress={() => achievementOverlay({ achievement: item })}
-          />
-        )}
-      />
-    </View>
+    </LoadedContent>
   );
 }
 
@@ -52,7 +76,6 @@ const styles = StyleSheet.create({
     gap: 5,
     backgroundColor: colors.darkerPurple,
   },
-  label: { fontSize: 11 },
-  countdown: { color: colors.white, fontSize: 11, fontVariant: ['tabular-nums'], ...fontNumberBold() },
-  content: { paddingBottom: 40 },
+  countdown: { ...texts.figure, fontSize: 11, fontVariant: ['tabular-nums'] },
+  content: { paddingBottom: space.xl },
 });

@@ -3,6 +3,7 @@ import { TabBarComponent, type TabBarComponentProps } from '@/components/ui/TabB
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { claimableCounts } from './claimableCounts';
 
@@ -33,8 +34,8 @@ export function QuestTabBar(props: TabBarComponentProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { marginHorizontal: 12 },
-  tab: { paddingHorizontal: 16 },
+  bar: { marginHorizontal: space.m },
+  tab: { paddingHorizontal: space.l },
   pill: { bottom: 10, height: 26 },
   labelBesideBadge: { marginRight: 20, fontSize: 10, ...fontNumberBold() },
   badge: {
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     height: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 10,
+    borderRadius: corner.round,
     backgroundColor: colors.negative,
   },
   count: { color: colors.white, fontSize: 11, fontFamily: 'Russo One' },

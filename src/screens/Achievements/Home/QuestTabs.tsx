@@ -1,3 +1,4 @@
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { useAppSelector } from '@/core/store';
 import { groupAchievements } from '@/data/achievements/selections';
 import { QuestList } from './QuestList';
@@ -10,20 +11,56 @@ function useQuests() {
   return { ...groupAchievements({ achievements, daily, weekly }).groups, dailyEndAt, weeklyEndAt };
 }
 
+const NoneInRound = () => (
+  <EmptyMessage
+    translate
+    title="No quests this time"
+    titleTranslationKey="label_noQuestsInRound"
+    message="New ones come when the countdown ends."
+    messageTranslationKey="label_newQuestsAfterCountdown"
+  />
+);
+
 export function DailyQuests() {
   const { daily, dailyEndAt } = useQuests();
-  return <QuestList quests={daily} hasRounds endAt={dailyEndAt} />;
+  return <QuestList quests={daily} endAt={dailyEndAt} empty={<NoneInRound />} />;
 }
 
 export function WeeklyQuests() {
   const { weekly, weeklyEndAt } = useQuests();
-  return <QuestList quests={weekly} hasRounds endAt={weeklyEndAt} />;
+  return <QuestList quests={weekly} endAt={weeklyEndAt} empty={<NoneInRound />} />;
 }
 
 export function GeneralQuests() {
-  return <QuestList quests={useQuests().incompleted} />;
+  return (
+    <QuestList
+      quests={useQuests().incompleted}
+      empty={
+        <EmptyMessage
+          translate
+          title="All done"
+          titleTranslationKey="label_allQuestsDone"
+          message="You have completed every general quest."
+          messageTranslationKey="label_everyGeneralQuestCompleted"
+        />
+      }
+    />
+  );
 }
 
 export function CompleteQuests() {
-  return <QuestList quests={useQuests().completed} />;
+  return (
+    <QuestList
+      quests={useQuests().completed}
+      empty={
+        <EmptyMessage
+          translate
+          title="None completed yet"
+          titleTranslationKey="label_noQuestsCompleted"
+          message="General quests come here once you have finished them."
+          messageTranslationKey="label_finishedQuestsComeHere"
+        />
+      }
+    />
+  );
 }

@@ -65,11 +65,16 @@ export const fetchAchievements = (): Thunk => (dispatch, getState) => {
   );
 };
 
-/** What shows quests, or packs that came as a reward, reads them again. */
-const reloadAfterClaim = (): Thunk => (dispatch) => {
-  refreshInventory();
+/** Everything that shows quests reads them again. */
+export const reloadQuests = (): Thunk => (dispatch) => {
   queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
   dispatch(fetchAchievements());
+};
+
+/** Packs and cards come as rewards. */
+const reloadAfterClaim = (): Thunk => (dispatch) => {
+  refreshInventory();
+  dispatch(reloadQuests());
 };
 
 /** Collects a quest's reward. Whatever the answer, quests and packs then stand as the service has them. */

@@ -1,12 +1,12 @@
 import noticeAnimation from '@assets/animations/notice.json';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** One piece of news over the whole screen. Any touch closes it. */
@@ -15,18 +15,12 @@ export default function FullscreenNotice({
   extra,
   componentId,
 }: ShownScreenProps<'nuvra.screens.fullscreen.home'>) {
-  const { width } = useWindowDimensions();
-  const side = width * 0.8;
   const close = () => dismissModal(componentId);
 
   return (
     <Pressable onPress={close} accessible={false} style={styles.screen}>
       {extra?.image && (
-        <PlatformImage
-          source={{ uri: extra.image }}
-          contentFit="contain"
-          style={{ width: side, height: side }}
-        />
+        <PlatformImage source={{ uri: extra.image }} contentFit="contain" style={styles.picture} />
       )}
       {extra?.text && <Text style={styles.text}>{extra.text}</Text>}
       <VectorAnimation source={noticeAnimation} style={styles.animation} />
@@ -42,14 +36,16 @@ export default function FullscreenNotice({
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    padding: 20,
     alignItems: 'center',
     justifyContent: 'center',
+    padding: space.page,
     backgroundColor: colors.darkerPurple,
   },
-  text: { ...fontWeightBlack(), color: colors.white, textAlign: 'center' },
+  // On a small phone the picture makes room for the words.
+  picture: { width: '80%', aspectRatio: 1, flexShrink: 1 },
+  text: { ...texts.heading, textAlign: 'center' },
   animation: { width: 120, height: 120 },
-  title: { ...fontWeightBlack(), fontSize: 28, color: colors.white, textAlign: 'center' },
-  subtitle: { fontSize: 12, marginTop: 8, textAlign: 'center' },
-  button: { marginTop: 32, backgroundColor: colors.midPurple },
+  title: { ...texts.display, textAlign: 'center' },
+  subtitle: { ...texts.body, marginTop: space.s, textAlign: 'center' },
+  button: { marginTop: space.xl, backgroundColor: colors.midPurple },
 });

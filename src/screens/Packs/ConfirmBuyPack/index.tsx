@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { dismissOverlay, useBack } from '@/navigation/navigator';
+import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewOpenAnotherPack } from '@/routes/packs';
 import { buyPack } from './buyPack';
@@ -19,11 +19,6 @@ export default function ConfirmBuyPack({
   // An earlier purchase's success may still stand in the store.
   const hasOrdered = useRef(false);
   const close = () => dismissOverlay(componentId);
-
-  useBack(() => {
-    close();
-    return true;
-  });
 
   useEffect(() => {
     if (!success || !hasOrdered.current) return;
@@ -55,6 +50,7 @@ export default function ConfirmBuyPack({
         { label: 'CANCEL', handlePress: close },
         { label: 'CONFIRM', primary: true, loading: loading > 0, handlePress: confirm },
       ]}
+      onBack={close}
     />
   );
 }

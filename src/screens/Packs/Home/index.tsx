@@ -1,5 +1,6 @@
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppSelector } from '@/core/store';
 import { useActivePackTemplates } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -17,6 +18,11 @@ function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>
     categoryId,
     season: String(season ?? LAST_KNOWN_SEASON),
   });
+  const packs = data ? [...data.general, ...data.limited] : [];
+  useWhenPassed(
+    packs.flatMap(({ purchaseStart, purchaseEnd }) => [purchaseStart, purchaseEnd]),
+    refetch,
+  );
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
       {({ general, limited }) =>

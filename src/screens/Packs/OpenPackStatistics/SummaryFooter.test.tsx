@@ -27,7 +27,10 @@ async function showFooter(change: Partial<PackTemplate>, balance: number, owned 
   const packTemplate = { ...template, costType: 'silvercoins' as const, cost: 500, ...change };
   renderScreen(<PackFooter componentId="summary" packTemplate={packTemplate} />, store);
   // The look for a further pack.
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await waitFor(() => {
+    expect(connection.calls.join()).toContain('GET packs/user');
+    expect(queryClient.isFetching()).toBe(0);
+  });
 }
 
 test.each<[balance: number, change: Partial<PackTemplate>, offered: boolean]>([

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { useCloseModal } from '@/components/ui/useCloseModal';
+import { useTimer } from '@/components/ui/useTimer';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { usePackTemplate } from '@/data/queryHooks';
+import type { PackTemplate } from '@/data/records';
 import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { BuyArea } from './BuyArea';
@@ -19,6 +22,7 @@ export default function ViewPack({
 }: ShownScreenProps<'nuvra.packs.screens.viewPack'>) {
   useCloseModal('viewPackModal', dismissAllModals);
   const { data, error, isLoading, refetch } = usePackTemplate(packTemplateId, { initialData });
+  useWhenPassed([data?.purchaseStart, data?.purchaseEnd], refetch);
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
       {(packTemplate) => (
@@ -32,12 +36,16 @@ export default function ViewPack({
               contentContainerStyle={styles.list}
             />
           </Animated.View>
-          {canBeBought(packTemplate, Date.now()) && <BuyArea packTemplate={packTemplate} />}
+          <SaleArea packTemplate={packTemplate} />
         </View>
       )}
     </LoadedContent>
   );
 }
+
+/** Comes and goes with the sale. */
+const SaleArea = ({ packTemplate }: { packTemplate: PackTemplate }) =>
+  canBeBought(packTemplate, useTimer().getTime()) && <BuyArea packTemplate={packTemplate} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

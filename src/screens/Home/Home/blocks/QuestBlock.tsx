@@ -3,7 +3,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useNextAchievement } from '@/data/queryHooks';
 import { achievementOverlay, openAchievements } from '@/routes/achievements';
-import { ACHIEVEMENTS_TABS, setActiveTab } from '@/screens/Achievements/shared';
+import { ACHIEVEMENTS_TABS, setActiveTab, useQuestRounds } from '@/screens/Achievements/shared';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { blockStyles } from './blockStyles';
@@ -15,6 +15,7 @@ export function QuestBlock() {
   const categoryId = useAppSelector(({ app }) => app.category);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { data: quest } = useNextAchievement({ categoryId, userId });
+  useQuestRounds();
   if (!quest) return null;
 
   const goToAchievements = () => {

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { useTimer } from '@/components/ui/useTimer';
@@ -11,7 +10,6 @@ import { EventTime } from './EventTime';
 import { phaseOf } from './eventTime';
 import { openEvent } from './openEvent';
 import { PhaseBubble } from './PhaseBubble';
-import { reloadDelay } from './selectEvents';
 import { slideStyles } from './slideStyles';
 
 interface Props {
@@ -19,8 +17,6 @@ interface Props {
   pack?: PackTemplate;
   /** The screen on whose stack the event's screen is pushed. */
   componentId: string;
-  /** Reads the month again. */
-  reload: () => void;
 }
 
 /** One event of the calendar. Without a start or an end there is nothing to tell. */
@@ -28,17 +24,9 @@ export function EventCard(props: Props) {
   return props.event.start && props.event.end ? <DatedEvent {...props} /> : null;
 }
 
-function DatedEvent({ event, pack, componentId, reload }: Props) {
+function DatedEvent({ event, pack, componentId }: Props) {
   const now = useTimer().getTime();
   const phase = phaseOf(event, now);
-
-  const reloadLater = useEffectEvent(reload);
-  useEffect(() => {
-    const delay = reloadDelay(event.start, Date.now());
-    if (delay === undefined) return;
-    const timer = setTimeout(() => reloadLater(), delay);
-    return () => clearTimeout(timer);
-  }, [event.start]);
 
   return (
     <DebouncedButton

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/components/ui/Carousel';
 import { Loader } from '@/components/ui/Loader';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useEventPacks } from '@/data/queryHooks';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -24,6 +25,11 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
   useEffect(() => {
     if (isOfOtherCategory) dispatch(fetchEventsOfThisMonth());
   }, [isOfOtherCategory, dispatch]);
+  // The pack of an event that has begun may have changed.
+  useWhenPassed(
+    events.map(({ start }) => start),
+    () => dispatch(fetchEventsOfThisMonth()),
+  );
 
   const selected = selectEvents(events, Date.now());
   const ids = packIdsOf(selected);
@@ -66,7 +72,6 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
                 event={event}
                 pack={packs.find(({ id }) => id === packIdOf(event))}
                 componentId={componentId}
-                reload={() => dispatch(fetchEventsOfThisMonth())}
               />
             </View>
           )}

@@ -1,7 +1,7 @@
 import type { CalendarEvent, CalendarEventType } from '@/data/records';
 import { acquireWords } from './acquireWords';
 import { phaseOf, timeTo } from './eventTime';
-import { packIdsOf, reloadDelay, selectEvents, shownEvents } from './selectEvents';
+import { packIdsOf, selectEvents, shownEvents } from './selectEvents';
 
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
@@ -57,16 +57,6 @@ test('rewards only lend their packs', () => {
   );
   expect(packIdsOf(events)).toEqual([3, 7]);
   expect(shownEvents(events).map(({ title }) => title)).toEqual(['pack']);
-});
-
-test('only an event between one and two hours ahead is read again, just after it has begun', () => {
-  const delay = (hours: number) => reloadDelay(event('', 'pack', hours, 90).start, NOW);
-  expect([delay(0.9), delay(1.5), delay(2.1), delay(-1)]).toEqual([
-    undefined,
-    1.5 * HOUR + 5000,
-    undefined,
-    undefined,
-  ]);
 });
 
 test.each([

@@ -36,8 +36,3 @@ export const packIdsOf = (selected: readonly CalendarEvent[]) => [
 /** What to offer when only rewards are left. */
 export const bestPack = (packs: readonly PackTemplate[]) =>
   packs.find(({ name, inventoryCount }) => name.includes('Diamond Pack') && inventoryCount > 0);
-
-/** An event between one and two hours ahead is read again once it has begun: its pack may have changed. */
-export function reloadDelay(start: string, now: number): number | undefined {
-  return hoursTo(start, now) === 1 ? Date.parse(start) - now + 5000 : undefined;
-}

@@ -1,0 +1,109 @@
+import closeIcon from '@assets/images/icons/close_icon.png';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBack } from '@/navigation/navigator';
+import { hasHomeIndicator } from '@/platform/device';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { DebouncedButton } from './DebouncedButton';
+import { PlatformImage } from './PlatformImage';
+
+interface Props {
+  title?: string;
+  titleTranslationKey?: string;
+  /** Draws a close button, which runs this; "back" does the same. */
+  onClose?: () => void;
+  /** What "back" does where the content has its own way out. With neither the sheet stays until it is answered. */
+  onBack?: () => void;
+  /** From edge to edge. What may be long lies in a `ScrollView`. */
+  children: ReactNode;
+}
+
+/** How far the rising sheet shoots beyond its place. */
+const OVERSHOOT = 12;
+
+/** The whole content of an overlay that rises from the lower edge. Whoever shows the overlay also dismisses it. */
+export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack = onClose, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  useBack(() => {
+    onBack?.();
+    return true;
+  });
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      style={[styles.screen, { paddingTop: top + space.xl }]}
+    >
+      <Animated.View style={[styles.veil, appear]} />
+      <Animated.View
+        role="dialog"
+        aria-modal
+        accessibilityLabel={title || undefined}
+        style={[styles.sheet, { paddingBottom: OVERSHOOT + (hasHomeIndicator ? 36 : 20 + bottom) }, rise]}
+      >
+        <View style={styles.head}>
+          <TranslatedText
+            role="heading"
+            translationKey={titleTranslationKey}
+            multiline
+            style={[styles.title, onClose && styles.titleBesideButton]}
+          >
+            {title}
+          </TranslatedText>
+          {onClose && (
+            <DebouncedButton accessibilityLabel="Close" onPress={onClose} style={styles.close}>
+              <PlatformImage source={closeIcon} tintColor={colors.inactive} style={styles.closeIcon} />
+            </DebouncedButton>
+          )}
+        </View>
+        {children}
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+// By style, not by `entering`, which hides fields at first: then they couldn't be focused at once.
+const appear = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 300,
+  animationFillMode: 'backwards',
+} as const;
+
+const rise = {
+  animationName: {
+    from: { opacity: 0, transform: [{ translateY: 100 }] },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  },
+  animationDuration: 200,
+  animationDelay: 300,
+  animationTimingFunction: cubicBezier(0.175, 0.885, 0.32, 1.275),
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.transblack90 },
+  sheet: {
+    flexShrink: 1,
+    marginBottom: -OVERSHOOT,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+    backgroundColor: colors.darkPurple,
+  },
+  head: { paddingTop: space.page, paddingHorizontal: space.page, paddingBottom: space.m },
+  title: { ...texts.heading, fontSize: 20, lineHeight: 26, textAlign: 'center' },
+  titleBesideButton: { marginHorizontal: 32 },
+  close: {
+    position: 'absolute',
+    top: 11,
+    right: 8,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeIcon: { width: 24, height: 24 },
+});

@@ -1,0 +1,70 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { DAY, HOUR, MINUTE } from '@/platform/time';
+import { useWhenPassed } from './useWhenPassed';
+
+const NOW = Date.UTC(2022, 4, 1, 12);
+const inTime = (time: number) => new Date(NOW + time).toISOString();
+
+let wake: () => void;
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW });
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    wake = () => listener('active');
+    return { remove: jest.fn() } as never;
+  });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('runs for each moment as it passes, not for those before', () => {
+  const run = jest.fn();
+  const moments = [inTime(-HOUR), inTime(2 * HOUR), inTime(HOUR), null, undefined, ''];
+  const { unmount } = renderHook(() => useWhenPassed(moments, run));
+  pass(HOUR - MINUTE);
+  expect(run).not.toHaveBeenCalled();
+  pass(2 * MINUTE);
+  expect(run).toHaveBeenCalledTimes(1);
+  pass(HOUR);
+  expect(run).toHaveBeenCalledTimes(2);
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('waits for a moment that lies months ahead', () => {
+  const run = jest.fn();
+  renderHook(() => useWhenPassed([inTime(60 * DAY)], run));
+  pass(59 * DAY);
+  expect(run).not.toHaveBeenCalled();
+  pass(2 * DAY);
+  expect(run).toHaveBeenCalledTimes(1);
+});
+
+test('a phone that slept through several moments catches up once', () => {
+  const run = jest.fn();
+  renderHook(() => useWhenPassed([inTime(HOUR), inTime(2 * HOUR), inTime(DAY)], run));
+  // Its clock goes on, its timers don't.
+  jest.setSystemTime(NOW + 3 * HOUR);
+  act(() => wake());
+  expect(run).toHaveBeenCalledTimes(1);
+  pass(DAY);
+  expect(run).toHaveBeenCalledTimes(2);
+});
+
+test('takes up a new moment and the latest handler', () => {
+  const [early, late] = [jest.fn(), jest.fn()];
+  const { rerender } = renderHook(
+    ({ moment, run }: { moment: string; run: () => void }) => useWhenPassed([moment], run),
+    { initialProps: { moment: inTime(HOUR), run: early } },
+  );
+  rerender({ moment: inTime(DAY), run: late });
+  pass(2 * HOUR);
+  expect(late).not.toHaveBeenCalled();
+  pass(DAY);
+  expect(late).toHaveBeenCalledTimes(1);
+  expect(early).not.toHaveBeenCalled();
+});

@@ -1,0 +1,43 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DAY } from '@/platform/time';
+import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
+import { renderScreen } from '@/testing/renderScreen';
+import { startSignedIn } from '@/testing/startSignedIn';
+import AchievementsHome from './index';
+import { CompleteQuests } from './QuestTabs';
+import { achievementsSlice } from './slice';
+
+afterEach(() => jest.useRealTimers());
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test.each(['refuse', 'drop'])(
+  'quests that did not load say so and can be asked for again: %s',
+  async (kind) => {
+    const { connection, store } = await startSignedIn();
+    await connection.dev('fault', { path: 'achievements/*', kind, times: 1 });
+    renderScreen(<AchievementsHome />, store);
+    await screen.findByText('This could not be loaded.');
+    press('TRY AGAIN');
+    await screen.findByText('Take a chance');
+  },
+);
+
+test('a tab without quests says what will come there', async () => {
+  const { store } = await startSignedIn();
+  const none = { achievements: [], daily: [], weekly: [], dailyEndAt: '', weeklyEndAt: '' };
+  store.dispatch(achievementsSlice.actions.FETCH_ACHIEVEMENTS(none));
+  renderScreen(<CompleteQuests />, store);
+  await screen.findByText('None completed yet');
+});
+
+test('when a round ends, all that shows quests reads them again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await startSignedIn({ now: () => Date.now() });
+  renderScreen(<QuestBlock />, store);
+  await screen.findByRole('button', { name: 'CLAIM First purchase' });
+  const endOfDay = () => store.getState().screens.achievements.Home.achievements.dailyEndAt;
+  expect(endOfDay()).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(DAY));
+  await waitFor(() => expect(Date.parse(endOfDay() ?? '')).toBeGreaterThan(Date.now()));
+});

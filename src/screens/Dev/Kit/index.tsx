@@ -1,0 +1,23 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { space } from '@/theme/scale';
+import { PIECES } from './pieces';
+
+/** What screens are made of: the scale, and every piece of the kit in its states. */
+export default function Kit() {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {Object.entries(PIECES).map(([name, Examples]) => (
+        <View key={name} style={styles.entry}>
+          <SectionTitle title={name} />
+          <Examples />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.xl, padding: space.page },
+  entry: { gap: space.m },
+});

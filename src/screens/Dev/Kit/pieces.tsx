@@ -1,0 +1,247 @@
+import questsIcon from '@assets/images/icons/achievements_icon.png';
+import type { ComponentType, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { BottomSheet } from '@/components/ui/BottomSheet';
+import { Carousel } from '@/components/ui/Carousel';
+import { CodeInput } from '@/components/ui/CodeInput';
+import { CompletionCircle } from '@/components/ui/CompletionCircle';
+import { CountdownText } from '@/components/ui/CountdownText';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { EditionBadge } from '@/components/ui/EditionBadge';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { Loader } from '@/components/ui/Loader';
+import { LoadFailure } from '@/components/ui/LoadFailure';
+import { PagedList } from '@/components/ui/PagedList';
+import { Panel } from '@/components/ui/Panel';
+import { PillButton } from '@/components/ui/PillButton';
+import { PriceView } from '@/components/ui/PriceView';
+import { particlesAnimation } from '@/components/ui/particlesAnimation';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { TabbedView } from '@/components/ui/TabbedView';
+import { TableList } from '@/components/ui/TableList';
+import { TierBadge } from '@/components/ui/TierBadge';
+import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
+import { DAY, HOUR } from '@/platform/time';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { Corners, Distances, Texts } from './scale';
+
+const nothing = () => undefined;
+/** A list that has been read to its end. */
+const READ = { hasMore: false, isLoading: false, reload: nothing, loadMore: nothing };
+const inTime = (time: number) => new Date(Date.now() + time).toISOString();
+
+/** States side by side. */
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+/** For what fills the space that it is given. */
+const Stage = ({ height = 160, children }: { height?: number; children: ReactNode }) => (
+  <View style={[styles.stage, { height }]}>{children}</View>
+);
+
+/** By name, in the order of the page. To show a new piece, add it here in its states. */
+export const PIECES: Record<string, ComponentType> = {
+  texts: Texts,
+  space: Distances,
+  corner: Corners,
+
+  PillButton: () => (
+    <Row>
+      <PillButton primary label="BUY NOW" />
+      <PillButton label="CLOSE" />
+      <PillButton label="QUESTS" icon={questsIcon} />
+      <PillButton disabled label="DISABLED" />
+      <PillButton loading label="LOADING" />
+    </Row>
+  ),
+  DebouncedButton: () => (
+    <Row>
+      <DebouncedButton style={styles.tile}>
+        <Text style={texts.name}>A tile</Text>
+      </DebouncedButton>
+      <DebouncedButton busy style={styles.tile}>
+        <Text style={texts.name}>A busy tile</Text>
+      </DebouncedButton>
+    </Row>
+  ),
+
+  Panel: () => (
+    <Panel>
+      <Text style={texts.name}>Holds what belongs together</Text>
+      <Text style={texts.body}>The card on a page.</Text>
+    </Panel>
+  ),
+  SectionTitle: () => (
+    <SectionTitle title="Over a part of a page" label="3/12 Cards">
+      <CompletionCircle percentage={25} size={30} width={2} fontSize={8} />
+    </SectionTitle>
+  ),
+
+  BottomSheet: () => (
+    <Stage height={300}>
+      <BottomSheet title="Select Season" onClose={nothing}>
+        <ScrollView>
+          {[2022, 2021, 2020, 2019, 2018, 2017].map((year) => (
+            <Text key={year} style={styles.line}>{`Season ${year}`}</Text>
+          ))}
+        </ScrollView>
+      </BottomSheet>
+    </Stage>
+  ),
+  BottomActionSheet: () => (
+    <Stage height={300}>
+      <BottomActionSheet
+        title="Confirm Purchase"
+        message="Are you sure you want to purchase this pack?"
+        actions={[{ label: 'CANCEL' }, { label: 'CONFIRM', primary: true }]}
+      />
+    </Stage>
+  ),
+
+  Loader: () => (
+    <Stage>
+      <Loader message="Loading your cards" />
+    </Stage>
+  ),
+  LoadFailure: () => (
+    <Stage>
+      <LoadFailure onRetry={nothing} />
+    </Stage>
+  ),
+  EmptyMessage: () => (
+    <Stage>
+      <EmptyMessage title="No packs" message="They come here once you have bought some." />
+    </Stage>
+  ),
+
+  'Badges: Tier, Edition, Verified': () => (
+    <Row>
+      {['Common', 'Uncommon', 'Tier 1 Superior', 'Tier 2 Epic', 'Tier 3 Legendary'].map((tier) => (
+        <TierBadge key={tier} tier={tier} />
+      ))}
+      <EditionBadge edition={250} />
+      {[1, 2, 3].map((group) => (
+        <View key={group} style={styles.words}>
+          <VerifiedBadge user={{ group }} showLabel />
+        </View>
+      ))}
+    </Row>
+  ),
+  PriceView: () => (
+    <Row>
+      {['usd', 'deruduvi', 'silvercoins', 'craftingcoins'].map((costType) => (
+        <PriceView
+          key={costType}
+          price={1250}
+          costType={costType}
+          imageStyle={styles.coin}
+          priceStyle={texts.figure}
+        />
+      ))}
+    </Row>
+  ),
+  CountdownText: () => (
+    <Row>
+      <CountdownText dateTime={inTime(50 * HOUR)} style={texts.figure} />
+      <CountdownText dateTime={inTime(3.5 * DAY)} format="days" style={texts.figure} />
+      <CountdownText dateTime={inTime(-HOUR)} style={texts.figure} />
+    </Row>
+  ),
+  CompletionCircle: () => (
+    <Row>
+      {[0, 37, 100].map((percentage) => (
+        <CompletionCircle key={percentage} percentage={percentage} size={56} width={4} />
+      ))}
+    </Row>
+  ),
+
+  CodeInput: () => <CodeInput autoFocus={false} accessibilityLabel="Code" onChange={nothing} />,
+  TabbedView: () => (
+    <Stage>
+      <TabbedView
+        tabs={['CARDS', 'STICKERS', 'PACKS'].map((title) => ({
+          key: title,
+          title,
+          tab: () => <Text style={[texts.body, styles.centred]}>{title}</Text>,
+        }))}
+      />
+    </Stage>
+  ),
+  PagedList: () => (
+    <Stage height={220}>
+      <PagedList
+        {...READ}
+        items={['One', 'Two']}
+        hasMore
+        failed="more"
+        keyOf={(item) => item}
+        renderItem={({ item }) => <Text style={styles.line}>{item}</Text>}
+      />
+    </Stage>
+  ),
+  TableList: () => (
+    <Stage>
+      <TableList
+        headers={[
+          { id: 'mint', content: 'Mint', width: 1 },
+          { id: 'price', content: 'Price', width: 1 },
+        ]}
+        items={['B221', 'A7'].map((mint) => ({
+          id: mint,
+          data: [
+            { id: 'mint', content: <Text style={texts.figure}>{mint}</Text> },
+            { id: 'price', content: <Text style={texts.figure}>$1.20</Text> },
+          ],
+        }))}
+        {...READ}
+      />
+    </Stage>
+  ),
+  Carousel: () => (
+    <Stage>
+      <Carousel
+        isRing
+        items={['One', 'Two', 'Three']}
+        keyOf={(item) => item}
+        itemWidth={160}
+        height={160}
+        left={0}
+        lookAt={(steps) => {
+          'worklet';
+          return { transform: [{ translateX: steps * 160 }] };
+        }}
+        renderItem={(item) => (
+          <Panel style={styles.slide}>
+            <Text style={texts.name}>{item}</Text>
+          </Panel>
+        )}
+      />
+    </Stage>
+  ),
+  particlesAnimation: () => (
+    <Stage height={220}>
+      <VectorAnimation source={particlesAnimation} loop fit="cover" style={StyleSheet.absoluteFill} />
+    </Stage>
+  ),
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  stage: { overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.darkerPurple },
+  tile: {
+    width: 120,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.card,
+    backgroundColor: colors.lightPurple,
+  },
+  line: { ...texts.name, padding: space.m, borderTopWidth: 1, borderColor: colors.midPurple },
+  words: { flexDirection: 'row', alignItems: 'center' },
+  coin: { width: 16, height: 16, marginRight: space.xs },
+  centred: { textAlign: 'center' },
+  slide: { flex: 1, marginRight: space.m },
+});
