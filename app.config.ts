@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withInfoPlist } from 'expo/config-plugins';
 import { version } from './package.json';
 
 const environment = process.env;
@@ -30,6 +31,9 @@ const ACCENT = '#c90a46';
 /** Both modules that touch the camera write this text; one that said "never" would lock the other out. */
 const CAMERA_USE = 'Nuvra uses the camera to read the QR codes of physical cards.';
 
+/** The stores take each number once. 3.0.6 gives 30006. */
+const BUILD = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
+
 const updatesUrl = environment.NUVRA_UPDATES_URL;
 
 const config: ExpoConfig = {
@@ -42,6 +46,7 @@ const config: ExpoConfig = {
   backgroundColor: BACKGROUND,
   icon: './assets/icon.png',
   ios: {
+    buildNumber: String(BUILD),
     bundleIdentifier: environment.NUVRA_IOS_BUNDLE_ID || 'com.nuvra.mobile',
     supportsTablet: false,
     infoPlist: {
@@ -50,6 +55,7 @@ const config: ExpoConfig = {
     },
   },
   android: {
+    versionCode: BUILD,
     package: environment.NUVRA_ANDROID_PACKAGE || 'com.nuvra.mobile',
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
@@ -100,4 +106,11 @@ const config: ExpoConfig = {
   extra: Object.fromEntries(APP_SETTINGS.map((name) => [name, environment[name]])),
 };
 
-export default config;
+/** expo-task-manager claims one on iPhones; only Android has work for it here, and the App Store asks what it is for. */
+const withoutBackgroundModes = (withModes: ExpoConfig) =>
+  withInfoPlist(withModes, (edited) => {
+    edited.modResults.UIBackgroundModes = undefined;
+    return edited;
+  });
+
+export default withoutBackgroundModes(config);

@@ -1,6 +1,10 @@
 import { journey } from './frame/journey';
 
+const SCREEN = 844;
+const BARS = { top: 40, bottom: 48 };
+
 export default journey('A collector takes the free spin and wins three cards', async (player) => {
+  await player.hasBars(BARS);
   await player.service.do('next-prize', { user: 'collector', categoryId: 1, prize: 'Three cards' });
   // Otherwise this spin would also complete a quest, whose reward lies over the wheel.
   await player.service.do('end-quest-round', { user: 'collector', round: 'daily' });
@@ -12,10 +16,16 @@ export default journey('A collector takes the free spin and wins three cards', a
   await player.sees("YOU'VE WON");
   await player.sees('1 of 3');
   await player.shows('prize');
+  const button = await player.finds('CONTINUE').boundingBox();
+  if (!button || button.y + button.height > SCREEN - BARS.bottom) {
+    throw new Error('CONTINUE lies beneath the phone’s own buttons');
+  }
   await player.taps('CONTINUE');
   await player.sees(/FREE SPIN IN/);
   await player.sees('Three cards');
   await player.shows('history');
+  const belowTitle = await player.looks({ x: 60, y: BARS.top + 48, width: 80, height: 12 });
+  if (belowTitle.countColours() > 1) throw new Error('The wheel runs into its title');
   await player.taps('Back');
   await player.sees('Content Calendar');
 });

@@ -18,6 +18,7 @@ export const EXPO_ENV = {
 const SOURCES = [
   'src',
   'assets',
+  'public',
   'index.ts',
   'app.config.ts',
   'babel.config.js',

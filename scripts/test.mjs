@@ -87,15 +87,16 @@ async function nativeProjects() {
       cwd: folder,
       env: EXPO_ENV,
     });
-    const missing = ['android/app/build.gradle', 'ios/Podfile'].filter(
-      (file) => !existsSync(join(folder, file)),
-    );
-    const failed = code === 0 ? missing.length : 2;
-    return {
-      passed: 2 - failed,
-      failed,
-      output: [output, ...missing.map((file) => `No ${file}`)].join('\n'),
-    };
+    const holds = (file, text) =>
+      existsSync(join(folder, file)) && readFileSync(join(folder, file), 'utf8').includes(text);
+    const faults = [
+      !holds('android/app/build.gradle', 'versionCode') && 'No Android project',
+      !holds('ios/Nuvra/Info.plist', 'CFBundleVersion') && 'No iOS project',
+      // The App Store refuses an app that claims one without need.
+      holds('ios/Nuvra/Info.plist', 'UIBackgroundModes') && 'The iOS app claims a background mode',
+    ].filter(Boolean);
+    const failed = code === 0 ? faults.length : 3;
+    return { passed: 3 - failed, failed, output: [output, ...faults].join('\n') };
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }

@@ -131,6 +131,17 @@ test('unknown paths answer in the envelope, and other origins may call', async (
   }
 });
 
+test.each(['privacy-policy', 'terms-and-conditions', 'social', 'chat-invite'])(
+  'there is a page /%s',
+  async (name) => {
+    const response = await createService().fetch(new Request(`http://localhost/${name}`));
+    expect([response.status, response.headers.get('content-type')]).toEqual([
+      200,
+      expect.stringMatching('html'),
+    ]);
+  },
+);
+
 describe('on demand', () => {
   test('a path is refused, drops its connection or answers no JSON, and then works again', async () => {
     const service = createService();
@@ -194,6 +205,16 @@ describe('live events', () => {
     one.socket.close();
     funds.change(id, { silvercoins: 100 }, 'Paid back');
     expect([one.events.length, two.events.length]).toEqual([1, 2]);
+  });
+
+  test('an open connection gives a sign of life every 25 seconds', async () => {
+    jest.useFakeTimers();
+    const { events, socket } = await connect(createService(), DEMO);
+    jest.advanceTimersByTime(50_000);
+    expect(events).toEqual([{ type: 'ping' }, { type: 'ping' }]);
+    socket.close();
+    expect(jest.getTimerCount()).toBe(0);
+    jest.useRealTimers();
   });
 
   test('a payment that is not covered changes nothing', () => {

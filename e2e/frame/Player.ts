@@ -26,8 +26,7 @@ const SWIPE_STEPS = 12;
 const QUICK = 1100;
 const NEAR = 40;
 
-/** What the phone's clock and its home bar cover of the screen. */
-const BARS = { top: 47, bottom: 24 };
+const AN_IPHONES_BARS = { top: 47, bottom: 24 };
 
 /** The longest that a screen's elements take to come in. */
 const ENTRANCES = 1500;
@@ -65,8 +64,9 @@ export class Player {
     const page = await context.newPage();
     page.setDefaultTimeout(20_000);
     const browser = await context.newCDPSession(page);
-    await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
-    return new Player(page, browser, place);
+    const player = new Player(page, browser, place);
+    await player.hasBars(AN_IPHONES_BARS);
+    return player;
   }
 
   private complain(text: string) {
@@ -76,6 +76,11 @@ export class Player {
   /** Errors on the console fail a journey, except those that its own faults bring about. */
   expectsError(pattern: RegExp) {
     this.expected.push(pattern);
+  }
+
+  /** The phone draws its own bars over the app's edges: an iPhone's, until this tells otherwise. */
+  async hasBars(insets: { top: number; bottom: number }) {
+    await this.browser.send('Emulation.setSafeAreaInsetsOverride', { insets });
   }
 
   /** Starts the app; `link` is the part of the address after the host. */

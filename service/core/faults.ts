@@ -12,6 +12,8 @@ export interface Fault {
   /** For a refusal: its text and code. */
   error: string;
   errorCode: string;
+  /** A refusal's HTTP status: 503 is a service that is down. */
+  status: number;
   /** For a slow answer. */
   seconds: number;
   /** How many more calls it hits; absent: until it is taken away. */
@@ -39,7 +41,13 @@ export function createFaults() {
     list: (): readonly Fault[] => faults,
     add(fault: Partial<Omit<Fault, 'id'>>) {
       count += 1;
-      const defaults = { path: '*', kind: 'refuse', error: 'Something went wrong.', errorCode: '' } as const;
+      const defaults = {
+        path: '*',
+        kind: 'refuse',
+        error: 'Something went wrong.',
+        errorCode: '',
+        status: 400,
+      } as const;
       faults.push({ id: count, seconds: 3, ...defaults, ...fault });
     },
     remove(id: number) {
@@ -61,8 +69,8 @@ export function createFaults() {
       if (fault.kind === 'lose') return 'lose';
       if (fault.kind === 'garbage') return new Response('<html>Bad gateway</html>', { status: 502 });
       if (fault.kind === 'refuse') {
-        const { error, errorCode } = fault;
-        return Response.json({ success: false, data: null, error, errorCode }, { status: 400 });
+        const { error, errorCode, status } = fault;
+        return Response.json({ success: false, data: null, error, errorCode }, { status });
       }
       await wait(fault.seconds * 1000);
       return undefined;

@@ -28,6 +28,9 @@ export type SocketHandler = (call: {
   send: (value: unknown) => void;
 }) => () => void;
 
+/** Apps don't see the protocol's own signs of life, so each open connection gets one that they do. */
+const PING_PAUSE = 25_000;
+
 export type Sockets = ReturnType<typeof createSockets>;
 
 /** Connections by path, 'live'. They know nothing of the network: the server and tests join them. */
@@ -47,12 +50,14 @@ export function createSockets(world: World, tokens: Tokens) {
     connect(path: string, listener: SocketListener): ClientSocket {
       const handler = handlers.get(path);
       let end: (() => void) | undefined;
+      let pings: NodeJS.Timeout | undefined;
       let isClosed = false;
 
       function close() {
         if (isClosed) return;
         isClosed = true;
         openSockets.delete(socket);
+        clearInterval(pings);
         end?.();
         listener.onClose?.();
       }
@@ -65,6 +70,9 @@ export function createSockets(world: World, tokens: Tokens) {
           if (isClosed || end || !handler) return;
           try {
             end = open(handler, text, send);
+            pings = setInterval(() => send({ type: 'ping' }), PING_PAUSE);
+            // Alone they keep no process running.
+            pings.unref();
           } catch {
             // A broken first message or a token that isn't valid.
             close();

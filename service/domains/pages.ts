@@ -32,6 +32,16 @@ export const pages: Domain = ({ web }) => {
     ),
   );
 
+  // What the left drawer opens outside the app.
+  web.get('/social', (context) =>
+    context.html(
+      page('Nuvra on the social network', html`<p>Here collectors show what they have pulled.</p>`),
+    ),
+  );
+  web.get('/chat-invite', (context) =>
+    context.html(page('The chat server', html`<p>You are invited. Say hello to the other collectors.</p>`)),
+  );
+
   web.get('/captcha', (context) => context.html(context.req.query('siteKey') ? captcha() : captchaStandIn()));
 
   // The app watches for these addresses and takes over before they show.

@@ -7,13 +7,13 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { createDispatchHook, createSelectorHook } from 'react-redux';
+import { apiClient } from '@/network/ApiClient';
 import { apiMiddleware } from '@/network/apiMiddleware';
 import { jwtMiddleware } from '@/network/jwtMiddleware';
 import type { SessionOperations } from '@/network/session';
 import type { Dispatch, RootState, Thunk } from '@/network/types';
 import { AnalyticsAdapter } from './analytics/AnalyticsAdapter';
 import { analyticsMiddleware } from './analytics/middleware';
-import { apiClient } from './apiClient';
 import { appReducer } from './app/slice';
 import { deeplinkMiddleware } from './links/middleware';
 import { notifyNoConnection } from './notices/noConnection';

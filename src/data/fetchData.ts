@@ -1,7 +1,9 @@
+import { JWT_EXPIRED } from '@/network/apiMiddleware';
 import { queryString } from '@/network/queryString';
 import type { ApiEnvelope } from '@/network/types';
 import { API_BASE_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
+import { expireJWT } from './jwt';
 
 export interface FetchOptions {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
@@ -14,9 +16,13 @@ export interface FetchOptions {
 }
 
 /** Resolves with the envelope of a success; rejects with the service's own words, or else the whole envelope. */
-export async function checkSuccess<Data = unknown>(response: Response): Promise<ApiEnvelope<Data>> {
+async function checkSuccess<Data>(
+  response: Response,
+  jwt: string | null | undefined,
+): Promise<ApiEnvelope<Data>> {
   const envelope: ApiEnvelope<Data> = JSON.parse(await response.text());
   if (response.ok && envelope.success) return envelope;
+  if (envelope.errorCode === JWT_EXPIRED) expireJWT(jwt);
   throw envelope.error || envelope;
 }
 
@@ -43,7 +49,7 @@ export async function fetchData<Data>(
         ...headers,
       },
     });
-    return (await checkSuccess<Data>(response)).data;
+    return (await checkSuccess<Data>(response, jwt)).data;
   } catch (failure) {
     throw noAnswer && failure instanceof Error ? noAnswer : textOf(failure);
   }

@@ -1,19 +1,12 @@
 import { queryOptions } from '@tanstack/react-query';
-import { API_BASE_URL } from '@/platform/config';
-import { secondsToUtcDate } from '@/platform/dates';
-import { platformName } from '@/platform/device';
-import { transport } from '@/platform/http';
+import { apiClient } from '@/network/ApiClient';
+import { RefreshRefused } from '@/network/ApiError';
 import { storage } from '@/platform/storage';
 import { MINUTE } from '@/platform/time';
-import { checkSuccess } from './fetchData';
+import { queryClient } from './queryClient';
 
 /** What the cached road needs of the session above it; handed down once by the entry. */
 export const sessionEnd = { endSession: () => {} };
-
-interface RefreshAnswer {
-  jwt: string;
-  expires: number | string;
-}
 
 /** The cached road's sign-out, taken when the service refuses to renew its token. */
 export function logout(): void {
@@ -23,25 +16,19 @@ export function logout(): void {
 /** The token of every cached request, from the stored refresh token. Refused, the session is over. */
 export async function refreshJWT(): Promise<string | null> {
   const refreshToken = await storage.getItem('new:jwt:refresh');
-  const response = await transport.fetch(`${API_BASE_URL}auth/refresh-jwt`, {
-    method: 'POST',
-    body: JSON.stringify({ refreshToken, device: platformName }),
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-  });
-  // A failure from here on is an answer, unless it is no JSON: then, as without any, the session stays.
-  const envelope = await checkSuccess<RefreshAnswer>(response).catch((failure) => {
-    if (failure instanceof Error) throw failure;
-    return null;
-  });
-  if (!envelope || (await storage.getItem('new:jwt:refresh')) !== refreshToken) {
-    if (!envelope) logout();
+  /** Somebody else may have signed in meanwhile: what comes for the old session neither serves nor ends the new one. */
+  const isOutlived = async () => (await storage.getItem('new:jwt:refresh')) !== refreshToken;
+  try {
+    const { jwt, tokenExpires } = await apiClient.refreshJWT({ refreshToken });
+    if (await isOutlived()) return null;
+    if (tokenExpires) void storage.setItem('new:jwt:expires', tokenExpires);
+    void storage.setItem('new:jwt:token', jwt);
+    return jwt;
+  } catch (error) {
+    if (!(error instanceof RefreshRefused)) throw error;
+    if (!(await isOutlived())) logout();
     return null;
   }
-  const { jwt, expires } = envelope.data;
-  const date = secondsToUtcDate(expires);
-  if (date) await storage.setItem('new:jwt:expires', date);
-  await storage.setItem('new:jwt:token', jwt);
-  return jwt;
 }
 
 export const jwtQuery = queryOptions({
@@ -50,3 +37,11 @@ export const jwtQuery = queryOptions({
   staleTime: 60 * MINUTE,
   gcTime: 50 * MINUTE,
 });
+
+/** The service no longer takes this token, so the next request gets a new one. */
+export function expireJWT(jwt: string | null | undefined): void {
+  const { queryKey } = jwtQuery;
+  // An answer to an earlier request may be late: by then there is a new one already.
+  if (queryClient.getQueryData(queryKey) !== jwt) return;
+  void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+}

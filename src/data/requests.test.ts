@@ -1,6 +1,8 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { storage } from '@/platform/storage';
+import { HOUR } from '@/platform/time';
 import { startService } from '@/testing/startService';
-import { sessionEnd } from './jwt';
+import { refreshJWT, sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
 import {
   useCategories,
@@ -8,7 +10,6 @@ import {
   useMarketResultsByTemplate,
   userFundsKey,
   useUserFunds,
-  useUserInfo,
 } from './queryHooks';
 import { useMutationWithJWT, usePostWithJWT, useRequestWithJWT } from './requests';
 import { fetchUserFunds } from './user/fetchers';
@@ -32,6 +33,8 @@ afterEach(() => {
 /** A hook tells its component only of what that reads: here it is everything. */
 const showFunds = () => renderHook(() => ({ ...useUserFunds() }));
 
+const refreshes = () => connection.calls.filter((call) => call.startsWith('POST auth/refresh-jwt')).length;
+
 test('hooks that start together share one token and one request for the same data', async () => {
   const { result } = renderHook(() => ({
     categories: useCategories(),
@@ -46,7 +49,7 @@ test('hooks that start together share one token and one request for the same dat
   expect([...connection.calls].sort()).toEqual([
     'GET categories/',
     'GET user/funds',
-    'POST auth/refresh-jwt',
+    'POST auth/refresh-jwt?',
   ]);
 });
 
@@ -117,20 +120,35 @@ test('with a new token as many pages are read again as there were, and stay in s
   expect([...counts]).toEqual([2]);
 });
 
-test('with an expired token a screen keeps its data, and the next one renews the token', async () => {
+test('a token that the service no longer takes is renewed by the request that learns of it', async () => {
   const { result } = showFunds();
   await waitFor(() => expect(result.current.data?.usd).toBe(260));
-
   await connection.dev('expire-sessions', { user: 'collector' });
   await connection.dev('grant-funds', { user: 'collector', usd: 40 });
   await act(() => result.current.refetch());
-  await waitFor(() => expect(result.current.error).toMatch(/expired/));
-  expect(result.current.data?.usd).toBe(260);
-
-  await queryClient.invalidateQueries({ queryKey: ['jwt'], refetchType: 'none' });
-  renderHook(() => useUserInfo());
   await waitFor(() => expect(result.current.data?.usd).toBe(300));
   expect(result.current.error).toBeNull();
+  expect(refreshes()).toBe(2);
+});
+
+test('a screen that has been open overnight renews the token with its next request', async () => {
+  const { result } = showFunds();
+  await waitFor(() => expect(result.current.data?.usd).toBe(260));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 12 * HOUR);
+  await act(() => result.current.refetch());
+  expect(refreshes()).toBe(2);
+  jest.mocked(Date.now).mockRestore();
+});
+
+test('while only the renewal fails, the old token serves on', async () => {
+  const { result } = showFunds();
+  await waitFor(() => expect(result.current.data?.usd).toBe(260));
+  await connection.dev('fault', { path: 'auth/refresh-jwt', status: 503 });
+  await connection.dev('grant-funds', { user: 'collector', usd: 40 });
+  await queryClient.invalidateQueries({ queryKey: ['jwt'], refetchType: 'none' });
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.data?.usd).toBe(300));
+  expect(sessionEnd.endSession).not.toHaveBeenCalled();
 });
 
 test('a refused renewal ends the session once and sends nothing else', async () => {
@@ -139,13 +157,26 @@ test('a refused renewal ends the session once and sends nothing else', async () 
   await waitFor(() => expect(sessionEnd.endSession).toHaveBeenCalled());
   await act(async () => {});
   expect(sessionEnd.endSession).toHaveBeenCalledTimes(1);
-  expect(connection.calls).toEqual(['POST auth/refresh-jwt']);
+  expect(connection.calls).toEqual(['POST auth/refresh-jwt?']);
 });
 
-test('an unreachable service is an error, not a sign-out, and the next try may succeed', async () => {
-  await connection.dev('fault', { path: '*', kind: 'drop' });
+test('a refusal of the former session’s renewal doesn’t end the next one', async () => {
+  await connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'slow', seconds: 0.05 });
+  await storage.setItem('new:jwt:refresh', 'revoked');
+  const renewal = refreshJWT();
+  await connection.signIn();
+  expect(await renewal).toBeNull();
+  expect(sessionEnd.endSession).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['an unreachable service', { kind: 'drop' }, /dropped/],
+  ['a service that is down', { kind: 'refuse', status: 503 }, /503/],
+  ['a service that is overrun', { kind: 'refuse', status: 429 }, /429/],
+])('%s is an error, not a sign-out, and the next try may succeed', async (_, fault, text) => {
+  await connection.dev('fault', { path: '*', ...fault });
   const { result } = showFunds();
-  await waitFor(() => expect(result.current.error).toMatch(/dropped/));
+  await waitFor(() => expect(result.current.error).toMatch(text));
   expect(sessionEnd.endSession).not.toHaveBeenCalled();
   const sent = connection.calls.length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -179,6 +210,13 @@ test('a callback that sends something never rejects', async () => {
   await expect(result.current.post()).resolves.toBe('No.');
   expect(succeeded.mock.calls).toEqual([[expect.objectContaining({ usd: 260 })]]);
   expect(failed.mock.calls).toEqual([['No.']]);
+});
+
+test('a change that meets an expired token is made all the same, once', async () => {
+  const { result } = renderHook(() => ({ post: usePostWithJWT(fetchUserFunds), funds: useUserFunds() }));
+  await waitFor(() => expect(result.current.funds.data).toBeDefined());
+  await connection.dev('expire-sessions', { user: 'collector' });
+  await expect(result.current.post()).resolves.toMatchObject({ usd: 260 });
 });
 
 test('a mutation gets the token and its variables', async () => {

@@ -27,11 +27,23 @@ function useJWT() {
   return { jwt, isSettled: Boolean(jwt) || (isFetched && jwt === undefined) };
 }
 
-async function withToken<Result>(jwt: string | null | undefined, fetcher: (jwt: string) => Promise<Result>) {
-  const token =
-    jwt ?? (await queryClient.fetchQuery(jwtQuery).catch((error) => Promise.reject(String(error))));
+const hasExpired = () => queryClient.getQueryState(jwtQuery.queryKey)?.isInvalidated === true;
+
+/** Renews the token first when it is due. Without an answer to that the old one serves on, as long as it is good. */
+async function withToken<Result>(
+  jwt: string | null | undefined,
+  fetcher: (jwt: string) => Promise<Result>,
+): Promise<Result> {
+  const token = await queryClient.fetchQuery(jwtQuery).catch((error) => jwt ?? Promise.reject(String(error)));
   if (!token) throw 'Signed out';
-  return fetcher(token);
+  try {
+    return await fetcher(token);
+  } catch (error) {
+    // A request that was refused for its old token has changed nothing, so it may go out once more.
+    const renewed = hasExpired() && (await queryClient.fetchQuery(jwtQuery).catch(() => null));
+    if (!renewed || renewed === token) throw error;
+    return fetcher(renewed);
+  }
 }
 
 /** Whether an entry holds this data, with whichever token. */

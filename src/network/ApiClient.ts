@@ -1,8 +1,10 @@
+import { API_BASE_URL } from '@/platform/config';
 import { secondsToUtcDate } from '@/platform/dates';
 import { platformName } from '@/platform/device';
 import { transport } from '@/platform/http';
 import { RefreshRefused } from './ApiError';
 import { queryString } from './queryString';
+import { expiryOnArrival } from './tokenExpiry';
 import type { ApiEnvelope } from './types';
 
 export interface ApiClientRequest {
@@ -21,7 +23,7 @@ export interface ApiClientResponse<Data = unknown> {
   headers: Headers;
 }
 
-/** What a renewed session consists of. `tokenExpires` is a UTC date text. */
+/** What a renewed session consists of. `tokenExpires` is a UTC date text, absent when it can't be told. */
 export interface RefreshedToken {
   jwt: string;
   tokenExpires: string | undefined;
@@ -52,15 +54,20 @@ export class ApiClient {
     };
   }
 
+  /** Fails with `RefreshRefused` when the session is over; with any other error it may still be good. */
   async refreshJWT({ refreshToken }: { refreshToken: string | null | undefined }): Promise<RefreshedToken> {
-    const { data: envelope } = await this.request<{ jwt: string; expires: number | string }>({
+    const { data: envelope, status } = await this.request<{ jwt: string; expires: number | string }>({
       method: 'POST',
       url: 'auth/refresh-jwt',
       data: JSON.stringify({ refreshToken: refreshToken ?? null, device: platformName }),
       headers: { 'Content-Type': 'application/json' },
     });
+    // A service that is down or overrun says nothing about the session.
+    if (status === 429 || status >= 500) throw new Error(`The service is not available (${status})`);
     if (!envelope.success) throw new RefreshRefused(envelope.error ?? '');
     const { jwt, expires } = envelope.data;
-    return { jwt, tokenExpires: secondsToUtcDate(expires) };
+    return { jwt, tokenExpires: expiryOnArrival(secondsToUtcDate(expires)) };
   }
 }
+
+export const apiClient = new ApiClient({ baseURL: API_BASE_URL });

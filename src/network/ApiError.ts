@@ -14,7 +14,7 @@ export class ApiError extends Error {
   }
 }
 
-/** The service refused to renew a session token; no answer at all is some other error. */
+/** The service refused to renew a session token. No answer, or that of a service that is down, is some other error. */
 export class RefreshRefused extends Error {
   constructor(message: string) {
     super(message);

@@ -1,8 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { addNotification } from '@/core/notices/slice';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { SET_USER } from '@/core/session/slice';
-import type { OwnUser } from '@/data/records';
 import { setTransport } from '@/platform/http';
 import { sections } from '@/screens/sections';
 import { apiRequest } from './apiRequest';
@@ -70,10 +68,9 @@ test('an expired token is renewed once; a second expiry is an ordinary refusal',
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
-test('many requests without an answer raise one notice', async () => {
+test('many requests without an answer raise one notice, also while signed out', async () => {
   answers(new TypeError('offline'));
   const { store } = send('withoutNoAnswer');
-  store.dispatch(SET_USER({ user: { id: 1 } as OwnUser }));
   const again = () => store.dispatch(apiRequest({ url: 'categories' }));
   again();
   again();

@@ -3,14 +3,10 @@ import type { ApiClient } from './ApiClient';
 import { RefreshRefused } from './ApiError';
 import { isApiRequest } from './apiRequest';
 import type { SessionOperations } from './session';
+import { isPast } from './tokenExpiry';
 import type { Dispatch, RootState } from './types';
 
 const SOCKET_DISCONNECTED = 'socket/disconnected';
-
-export const isPast = (date: string | undefined) => date !== undefined && Date.parse(date) < Date.now();
-
-/** Actions that have had their renewal. On a phone whose clock is wrong even a new token looks old. */
-const renewed = new WeakSet<object>();
 
 const needsToken = (action: unknown): action is UnknownAction =>
   isApiRequest(action) ||
@@ -25,7 +21,7 @@ export function jwtMiddleware(client: ApiClient, session: SessionOperations): Mi
     (next) =>
     async (action) => {
       const { refreshToken, tokenExpires, endedSessions } = getState().auth;
-      if (!needsToken(action) || renewed.has(action) || !refreshToken || !isPast(tokenExpires)) {
+      if (!needsToken(action) || !refreshToken || !isPast(tokenExpires)) {
         next(action);
         return;
       }
@@ -35,7 +31,6 @@ export function jwtMiddleware(client: ApiClient, session: SessionOperations): Mi
         const token = await client.refreshJWT({ refreshToken });
         if (isOutlived()) return;
         next(session.refreshed(token));
-        renewed.add(action);
         dispatch(action);
       } catch (error) {
         if (isOutlived()) return;

@@ -1,21 +1,18 @@
-/** How long an answer may take to begin. Without a limit a dead connection would never end on Android. */
+/** How long an answer may take, to its last word. Without a limit a dead connection would never end on Android. */
 const ANSWER_LIMIT = 60_000;
 
 type Fetch = typeof fetch;
 type OpenSocket = (url: string) => WebSocket;
 
-const fetchInTime: Fetch = async (input, init) => {
+const fetchInTime: Fetch = (input, init) => {
   const controller = new AbortController();
   const abort = () => controller.abort();
   const caller = init?.signal;
   if (caller?.aborted) abort();
   caller?.addEventListener('abort', abort);
-  const limit = setTimeout(abort, ANSWER_LIMIT);
-  try {
-    return await fetch(input, { ...init, signal: controller.signal });
-  } finally {
-    clearTimeout(limit);
-  }
+  // Runs on when the answer begins, as its body may stall. To abort what has been read does no harm.
+  setTimeout(abort, ANSWER_LIMIT);
+  return fetch(input, { ...init, signal: controller.signal });
 };
 
 /** The only way to the network: requests, queries, uploads, translations and live events go through it. */

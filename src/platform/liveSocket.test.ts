@@ -97,6 +97,50 @@ test('comes back at once when the phone finds a network again', async () => {
   expect(connections).toHaveLength(2);
 });
 
+test('a network that is back means a new connection, even if the old one hasn’t noticed its end', async () => {
+  await storage.setItem('new:jwt:token', 'one');
+  liveSocket.connect('one');
+  latest().onopen?.();
+  for (const isConnected of [true, false, true, true]) mockTellNetwork({ isConnected });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
+  connections[0]?.tell({ type: 'alert' });
+  expect(events.map(({ type }) => type)).toEqual([
+    'socket/connected',
+    'socket/disconnected',
+    'socket/reconnecting',
+  ]);
+});
+
+test('a connection that falls silent is replaced, again and again', async () => {
+  await storage.setItem('new:jwt:token', 'one');
+  liveSocket.connect('one');
+  latest().onopen?.();
+  for (let pings = 0; pings < 5; pings++) {
+    await jest.advanceTimersByTimeAsync(25_000);
+    latest().tell({ type: 'ping' });
+  }
+  expect(connections).toHaveLength(1);
+  expect(events).toEqual([{ type: 'socket/connected' }]);
+
+  // One sign of life may get lost.
+  await jest.advanceTimersByTimeAsync(49_000);
+  expect(connections).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(connections).toHaveLength(2);
+  // The next one doesn't even open.
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, true, false]);
+});
+
+test('a service that gives no signs of life may be silent', async () => {
+  liveSocket.connect('one');
+  latest().onopen?.();
+  latest().tell({ type: 'alert' });
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(connections).toHaveLength(1);
+});
+
 test('waits longer after each failure', async () => {
   await storage.setItem('new:jwt:token', 'one');
   jest.spyOn(Math, 'random').mockReturnValue(1);

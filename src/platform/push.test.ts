@@ -13,8 +13,8 @@ jest.mock('expo-notifications', () => ({
   clearLastNotificationResponse: () => undefined,
 }));
 
-const pressed = (date: number, data: unknown) =>
-  ({ notification: { date, request: { content: { data } } } }) as NotificationResponse;
+const pressed = (date: number, data: unknown, trigger: object | null = null) =>
+  ({ notification: { date, request: { content: { data }, trigger } } }) as NotificationResponse;
 
 test('opens a pressed message’s link once, and only links that the app opens', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
@@ -26,5 +26,11 @@ test('opens a pressed message’s link once, and only links that the app opens',
   mockPress(pressed(3, {}));
   mockPress(pressed(4, null));
   mockPress(pressed(5, { url: 'https://example.com' }));
-  expect(open.mock.calls).toEqual([['nuvra://csgo/2020/spinner'], ['https://example.com']]);
+  // As an iPhone tells a message of the service.
+  mockPress(pressed(6, null, { type: 'push', payload: { aps: {}, url: 'nuvra://csgo/2020/trades/7' } }));
+  expect(open.mock.calls).toEqual([
+    ['nuvra://csgo/2020/spinner'],
+    ['https://example.com'],
+    ['nuvra://csgo/2020/trades/7'],
+  ]);
 });

@@ -89,7 +89,10 @@ let lastPressed: number | undefined;
 function openNotification({ notification }: NotificationResponse): void {
   if (notification.date === lastPressed) return;
   lastPressed = notification.date;
-  openLink(notification.request.content.data);
+  const { content, trigger } = notification.request;
+  // An iPhone leaves what the service sent in the message as it came.
+  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger.payload : undefined;
+  openLink({ ...sent, ...content.data });
 }
 
 const BACKGROUND_TASK = 'push-message';

@@ -27,58 +27,89 @@ const STEADY = 10_000;
 const pauseAfter = (failures: number) =>
   Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE) * (0.5 + Math.random() / 2);
 
+/** The service gives a sign of life every 25 seconds: by then two have failed to come. */
+const LONGEST_SILENCE = 60_000;
+
+const isPing = (frame: unknown) =>
+  typeof frame === 'object' && frame !== null && 'type' in frame && frame.type === 'ping';
+
 /** Keeps a connection to the service open until the operation that it gives is called. */
 export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options): () => void {
+  /** The present connection. What an earlier one still says or does no longer counts. */
   let socket: WebSocket | undefined;
+  let connectedAt: number | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
+  let silence: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
+  /** Of a service that gives no signs of life, silence means nothing. */
+  let givesSigns = false;
+  let wasOffline = false;
   let isEnded = false;
 
   function open(token: string) {
     const opened = transport.openSocket(`${API_BASE_URL.replace(/^http/i, 'ws')}${path}`);
     socket = opened;
-    let connectedAt: number | undefined;
+    waitForSign();
     opened.onopen = () => {
+      if (socket !== opened) return;
       connectedAt = Date.now();
       opened.send(JSON.stringify({ jwt: token, ...request }));
       onStatus?.('connected');
     };
     opened.onmessage = ({ data }) => {
+      if (socket !== opened) return;
       const frame = parse(data);
-      if (frame !== undefined && !isEnded) onFrame(frame);
+      givesSigns ||= isPing(frame);
+      waitForSign();
+      if (frame !== undefined && !isPing(frame)) onFrame(frame);
     };
     opened.onclose = () => {
-      if (isEnded) return;
-      if (connectedAt !== undefined) {
-        onStatus?.('disconnected');
-        if (Date.now() - connectedAt >= STEADY) failures = 0;
-      }
+      if (socket !== opened) return;
+      leave();
       retry = setTimeout(reopen, pauseAfter(failures));
       failures += 1;
     };
   }
 
-  async function reopen() {
+  function waitForSign() {
+    clearTimeout(silence);
+    if (givesSigns) silence = setTimeout(reopen, LONGEST_SILENCE);
+  }
+
+  /** Turns away from the present connection, which may be dead and never tell that it has closed. */
+  function leave() {
     clearTimeout(retry);
+    clearTimeout(silence);
     retry = undefined;
+    const left = socket;
+    socket = undefined;
+    left?.close();
+    if (connectedAt === undefined) return;
+    if (Date.now() - connectedAt >= STEADY) failures = 0;
+    connectedAt = undefined;
+    if (!isEnded) onStatus?.('disconnected');
+  }
+
+  async function reopen() {
+    leave();
     const token = await storage.getItem('new:jwt:token');
     // Signed out meanwhile: the next sign-in connects anew.
-    if (isEnded || !token) return;
+    if (isEnded || socket || !token) return;
     onStatus?.('reconnecting');
     open(token);
   }
 
   open(jwt);
-  // With the network back there is nothing left to wait for.
   const stopWatching = onConnectionChange((isOnline) => {
-    if (isOnline && retry !== undefined) reopen();
+    // With the network back there is nothing left to wait for, and what was connected before is dead.
+    if (isOnline && (wasOffline || retry !== undefined)) reopen();
+    wasOffline = !isOnline;
   });
 
   return () => {
     isEnded = true;
     stopWatching();
-    clearTimeout(retry);
-    socket?.close();
+    leave();
   };
 }
 

@@ -24,12 +24,12 @@ jest.mock('expo-secure-store', () => ({
 }));
 
 /** The app's code, loaded anew. */
-function startApp(): typeof import('./storage').storage {
+function startApp(ordinaryStorage = AsyncStorage): typeof import('./storage').storage {
   let storage: typeof import('./storage').storage | undefined;
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => ({
       __esModule: true,
-      default: AsyncStorage,
+      default: ordinaryStorage,
     }));
     storage = require('./storage').storage;
   });
@@ -38,6 +38,7 @@ function startApp(): typeof import('./storage').storage {
 }
 
 beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   mockKeychain.clear();
   await AsyncStorage.clear();
 });
@@ -93,13 +94,51 @@ test('a new installation doesn’t find the tokens of the one before', async () 
 });
 
 test('a token that can’t be read counts as none, and a new one can take its place', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  const storage = startApp();
-  await storage.setItem('new:jwt:token', 'old');
+  await startApp().setItem('new:jwt:token', 'old');
   mockIsKeyLost = true;
+  const storage = startApp();
   expect(await storage.getItem('new:jwt:token')).toBeNull();
 
   mockIsKeyLost = false;
   await storage.setItem('new:jwt:token', 'new');
-  expect(await storage.getItem('new:jwt:token')).toBe('new');
+  expect(await startApp().getItem('new:jwt:token')).toBe('new');
+});
+
+describe('where nothing can be stored', () => {
+  const refuse = () => {
+    throw new Error('Not here');
+  };
+
+  const full = { getItem: refuse, setItem: refuse, removeItem: refuse, clear: refuse };
+  test.each([
+    ['a phone', () => startApp({ ...AsyncStorage, ...full })],
+    [
+      'a browser',
+      () => {
+        Object.defineProperty(globalThis, 'localStorage', { get: refuse, configurable: true });
+        return jest.requireActual<typeof import('./storage.web')>('./storage.web').storage;
+      },
+    ],
+  ])('%s keeps everything until the app ends', async (_, start) => {
+    const storage = start();
+    for (const key of ['new:jwt:refresh', 'category']) {
+      expect(await storage.getItem(key)).toBeNull();
+      await storage.setItem(key, '2');
+      expect(await storage.getItem(key)).toBe('2');
+      await storage.removeItem(key);
+      expect(await storage.getItem(key)).toBeNull();
+      await storage.setItem(key, '3');
+    }
+    await storage.clear();
+    expect(await storage.getItem('new:jwt:refresh')).toBeNull();
+    expect(await storage.getItem('category')).toBeNull();
+  });
+
+  test('a sign-out holds even if the phone can’t forget', async () => {
+    await startApp().setItem('season', '2022');
+    const storage = startApp({ ...AsyncStorage, clear: refuse });
+    expect(await storage.getItem('season')).toBe('2022');
+    await storage.clear();
+    expect(await storage.getItem('season')).toBeNull();
+  });
 });

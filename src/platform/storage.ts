@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
-import { logError } from './log';
+import { withMemory } from './withMemory';
 
 /** What opens the account lies in the keychain or keystore, which takes no ":" in names. */
 const SECURE_NAMES = new Map([
@@ -9,10 +9,11 @@ const SECURE_NAMES = new Map([
 ]);
 
 const INSTALLED = 'installed';
+const noteInstallation = () => AsyncStorage.setItem(INSTALLED, 'yes');
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** The phone's safe is slow and takes calls in any order: a read right after a write must find what was written. */
+/** The phone's safe is slow and takes calls in any order: the last one made must be the last one done. */
 function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   const done = last.then(work);
   last = done.catch(() => undefined);
@@ -29,7 +30,7 @@ const clearSecure = () =>
 async function forgetEarlierInstallation() {
   if (await AsyncStorage.getItem(INSTALLED)) return;
   await clearSecure();
-  await AsyncStorage.setItem(INSTALLED, 'yes');
+  await noteInstallation();
 }
 
 let prepared: Promise<void> | undefined;
@@ -43,21 +44,17 @@ function prepare(): Promise<void> {
 }
 
 /** Texts that outlive the app's run. */
-export const storage = {
-  async getItem(key: string): Promise<string | null> {
+export const storage = withMemory({
+  async getItem(key) {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.getItem(key);
     return inTurn(async () => {
       await prepare();
       return SecureStore.getItemAsync(secureName);
-    }).catch((error) => {
-      // Android can lose the key to what it keeps. Signing in again is better than a start that never ends.
-      logError('The safe can’t be read', error);
-      return null;
     });
   },
 
-  async setItem(key: string, value: string): Promise<void> {
+  async setItem(key, value) {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.setItem(key, value);
     await inTurn(async () => {
@@ -66,15 +63,14 @@ export const storage = {
     });
   },
 
-  async removeItem(key: string): Promise<void> {
+  async removeItem(key) {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.removeItem(key);
     await inTurn(() => SecureStore.deleteItemAsync(secureName));
   },
 
-  async clear(): Promise<void> {
-    await inTurn(clearSecure);
-    await AsyncStorage.clear();
-    await AsyncStorage.setItem(INSTALLED, 'yes');
+  async clear() {
+    // Side by side, so that one that fails doesn't spare the other.
+    await Promise.all([inTurn(clearSecure), AsyncStorage.clear().then(noteInstallation)]);
   },
-};
+});

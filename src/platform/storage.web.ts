@@ -1,15 +1,9 @@
+import { withMemory } from './withMemory';
+
 /** Texts that outlive the page. */
-export const storage = {
-  async getItem(key: string): Promise<string | null> {
-    return localStorage.getItem(key);
-  },
-  async setItem(key: string, value: string): Promise<void> {
-    localStorage.setItem(key, value);
-  },
-  async removeItem(key: string): Promise<void> {
-    localStorage.removeItem(key);
-  },
-  async clear(): Promise<void> {
-    localStorage.clear();
-  },
-};
+export const storage = withMemory({
+  getItem: async (key) => localStorage.getItem(key),
+  setItem: async (key, value) => localStorage.setItem(key, value),
+  removeItem: async (key) => localStorage.removeItem(key),
+  clear: async () => localStorage.clear(),
+});

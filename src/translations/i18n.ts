@@ -74,3 +74,6 @@ i18n
       },
     },
   });
+
+// The service's names for Hindi and Indonesian, in-HI and bh-ID, would be corrected to ones that have no file.
+i18n.services.languageUtils.formatLanguageCode = (code: string) => code;

@@ -80,6 +80,19 @@ test('texts follow the language, and English stands in for what is missing', asy
   expect(translationState).toMatchObject({ 'button_a.b:c': 'Only 2 left', button_sell: 'button_sell' });
 });
 
+test('Hindi and Indonesian load by the names that the service has for them', async () => {
+  const { i18n, t } = load();
+  FILES['in-HI'] = { button_buy: 'खरीदें' };
+  FILES['bh-ID'] = { button_buy: 'BELI' };
+  for (const [language, text] of [
+    ['in-HI', 'खरीदें'],
+    ['bh-ID', 'BELI'],
+  ]) {
+    await i18n.changeLanguage(language);
+    expect([i18n.language, t('button_buy', 'BUY')]).toEqual([language, text]);
+  }
+});
+
 test('without a connection the screens are in English at once, and later in their language', async () => {
   const { i18n, loadMissedLanguages, TranslatedText } = load();
   isOnline = false;

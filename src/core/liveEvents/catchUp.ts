@@ -2,8 +2,12 @@ import { getSettings } from '@/core/app/operations';
 import { fromScreens } from '@/core/fromScreens';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
+import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import { loadMissedLanguages } from '@/translations/i18n';
+
+/** What live events keep up to date. */
+const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKey()];
 
 /** The service is back: what failed meanwhile is asked for again, and so is what live events would have told. */
 export const catchUp = (): Thunk => (dispatch, getState) => {
@@ -11,5 +15,7 @@ export const catchUp = (): Thunk => (dispatch, getState) => {
   dispatch(fetchUserFunds());
   dispatch(getSettings({ categoryId: getState().app.category }));
   dispatch(fromScreens.reloadHomeData());
-  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+  queryClient.invalidateQueries({
+    predicate: ({ queryKey, state }) => state.status === 'error' || LIVE_KEYS.includes(queryKey[0]),
+  });
 };

@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { setUserFunds } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
+import { queryClient } from '@/data/queryClient';
+import { achievementsKey, alertsCountKey, alertsKey } from '@/data/queryHooks';
 import type { Achievement, LiveEvent } from '@/data/records';
 import { showModal, showOverlay } from '@/navigation/navigator';
 import type { Connection } from '@/testing/startService';
@@ -90,8 +92,10 @@ test('quests wait while an animation plays, and then come one at a time', () => 
   expect(app().achievementsPaused).toBe(false);
 });
 
-test('once the service is back, the balance is read again', async () => {
+test('once the service is back, everything that it would have told meanwhile is read again', async () => {
   await connection.signIn();
+  const told = [alertsKey(1), alertsCountKey(1), achievementsKey({ categoryId: 1, userId: 1 })];
+  for (const key of [...told, ['categories']]) queryClient.setQueryData(key, []);
   tell({ type: 'socket/connected' });
   expect(connection.calls).toEqual([]);
   tell({ type: 'socket/disconnected' });
@@ -99,4 +103,6 @@ test('once the service is back, the balance is read again', async () => {
   tell({ type: 'socket/connected' });
   await waitFor(() => expect(connection.calls).toContain('GET user/funds?'));
   expect(app().socketsStatus).toBe('connected');
+  const outdated = queryClient.getQueryCache().findAll({ predicate: ({ state }) => state.isInvalidated });
+  expect(outdated.map(({ queryKey }) => queryKey)).toEqual(told);
 });

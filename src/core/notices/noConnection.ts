@@ -2,13 +2,9 @@ import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { addNotification } from './slice';
 
-/**
- * Says so once, however many requests got no answer: a notice that still waits or shows speaks for all. Before
- * a sign-in nobody would see it, and later it might no longer be true.
- */
+/** Says so once, however many requests got no answer: a notice that still waits or shows speaks for all. */
 export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
-  const { auth, notifications } = getState();
-  if (!auth.user) return;
+  const { notifications } = getState();
   const title = t('notification_noConnection', 'No connection');
   if (notifications.some((notice) => notice.title === title)) return;
   dispatch(

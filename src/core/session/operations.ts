@@ -1,10 +1,10 @@
-import { apiClient } from '@/core/apiClient';
 import { resetToSplash, showWelcome } from '@/core/roots';
 import { queryClient } from '@/data/queryClient';
 import type { Funds, OwnUser } from '@/data/records';
 import { clearRoot } from '@/navigation/navigator';
-import type { RefreshedToken } from '@/network/ApiClient';
+import { apiClient, type RefreshedToken } from '@/network/ApiClient';
 import { apiRequest } from '@/network/apiRequest';
+import { expiryOnArrival } from '@/network/tokenExpiry';
 import type { AppAction, Dispatch, Thunk } from '@/network/types';
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
@@ -17,13 +17,14 @@ import { store } from './storedSession';
 
 /** Keeps a new session for the next start as well. */
 export function saveLoginJWT(session: Session): AppAction {
+  const tokenExpires = expiryOnArrival(session.tokenExpires);
   store({
     'new:user': JSON.stringify(session.user),
     'new:jwt:token': session.jwt,
     'new:jwt:refresh': session.refreshToken,
-    'new:jwt:expires': session.tokenExpires,
+    'new:jwt:expires': tokenExpires,
   });
-  return login(session);
+  return login({ ...session, tokenExpires });
 }
 
 export function refreshJWT(token: RefreshedToken): AppAction {
@@ -71,12 +72,10 @@ async function clearSession(dispatch: Dispatch): Promise<void> {
   liveSocket.close();
   crashReports.setUser(null);
   queryClient.clear();
-  try {
-    await storage.clear();
-  } catch (error) {
-    logError('The storage was not cleared', error);
-  }
+  const cleared = storage.clear();
+  // At once: an answer that still comes for the session is dropped from now on, and no longer stored.
   dispatch(LOGOUT());
+  await cleared;
 }
 
 /** Several requests may find the session ended at the same time: it ends once. */

@@ -1,10 +1,9 @@
-import { apiClient } from '@/core/apiClient';
 import { getSettings, setCategory, setStoreCategory } from '@/core/app/operations';
 import { initDatabase } from '@/core/databaseClient';
 import { fromScreens } from '@/core/fromScreens';
-import type { RefreshedToken } from '@/network/ApiClient';
+import { apiClient, type RefreshedToken } from '@/network/ApiClient';
 import { RefreshRefused } from '@/network/ApiError';
-import { isPast } from '@/network/jwtMiddleware';
+import { isPast } from '@/network/tokenExpiry';
 import type { Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
 import { pushRegistration } from '@/platform/push';
@@ -17,7 +16,7 @@ import { readStored } from './storedSession';
 const RETRY_PAUSE = 3000;
 
 const isComplete = (session: Partial<Session>): session is Session =>
-  Boolean(session.jwt && session.refreshToken && session.tokenExpires && session.user);
+  Boolean(session.jwt && session.refreshToken && session.user);
 
 let runs = 0;
 
@@ -50,7 +49,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   if (language) i18n.changeLanguage(language);
 
   let session = stored;
-  if (isPast(stored.tokenExpires)) {
+  if (isComplete(stored) && isPast(stored.tokenExpires)) {
     const renewed = await renew(stored.refreshToken);
     if (isOutlived() || renewed === 'outlived') return;
     if (renewed === 'refused') {

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
@@ -8,13 +9,14 @@ import { apiRequest } from '@/network/apiRequest';
 import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
 import { storage } from '@/platform/storage';
+import { HOUR } from '@/platform/time';
 import { preloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
 import { fetchUserFunds, logout, saveLoginJWT } from './operations';
 import { resumeApp } from './resumeApp';
-import { expireToken } from './slice';
+import { expireToken, REFRESH_JWT, setUserFunds } from './slice';
 
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
@@ -150,4 +152,76 @@ test('an answer that belongs to an ended session changes nothing', async () => {
   release();
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(auth().funds).toBeUndefined();
+});
+
+test('a renewal that is answered while somebody signs out leaves no token behind', async () => {
+  await signIn();
+  const connected = transport.fetch;
+  let answer = () => {};
+  setTransport(async (input, init) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return connected(input, init);
+  });
+  jest.spyOn(AsyncStorage, 'clear').mockImplementationOnce(async () => {
+    answer();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: PAST }));
+  store.dispatch(fetchUserFunds());
+  store.dispatch(logout());
+  await waitFor(() => expect(shownRoots()).toEqual(['nuvra.auth.screens.welcome']));
+  expect(await storage.getItem('new:jwt:token')).toBeNull();
+});
+
+test.each([
+  ['before a request', async () => void store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: PAST }))],
+  ['after one', () => connection.dev('expire-sessions', { user: 'collector' })],
+])('a service that is down when the token is due for renewal %s signs nobody out', async (_, expire) => {
+  await signIn();
+  await expire();
+  await connection.dev('fault', { path: 'auth/refresh-jwt', status: 503, times: 1 });
+  store.dispatch(fetchUserFunds());
+  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  expect(auth().user).toBeTruthy();
+  store.dispatch(fetchUserFunds());
+  await waitFor(() => expect(auth().funds).toBeTruthy());
+});
+
+test('on a phone that can store nothing a sign-in leads into the app all the same', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const setItem = jest.mocked(AsyncStorage.setItem);
+  const write = setItem.getMockImplementation();
+  setItem.mockRejectedValue(new Error('No space left'));
+  await signIn();
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(auth().resumed).toBe(true));
+  expect(auth().user?.email).toBe('demo@nuvra.test');
+  setItem.mockImplementation(write);
+  log.mockRestore();
+});
+
+test('what is left of an ended session doesn’t keep a start without a connection waiting', async () => {
+  await storage.setItem('new:jwt:expires', PAST);
+  setTransport(unreachable);
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(auth().resumed).toBe(true));
+});
+
+test('on a phone whose clock is a day ahead only the service tells when a token is over', async () => {
+  ({ connection, store } = await startSignedOut({ now: () => Date.now() - 25 * HOUR }));
+  const renewals = () => connection.calls.filter((call) => call.includes('refresh-jwt')).length;
+  await signIn();
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(auth().funds).toBeTruthy());
+  expect(renewals()).toBe(0);
+
+  await connection.dev('expire-sessions', { user: 'collector' });
+  for (const deruduvi of [-1, -2]) {
+    store.dispatch(setUserFunds({ usd: 0, deruduvi, silvercoins: 0, craftingcoins: 0 }));
+    store.dispatch(fetchUserFunds());
+    await waitFor(() => expect(auth().funds?.deruduvi).toBeGreaterThan(0));
+  }
+  expect(renewals()).toBe(1);
 });

@@ -6,8 +6,8 @@ import type { RefreshedToken } from '@/network/ApiClient';
 export interface Session {
   jwt: string;
   refreshToken: string;
-  /** UTC date text. */
-  tokenExpires: string;
+  /** UTC date text; absent when only the service can tell. */
+  tokenExpires?: string;
   user: OwnUser;
 }
 

@@ -41,10 +41,9 @@ export async function readStored(): Promise<Stored> {
   };
 }
 
-/** Nobody waits for these writes; one that fails costs a refresh or a sign-in at the next start. */
+/** Nobody waits for these writes: the values hold from now on. */
 export function store(entries: Record<string, string | undefined>): void {
   for (const [key, value] of Object.entries(entries)) {
-    if (value === undefined) continue;
-    storage.setItem(key, value).catch((error) => logError(`${key} was not stored`, error));
+    if (value !== undefined) void storage.setItem(key, value);
   }
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { prepareStart, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isPast } from '@/network/jwtMiddleware';
+import { isPast } from '@/network/tokenExpiry';
 
 /** The Home tab's first answers are worth a wait, but not the whole start. */
 const HOME_LIMIT = 10_000;

@@ -2,7 +2,6 @@ import backIcon from '@assets/images/icons/chevron_left.png';
 import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
@@ -10,17 +9,18 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 
-const HEIGHT = 44;
+export const HEADER_HEIGHT = 44;
 
 interface Props {
+  /** Where the phone's own bar ends. */
+  top: number;
   /** Priced in nuvcoins, else in silver coins. */
   isGold: boolean;
   /** Absent in a modal, which is closed by its own button. */
   onBack?: () => void;
 }
 
-export function SpinnerHeader({ isGold, onBack }: Props) {
-  const insets = useSafeAreaInsets();
+export function SpinnerHeader({ top, isGold, onBack }: Props) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const balance = (
     <View style={[styles.balance, isGold ? styles.gold : styles.silver]}>
@@ -28,8 +28,6 @@ export function SpinnerHeader({ isGold, onBack }: Props) {
       <Text style={styles.amount}>{formatFundAmount(isGold ? funds?.deruduvi : funds?.silvercoins)}</Text>
     </View>
   );
-  // In a modal it lies in the top bar, whose own button stands at the right.
-  const top = onBack ? insets.top : Math.max(0, insets.top - HEIGHT);
   return (
     <View pointerEvents="box-none" style={[styles.bar, { top }]}>
       <View style={styles.side}>
@@ -62,7 +60,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     left: 0,
-    height: HEIGHT,
+    height: HEADER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 12,

@@ -16,6 +16,7 @@ import type { Turn } from './useSpin';
 import { WheelLights } from './WheelLights';
 import { WheelSigns } from './WheelSigns';
 
+/** On iPhones without a home button from the glass, elsewhere from where the phone's own bar ends. */
 const HEIGHT = hasHomeIndicator ? 405 : 360;
 const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
 
@@ -23,6 +24,8 @@ const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
 const SHADE = `${colors.darkerPurple}00`;
 
 interface Props {
+  /** Where the phone's own bar ends. */
+  top: number;
   /** Priced in nuvcoins, else in silver coins. */
   isGold: boolean;
   items: readonly SpinnerItem[];
@@ -35,7 +38,7 @@ interface Props {
 }
 
 /** The upper part of the prize wheel. */
-export function SpinnerWheel({ isGold, items, isSpinning, turn, children }: Props) {
+export function SpinnerWheel({ top, isGold, items, isSpinning, turn, children }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
 
@@ -49,7 +52,7 @@ export function SpinnerWheel({ isGold, items, isSpinning, turn, children }: Prop
   }, [dispatch]);
 
   return (
-    <View>
+    <View style={{ paddingTop: hasHomeIndicator ? 0 : top }}>
       <View style={styles.window}>
         <PlatformImage
           source={isGold ? goldFrame : silverFrame}

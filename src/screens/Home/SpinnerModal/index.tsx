@@ -13,7 +13,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { clearSpinner, reloadSpinner } from '../Home/slice';
 import { SpinControl } from './SpinControl';
 import { SpinHistoryRow } from './SpinHistoryRow';
-import { SpinnerHeader } from './SpinnerHeader';
+import { HEADER_HEIGHT, SpinnerHeader } from './SpinnerHeader';
 import { SpinnerWheel } from './SpinnerWheel';
 import { useSpin } from './useSpin';
 
@@ -27,6 +27,8 @@ export default function SpinnerModal({
   const { spinDetails, spinHistory } = useAppSelector(({ screens }) => screens.home.Home);
   const { isSpinning, turn, spinFree, buySpin } = useSpin();
   const isGold = spinDetails.costType === 'deruduvi';
+  // In a modal the header lies in the top bar, whose own button stands at the right.
+  const top = hideBack ? Math.max(0, insets.top - HEADER_HEIGHT) : insets.top;
 
   useEffect(() => {
     dispatch(reloadSpinner());
@@ -55,6 +57,7 @@ export default function SpinnerModal({
             <>
               <Animated.View style={growing}>
                 <SpinnerWheel
+                  top={top}
                   isGold={isGold}
                   items={spinDetails.items ?? []}
                   isSpinning={isSpinning}
@@ -75,7 +78,7 @@ export default function SpinnerModal({
             </>
           }
         />
-        <SpinnerHeader isGold={isGold} onBack={hideBack ? undefined : goBack} />
+        <SpinnerHeader top={top} isGold={isGold} onBack={hideBack ? undefined : goBack} />
       </Animated.View>
     </View>
   );

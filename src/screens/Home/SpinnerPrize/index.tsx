@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
 import { useCloseModal } from '@/components/ui/useCloseModal';
@@ -22,6 +23,9 @@ export default function SpinnerPrize({
   // Kept as it was won: the wheel beneath may already be reading its next state.
   const [{ id, cards = [] }] = useState(spinPrize);
   const [wasCancelled] = useState(cancelled);
+  const insets = useSafeAreaInsets();
+  // Elsewhere than on iPhones without a home button the system's own buttons may lie there.
+  const bottom = hasHomeIndicator ? 54 : 20 + insets.bottom;
   useCloseModal();
 
   useEffect(() => {
@@ -29,7 +33,7 @@ export default function SpinnerPrize({
   }, [wasCancelled]);
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: bottom + (hasHomeIndicator ? 30 : 42) }]}>
       <View>
         <PrizeGlow />
         <PrizeTitle />
@@ -39,7 +43,7 @@ export default function SpinnerPrize({
           <PrizeItem item={rewardsCollection.find((item) => item.id === id)} />
         )}
       </View>
-      <Animated.View entering={scaleIn(500, 400)} style={styles.button}>
+      <Animated.View entering={scaleIn(500, 400)} style={[styles.button, { bottom }]}>
         <PillButton primary label="CONTINUE" translationKey="button_continue" onPress={dismissAllModals} />
       </Animated.View>
     </View>
@@ -51,8 +55,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     overflow: 'hidden',
-    paddingBottom: hasHomeIndicator ? 84 : 62,
     backgroundColor: colors.darkerPurple,
   },
-  button: { position: 'absolute', right: 20, bottom: hasHomeIndicator ? 54 : 20, left: 20 },
+  button: { position: 'absolute', right: 20, left: 20 },
 });
