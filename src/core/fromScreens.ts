@@ -1,17 +1,20 @@
 import type { AppAction } from '@/network/types';
-import type { SeasonValue } from './app/slice';
 import type { Session } from './session/slice';
 
-/** What the core needs of the screens above it. The entry hands it down once, before the app starts. */
+/** What the core needs of the screens above it, handed down before the app starts. */
 interface FromScreens {
   /** Opens the live events and asks for what the Home tab shows first. */
-  preloadHomeData: (
-    session: Pick<Session, 'jwt' | 'user'> & { category: number; season: SeasonValue | undefined },
-  ) => AppAction;
+  preloadHomeData: (session: Pick<Session, 'jwt'>) => AppAction;
   /** The service is back: asks again for what the first screens show. */
   reloadHomeData: () => AppAction;
+  /** The `preload` of every section. */
+  preloadSections: () => AppAction;
 }
 
 const nothing = (): AppAction => ({ type: 'NOOP', payload: 'nothing handed down' });
 
-export const fromScreens: FromScreens = { preloadHomeData: nothing, reloadHomeData: nothing };
+export const fromScreens: FromScreens = {
+  preloadHomeData: nothing,
+  reloadHomeData: nothing,
+  preloadSections: nothing,
+};

@@ -69,3 +69,5 @@ export function createAppStore({ screenReducers }: { screenReducers: Reducer<Scr
 
 export const useAppSelector = createSelectorHook().withTypes<RootState>();
 export const useAppDispatch = createDispatchHook().withTypes<AppStore['dispatch']>();
+
+export const useCategoryId = () => useAppSelector(({ app }) => app.category);

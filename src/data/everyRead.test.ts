@@ -1,10 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { signIn } from '@service/testClient';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { startService } from '@/testing/startService';
 import { queryClient } from './queryClient';
 import * as hooks from './queryHooks';
+import type { TradesPage } from './records';
 
 const connection = startService();
 const { catalogue, items, users } = connection.world;
@@ -160,4 +162,44 @@ test.each(Object.entries(READS))('the service answers %s', async (name, read) =>
     const isEmpty = typeof content === 'object' && Object.keys(content ?? {}).length === 0;
     if (!MAY_BE_EMPTY.includes(name)) expect([name, isEmpty || content === 0]).toEqual([name, false]);
   });
+});
+
+/** Live events tell of these. */
+const TOLD_OTHERWISE = ['achievements', 'alerts', 'alertsCount', 'userFunds'];
+
+test('once the items have changed, nothing that shows them is out of date', async () => {
+  queryClient.clear();
+  queryClient.setQueryData(['jwt'], (await connection.signIn()).jwt);
+  const entries = () => queryClient.getQueryCache().getAll();
+  const haveCome = () =>
+    waitFor(() => expect(entries().filter(({ state }) => state.fetchStatus !== 'idle')).toEqual([]));
+  renderHook(() => Object.values(READS).map((read) => read().data), { wrapper });
+  await haveCome();
+
+  const me = await signIn(connection.service);
+  const free = items.cards.of(userId).find(({ id, status }) => id !== cardId && status === 'available');
+  const pack = items.packs.of(userId).find(({ packTemplate }) => packTemplate.categoryId === categoryId);
+  const levelCosts = (await me.get<object>(`cards/${cardId}/upgrade-level-costs`)).data;
+  const offers = (await me.get<TradesPage>('trade/?status=open')).data.trades;
+  const deeds = [
+    await me.post('packs/buy', { packTemplateId, amount: 1 }),
+    await me.post('packs/open2', { packId: pack?.id }),
+    await me.post('cards/upgrade-level', { id: cardId, ...levelCosts }),
+    await me.post('market/list', { id: free?.id, type: 'card', price: '3' }),
+    await me.post('qr-codes/claim/BOX-FREE-1'),
+    await me.patch('showcase/update2', { cardIds: [cardId], stickerIds: [] }),
+    await me.patch('trade/accept-offer', {
+      tradeId: offers.find(({ offeredBy }) => offeredBy !== userId)?.id,
+    }),
+  ];
+  expect(deeds.filter(({ success }) => !success)).toEqual([]);
+
+  act(hooks.refreshBoughtPacks);
+  await haveCome();
+  const shown = new Map(entries().map(({ queryHash, state }) => [queryHash, JSON.stringify(state.data)]));
+  await act(() => queryClient.refetchQueries({ predicate: ({ queryKey }) => queryKey[0] !== 'jwt' }));
+  const outOfDate = entries().filter(
+    ({ queryHash, state }) => shown.get(queryHash) !== JSON.stringify(state.data),
+  );
+  expect(outOfDate.map(({ queryKey: [name] }) => name)).toEqual(TOLD_OTHERWISE);
 });

@@ -63,14 +63,25 @@ interface ListPage<Item> {
   total?: number;
 }
 
-/** Reads page after page, from the first on, until an empty one or until `total` entries have come. */
+const PAGES_AT_ONCE = 6;
+
+/**
+ * Reads the first page and then the others: several at a time where the service tells how many entries there
+ * are, else one after another until an empty one.
+ */
 export async function fetchAllPages<Item>(
   fetchPage: (page: number) => Promise<ListPage<Item>>,
 ): Promise<Item[]> {
   const all: Item[] = [];
-  for (let page = 1; ; page++) {
-    const { items, count, total } = await fetchPage(page);
-    all.push(...items);
-    if (items.length === 0 || count === 0 || (total !== undefined && all.length >= total)) return all;
+  let wanted = 1;
+  for (let page = 1; ; ) {
+    const answers = await Promise.all(Array.from({ length: wanted }, (_, place) => fetchPage(page + place)));
+    page += wanted;
+    for (const { items, count, total } of answers) {
+      all.push(...items);
+      if (items.length === 0 || count === 0 || (total !== undefined && all.length >= total)) return all;
+      const pagesLeft = total === undefined ? 1 : Math.ceil((total - all.length) / items.length);
+      wanted = Math.min(pagesLeft, PAGES_AT_ONCE);
+    }
   }
 }

@@ -16,3 +16,8 @@ export const queryClient = new QueryClient({
 });
 
 onlineManager.setEventListener((setOnline) => onConnectionChange(setOnline));
+
+/** Asks again for what is in sight and failed. */
+export function refetchFailed(): void {
+  void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+}

@@ -132,6 +132,16 @@ describe('packs', () => {
     expect(await dataOf(() => useAllOwnedPacksForTemplate(1, 0))).toEqual([]);
   });
 
+  test('one read of all packs serves every list of them', async () => {
+    const { result } = renderHook(() => [
+      useGroupedOwnedPacks(1).data,
+      useAllOwnedPacksForTemplate(1, 1).data,
+      useAllOwnedPacksForTemplate(1, 2).data,
+    ]);
+    await waitFor(() => expect(result.current).not.toContain(undefined));
+    expect(calls('packs/user?')).toEqual([...new Set(calls('packs/user?'))]);
+  });
+
   test('templates are read by one id or by many; without one there is nothing to read', async () => {
     expect((await dataOf(() => usePackTemplate(2))).id).toBe(2);
     expect((await dataOf(() => usePackTemplate([3, 1]))).map(({ id }) => id)).toEqual([3, 1]);

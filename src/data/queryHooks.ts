@@ -25,4 +25,5 @@ export * from './showcase/hooks';
 export * from './trades/hooks';
 export type { TradesInOut } from './trades/selections';
 export * from './user/hooks';
+export { userItemsChanged } from './userItems';
 export * from './users/hooks';

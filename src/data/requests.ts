@@ -1,6 +1,7 @@
 import {
   hashKey,
   type InfiniteData,
+  type QueryMeta,
   type UseMutationOptions,
   type UseQueryOptions,
   useInfiniteQuery,
@@ -86,6 +87,7 @@ export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undef
   enabled?: boolean;
   staleTime?: number;
   gcTime?: number;
+  meta?: QueryMeta;
   select?: (data: InfiniteData<Page, number | undefined>) => Selected;
   /** By default there is a next page while the last one is a list with entries. */
   getNextPageParam?: (lastPage: Page, pages: Page[]) => number | undefined;

@@ -79,6 +79,13 @@ test('many requests without an answer raise one notice, also while signed out', 
   expect(store.getState().notifications).toHaveLength(2);
 });
 
+test('a request may bring headers of its own', async () => {
+  const fetch = answers({ success: true });
+  buildScreenRegistry(sections).dispatch(apiRequest({ url: 'a', headers: { 'x-user-2fa-code': '123456' } }));
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  expect(fetch.mock.calls).toMatchObject([[expect.anything(), { headers: { 'x-user-2fa-code': '123456' } }]]);
+});
+
 test('queries keep their order, repeat lists and leave out what is absent', () => {
   expect(queryString({ b: 2, a: [1, 3], c: null, d: undefined, 'e!': "it's" })).toBe(
     'a=1&a=3&b=2&c&e%21=it%27s',

@@ -15,17 +15,18 @@ export const JWT_FAILURE_STATUSES = ['jwt_invalid', 'jwt_missing'];
 /** Requests that already run for the second time, after their token was renewed. */
 const repeated = new WeakSet<object>();
 
-function requestRecord({ payload }: ApiRequestAction, jwt: string | undefined): ApiClientRequest {
+function requestRecord({ payload }: ApiRequestAction, { app, auth: { jwt } }: RootState): ApiClientRequest {
   const isForm = payload.body instanceof FormData;
   return {
     method: payload.method,
     url: payload.url,
-    params: payload.query,
+    params: payload.ofCategory ? { categoryId: app.category, ...payload.query } : payload.query,
     data: payload.body,
     headers: {
       // The transport itself names a form's type, because only it knows the form's boundary.
       ...(isForm ? {} : { 'Content-Type': 'application/json' }),
       ...(jwt ? { 'X-User-JWT': jwt } : {}),
+      ...payload.headers,
     },
   };
 }
@@ -42,10 +43,15 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       const dispatch = storeDispatch as Dispatch;
       const run = (result: AppAction | undefined) => result && dispatch(result);
       const { payload } = action;
-      const { jwt, refreshToken, user, endedSessions } = getState().auth;
+      const asked = getState();
+      const { refreshToken, user, endedSessions } = asked.auth;
       const isOutlived = () => getState().auth.endedSessions !== endedSessions;
-      const request = requestRecord(action, jwt);
+      const isOfOtherCategory = () =>
+        payload.ofCategory === true && getState().app.category !== asked.app.category;
+      const request = requestRecord(action, asked);
       const noAnswer = (error: unknown) => {
+        dispatch({ type: API_REQUEST_FAILED, payload: { request } });
+        if (isOfOtherCategory()) return;
         const reason = error instanceof Error ? error : new Error(String(error));
         run(payload.onNoAnswer ? payload.onNoAnswer(reason) : session.noConnection());
       };
@@ -67,7 +73,7 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
 
       const { success, data, errorCode = '' } = response.data;
       if (success) {
-        run(payload.onSuccess?.(data));
+        if (!isOfOtherCategory()) run(payload.onSuccess?.(data));
         dispatch({ type: API_REQUEST_SUCCEEDED, payload: { request, response } });
         next(action);
         return;
@@ -89,7 +95,7 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
         return;
       }
 
-      run(payload.onError?.(new ApiError(response)));
+      if (!isOfOtherCategory()) run(payload.onError?.(new ApiError(response)));
       if (JWT_FAILURE_STATUSES.includes(errorCode) && user) dispatch(session.end());
       dispatch({ type: API_REQUEST_FAILED, payload: { request, response } });
     };

@@ -1,6 +1,7 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import type { ApiClient } from './ApiClient';
 import { RefreshRefused } from './ApiError';
+import { API_REQUEST_FAILED } from './apiMiddleware';
 import { isApiRequest } from './apiRequest';
 import type { SessionOperations } from './session';
 import { isPast } from './tokenExpiry';
@@ -37,7 +38,8 @@ export function jwtMiddleware(client: ApiClient, session: SessionOperations): Mi
         if (error instanceof RefreshRefused) {
           dispatch(session.refused(error.message));
         } else if (isApiRequest(action)) {
-          const { onLoadStart, onLoadEnd, onNoAnswer } = action.payload;
+          const { method, url, onLoadStart, onLoadEnd, onNoAnswer } = action.payload;
+          dispatch({ type: API_REQUEST_FAILED, payload: { request: { method, url } } });
           const reason = error instanceof Error ? error : new Error(String(error));
           for (const callback of [onLoadStart, onLoadEnd]) {
             const result = callback?.();

@@ -26,6 +26,13 @@ export interface ApiRequestPayload<Data = unknown> {
   /** Relative to the API's base address, without a leading slash. */
   url: string;
   query?: Record<string, unknown>;
+  /**
+   * For reads of the current category: its id goes with the query, and an answer that comes after a switch to
+   * another one is dropped.
+   */
+  ofCategory?: boolean;
+  /** Beside those that every request has. */
+  headers?: Record<string, string>;
   /** JSON text or a multipart form. */
   body?: string | FormData;
   onLoadStart?: () => AppAction | undefined;

@@ -6,6 +6,7 @@ test.each([
   ['HTTP://example.com', true],
   ['nuvra://csgo/2020/spinner', true],
   ['mailto:help@example.com', true],
+  ['otpauth://totp/Nuvra:ann?secret=ABC', true],
   ['javascript:alert(1)', false],
   ['file:///data/data/com.nuvra.mobile/shared_prefs', false],
   ['intent://scan/#Intent;scheme=zxing;end', false],

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { isOwnLink, isWebAddress } from './addresses';
+import { isForOtherApp, isOwnLink, isWebAddress } from './addresses';
 
 type Listener = (url: string) => void;
 
@@ -32,11 +32,12 @@ export function onUrl(next: Listener): () => void {
 }
 
 /**
- * Has the system open an address. Only web pages, the app's own links, mail and the app's page in the
- * system settings ("app-settings:") are opened; anything else fails, wherever it came from.
+ * Has the system open an address. Only web pages, the app's own links, mail, accounts for authenticator apps
+ * and the app's page in the system settings ("app-settings:") are opened; anything else fails, wherever it
+ * came from.
  */
 export async function openUrl(url: string): Promise<void> {
   if (url === 'app-settings:') await Linking.openSettings();
-  else if (isWebAddress(url) || isOwnLink(url) || /^mailto:/i.test(url)) await Linking.openURL(url);
+  else if (isWebAddress(url) || isOwnLink(url) || isForOtherApp(url)) await Linking.openURL(url);
   else throw new Error(`Not opened: ${url}`);
 }

@@ -1,4 +1,4 @@
-import { isOwnLink, isWebAddress } from './addresses';
+import { isForOtherApp, isOwnLink, isWebAddress } from './addresses';
 
 type Listener = (url: string) => void;
 
@@ -33,6 +33,6 @@ export function onUrl(next: Listener): () => void {
 export async function openUrl(url: string): Promise<void> {
   if (isOwnLink(url)) follow(url);
   else if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
-  else if (/^mailto:/i.test(url)) window.location.assign(url);
+  else if (isForOtherApp(url)) window.location.assign(url);
   else if (url !== 'app-settings:') throw new Error(`Not opened: ${url}`);
 }

@@ -1,24 +1,20 @@
+import { fromScreens } from '@/core/fromScreens';
+import { store } from '@/core/session/storedSession';
 import type { AppSettings } from '@/data/records';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
-import { storage } from '@/platform/storage';
 import { CHANGE_LOADING, SET_CATEGORY, SET_SEASON, SET_SETTINGS, type SeasonValue } from './slice';
 
-/** Writes the preference, then sets it: what the next start will find is never older than what is shown. */
-export const setSeason =
-  (season: SeasonValue | undefined): Thunk =>
-  async (dispatch) => {
-    if (season) await storage.setItem('season', String(season));
-    dispatch(SET_SEASON(season));
-  };
+export function setSeason(season: SeasonValue | undefined): AppAction {
+  if (season) store({ season: String(season) });
+  return SET_SEASON(season);
+}
 
-export const setStoreCategory =
-  (categoryId: number): Thunk =>
-  async (dispatch) => {
-    await storage.setItem('category', String(categoryId));
-    dispatch(SET_CATEGORY(categoryId));
-  };
+export function setStoreCategory(categoryId: number): AppAction {
+  store({ category: String(categoryId) });
+  return SET_CATEGORY(categoryId);
+}
 
 /** A season that the category doesn't have gives way to the category's newest. */
 const takeSettings =
@@ -30,10 +26,11 @@ const takeSettings =
     dispatch(SET_SETTINGS(settings));
   };
 
-export const getSettings = ({ categoryId }: { categoryId?: number }): AppAction =>
+/** The current category's. */
+export const getSettings = (): AppAction =>
   apiRequest<AppSettings>({
     url: `settings/${platformName}`,
-    query: { categoryId: categoryId || 1 },
+    ofCategory: true,
     onLoadStart: () => CHANGE_LOADING(1),
     onLoadEnd: () => CHANGE_LOADING(-1),
     // A document that is no record would leave every reader of the settings without its defaults.
@@ -41,11 +38,13 @@ export const getSettings = ({ categoryId }: { categoryId?: number }): AppAction 
     onError: (error) => ({ type: 'nuvramobile/app/SET_ERROR', payload: error.response }),
   });
 
+/** Leads into another category, or anew into the current one: its settings and all that is shown of it. */
 export const setCategory =
   (categoryId: number, season?: SeasonValue | null, done?: () => void): Thunk =>
-  (dispatch) => {
-    dispatch(getSettings({ categoryId }));
+  (dispatch, getState) => {
     dispatch(setStoreCategory(categoryId));
     if (season) dispatch(setSeason(season));
+    dispatch(getSettings());
+    if (getState().auth.user) dispatch(fromScreens.preloadSections());
     done?.();
   };

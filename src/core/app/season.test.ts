@@ -36,7 +36,7 @@ test.each<[before: SeasonValue | undefined, settings: object, after: SeasonValue
     dispatch(setSeason(before));
     await waitFor(() => expect(getState().app.season).toBe(before));
   }
-  dispatch(getSettings({}));
+  dispatch(getSettings());
   await waitFor(() => expect(getState().app.settings).toEqual(settings));
   await waitFor(() => expect(getState().app.season).toBe(after));
   expect(asked).toEqual([expect.stringContaining('settings/ios?categoryId=1')]);
@@ -46,7 +46,7 @@ test('a document that is none leaves the defaults, so no screen loses what it re
   answerWith(null);
   const { dispatch, getState } = buildScreenRegistry(sections);
   const { settings } = getState().app;
-  dispatch(getSettings({}));
+  dispatch(getSettings());
   await waitFor(() => expect(getState().app.loading).toBe(0));
   expect(getState().app.settings).toBe(settings);
 });

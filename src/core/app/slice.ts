@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { updateLoading } from '@/core/slices/helpers';
 import type { Achievement, AppSettings } from '@/data/records';
+import { API_REQUEST_FAILED } from '@/network/apiMiddleware';
 import { DEFAULT_SETTINGS } from './defaultSettings';
 
 export type SocketsStatus = 'connected' | 'reconnecting' | 'disconnected';
@@ -18,6 +19,8 @@ export interface AppSlice {
   settings: AppSettings;
   /** Settings requests under way. */
   loading: number;
+  /** Something has failed to come since everything was last asked for. */
+  hasMissed: boolean;
 }
 
 const initialState: AppSlice = {
@@ -28,6 +31,7 @@ const initialState: AppSlice = {
   achievementsPaused: false,
   settings: DEFAULT_SETTINGS,
   loading: 0,
+  hasMissed: false,
 };
 
 const appSlice = createSlice({
@@ -51,6 +55,8 @@ const appSlice = createSlice({
     }),
     PAUSE_ACHIEVEMENTS: (state) => ({ ...state, achievementsPaused: true }),
     RESUME_ACHIEVEMENTS: (state) => ({ ...state, achievementsPaused: false }),
+    /** Everything is about to be asked for. */
+    ASK_ANEW: (state) => ({ ...state, hasMissed: false }),
   },
   extraReducers: (builder) => {
     const socketsStatus = (status: SocketsStatus) => (state: AppSlice) => ({
@@ -58,6 +64,13 @@ const appSlice = createSlice({
       socketsStatus: status,
     });
     builder
+      .addCase(
+        API_REQUEST_FAILED,
+        (state, { payload }: PayloadAction<{ request: { method?: string } }, typeof API_REQUEST_FAILED>) => {
+          const { method = 'GET' } = payload.request;
+          return method === 'GET' ? { ...state, hasMissed: true } : state;
+        },
+      )
       .addCase('socket/connected', socketsStatus('connected'))
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
       .addCase('socket/disconnected', socketsStatus('disconnected'))
@@ -65,6 +78,7 @@ const appSlice = createSlice({
       .addCase('nuvramobile/auth/LOGOUT', (state) => ({
         ...state,
         loading: 0,
+        hasMissed: false,
         achievementQueue: [],
         achievementsPaused: false,
       }));
@@ -80,5 +94,6 @@ export const {
   REMOVE_ACHIEVEMENT,
   PAUSE_ACHIEVEMENTS,
   RESUME_ACHIEVEMENTS,
+  ASK_ANEW,
 } = appSlice.actions;
 export const appReducer = appSlice.reducer;

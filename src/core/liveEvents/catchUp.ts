@@ -1,4 +1,5 @@
 import { getSettings } from '@/core/app/operations';
+import { ASK_ANEW } from '@/core/app/slice';
 import { fromScreens } from '@/core/fromScreens';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
@@ -10,10 +11,11 @@ import { loadMissedLanguages } from '@/translations/i18n';
 const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKey()];
 
 /** The service is back: what failed meanwhile is asked for again, and so is what live events would have told. */
-export const catchUp = (): Thunk => (dispatch, getState) => {
+export const catchUp = (): Thunk => (dispatch) => {
+  dispatch(ASK_ANEW());
   loadMissedLanguages();
   dispatch(fetchUserFunds());
-  dispatch(getSettings({ categoryId: getState().app.category }));
+  dispatch(getSettings());
   dispatch(fromScreens.reloadHomeData());
   queryClient.invalidateQueries({
     predicate: ({ queryKey, state }) => state.status === 'error' || LIVE_KEYS.includes(queryKey[0]),

@@ -1,5 +1,5 @@
 import { queryClient } from '@/data/queryClient';
-import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey } from '@/data/queryHooks';
+import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, userItemsChanged } from '@/data/queryHooks';
 import type { Achievement, ActivityAlert, LiveEvent, UserCircuitRank } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { addFullscreenNotification } from '@/routes/fullscreen';
@@ -19,11 +19,15 @@ const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
   },
 };
 
+/** Alerts of what the user has just done: the items have been read again with the answer. */
+const OWN_DEEDS = ['pack-purchased', 'pack-opened', 'market-bought', 'market-listed', 'achievement'];
+
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
 
 function announce(alert: Partial<ActivityAlert> | undefined): void {
   const type = alert?.alertType;
   if (!type) return;
+  if (!OWN_DEEDS.includes(type)) userItemsChanged();
   const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
   if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
   // Without a rank there is nothing to celebrate.

@@ -1,8 +1,8 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { setUserFunds } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
-import { achievementsKey, alertsCountKey, alertsKey } from '@/data/queryHooks';
+import { achievementsKey, alertsCountKey, alertsKey, useUserPacksCount } from '@/data/queryHooks';
 import type { Achievement, LiveEvent } from '@/data/records';
 import { showModal, showOverlay } from '@/navigation/navigator';
 import type { Connection } from '@/testing/startService';
@@ -90,6 +90,18 @@ test('quests wait while an animation plays, and then come one at a time', () => 
   expect(app()).toMatchObject({ achievementQueue: [], achievementsPaused: true });
   store.dispatch(resumeAchievement());
   expect(app().achievementsPaused).toBe(false);
+});
+
+test.each([
+  ['trade-accepted', ['GET packs/count?categoryId=1']],
+  ['pack-opened', []],
+])('the items are read again when somebody else has changed them: %s', async (alertType, calls) => {
+  await connection.signIn();
+  const { result } = renderHook(() => useUserPacksCount(1).data);
+  await waitFor(() => expect(result.current).toBeGreaterThan(0));
+  connection.calls.length = 0;
+  await act(async () => void tell({ type: 'alert', payload: [{ alertType }] }));
+  expect(connection.calls).toEqual(calls);
 });
 
 test('once the service is back, everything that it would have told meanwhile is read again', async () => {

@@ -1,7 +1,9 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { fromScreens } from '@/core/fromScreens';
 import type { ScreensState } from '@/core/state';
 import { createAppStore } from '@/core/store';
 import { onScreenShown, registerScreens } from '@/navigation/navigator';
+import type { Thunk } from '@/network/types';
 import { providers } from './providers';
 import type { SectionRecord } from './types';
 
@@ -32,6 +34,10 @@ export function buildScreenRegistry(sections: SectionRecord[]) {
   );
   stopWatching?.();
   stopWatching = onScreenShown(({ name }) => onShown.get(name)?.(store.dispatch, store.getState));
+
+  fromScreens.preloadSections = (): Thunk => (dispatch) => {
+    for (const { preload } of sections) preload?.(dispatch);
+  };
 
   registerScreens(
     screens.map(({ path, load }) => ({ id: path, load })),

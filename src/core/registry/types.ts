@@ -20,4 +20,9 @@ export interface SectionRecord {
   name: string;
   /** By screen key, in the order in which they are registered. */
   screens: Record<string, ScreenRecord>;
+  /**
+   * Reads what is shown of the section before its own screens are opened, such as a count on the Home tab.
+   * Called at every start, after a category switch and when the service is back.
+   */
+  preload?: (dispatch: Dispatch) => void;
 }

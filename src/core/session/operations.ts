@@ -1,5 +1,6 @@
 import { resetToSplash, showWelcome } from '@/core/roots';
 import { queryClient } from '@/data/queryClient';
+import { userInfoKey } from '@/data/queryHooks';
 import type { Funds, OwnUser } from '@/data/records';
 import { clearRoot } from '@/navigation/navigator';
 import { apiClient, type RefreshedToken } from '@/network/ApiClient';
@@ -40,9 +41,14 @@ export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
       username: String(user.username),
     });
     store({ 'new:user': JSON.stringify(user) });
+    queryClient.setQueriesData({ queryKey: userInfoKey() }, user);
   }
   return SET_USER({ user });
 }
+
+/** Reads the signed-in user again, after a change that the service made: for the session and `useUserInfo`. */
+export const refreshUser = (): AppAction =>
+  apiRequest<OwnUser>({ url: 'user/info', onSuccess: (user) => setAuthUser({ user }) });
 
 export const fetchUserFunds = (): AppAction =>
   apiRequest<Funds>({ url: 'user/funds', onSuccess: (funds) => setUserFunds(funds) });

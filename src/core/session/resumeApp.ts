@@ -1,5 +1,5 @@
-import { getSettings, setCategory, setStoreCategory } from '@/core/app/operations';
-import { initDatabase } from '@/core/databaseClient';
+import { getSettings } from '@/core/app/operations';
+import { SET_CATEGORY, SET_SEASON } from '@/core/app/slice';
 import { fromScreens } from '@/core/fromScreens';
 import { apiClient, type RefreshedToken } from '@/network/ApiClient';
 import { RefreshRefused } from '@/network/ApiError';
@@ -9,7 +9,7 @@ import { logInfo } from '@/platform/log';
 import { pushRegistration } from '@/platform/push';
 import { i18n, loadMissedLanguages } from '@/translations/i18n';
 import { endSession } from './operations';
-import { AWAIT_CONNECTION, resume, SET_DATABASE_STATE, type Session, setUserDeviceToken } from './slice';
+import { AWAIT_CONNECTION, resume, type Session, setUserDeviceToken } from './slice';
 import { readStored } from './storedSession';
 
 /** Between two tries to reach the service. */
@@ -64,19 +64,14 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
     dispatch(setUserDeviceToken());
   }
 
-  const verified = isComplete(session) && session.user.verifiedEmail === true;
-  initDatabase(() => {
-    dispatch(SET_DATABASE_STATE(true));
-    if (verified) dispatch(setCategory(category, season));
-  });
-  dispatch(setStoreCategory(category));
-
+  dispatch(SET_CATEGORY(category));
+  if (season) dispatch(SET_SEASON(season));
   if (!isComplete(session)) {
     dispatch(resume({}));
     return;
   }
   const { jwt, refreshToken, tokenExpires, user } = session;
   dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
-  dispatch(getSettings({ categoryId: category }));
-  if (verified) dispatch(fromScreens.preloadHomeData({ user, category, jwt, season }));
+  dispatch(getSettings());
+  if (user.verifiedEmail === true) dispatch(fromScreens.preloadHomeData({ jwt }));
 };

@@ -1,8 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import type { AppStore } from '@/core/store';
+import { useUserInfo } from '@/data/queryHooks';
 import type { LoginResponse } from '@/data/records';
 import { setRoot } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
@@ -14,7 +15,7 @@ import { preloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
-import { fetchUserFunds, logout, saveLoginJWT } from './operations';
+import { fetchUserFunds, logout, refreshUser, saveLoginJWT } from './operations';
 import { resumeApp } from './resumeApp';
 import { expireToken, REFRESH_JWT, setUserFunds } from './slice';
 
@@ -75,6 +76,19 @@ test('a stored session comes back at the next start, with what the first screens
   expect(store.getState().app.settings.seasons).toContain(store.getState().app.season);
 });
 
+test('a start asks for everything once, and for the stored category alone', async () => {
+  await signIn();
+  await storage.setItem('category', '2');
+  store = buildScreenRegistry(sections);
+  connection.calls.length = 0;
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(store.getState().screens.funds.Home.funds.length).toBeGreaterThan(0));
+  await waitFor(() => expect(store.getState().app.loading).toBe(0));
+  expect(connection.calls).toEqual([...new Set(connection.calls)]);
+  expect(connection.calls).toContain('GET settings/ios?categoryId=2');
+  expect(connection.calls.filter((call) => call.includes('categoryId=1'))).toEqual([]);
+});
+
 test('without a stored session the start ends signed out, in the stored category', async () => {
   await storage.setItem('category', '2');
   store.dispatch(resumeApp());
@@ -119,6 +133,20 @@ test('a request renews a token whose time has passed before it goes out', async 
   expect(connection.requests.at(-2)?.url).toContain('auth/refresh-jwt');
   expect(connection.requests.at(-1)?.headers.get('X-User-JWT')).toBe(auth().jwt);
   expect(auth().jwt).not.toBe(old);
+});
+
+test('one read brings the changed user into the session and to the screens', async () => {
+  await signIn();
+  const { result, unmount } = renderHook(() => useUserInfo().data);
+  await waitFor(() => expect(result.current?.packPublic).toBeDefined());
+  const packPublic = !result.current?.packPublic;
+  Object.assign(connection.world.users.named('collector'), { packPublic });
+  connection.calls.length = 0;
+  store.dispatch(refreshUser());
+  await waitFor(() => expect(result.current?.packPublic).toBe(packPublic));
+  expect(auth().user?.packPublic).toBe(packPublic);
+  expect(connection.calls).toEqual(['GET user/info?']);
+  unmount();
 });
 
 test('signing out forgets everything of the account before the welcome screen opens', async () => {

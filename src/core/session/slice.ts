@@ -18,7 +18,6 @@ export interface AuthState extends Partial<Session> {
   loading: number;
   /** The stored session has been restored, or there is none. */
   resumed: boolean;
-  databaseReady: boolean;
   /** The captcha's answer during a sign-up. */
   recaptchaKey?: string;
   recaptchaError?: unknown;
@@ -38,7 +37,6 @@ export interface LiveBalance {
 const initialState: AuthState = {
   loading: 0,
   resumed: false,
-  databaseReady: false,
   awaitsConnection: false,
   endedSessions: 0,
 };
@@ -79,10 +77,6 @@ const authSlice = createSlice({
       ...state,
       deviceToken: payload,
     }),
-    SET_DATABASE_STATE: (state, { payload }: PayloadAction<unknown>) => ({
-      ...state,
-      databaseReady: Boolean(payload),
-    }),
     EXPIRE_TOKEN: {
       prepare: () => ({ payload: new Date().toUTCString() }),
       reducer: (state, { payload }: PayloadAction<string>) => ({ ...state, tokenExpires: payload }),
@@ -122,7 +116,6 @@ export const {
   SET_USER,
   SET_USER_FUNDS: setUserFunds,
   SET_DEVICE_TOKEN: setUserDeviceToken,
-  SET_DATABASE_STATE,
   EXPIRE_TOKEN: expireToken,
   CHANGE_LOADING,
   SET_ERROR: setError,

@@ -5,6 +5,7 @@ import {
   type SliceCaseReducers,
   type ValidateSliceCaseReducers,
 } from '@reduxjs/toolkit';
+import { SET_CATEGORY } from '@/core/app/slice';
 import { noAnswerText, notifyNoConnection } from '@/core/notices/noConnection';
 import type { ApiError } from '@/network/ApiError';
 import { apiRequest } from '@/network/apiRequest';
@@ -18,6 +19,8 @@ interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<
   initialState: State;
   /** Named in capitals, because the name is the rest of the action's type. */
   reducers: ValidateSliceCaseReducers<State, Reducers>;
+  /** The fields that hold data of the current category: they begin anew with every category switch. */
+  ofCategory?: (keyof State)[];
   /** The field that keeps the last error; a few screens name it otherwise. */
   errorField?: 'error' | 'validationMessage' | 'errorMessage';
   /** The screen shows that error. Where it doesn't, a notice tells of a request without an answer. */
@@ -48,6 +51,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
   name,
   initialState,
   reducers,
+  ofCategory,
   errorField = 'error',
   showsError = false,
   loadingFalls = 'oneTickLater',
@@ -60,6 +64,11 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
   const slice = createSlice({
     name,
     initialState,
+    extraReducers: (builder) => {
+      if (!ofCategory) return;
+      const anew = Object.fromEntries(ofCategory.map((field) => [field, initialState[field]]));
+      builder.addCase(SET_CATEGORY, (state) => ({ ...state, ...anew }));
+    },
     reducers: { ...shared, ...reducers } as unknown as ValidateSliceCaseReducers<
       State,
       Reducers & SharedReducers<State>

@@ -1,4 +1,5 @@
 import { fetchPackTemplate } from '../packs/fetchers';
+import { packTemplateKey } from '../packs/hooks';
 import { useRequestWithJWT } from '../requests';
 import { fetchCalendar } from './fetchers';
 
@@ -19,7 +20,7 @@ export const useContentCalendar = (categoryId: number, year: number, month: numb
  */
 export const useEventPacks = (ids: readonly number[]) =>
   useRequestWithJWT(
-    ['eventPacks', ...ids],
+    [...packTemplateKey(ids), 'events'],
     async (jwt) => {
       const packs = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
       return packs.flatMap((pack) => (pack.status === 'fulfilled' ? [pack.value] : []));

@@ -1,5 +1,6 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS } from '../userItems';
 import {
   fetchCard,
   fetchCardUpgradeLevelCosts,
@@ -10,7 +11,10 @@ import {
 export const cardKey = (...rest: [cardId?: number]) => ['card', ...rest];
 
 export const useCard = (cardId: number) =>
-  useRequestWithJWT(cardKey(cardId), (jwt) => fetchCard(jwt, cardId), CACHE_TIMES.item);
+  useRequestWithJWT(cardKey(cardId), (jwt) => fetchCard(jwt, cardId), {
+    ...CACHE_TIMES.item,
+    meta: SHOWS_ITEMS,
+  });
 
 export const cardUpgradeLevelCostsKey = (...rest: [cardId?: number]) => ['cardUpgradeLevelCosts', ...rest];
 
@@ -18,7 +22,7 @@ export const useCardUpgradeLevelCosts = (cardId: number | undefined) =>
   useRequestWithJWT(
     cardUpgradeLevelCostsKey(cardId),
     (jwt) => fetchCardUpgradeLevelCosts(jwt, Number(cardId)),
-    { enabled: Boolean(cardId) },
+    { meta: SHOWS_ITEMS, enabled: Boolean(cardId) },
   );
 
 /** What a user owns of card templates, as cards and as mere ids. */
@@ -28,8 +32,10 @@ export const userCardsKey = (...rest: [userId?: number, cardTemplateId?: number]
 ];
 
 export const useOwnedCardsForTemplate = (userId: number, cardTemplateId: number) =>
-  useRequestWithJWT(userCardsKey(userId, cardTemplateId), (jwt) =>
-    fetchOwnedCardsForCardTemplate(jwt, userId, cardTemplateId),
+  useRequestWithJWT(
+    userCardsKey(userId, cardTemplateId),
+    (jwt) => fetchOwnedCardsForCardTemplate(jwt, userId, cardTemplateId),
+    { meta: SHOWS_ITEMS },
   );
 
 /** What a user owns of sticker templates, as stickers and as mere ids. */
@@ -39,8 +45,10 @@ export const userStickersKey = (...rest: [userId?: number, stickerTemplateId?: n
 ];
 
 export const useOwnedStickersForTemplate = (userId: number, stickerTemplateId: number) =>
-  useRequestWithJWT(userStickersKey(userId, stickerTemplateId), (jwt) =>
-    fetchOwnedStickersForStickerTemplate(jwt, userId, stickerTemplateId),
+  useRequestWithJWT(
+    userStickersKey(userId, stickerTemplateId),
+    (jwt) => fetchOwnedStickersForStickerTemplate(jwt, userId, stickerTemplateId),
+    { meta: SHOWS_ITEMS },
   );
 
 interface StickerPlace {
@@ -54,5 +62,9 @@ export const useSticker = ({ userId, stickerId, stickerTemplateId }: StickerPlac
   useRequestWithJWT(
     userStickersKey(userId, stickerTemplateId),
     (jwt) => fetchOwnedStickersForStickerTemplate(jwt, userId, stickerTemplateId),
-    { ...CACHE_TIMES.item, select: (stickers) => stickers.find(({ id }) => id === stickerId) },
+    {
+      ...CACHE_TIMES.item,
+      meta: SHOWS_ITEMS,
+      select: (stickers) => stickers.find(({ id }) => id === stickerId),
+    },
   );

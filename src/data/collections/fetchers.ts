@@ -1,4 +1,5 @@
 import { fetchData } from '../fetchData';
+import { formatSeasonsParam } from '../format/seasons';
 import type { Collection, OwnedCardIds, OwnedStickerIds, UserCollection } from '../records';
 import { recordsOf } from '../recordsOf';
 
@@ -9,7 +10,10 @@ export interface CollectionsParams {
   seasons?: readonly string[];
 }
 
-const queryOf = ({ categoryId, seasons }: CollectionsParams) => ({ categoryId, seasons: seasons?.join(',') });
+const queryOf = ({ categoryId, seasons }: CollectionsParams) => ({
+  categoryId,
+  seasons: formatSeasonsParam(seasons),
+});
 
 export const fetchCollections = async (jwt: string, params: CollectionsParams) =>
   recordsOf(

@@ -1,6 +1,7 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { userCardsKey, userStickersKey } from '../cards/hooks';
 import { useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS } from '../userItems';
 import {
   type CollectionsParams,
   fetchCollections,
@@ -41,13 +42,16 @@ export const userCollectionsKey = (...rest: [params?: CollectionsParams]) => ['u
 
 export function useUserCollections(params: CollectionsParams) {
   const request = requestOf(params);
-  return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request));
+  return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
+    meta: SHOWS_ITEMS,
+  });
 }
 
 export function useUserCollection({ collectionId, ...params }: CollectionsParams & { collectionId: number }) {
   const request = requestOf(params);
   return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
     ...CACHE_TIMES.progress,
+    meta: SHOWS_ITEMS,
     select: (summaries) => summaries.find(({ collection }) => collection?.id === collectionId),
   });
 }
@@ -58,6 +62,7 @@ const NO_GROUPS: CollectionGroup[] = [];
 export function useGroupedCollections(params: CollectionsParams) {
   const request = requestOf(params);
   const query = useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
+    meta: SHOWS_ITEMS,
     select: groupCollections,
   });
   return { ...query, data: query.data ?? NO_GROUPS };
@@ -66,6 +71,7 @@ export function useGroupedCollections(params: CollectionsParams) {
 export function useGroupedCollection({ group, ...params }: CollectionsParams & { group: string }) {
   const request = requestOf(params);
   return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
+    meta: SHOWS_ITEMS,
     select: (summaries) => groupCollections(summaries).find(({ key }) => key === group),
   });
 }
@@ -79,7 +85,7 @@ export const useUserOwnedCardIdsForCollection = (userId: number | undefined, col
   useRequestWithJWT(
     userCardIdsForCollectionKey(userId, collectionId),
     (jwt) => fetchUserCardIds(jwt, Number(userId), { collectionId }),
-    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+    { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, enabled: Boolean(userId) },
   );
 
 export const userStickerIdsForCollectionKey = (...rest: [userId?: number, collectionId?: number]) => [
@@ -91,7 +97,7 @@ export const useUserOwnedStickerIdsForCollection = (userId: number | undefined, 
   useRequestWithJWT(
     userStickerIdsForCollectionKey(userId, collectionId),
     (jwt) => fetchUserStickerIds(jwt, Number(userId), { collectionId }),
-    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+    { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, enabled: Boolean(userId) },
   );
 
 // These two hold ids where the entries of a single template hold items: hence the word after the user.
@@ -103,7 +109,7 @@ export const useUserOwnedCardIdsForTemplates = (
   useRequestWithJWT(
     [...userCardsKey(userId), 'ids', ...cardTemplateIds],
     (jwt) => fetchUserCardIds(jwt, Number(userId), { cardTemplateIds }),
-    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+    { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, enabled: Boolean(userId) },
   );
 
 export const useUserOwnedStickerIdsForTemplates = (
@@ -113,5 +119,5 @@ export const useUserOwnedStickerIdsForTemplates = (
   useRequestWithJWT(
     [...userStickersKey(userId), 'ids', ...stickerTemplateIds],
     (jwt) => fetchUserStickerIds(jwt, Number(userId), { stickerTemplateIds }),
-    { ...CACHE_TIMES.progress, enabled: Boolean(userId) },
+    { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, enabled: Boolean(userId) },
   );

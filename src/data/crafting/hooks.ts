@@ -1,5 +1,6 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS } from '../userItems';
 import {
   fetchCraftingPlanPrizes,
   fetchCraftingPlanRequirements,
@@ -39,7 +40,7 @@ export const useCraftingPlanRequirementsUserCount = (planId: number, requirement
   useRequestWithJWT(
     craftingKey('plan', planId, 'requirements', 'userCount', requirementId),
     (jwt) => fetchCraftingPlanRequirementsUserCount(jwt, planId, requirementId),
-    CACHE_TIMES.stock,
+    { ...CACHE_TIMES.stock, meta: SHOWS_ITEMS },
   );
 
 export const useCraftingSlotTypes = (categoryId: number) =>
@@ -50,22 +51,21 @@ export const useCraftingSlotTypes = (categoryId: number) =>
   );
 
 export const useCraftingUserSlots = (categoryId: number) =>
-  useRequestWithJWT(
-    craftingKey('userSlots', categoryId),
-    (jwt) => fetchCraftingUserSlots(jwt, categoryId),
-    CACHE_TIMES.stock,
-  );
+  useRequestWithJWT(craftingKey('userSlots', categoryId), (jwt) => fetchCraftingUserSlots(jwt, categoryId), {
+    ...CACHE_TIMES.stock,
+    meta: SHOWS_ITEMS,
+  });
 
 export const useCraftingUserCards = (cardTemplateId: number) =>
   useRequestWithJWT(
     craftingKey('userCards', cardTemplateId),
     (jwt) => fetchCraftingUserCards(jwt, cardTemplateId),
-    CACHE_TIMES.stock,
+    { ...CACHE_TIMES.stock, meta: SHOWS_ITEMS },
   );
 
 export const useCraftingUserStickers = (stickerTemplateId: number) =>
   useRequestWithJWT(
     craftingKey('userStickers', stickerTemplateId),
     (jwt) => fetchCraftingUserStickers(jwt, stickerTemplateId),
-    CACHE_TIMES.stock,
+    { ...CACHE_TIMES.stock, meta: SHOWS_ITEMS },
   );

@@ -2,7 +2,7 @@ import { startService } from '@/testing/startService';
 import type { StreamerFrame } from '../records';
 import { formatCard, formatCardTemplate } from './cards';
 import { formatStreamerFrame } from './frames';
-import { formatSeason } from './seasons';
+import { formatSeason, formatSeasonsParam } from './seasons';
 
 const FOUNDERS = { id: '2017', name: 'Zaruvavi Vaveziv', _id: '2017' };
 
@@ -21,6 +21,17 @@ test.each([
   [null, undefined],
 ])('the season of %j', (value, season) => {
   expect(formatSeason(value)).toEqual(season);
+});
+
+test.each([
+  [['2021', '2017', '2018'], '2021,Zaruvavi Vaveziv,2018'],
+  [[2017], 'Zaruvavi Vaveziv'],
+  ['2017', 'Zaruvavi Vaveziv'],
+  [2020, '2020'],
+  [[], ''],
+  [undefined, undefined],
+])('a request for %j sends %j', (seasons, param) => {
+  expect(formatSeasonsParam(seasons)).toBe(param);
 });
 
 /** Freezes a record and all in it, so that a change is an error. */

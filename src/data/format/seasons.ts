@@ -15,6 +15,17 @@ export function seasonOf(value: SeasonValue | null | undefined): Season | undefi
   return { id: text, name: /\d{4}/.test(text) ? `Season ${text}` : text };
 }
 
+/** One season or several as requests want them: the founder season goes by its name. */
+export const formatSeasonsParam = (
+  seasons: string | number | readonly (string | number)[] | undefined,
+): string | undefined =>
+  seasons === undefined
+    ? undefined
+    : [seasons]
+        .flat()
+        .join(',')
+        .replace(/\b2017\b/, FOUNDER_SEASON.name);
+
 export type FormattedSeason = Season & { _id: string };
 
 export function formatSeason(value: SeasonValue): FormattedSeason;

@@ -1,4 +1,5 @@
 import { useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS } from '../userItems';
 import {
   fetchLeaderbord,
   fetchLeaderbordCollection,
@@ -12,22 +13,30 @@ export const leaderboardKey = (...rest: (string | number | boolean | undefined)[
 ];
 
 export const useLeaderboard = (categoryId = 1, physical = false) =>
-  useRequestWithJWT(leaderboardKey(categoryId, physical), (jwt) =>
-    fetchLeaderbord(jwt, categoryId, { physical }),
+  useRequestWithJWT(
+    leaderboardKey(categoryId, physical),
+    (jwt) => fetchLeaderbord(jwt, categoryId, { physical }),
+    { meta: SHOWS_ITEMS },
   );
 
 /** The rows around a user; none when the user is not ranked. */
 export const useUserLeaderboard = (categoryId: number | undefined, userId: number, physical = false) =>
-  useRequestWithJWT(leaderboardKey(categoryId ?? 1, userId, physical), (jwt) =>
-    fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical }),
+  useRequestWithJWT(
+    leaderboardKey(categoryId ?? 1, userId, physical),
+    (jwt) => fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical }),
+    { meta: SHOWS_ITEMS },
   );
 
 export const useCollectionLeaderboard = (collectionId: number) =>
-  useRequestWithJWT(leaderboardKey('collection', collectionId), (jwt) =>
-    fetchLeaderbordCollection(jwt, collectionId),
+  useRequestWithJWT(
+    leaderboardKey('collection', collectionId),
+    (jwt) => fetchLeaderbordCollection(jwt, collectionId),
+    { meta: SHOWS_ITEMS },
   );
 
 export const useUserCollectionLeaderboard = (collectionId: number, userId: number) =>
-  useRequestWithJWT(leaderboardKey('collection', collectionId, userId), (jwt) =>
-    fetchUserLeaderbordCollection(jwt, userId, collectionId),
+  useRequestWithJWT(
+    leaderboardKey('collection', collectionId, userId),
+    (jwt) => fetchUserLeaderbordCollection(jwt, userId, collectionId),
+    { meta: SHOWS_ITEMS },
   );

@@ -1,4 +1,3 @@
-import { queryClient } from '../queryClient';
 import type { UserListingsPage } from '../records';
 import {
   nextPageUntilTotal,
@@ -7,6 +6,7 @@ import {
   usePostWithJWT,
   useRequestWithJWT,
 } from '../requests';
+import { SHOWS_ITEMS, userItemsChanged } from '../userItems';
 import {
   fetchMarketCounterOffers,
   fetchMarketListing,
@@ -26,6 +26,7 @@ export const marketResultsKey = (...rest: [params?: MarketParams]) => ['marketRe
 /** The listings of one template; without its id nothing is asked for. */
 export const useMarketResults = (params: MarketParams) =>
   useInfiniteRequestWithJWT(marketResultsKey(params), (jwt, page) => fetchMarketResults(jwt, page, params), {
+    meta: SHOWS_ITEMS,
     enabled: Boolean(params.templateId),
   });
 
@@ -34,7 +35,7 @@ export const useMarketCounterOffers = (params: MarketParams) =>
   useInfiniteRequestWithJWT(
     [...marketResultsKey(params), 'counterOffers'],
     (jwt, page) => fetchMarketCounterOffers(jwt, page, params),
-    { getNextPageParam: () => undefined },
+    { meta: SHOWS_ITEMS, getNextPageParam: () => undefined },
   );
 
 export const marketResultsByTemplateKey = (...rest: [params?: MarketParams]) => [
@@ -44,8 +45,10 @@ export const marketResultsByTemplateKey = (...rest: [params?: MarketParams]) => 
 
 /** The templates on sale. */
 export const useMarketResultsByTemplate = (params: MarketParams) =>
-  useInfiniteRequestWithJWT(marketResultsByTemplateKey(params), (jwt, page) =>
-    fetchMarketResultsByTemplate(jwt, page, params),
+  useInfiniteRequestWithJWT(
+    marketResultsByTemplateKey(params),
+    (jwt, page) => fetchMarketResultsByTemplate(jwt, page, params),
+    { meta: SHOWS_ITEMS },
   );
 
 export const marketListingsUserKey = (...rest: [params?: UserListingsParams]) => [
@@ -60,29 +63,33 @@ export const useMarketUserListings = (
   useInfiniteRequestWithJWT(
     marketListingsUserKey(params),
     (jwt, page) => fetchMarketUserListings(jwt, page, params),
-    { getNextPageParam: nextPageUntilTotal, ...options },
+    { meta: SHOWS_ITEMS, getNextPageParam: nextPageUntilTotal, ...options },
   );
 
 export const useMarketUserListingsTotal = (params: UserListingsParams) =>
   useRequestWithJWT(
     [...marketListingsUserKey(params), 'total'],
     (jwt) => fetchMarketUserListings(jwt, 1, params),
-    { select: ({ total }) => total },
+    { meta: SHOWS_ITEMS, select: ({ total }) => total },
   );
 
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 
 export const useMarketListing = (marketId: number) =>
-  useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId));
+  useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId), {
+    meta: SHOWS_ITEMS,
+  });
 
 export const useMarketPriceHistory = (value: number) =>
-  useRequestWithJWT([...marketListingKey(value), 'priceHistory'], (jwt) =>
-    fetchMarketPriceHistory(jwt, value),
+  useRequestWithJWT(
+    [...marketListingKey(value), 'priceHistory'],
+    (jwt) => fetchMarketPriceHistory(jwt, value),
+    { meta: SHOWS_ITEMS },
   );
 
 /** Out of date before the caller hears of its success, so that what it shows next is read anew. */
 const afterDeal = (onSuccess?: () => void) => () => {
-  queryClient.invalidateQueries({ queryKey: marketResultsKey() });
+  userItemsChanged();
   onSuccess?.();
 };
 

@@ -1,5 +1,6 @@
 import { t } from '@/translations/t';
 import { fetchAllPages, fetchData } from '../fetchData';
+import { formatSeasonsParam } from '../format/seasons';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import { recordsOf } from '../recordsOf';
 
@@ -12,8 +13,11 @@ export interface PackTemplatesParams {
 export const fetchPackTemplates = async (
   jwt: string,
   page: number | undefined,
-  params: PackTemplatesParams,
-) => recordsOf(await fetchData<PackTemplate[]>(jwt, 'packs', { query: { ...params, page: page ?? 1 } }));
+  { categoryId, season }: PackTemplatesParams,
+) => {
+  const query = { categoryId, season: formatSeasonsParam(season), page: page ?? 1 };
+  return recordsOf(await fetchData<PackTemplate[]>(jwt, 'packs', { query }));
+};
 
 export const fetchAllPackTemplates = (jwt: string, params: PackTemplatesParams) =>
   fetchAllPages(async (page) => ({ items: await fetchPackTemplates(jwt, page, params) }));

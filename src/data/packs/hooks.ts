@@ -1,6 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { CACHE_TIMES } from '../cacheTimes';
-import { leaderboardKey } from '../leaderboards/hooks';
 import { queryClient } from '../queryClient';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import {
@@ -10,6 +9,7 @@ import {
   usePostWithJWT,
   useRequestWithJWT,
 } from '../requests';
+import { SHOWS_ITEMS, userItemsChanged } from '../userItems';
 import {
   fetchAllPackTemplates,
   fetchAllUserPacks,
@@ -90,51 +90,39 @@ export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPa
 /** The user's unopened packs by template name. */
 export const useGroupedOwnedPacks = (categoryId: number) =>
   useRequestWithJWT(allOwnedPacksKey(categoryId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
+    meta: SHOWS_ITEMS,
     select: groupOwnedPacks,
   });
 
 export const useAllOwnedPacks = useGroupedOwnedPacks;
 
-export const allOwnedPacksForTemplateKey = (...rest: [templateId?: number]) => [
-  'allOwnedPacksForTemplate',
-  ...rest,
-];
-
 export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number) =>
-  useRequestWithJWT(allOwnedPacksForTemplateKey(templateId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
+  useRequestWithJWT(allOwnedPacksKey(categoryId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
+    meta: SHOWS_ITEMS,
     select: (packs) => packs.filter(({ packTemplate }) => packTemplate?.id === templateId),
   });
 
 export const ownedPacksKey = (...rest: [categoryId?: number]) => ['ownedPacks', ...rest];
 
 export const useOwnedPacks = (categoryId: number) =>
-  useInfiniteRequestWithJWT(ownedPacksKey(categoryId), (jwt, page) => fetchUserPacks(jwt, page, categoryId));
+  useInfiniteRequestWithJWT(ownedPacksKey(categoryId), (jwt, page) => fetchUserPacks(jwt, page, categoryId), {
+    meta: SHOWS_ITEMS,
+  });
 
 export const userPacksCountKey = (...rest: [categoryId?: number]) => ['userPacksCount', ...rest];
 
 export const useUserPacksCount = (categoryId: number) =>
   useRequestWithJWT(userPacksCountKey(categoryId), (jwt) => fetchUserPacksCount(jwt, categoryId), {
+    meta: SHOWS_ITEMS,
     placeholderData: (count) => count ?? 0,
   });
 
-/** After packs or their contents have come or gone: the user's packs and standing are read again. */
-export function refreshInventory(): void {
-  for (const queryKey of [
-    allOwnedPacksForTemplateKey(),
-    allOwnedPacksKey(),
-    ownedPacksKey(),
-    userPacksCountKey(),
-    leaderboardKey(),
-  ]) {
-    queryClient.invalidateQueries({ queryKey });
+/** After a purchase, or an order whose outcome is unknown: the store's stock may have changed too. */
+export function refreshBoughtPacks(): void {
+  userItemsChanged();
+  for (const queryKey of [packTemplateKey(), allPackTemplatesKey(), packTemplatesKey()]) {
+    void queryClient.invalidateQueries({ queryKey });
   }
-}
-
-/** After a purchase: the store's stock has changed too. */
-export function refreshBoughtPacks(templateId: number): void {
-  refreshInventory();
-  queryClient.invalidateQueries({ queryKey: packTemplateKey(templateId) });
-  queryClient.invalidateQueries({ queryKey: allPackTemplatesKey() });
 }
 
 /** Asks anew whether the user still has a pack; a text says why there is no answer. */
@@ -142,13 +130,13 @@ export const useFindPack = (categoryId: number, packId: number) =>
   usePostWithJWT(async (jwt) => (await fetchAllUserPacks(jwt, categoryId)).some(({ id }) => id === packId));
 
 /** Opens a pack and gives its contents. */
-export const useOpenPackMutation = (packId: number, templateId: number) =>
+export const useOpenPackMutation = (packId: number) =>
   useMutationWithJWT<void, PackContents>((jwt) => postOpenPack(jwt, packId), {
     onSuccess: () => {
       // At once: nobody should be offered the opened pack while the lists are read again.
-      for (const queryKey of [allOwnedPacksForTemplateKey(templateId), allOwnedPacksKey()]) {
-        queryClient.setQueriesData<Pack[]>({ queryKey }, (packs) => packs?.filter(({ id }) => id !== packId));
-      }
-      refreshInventory();
+      queryClient.setQueriesData<Pack[]>({ queryKey: allOwnedPacksKey() }, (packs) =>
+        packs?.filter(({ id }) => id !== packId),
+      );
+      userItemsChanged();
     },
   });

@@ -1,4 +1,5 @@
 import { fetchAllPages, fetchData } from '../fetchData';
+import { formatSeasonsParam } from '../format/seasons';
 import type { Card, GameMap, PlayerSummary, UltimateTeamRoster, UTPlayer } from '../records';
 import { recordsOf } from '../recordsOf';
 
@@ -16,7 +17,12 @@ export const fetchAllUserOwnedCards = (
   { userId, categoryId, season, playerIds }: OwnedCardsParams,
 ) =>
   fetchAllPages(async (page) => {
-    const query = { categoryId, season, playerIds: playerIds?.join(','), page };
+    const query = {
+      categoryId,
+      season: formatSeasonsParam(season),
+      playerIds: playerIds?.join(','),
+      page,
+    };
     const path = `cards/owned/users/${userId}/`;
     const { cards, total } = await fetchData<{ cards: Card[]; total: number }>(jwt, path, { query });
     return { items: recordsOf(cards), total };
@@ -33,9 +39,8 @@ export const fetchPlayersSummary = async (
   { userId, categoryId, season }: PlayersSummaryParams,
 ) => {
   const path = `collections/users/${userId}/players-summary/`;
-  return recordsOf(
-    (await fetchData<{ players: PlayerSummary[] }>(jwt, path, { query: { categoryId, season } })).players,
-  );
+  const query = { categoryId, season: formatSeasonsParam(season) };
+  return recordsOf((await fetchData<{ players: PlayerSummary[] }>(jwt, path, { query })).players);
 };
 
 export const fetchMaps = async (jwt: string, categoryId: number) =>

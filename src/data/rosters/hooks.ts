@@ -1,5 +1,6 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS } from '../userItems';
 import {
   fetchAllUserOwnedCards,
   fetchMaps,
@@ -15,6 +16,7 @@ export const allUserOwnedCardsKey = (...rest: [params?: OwnedCardsParams]) => ['
 export const useAllUserOwnedCards = (params: OwnedCardsParams) =>
   useRequestWithJWT(allUserOwnedCardsKey(params), (jwt) => fetchAllUserOwnedCards(jwt, params), {
     ...CACHE_TIMES.catalogue,
+    meta: SHOWS_ITEMS,
     // Comparing thousands of cards with the last answer, field by field, would hold up the screen.
     structuralSharing: false,
   });
@@ -22,7 +24,9 @@ export const useAllUserOwnedCards = (params: OwnedCardsParams) =>
 export const playersSummaryKey = (...rest: [params?: PlayersSummaryParams]) => ['playersSummary', ...rest];
 
 export const usePlayersSummary = (params: PlayersSummaryParams) =>
-  useRequestWithJWT(playersSummaryKey(params), (jwt) => fetchPlayersSummary(jwt, params));
+  useRequestWithJWT(playersSummaryKey(params), (jwt) => fetchPlayersSummary(jwt, params), {
+    meta: SHOWS_ITEMS,
+  });
 
 export const mapsKey = (...rest: [categoryId?: number, mapId?: number]) => ['utMaps', ...rest];
 
@@ -51,7 +55,9 @@ interface RostersParams {
 }
 
 export const useUserRosters = ({ categoryId, userId }: RostersParams) =>
-  useRequestWithJWT(userRostersKey(categoryId, userId), (jwt) => fetchUserRosters(jwt, categoryId, userId));
+  useRequestWithJWT(userRostersKey(categoryId, userId), (jwt) => fetchUserRosters(jwt, categoryId, userId), {
+    meta: SHOWS_ITEMS,
+  });
 
 export const useUserRoster = ({
   categoryId,
@@ -61,5 +67,5 @@ export const useUserRoster = ({
   useRequestWithJWT(
     userRostersKey(categoryId, userId, rosterId),
     (jwt) => fetchUserRosters(jwt, categoryId, userId),
-    { select: (rosters) => rosters.find(({ id }) => id === rosterId) },
+    { meta: SHOWS_ITEMS, select: (rosters) => rosters.find(({ id }) => id === rosterId) },
   );

@@ -1,23 +1,26 @@
-import { queryClient } from '../queryClient';
 import { recordsOf } from '../recordsOf';
 import { useInfiniteRequestWithJWT, useMutationWithJWT, useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS, userItemsChanged } from '../userItems';
 import { fetchShowcase, fetchShowcaseShelves, patchShowcase } from './fetchers';
 
 export const showcaseKey = (...rest: [userId?: number]) => ['showcase', ...rest];
 
 export const useShowcase = (userId: number) =>
-  useRequestWithJWT(showcaseKey(userId), (jwt) => fetchShowcase(jwt, userId));
+  useRequestWithJWT(showcaseKey(userId), (jwt) => fetchShowcase(jwt, userId), { meta: SHOWS_ITEMS });
 
 export const useIsCardInShowcase = (userId: number, cardId: number) =>
   useRequestWithJWT(showcaseKey(userId), (jwt) => fetchShowcase(jwt, userId), {
+    meta: SHOWS_ITEMS,
     select: ({ cards }) => cards?.some((card) => card?.id === cardId),
   });
 
 export const showcaseShelvesKey = (...rest: [userId?: number]) => ['showcaseShelves', ...rest];
 
 export const useShowcaseShelves = (userId: number) =>
-  useInfiniteRequestWithJWT(showcaseShelvesKey(userId), (jwt, page) =>
-    fetchShowcaseShelves(jwt, page, userId),
+  useInfiniteRequestWithJWT(
+    showcaseShelvesKey(userId),
+    (jwt, page) => fetchShowcaseShelves(jwt, page, userId),
+    { meta: SHOWS_ITEMS },
   );
 
 /** Saves the user's main shelf with its cards changed. */
@@ -28,12 +31,7 @@ const useShelfChange = (userId: number, change: (cardIds: number[], cardId: numb
       const cardIds = recordsOf(shelf.cards).map(({ id }) => id);
       return patchShowcase(jwt, shelf, change(cardIds, cardId));
     },
-    {
-      onSuccess: () => {
-        queryClient.invalidateQueries({ queryKey: showcaseKey() });
-        queryClient.invalidateQueries({ queryKey: showcaseShelvesKey() });
-      },
-    },
+    { onSuccess: userItemsChanged },
   );
 
 export const useAddToShowcase = (userId: number) =>

@@ -13,8 +13,8 @@ export const fetchTrade = (jwt: string, tradeId: number) => fetchData<Trade>(jwt
 
 export const fetchAllOpenTrades = (jwt: string) =>
   fetchAllPages(async (page) => {
-    const { trades, count } = await fetchTrades(jwt, page, 'open');
-    return { items: trades, count };
+    const { trades, count, total } = await fetchTrades(jwt, page, 'open');
+    return { items: trades, count, total };
   });
 
 export const createTrade = (jwt: string, user2Id: number, entities: readonly TradeEntity[]) =>

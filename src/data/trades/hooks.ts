@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/network/types';
 import { CACHE_TIMES } from '../cacheTimes';
 import { nextPageUntilTotal, useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS } from '../userItems';
 import { fetchAllOpenTrades, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
 import { tradesInOut, tradingPartners } from './selections';
 
@@ -11,6 +12,7 @@ export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen
 /** The number of open trades. */
 export const useOpenTradesTotal = () =>
   useRequestWithJWT(tradesKey('open'), (jwt) => fetchTrades(jwt, 1, 'open'), {
+    meta: SHOWS_ITEMS,
     select: ({ total }) => total,
   });
 
@@ -19,23 +21,25 @@ export function useRecentTradingPartners() {
   const username = useSelector(({ auth }: RootState) => auth.user?.username);
   return useRequestWithJWT(tradesKey('accepted'), (jwt) => fetchTrades(jwt, 1, 'accepted'), {
     ...CACHE_TIMES.catalogue,
+    meta: SHOWS_ITEMS,
     select: ({ trades }) => tradingPartners(trades, username),
   });
 }
 
 export const useTrade = (tradeId: number) =>
-  useRequestWithJWT(tradesKey(tradeId), (jwt) => fetchTrade(jwt, tradeId));
+  useRequestWithJWT(tradesKey(tradeId), (jwt) => fetchTrade(jwt, tradeId), { meta: SHOWS_ITEMS });
 
 /** The lists page by page, apart from the first pages that the total and the partners are read from. */
 export const useTrades = (status: TradeStatus = 'open') =>
   useInfiniteRequestWithJWT(
     [...tradesKey(status), 'pages'],
     (jwt, page = 1) => fetchTrades(jwt, page, status),
-    { getNextPageParam: nextPageUntilTotal },
+    { meta: SHOWS_ITEMS, getNextPageParam: nextPageUntilTotal },
   );
 
 /** The open trades that the user made, and those that others made. */
 export const useTradesInOut = (userId: number | undefined) =>
   useRequestWithJWT(tradesKey('allOpen'), fetchAllOpenTrades, {
+    meta: SHOWS_ITEMS,
     select: (trades) => tradesInOut(trades, userId),
   });

@@ -1,6 +1,6 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
-import { fundsSlice } from './Home/slice';
+import { fetchFundProducts, fetchProducts, fundsSlice } from './Home/slice';
 
 export const fundsSection: SectionRecord = {
   name: 'funds',
@@ -13,5 +13,9 @@ export const fundsSection: SectionRecord = {
       load: placeholder('Buy Fund Product'),
     },
     CreatorCodeList: { path: 'nuvra.funds.screens.CreatorCodes', load: placeholder('Creator Codes') },
+  },
+  preload: (dispatch) => {
+    dispatch(fetchFundProducts());
+    dispatch(fetchProducts());
   },
 };

@@ -1,7 +1,2 @@
 export { purchaseProduct } from './Home/purchaseProduct';
-export {
-  fetchFundProducts,
-  fetchProducts,
-  type ShownProduct,
-  withStoreDetails,
-} from './Home/slice';
+export { type ShownProduct, withStoreDetails } from './Home/slice';

@@ -1,7 +1,7 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { pveBattlesSlice } from './PVEBattles/slice';
-import { pvpChallengesSlice } from './PVPChallenges/slice';
+import { pvpChallengesSlice, reloadChallenges } from './PVPChallenges/slice';
 
 export const gameSection: SectionRecord = {
   name: 'game',
@@ -51,4 +51,5 @@ export const gameSection: SectionRecord = {
     },
     WatchGame: { path: 'nuvra.screens.game.WatchGame', load: placeholder('Watch Game') },
   },
+  preload: (dispatch) => dispatch(reloadChallenges()),
 };

@@ -1,2 +1,1 @@
 export { fetchCircuits } from './PVEBattles/slice';
-export { reloadChallenges } from './PVPChallenges/slice';

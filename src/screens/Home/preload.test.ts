@@ -9,7 +9,7 @@ import { preloadHomeData, reloadHomeData } from './shared';
 afterEach(() => liveSocket.close());
 
 test('what a start without a connection missed is there once the service is back', async () => {
-  const { store, user, jwt } = await startSignedIn();
+  const { store, jwt } = await startSignedIn();
 
   const { fetch, openSocket } = transport;
   const unreachable = () => Promise.reject(new TypeError('Network request failed'));
@@ -20,7 +20,7 @@ test('what a start without a connection missed is there once the service is back
   });
   const shown = () => store.getState().screens.home;
   fromScreens.reloadHomeData = reloadHomeData;
-  store.dispatch(preloadHomeData({ jwt, user, category: 1, season: undefined }));
+  store.dispatch(preloadHomeData({ jwt }));
   store.dispatch(fetchEventsOfThisMonth());
   await waitFor(() => expect(store.getState().screens.home.Home.loading).toBe(0));
   expect(shown().Home.spinDetails.id).toBeUndefined();

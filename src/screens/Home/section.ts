@@ -1,7 +1,8 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { contentCalendarSlice, fetchEventsOfThisMonth } from './ContentCalendar/slice';
-import { homeSlice } from './Home/slice';
+import { refreshHome } from './Home/refreshHome';
+import { getSpinnerDetails, getSpinnerTimeForUser, homeSlice } from './Home/slice';
 
 export const homeSection: SectionRecord = {
   name: 'home',
@@ -10,7 +11,7 @@ export const homeSection: SectionRecord = {
       path: 'nuvra.home.screens.home',
       load: () => import('./Home'),
       reducer: homeSlice.reducer,
-      onScreenVisibility: (dispatch) => dispatch(fetchEventsOfThisMonth()),
+      onScreenVisibility: (dispatch) => dispatch(refreshHome()),
     },
     MyTrades: { path: 'nuvra.screens.trades.mytrades', load: placeholder('My Trades') },
     SpinnerModal: { path: 'nuvra.screens.Home.SpinnerModal', load: () => import('./SpinnerModal') },
@@ -25,5 +26,10 @@ export const homeSection: SectionRecord = {
       reducer: contentCalendarSlice.reducer,
     },
     Article: { path: 'nuvra.screens.Home.Article', load: placeholder('Article') },
+  },
+  preload: (dispatch) => {
+    dispatch(getSpinnerTimeForUser());
+    dispatch(getSpinnerDetails());
+    dispatch(fetchEventsOfThisMonth());
   },
 };

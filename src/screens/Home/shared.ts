@@ -1,30 +1,16 @@
-import type { SeasonValue } from '@/core/app/slice';
+import { ASK_ANEW } from '@/core/app/slice';
+import { fromScreens } from '@/core/fromScreens';
 import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { fetchUserFunds } from '@/core/session/operations';
 import type { Session } from '@/core/session/slice';
 import type { Thunk } from '@/network/types';
 import { liveSocket } from '@/platform/liveSocket';
-import { fetchFundProducts, fetchProducts } from '@/screens/Funds/shared';
-import { reloadChallenges } from '@/screens/Game/shared';
-import { fetchEventsAgain } from './ContentCalendar/slice';
-import { getSpinnerDetails, getSpinnerHistory, getSpinnerTimeForUser } from './Home/slice';
-
-/** What the first screens show, beside the balance. */
-const loadFirstScreens =
-  (category: number): Thunk =>
-  (dispatch) => {
-    dispatch(fetchFundProducts());
-    dispatch(getSpinnerTimeForUser(category));
-    dispatch(getSpinnerDetails());
-    dispatch(reloadChallenges());
-    dispatch(fetchProducts(category));
-  };
+import { getSpinnerHistory } from './Home/slice';
 
 /** The service is back: its answers may have been lost meanwhile, even those to the app's start. */
-export const reloadHomeData = (): Thunk => (dispatch, getState) => {
-  dispatch(loadFirstScreens(getState().app.category));
+export const reloadHomeData = (): Thunk => (dispatch) => {
+  dispatch(fromScreens.preloadSections());
   dispatch(getSpinnerHistory());
-  dispatch(fetchEventsAgain());
 };
 
 /**
@@ -32,13 +18,11 @@ export const reloadHomeData = (): Thunk => (dispatch, getState) => {
  * splash screen waits for the two answers about the prize wheel.
  */
 export const preloadHomeData =
-  ({
-    category,
-    jwt,
-  }: Pick<Session, 'jwt' | 'user'> & { category: number; season: SeasonValue | undefined }): Thunk =>
+  ({ jwt }: Pick<Session, 'jwt'>): Thunk =>
   (dispatch) => {
     liveSocket.onEvent((event) => dispatch(handleSocketEvent(event)));
     liveSocket.connect(jwt);
+    dispatch(ASK_ANEW());
     dispatch(fetchUserFunds());
-    dispatch(loadFirstScreens(category));
+    dispatch(fromScreens.preloadSections());
   };

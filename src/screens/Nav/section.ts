@@ -2,7 +2,7 @@ import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { alertsDrawerSlice, updateSeenAlerts } from './AlertsDrawer/slice';
 import { leftDrawerSlice } from './LeftDrawer/slice';
-import { searchSlice } from './Search/slice';
+import { fetchFollowing, searchSlice } from './Search/slice';
 
 export const navSection: SectionRecord = {
   name: 'nav',
@@ -90,5 +90,9 @@ export const navSection: SectionRecord = {
       path: 'nuvra.nav.screens.TwoFactorAuthenticationSuccess',
       load: placeholder('Two-Factor Authentication'),
     },
+  },
+  preload: (dispatch) => {
+    dispatch(fetchFollowing('following'));
+    dispatch(fetchFollowing('followers'));
   },
 };

@@ -2,5 +2,5 @@
 export { updateUserAvatar } from './LeftDrawer/avatar';
 export { NotificationTrigger } from './LeftDrawer/NotificationTrigger';
 export { setNotifications } from './LeftDrawer/push';
-export { getReferralsUser, getUserInfo } from './LeftDrawer/slice';
+export { getReferralsUser } from './LeftDrawer/slice';
 export { fetchFollowing } from './Search/slice';

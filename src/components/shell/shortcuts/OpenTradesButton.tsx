@@ -1,12 +1,12 @@
 import tradesIcon from '@assets/images/icons/exchange_icon_blank.png';
 import { switchTab } from '@/core/links/switchTab';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { useOpenTradesTotal } from '@/data/queryHooks';
 import { t } from '@/translations/t';
 import { FloatingButton } from './FloatingButton';
 
 export function OpenTradesButton() {
-  const category = useAppSelector(({ app }) => app.category);
+  const category = useCategoryId();
   const { data: count = 0 } = useOpenTradesTotal();
   return (
     <FloatingButton

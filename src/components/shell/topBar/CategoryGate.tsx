@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { useCategories } from '@/data/queryHooks';
 
 /** Shows its content once the service has told of the current category. */
 export function CategoryGate({ children }: { children: ReactNode }) {
-  const current = useAppSelector(({ app }) => app.category);
+  const current = useCategoryId();
   const { data, error, refetch } = useCategories();
 
   // A new token asks for the categories again. Until they are there, the known ones keep the tab as it is.

@@ -4,7 +4,7 @@ import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { queryClient } from '@/data/queryClient';
-import { ACHIEVEMENTS_KEY, refreshInventory } from '@/data/queryHooks';
+import { ACHIEVEMENTS_KEY, userItemsChanged } from '@/data/queryHooks';
 import type { UserAchievements } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -40,6 +40,7 @@ export const achievementsSlice = createScreenSlice({
   name: 'nuvramobile/screens/achievements/Home',
   initialState: start,
   errorField: 'validationMessage',
+  ofCategory: ['achievements'],
   reducers: {
     FETCH_ACHIEVEMENTS: (state, { payload }: PayloadAction<UserAchievements>) => ({
       ...state,
@@ -59,7 +60,8 @@ export const fetchAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(
     achievementsSlice.request<UserAchievements>({
       url: `achievements/${userId}/user`,
-      query: { userId, categoryId: getState().app.category },
+      ofCategory: true,
+      query: { userId },
       onSuccess: FETCH_ACHIEVEMENTS,
     }),
   );
@@ -73,7 +75,7 @@ export const reloadQuests = (): Thunk => (dispatch) => {
 
 /** Packs and cards come as rewards. */
 const reloadAfterClaim = (): Thunk => (dispatch) => {
-  refreshInventory();
+  userItemsChanged();
   dispatch(reloadQuests());
 };
 

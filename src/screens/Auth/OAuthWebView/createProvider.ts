@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { addNotification } from '@/core/notices/slice';
-import { setAuthUser } from '@/core/session/operations';
+import { refreshUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { LoginResponse, OwnUser } from '@/data/records';
+import type { LoginResponse } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
 import type { AppAction } from '@/network/types';
 import { platformName } from '@/platform/device';
@@ -72,13 +72,6 @@ export function createProvider(
       },
     });
 
-  const getUserInfo = (): AppAction =>
-    slice.request<OwnUser>({
-      url: 'user/info',
-      onSuccess: (user) => setAuthUser({ user }),
-      onError: slice.setError,
-    });
-
   const link = ({ code, state, onSuccess, onError }: LinkRequest): AppAction =>
     slice.request({
       method: 'POST',
@@ -86,7 +79,7 @@ export function createProvider(
       body: JSON.stringify({ code, state }),
       onSuccess: () => (dispatch) => {
         dispatch(addNotification({ type: 'success', title: texts.linked(), subtitle: texts.linkedMore() }));
-        dispatch(getUserInfo());
+        dispatch(refreshUser());
         onSuccess();
       },
       onError: (error) => (dispatch) => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { pop, popToRoot } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openConfirmEmail } from '@/routes/auth';
@@ -34,7 +34,7 @@ export default function OnboardingPassword({
   const { loading, error } = useAppSelector(({ screens }) => screens.auth.OnboardingPassword);
   const user = useAppSelector(({ auth }) => auth.user);
   const recaptchaKey = useAppSelector(({ auth }) => auth.recaptchaKey);
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
 
   const [password, setPassword] = useState('');
   const [passwordConfirm, setPasswordConfirm] = useState('');

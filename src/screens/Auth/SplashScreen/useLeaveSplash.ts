@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { prepareStart, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { isPast } from '@/network/tokenExpiry';
 
 /** The Home tab's first answers are worth a wait, but not the whole start. */
@@ -11,7 +11,7 @@ const HOME_LIMIT = 10_000;
 export function useLeaveSplash({ componentId, isReady }: { componentId: string; isReady: boolean }): void {
   const dispatch = useAppDispatch();
   const { user, jwt, tokenExpires, resumed } = useAppSelector(({ auth }) => auth);
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const isHomeLoaded = useAppSelector(({ screens }) => screens.home.Home.loading === 0);
   const [hasWaited, setHasWaited] = useState(false);
   const hasLeft = useRef(false);

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { SET_CATEGORY } from '@/core/app/slice';
 import { loadProductDetails } from '@/platform/purchases';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchFundProducts, fetchProducts, fundsSlice, withStoreDetails } from './slice';
@@ -45,10 +46,12 @@ test('creators come with their category alone and stay for the others', async ()
   const { store } = await startSignedIn();
   ask.mockResolvedValue([]);
   const creators = () => store.getState().screens.funds.Home.streamers.length;
-  store.dispatch(fetchProducts(2));
+  store.dispatch(SET_CATEGORY(2));
+  store.dispatch(fetchProducts());
   await waitFor(() => expect(creators()).toBeGreaterThan(0));
   const before = creators();
-  store.dispatch(fetchProducts(1));
+  store.dispatch(SET_CATEGORY(1));
+  store.dispatch(fetchProducts());
   await waitFor(() => expect(store.getState().screens.funds.Home.loading).toBe(0));
   expect(creators()).toBe(before);
 });

@@ -102,29 +102,22 @@ export const fetchProductDetails =
 
 const CREATORS_CATEGORY = 2;
 
-/** What the platform's store sells for a category, the current one by default. */
-export const fetchProducts =
-  (category?: number): Thunk =>
-  (dispatch, getState) => {
-    const categoryId = category || getState().app.category;
-    dispatch(
-      fundsSlice.request<IapProducts>({
-        url: 'iaps',
-        query: { device: platformName, categoryId },
-        onSuccess: (answer) => (then) => {
-          const lists = {
-            funds: answer.funds.map(withIdentifier),
-            bundles: answer.bundles.map(withIdentifier),
-          };
-          if ([categoryId, getState().app.category].some((id) => Number(id) === CREATORS_CATEGORY)) {
-            then(actions.SET_STREAMERS(answer));
-          }
-          then(actions.SET_PRODUCTS(lists));
-          then(fetchProductDetails(lists));
-        },
-      }),
-    );
-  };
+/** What the platform's store sells in the current category. */
+export const fetchProducts = (): AppAction =>
+  fundsSlice.request<IapProducts>({
+    url: 'iaps',
+    ofCategory: true,
+    query: { device: platformName },
+    onSuccess: (answer) => (dispatch, getState) => {
+      const lists = {
+        funds: answer.funds.map(withIdentifier),
+        bundles: answer.bundles.map(withIdentifier),
+      };
+      if (getState().app.category === CREATORS_CATEGORY) dispatch(actions.SET_STREAMERS(answer));
+      dispatch(actions.SET_PRODUCTS(lists));
+      dispatch(fetchProductDetails(lists));
+    },
+  });
 
 const byCategory = (products: FundProduct[]): FundProducts => ({
   silvercoin: products.filter(({ fundCategory }) => fundCategory === 'silvercoin'),

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Circuit } from '@/data/records';
-import type { Thunk } from '@/network/types';
+import type { AppAction } from '@/network/types';
 
 export interface PVEBattlesState extends ScreenSlice {
   /** Those of the category, as they were loaded last. */
@@ -20,6 +20,7 @@ const start: PVEBattlesState = { ...initialState, circuits: [] };
 export const pveBattlesSlice = createScreenSlice({
   name: 'nuvramobile/screens/game/PVEBattles',
   initialState: start,
+  ofCategory: ['circuits'],
   reducers: {
     SET_CIRCUITS: (state, { payload }: PayloadAction<Circuit[]>) => ({ ...state, circuits: payload }),
   },
@@ -27,11 +28,9 @@ export const pveBattlesSlice = createScreenSlice({
 
 const { SET_CIRCUITS } = pveBattlesSlice.actions;
 
-export const fetchCircuits = (): Thunk => (dispatch, getState) =>
-  dispatch(
-    pveBattlesSlice.request<{ circuits: Circuit[] }>({
-      url: 'ultimate-team/circuits',
-      query: { categoryId: getState().app.category },
-      onSuccess: ({ circuits }) => SET_CIRCUITS(circuits),
-    }),
-  );
+export const fetchCircuits = (): AppAction =>
+  pveBattlesSlice.request<{ circuits: Circuit[] }>({
+    url: 'ultimate-team/circuits',
+    ofCategory: true,
+    onSuccess: ({ circuits }) => SET_CIRCUITS(circuits),
+  });

@@ -40,6 +40,7 @@ export const pvpChallengesSlice = createScreenSlice({
   name: 'nuvramobile/screens/game/PVPChallenges',
   initialState: start,
   errorField: 'errorMessage',
+  ofCategory: ['activeChallenges', 'incomingChallenges', 'outgoingChallenges', 'challengeHistory'],
   reducers: {
     SET_ACTIVE_CHALLENGES: setList('activeChallenges'),
     SET_INCOMING_CHALLENGES: setList('incomingChallenges'),
@@ -59,15 +60,10 @@ const challengeList = (
     slice: pvpChallengesSlice,
     read: ({ screens }) => screens.game.PVPChallenges[name],
     set,
-    request: (page, { app }) => ({
+    request: (page) => ({
       url: 'ultimate-team/pvp/challenges',
-      query: {
-        categoryId: app.category,
-        challengeType: 'private',
-        includeExpired: false,
-        ...query,
-        page,
-      },
+      ofCategory: true,
+      query: { challengeType: 'private', includeExpired: false, ...query, page },
     }),
     itemsOf: ({ challenges }) => ({ items: challenges }),
   });

@@ -3,7 +3,9 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { MonthCalendar } from '@/data/records';
 import type { Thunk } from '@/network/types';
+import { MINUTE } from '@/platform/time';
 
+/** By UTC, as the service counts. */
 interface Month {
   year: number;
   /** From 1. */
@@ -11,8 +13,8 @@ interface Month {
 }
 
 export interface ContentCalendarState extends ScreenSlice, MonthCalendar {
-  /** What was asked for last: only its answer is taken. */
-  asked?: Month & { categoryId: number };
+  /** What was asked for last, and when: only its answer is taken. */
+  asked?: Month & { at: number };
 }
 
 declare module '@/core/state' {
@@ -28,8 +30,9 @@ export const contentCalendarSlice = createScreenSlice({
   name: 'nuvramobile/screens/ContentCalendar',
   initialState: start,
   loadingFalls: 'atOnce',
+  ofCategory: ['events', 'themes', 'asked'],
   reducers: {
-    ASK_FOR_MONTH: (state, { payload }: PayloadAction<Month & { categoryId: number }>) => ({
+    ASK_FOR_MONTH: (state, { payload }: PayloadAction<ContentCalendarState['asked']>) => ({
       ...state,
       asked: payload,
     }),
@@ -46,8 +49,7 @@ const { ASK_FOR_MONTH, SET_CALENDAR_DATA } = contentCalendarSlice.actions;
 export const fetchEventsForYearMonth =
   ({ year, month }: Month): Thunk =>
   (dispatch, getState) => {
-    const categoryId = getState().app.category;
-    const asked = { categoryId, year, month };
+    const asked = { year, month, at: Date.now() };
     const show =
       (data: MonthCalendar): Thunk =>
       (then) => {
@@ -57,20 +59,24 @@ export const fetchEventsForYearMonth =
     dispatch(
       contentCalendarSlice.request<MonthCalendar>({
         url: `calendar/${year}/${month}`,
-        query: { categoryId },
+        ofCategory: true,
         onSuccess: show,
         onError: () => show({ events: [], themes: {} }),
       }),
     );
   };
 
-export const fetchEventsOfThisMonth = (): Thunk => (dispatch) => {
+const thisMonth = (): Month => {
   const now = new Date();
-  dispatch(fetchEventsForYearMonth({ year: now.getFullYear(), month: now.getMonth() + 1 }));
+  return { year: now.getUTCFullYear(), month: now.getUTCMonth() + 1 };
 };
 
-/** Asks once more for what was asked for last; its answer may have been lost. */
-export const fetchEventsAgain = (): Thunk => (dispatch, getState) => {
+export const fetchEventsOfThisMonth = () => fetchEventsForYearMonth(thisMonth());
+
+/** For whenever the events come into sight: those of this month, unless they have just been asked for. */
+export const refreshEvents = (): Thunk => (dispatch, getState) => {
   const { asked } = getState().screens.home.ContentCalendar;
-  if (asked) dispatch(fetchEventsForYearMonth(asked));
+  const { year, month } = thisMonth();
+  const isRecent = asked?.year === year && asked.month === month && Date.now() - asked.at < MINUTE;
+  if (!isRecent) dispatch(fetchEventsOfThisMonth());
 };

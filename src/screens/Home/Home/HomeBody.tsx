@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { BundlesAndDeals } from '@/screens/Packs/shared';
 import { GameModesBlock } from './blocks/GameModesBlock';
 import { LeaderboardSummaryBlock } from './blocks/LeaderboardSummaryBlock';
@@ -12,7 +12,7 @@ import { Shortcuts } from './shortcuts/Shortcuts';
 const GAME_CATEGORY = 1;
 
 export function HomeBody({ componentId }: { componentId: string }) {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   return (
     <>
       <CategoryRow categoryId={categoryId} />

@@ -7,6 +7,7 @@ import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { HomeBody } from './HomeBody';
+import { useFreshHome } from './refreshHome';
 import { useLinks } from './useLinks';
 import { usePushPermission } from './usePushPermission';
 import { useTabKnock } from './useTabKnock';
@@ -23,6 +24,7 @@ function SignedInHome({ componentId }: Props) {
   useLinks();
   usePushPermission();
   useTokenRefresh();
+  useFreshHome();
   useTabKnock();
   // The first screen of all: "back" leads nowhere and must not close the app by accident.
   useBack(() => true);

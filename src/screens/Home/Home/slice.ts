@@ -4,7 +4,7 @@ import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
-import { refreshInventory } from '@/data/queryHooks';
+import { userItemsChanged } from '@/data/queryHooks';
 import type {
   LeaderboardListEntry,
   SpinHistory,
@@ -13,7 +13,7 @@ import type {
   SpinPrize,
 } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
-import type { AppAction, RootState, Thunk } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { scheduleFreeSpinReminder } from './freeSpinReminder';
 
@@ -27,7 +27,7 @@ export interface HomeState extends ScreenSlice {
   spinner: Partial<SpinnerUserState>;
   /** False while the wheel is under maintenance. */
   spinnerAvailable: boolean;
-  /** The wheel has left the screen; true until the user's next state arrives. */
+  /** The wheel has left the screen since the last spin began: its prize isn't shown any more. */
   cancelled: boolean;
 }
 
@@ -56,6 +56,7 @@ export const homeSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
   initialState: start,
   errorField: 'validationMessage',
+  ofCategory: ['spinDetails', 'spinHistory', 'spinPrize', 'spinner', 'spinnerAvailable'],
   reducers: {
     SET_CATEGORY_LEADERBOARD_AROUND_USER: (state, { payload }: PayloadAction<LeaderboardListEntry[]>) => ({
       ...state,
@@ -76,16 +77,16 @@ export const homeSlice = createScreenSlice({
     SET_SPINNER_USER_DETAILS: (state, { payload }: PayloadAction<SpinnerUserState>) => ({
       ...state,
       spinner: { ...state.spinner, ...payload },
-      cancelled: false,
     }),
     SET_SPIN_PRIZE: (state, { payload }: PayloadAction<SpinPrize>) => ({ ...state, spinPrize: payload }),
+    /** The wheel comes anew at its next visit, but opens in its metal. */
     CLEAR_SPINNER: (state) => ({
       ...state,
-      spinDetails: {},
+      spinDetails: { costType: state.spinDetails.costType },
       spinHistory: {},
       spinPrize: {},
-      cancelled: false,
     }),
+    BEGIN_SPIN: (state) => ({ ...state, spinPrize: {}, cancelled: false }),
     CANCEL_SPINNER: (state) => ({ ...state, cancelled: true }),
   },
 });
@@ -96,48 +97,42 @@ export const clearSpinner = actions.CLEAR_SPINNER;
 export const cancelSpinner = actions.CANCEL_SPINNER;
 export const setSpinnerMaintainance = actions.SET_SPINNER_MAINTANENCE;
 
-const categoryOf = (getState: () => RootState) => getState().app.category;
+export const getSpinnerDetails = (): AppAction =>
+  homeSlice.request<SpinnerDetails>({
+    url: 'spinner',
+    ofCategory: true,
+    onSuccess: (details) => (dispatch) => {
+      dispatch(actions.SET_SPINNER_DETAILS(details));
+      dispatch(setSpinnerMaintainance(false));
+    },
+    onError: (error) => (dispatch) => {
+      dispatch(homeSlice.setError(error.response));
+      dispatch(setSpinnerMaintainance(true));
+    },
+  });
 
-export const getSpinnerDetails = (): Thunk => (dispatch, getState) =>
-  dispatch(
-    homeSlice.request<SpinnerDetails>({
-      url: 'spinner',
-      query: { categoryId: categoryOf(getState) },
-      onSuccess: (details) => (then) => {
-        then(actions.SET_SPINNER_DETAILS(details));
-        then(setSpinnerMaintainance(false));
-      },
-      onError: (error) => (then) => {
-        then(homeSlice.setError(error.response));
-        then(setSpinnerMaintainance(true));
-      },
-    }),
-  );
-
-export const getSpinnerTimeForUser = (categoryId: number): AppAction =>
+export const getSpinnerTimeForUser = (): AppAction =>
   homeSlice.request<SpinnerUserState>({
     url: 'spinner/user',
-    query: { categoryId },
+    ofCategory: true,
     onSuccess: (state) => {
       scheduleFreeSpinReminder(state.nextSpin);
       return actions.SET_SPINNER_USER_DETAILS(state);
     },
   });
 
-export const getSpinnerHistory = (): Thunk => (dispatch, getState) =>
-  dispatch(
-    homeSlice.request<SpinHistory>({
-      url: 'spinner/history',
-      query: { categoryId: categoryOf(getState) },
-      onSuccess: actions.SET_SPINNER_HISTORY,
-    }),
-  );
+export const getSpinnerHistory = (): AppAction =>
+  homeSlice.request<SpinHistory>({
+    url: 'spinner/history',
+    ofCategory: true,
+    onSuccess: actions.SET_SPINNER_HISTORY,
+  });
 
 /** The wheel, its history and the user's spins, as the wheel's screen shows them. */
-export const reloadSpinner = (): Thunk => (dispatch, getState) => {
+export const reloadSpinner = (): Thunk => (dispatch) => {
   dispatch(getSpinnerDetails());
   dispatch(getSpinnerHistory());
-  dispatch(getSpinnerTimeForUser(categoryOf(getState)));
+  dispatch(getSpinnerTimeForUser());
 };
 
 /**
@@ -166,29 +161,33 @@ const refused =
     );
   };
 
+/** The history is left to the wheel's screen: it would tell the prize while the wheel still turns. */
 export const spin =
   (
     { id }: Partial<Pick<SpinnerDetails, 'id'>>,
     onPrize: (result: { spinPrize: SpinPrize }) => void,
     onFailure: () => void,
   ): Thunk =>
-  (dispatch, getState) =>
+  (dispatch, getState) => {
+    dispatch(actions.BEGIN_SPIN());
     dispatch(
       homeSlice.request<SpinPrize>({
         method: 'POST',
         url: 'spinner/spin',
-        query: { categoryId: categoryOf(getState) },
+        query: { categoryId: getState().app.category },
         body: JSON.stringify({ spinnerId: id }),
         onSuccess: (spinPrize) => (then) => {
           onPrize({ spinPrize });
-          refreshInventory();
+          userItemsChanged();
           then(fetchUserFunds());
+          then(getSpinnerTimeForUser());
           then(actions.SET_SPIN_PRIZE(spinPrize));
         },
         onError: (error) => spinFailed(refused(error), onFailure),
         onNoAnswer: () => spinFailed(notifyNoConnection(), onFailure),
       }),
     );
+  };
 
 export const buySpin =
   (amount: number, onBought: () => void, onFailure: () => void): Thunk =>
@@ -197,7 +196,7 @@ export const buySpin =
       homeSlice.request({
         method: 'POST',
         url: 'spinner/buy-spin',
-        body: JSON.stringify({ amount, categoryId: categoryOf(getState) }),
+        body: JSON.stringify({ amount, categoryId: getState().app.category }),
         onSuccess: () => {
           onBought();
           return undefined;

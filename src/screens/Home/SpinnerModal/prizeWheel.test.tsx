@@ -5,6 +5,7 @@ import { openSpinnerPrize } from '@/routes/home';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
+import { isSpinFree } from '../freeSpin';
 import SpinnerModal from './index';
 
 jest.mock('@/routes/home', () => ({ ...jest.requireActual('@/routes/home'), openSpinnerPrize: jest.fn() }));
@@ -32,6 +33,33 @@ test('a free spin ends at its prize, even while something else is loading', asyn
   act(() => void store.dispatch({ type: 'nuvramobile/screens/home/home/CHANGE_LOADING', payload: 1 }));
   await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalledTimes(1));
   expect(store.getState().screens.home.Home.spinPrize.id).toBe(109);
+});
+
+test('a spin is gone from the offer at once; the history waits for the wheel, or it would tell the prize', async () => {
+  showWheel();
+  await press('SPIN THE WHEEL');
+  await waitFor(() => expect(connection.calls).toContain('POST spinner/spin?categoryId=1'));
+  const wheel = () => store.getState().screens.home.Home;
+  await waitFor(() => expect(isSpinFree(wheel().spinner, Date.now())).toBe(false));
+  expect(screen.getByText('SPINNING')).toBeTruthy();
+  const before = wheel().spinHistory.spins?.length ?? 0;
+  await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalled());
+  expect(wheel().spinHistory.spins).toHaveLength(before);
+  await waitFor(() => expect(wheel().spinHistory.spins).toHaveLength(before + 1), { timeout: 5000 });
+});
+
+test('a wheel that is opened again keeps its metal, and its spin ends at the prize', async () => {
+  const first = showWheel();
+  await screen.findByText('SPIN THE WHEEL');
+  const { costType } = store.getState().screens.home.Home.spinDetails;
+  first.unmount();
+  expect(store.getState().screens.home.Home.spinDetails).toEqual({ costType });
+
+  // Even if the user's spins can't be read anew.
+  await connection.dev('fault', { path: 'spinner/user', kind: 'drop' });
+  showWheel();
+  await press('SPIN THE WHEEL');
+  await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalledTimes(1));
 });
 
 test('a wheel that is left while it turns asks for nothing more', async () => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { SpinPrize } from '@/data/records';
-import { buySpin, notifyBalance, reloadSpinner, spin } from '../Home/slice';
+import { buySpin, getSpinnerHistory, notifyBalance, spin } from '../Home/slice';
 
 /** From the prize's arrival until the wheel has shown it and can be turned again. */
 const TURN_TIME = 4000;
@@ -43,7 +43,7 @@ export function useSpin() {
     if (!isOpen.current) return;
     setTurn((last) => ({ count: (last?.count ?? 0) + 1, prize }));
     timer.current = setTimeout(() => {
-      dispatch(reloadSpinner());
+      dispatch(getSpinnerHistory());
       giveBack();
     }, TURN_TIME);
   }

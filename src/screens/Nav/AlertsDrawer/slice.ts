@@ -25,6 +25,7 @@ export const alertsDrawerSlice = createScreenSlice({
   initialState: start,
   errorField: 'validationMessage',
   showsError: true,
+  ofCategory: ['alerts', 'unseen'],
   reducers: {
     SET_ALERTS: (state, { payload }: PayloadAction<AlertsDrawerState['alerts']>) => ({
       ...state,
@@ -40,9 +41,10 @@ export const alertsList = pagedList<ActivityAlert, Partial<AlertsPage>>({
   slice: alertsDrawerSlice,
   read: ({ screens }) => screens.nav.AlertsDrawer.alerts,
   set: SET_ALERTS,
-  request: (page, { app }) => ({
+  request: (page) => ({
     url: 'alerts',
-    query: { page, categoryId: app.category },
+    ofCategory: true,
+    query: { page },
     onSuccess: ({ unseen = 0 }) => SET_UNSEEN(unseen),
   }),
   itemsOf: ({ alerts, total }) => ({ items: alerts, total }),

@@ -4,7 +4,6 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissModal, selectTab } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { fetchProducts } from '@/screens/Funds/shared';
 import { CategoryList } from './CategoryList';
 
 /** Leads into another part of the service, or anew into the current one. */
@@ -14,8 +13,6 @@ export default function CategorySwitch({ componentId }: ShownScreenProps<'nuvra.
 
   const switchTo = (categoryId: number) => {
     dispatch(setCategory(categoryId));
-    // Every category has bundles of its own.
-    if (user) dispatch(fetchProducts(categoryId));
     dismissModal(componentId);
     selectTab(MAIN_TABS, 'HomeTab');
     if (user) changeTabs(user, { categoryId });

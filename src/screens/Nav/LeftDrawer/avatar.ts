@@ -1,4 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
+import { refreshUser } from '@/core/session/operations';
 import { jwtQuery } from '@/data/jwt';
 import { queryClient } from '@/data/queryClient';
 import type { OwnUser } from '@/data/records';
@@ -9,7 +10,7 @@ import { logError } from '@/platform/log';
 import type { Picture } from '@/platform/picture';
 import { addPicture } from '@/platform/pictures';
 import { t } from '@/translations/t';
-import { getUserInfo, setUploading } from './slice';
+import { setUploading } from './slice';
 
 const extensionOf = (fileName = '') => /\.\w+$/.exec(fileName)?.[0] ?? '';
 
@@ -40,7 +41,7 @@ export const updateUserAvatar =
       return false;
     });
     if (isTaken) {
-      dispatch(getUserInfo());
+      dispatch(refreshUser());
       // The user's picture stands in many answers: own record, profiles, leaderboards, trades.
       void queryClient.invalidateQueries({
         predicate: ({ queryKey }) => queryKey[0] !== jwtQuery.queryKey[0],

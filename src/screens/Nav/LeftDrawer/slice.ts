@@ -1,5 +1,4 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { setAuthUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { OwnUser, ReferralsSummary } from '@/data/records';
@@ -54,10 +53,6 @@ const { actions, request } = leftDrawerSlice;
 export const clearItems = actions.CLEAR_ITEMS;
 export const changeActiveTab = actions.CHANGE_ACTIVE_TAB;
 export const setUploading = actions.SET_UPLOADING;
-
-/** Reads the signed-in user again, after a change that the service made. */
-export const getUserInfo = (): AppAction =>
-  request<OwnUser>({ url: 'user/info', onSuccess: (user) => setAuthUser({ user }) });
 
 /** `change`: a record of the fields that change, or the bare value of `packPublic`. */
 const changeUserInfo = (change: Partial<OwnUser> | boolean): AppAction =>

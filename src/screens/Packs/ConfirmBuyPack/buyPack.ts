@@ -52,7 +52,7 @@ export const buyPack =
         onSuccess:
           ([boughtPackId]) =>
           (then) => {
-            refreshBoughtPacks(packTemplate.id);
+            refreshBoughtPacks();
             then(fetchUserFunds());
             then(boughtNotice(amount));
             sendEvent('Packs Purchased', userId === undefined ? { amount } : { amount, userId });
@@ -85,7 +85,7 @@ function clearUp({ packTemplate, amount }: Order, before: AuthState['funds']): A
   return confirmBuyPackSlice.request<Funds>({
     url: 'user/funds',
     onSuccess: (funds) => (then) => {
-      refreshBoughtPacks(packTemplate.id);
+      refreshBoughtPacks();
       then(setUserFunds(funds));
       const balance = before?.[costType];
       if (balance === undefined || price === 0) {

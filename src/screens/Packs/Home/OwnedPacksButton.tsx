@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { useUserPacksCount } from '@/data/queryHooks';
 import { viewOwnedPacks } from '@/routes/packs';
 import { colors } from '@/theme/colors';
@@ -10,7 +10,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 /** Leads to the user's unopened packs and counts them. */
 export function OwnedPacksButton({ style }: { style?: StyleProp<ViewStyle> }) {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const { data: count = 0 } = useUserPacksCount(categoryId);
   return (
     <DebouncedButton onPress={viewOwnedPacks} style={[styles.button, style]}>

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
 import { growIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { useUserPacksCount } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { handleOpenNuvraShop } from '@/routes/nav';
@@ -22,7 +22,7 @@ interface Props {
 
 /** The packs on sale, the bundles, and the way to the physical shop. */
 export function Shop({ componentId, packs }: Props) {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const { data: ownedCount = 0 } = useUserPacksCount(categoryId);
   return (
     <Animated.View style={[styles.shop, growIn(250, 250)]}>

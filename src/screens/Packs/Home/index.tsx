@@ -1,7 +1,7 @@
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useCategoryId } from '@/core/store';
 import { useActivePackTemplates } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { EmptyList } from '../EmptyList';
@@ -12,7 +12,7 @@ const LAST_KNOWN_SEASON = '2022';
 
 /** The Packs tab. It always shows the newest season, whichever the user looks at elsewhere. */
 function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>) {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const season = useAppSelector(({ app }) => app.settings.seasons?.[0]);
   const { data, error, isLoading, refetch } = useActivePackTemplates({
     categoryId,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
 import { mergeOptions, pop, useIsShown } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -17,7 +17,7 @@ export default function OpenPack({
   componentId,
   packTemplateId,
 }: ShownScreenProps<'nuvra.packs.screens.OpenPack'>) {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const { data: packs, error, isLoading, refetch } = useAllOwnedPacksForTemplate(categoryId, packTemplateId);
   const [chosen, setChosen] = useState(0);
   const isShown = useIsShown();

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { userItemsChanged } from '@/data/queryHooks';
 import type { Pack, PackContents } from '@/data/records';
 import type { Thunk } from '@/network/types';
 
@@ -44,6 +45,7 @@ export const openPack =
         url: 'packs/open2',
         body: JSON.stringify({ packId: id }),
         onSuccess: (contents) => (then) => {
+          userItemsChanged();
           then(setOpened(contents));
           then(analyticsTrackEvent('Pack Opened', getState().auth.user?.id ?? ''));
         },

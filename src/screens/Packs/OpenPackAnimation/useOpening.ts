@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppSelector } from '@/core/store';
-import { refreshInventory, useFindPack, useOpenPackMutation } from '@/data/queryHooks';
+import { useCategoryId } from '@/core/store';
+import { useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
 
 /** Why nothing is revealed, as far as could be found out. */
@@ -15,8 +15,8 @@ export interface OpeningFailure {
  * tell what happened; nothing but the user's own wish sends the request a second time.
  */
 export function useOpening({ id, packTemplate }: OpenablePack) {
-  const categoryId = useAppSelector(({ app }) => app.category);
-  const { data: contents, mutate } = useOpenPackMutation(id, packTemplate.id);
+  const categoryId = useCategoryId();
+  const { data: contents, mutate } = useOpenPackMutation(id);
   const findPack = useFindPack(packTemplate.categoryId || categoryId, id);
   const [failure, setFailure] = useState<OpeningFailure>();
 
@@ -25,7 +25,7 @@ export function useOpening({ id, packTemplate }: OpenablePack) {
     mutate(undefined, {
       onError: async (reason) => {
         const found = await findPack();
-        refreshInventory();
+        userItemsChanged();
         setFailure({ reason, pack: found === true ? 'sealed' : found === false ? 'opened' : 'unknown' });
       },
     });

@@ -55,8 +55,8 @@ test('a further pack of the same kind is opened first, and closing leads back to
   expect(dismissAllModals).not.toHaveBeenCalled();
 });
 
-function Opener({ packId, templateId }: { packId: number; templateId: number }) {
-  const { mutate } = useOpenPackMutation(packId, templateId);
+function Opener({ packId }: { packId: number }) {
+  const { mutate } = useOpenPackMutation(packId);
   return <Button title="Open it" onPress={() => mutate()} />;
 }
 
@@ -69,7 +69,7 @@ test('a pack that has just been opened is not offered again while the list can n
   const pack = items.addPack(packTemplate.id, user.id);
   renderScreen(
     <>
-      <Opener packId={pack.id} templateId={packTemplate.id} />
+      <Opener packId={pack.id} />
       <PackFooter componentId="summary" packTemplate={packTemplate} />
     </>,
     store,

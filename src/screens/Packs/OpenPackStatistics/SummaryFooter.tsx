@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useCategoryId } from '@/core/store';
 import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, dismissModal } from '@/navigation/navigator';
@@ -26,7 +26,7 @@ interface Props {
 
 /** The next pack of the same kind, owned or to be bought, and the way out. */
 export function PackFooter({ componentId, packTemplate }: Props) {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const balance = useAppSelector(({ auth }) => auth.funds?.[packTemplate.costType]);
   const { data: packs, isLoading } = useAllOwnedPacksForTemplate(categoryId, packTemplate.id);
   const next = packs?.[0];

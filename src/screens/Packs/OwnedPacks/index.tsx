@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { useCloseModal } from '@/components/ui/useCloseModal';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { useGroupedOwnedPacks } from '@/data/queryHooks';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -13,7 +13,7 @@ import { OwnedPackRow } from './OwnedPackRow';
 
 /** The user's unopened packs. */
 export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.packs.screens.OwnedPacks'>) {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const { data, error, isLoading, refetch } = useGroupedOwnedPacks(categoryId);
   const close = () => void dismissModal(componentId);
 

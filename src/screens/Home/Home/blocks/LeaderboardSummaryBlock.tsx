@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector, useCategoryId } from '@/core/store';
 import { useUserLeaderboard } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
-import { fetchFollowing } from '@/screens/Nav/shared';
 import { LeaderboardSummary } from './LeaderboardSummary';
 
 /** Where the signed-in user stands among the collectors; nothing for somebody who isn't ranked. */
@@ -12,17 +10,11 @@ export function LeaderboardSummaryBlock({ componentId }: { componentId: string }
 }
 
 function Summary({ componentId, user }: { componentId: string; user: OwnUser }) {
-  const dispatch = useAppDispatch();
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const following = useAppSelector(({ screens }) => screens.nav.Search.following.length);
   const followers = useAppSelector(({ screens }) => screens.nav.Search.followers.length);
   const isCounted = useAppSelector(({ screens }) => screens.nav.Search.loading === 0);
   const { data: rows } = useUserLeaderboard(categoryId, user.id);
-
-  useEffect(() => {
-    dispatch(fetchFollowing('following'));
-    dispatch(fetchFollowing('followers'));
-  }, [dispatch, following, followers]);
 
   const entry = rows?.find((row) => row.user.id === user.id);
   if (!entry) return null;

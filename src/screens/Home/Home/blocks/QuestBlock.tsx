@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useNextAchievement } from '@/data/queryHooks';
 import { achievementOverlay, openAchievements } from '@/routes/achievements';
 import { ACHIEVEMENTS_TABS, setActiveTab, useQuestRounds } from '@/screens/Achievements/shared';
@@ -12,7 +12,7 @@ import { QuestBlockItem } from './QuestBlockItem';
 /** The one quest whose reward waits, or that comes next. */
 export function QuestBlock() {
   const dispatch = useAppDispatch();
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { data: quest } = useNextAchievement({ categoryId, userId });
   useQuestRounds();

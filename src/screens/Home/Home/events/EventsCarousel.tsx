@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/components/ui/Carousel';
 import { Loader } from '@/components/ui/Loader';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useEventPacks } from '@/data/queryHooks';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { fetchEventsOfThisMonth } from '../../ContentCalendar/slice';
@@ -18,13 +17,8 @@ const HEIGHT = 174;
 export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const categoryId = useAppSelector(({ app }) => app.category);
-  const { events, loading, asked } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
-
-  const isOfOtherCategory = asked !== undefined && asked.categoryId !== categoryId;
-  useEffect(() => {
-    if (isOfOtherCategory) dispatch(fetchEventsOfThisMonth());
-  }, [isOfOtherCategory, dispatch]);
+  const categoryId = useCategoryId();
+  const { events, loading } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
   // The pack of an event that has begun may have changed.
   useWhenPassed(
     events.map(({ start }) => start),

@@ -1,12 +1,12 @@
 import packsIcon from '@assets/images/icons/packs_icon.png';
-import { useAppSelector } from '@/core/store';
+import { useCategoryId } from '@/core/store';
 import { useUserPacksCount } from '@/data/queryHooks';
 import { viewOwnedPacks } from '@/routes/packs';
 import { ShortcutButton } from './ShortcutButton';
 
 /** The user's unopened packs; there only while there are some. */
 export function MyPacksButton() {
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const { data: count = 0 } = useUserPacksCount(categoryId);
   if (count === 0) return null;
   return (

@@ -1,0 +1,32 @@
+import { fetchAllPages } from './fetchData';
+
+/** A list of the service with three entries a page. */
+function listOf(length: number, told: { total?: number } = {}) {
+  const entries = Array.from({ length }, (_, place) => place);
+  const asked: number[] = [];
+  let open = 0;
+  let most = 0;
+  const fetchPage = async (page: number) => {
+    asked.push(page);
+    open += 1;
+    most = Math.max(most, open);
+    // Later pages answer first.
+    await new Promise((resolve) => setTimeout(resolve, 20 - page));
+    open -= 1;
+    return { items: entries.slice(3 * (page - 1), 3 * page), ...told };
+  };
+  return { entries, fetchPage, asked, mostAtOnce: () => most };
+}
+
+test.each([
+  ['none', 0, 0, 1, 1],
+  ['one page', 3, 3, 1, 1],
+  ['many pages', 44, 44, 15, 6],
+  ['fewer than the service said', 7, 30, 7, 6],
+  ['an unknown number', 7, undefined, 4, 1],
+])('%s: each entry comes once and in order', async (_, length, total, pages, atOnce) => {
+  const { entries, fetchPage, asked, mostAtOnce } = listOf(length, { total });
+  expect(await fetchAllPages(fetchPage)).toEqual(entries);
+  expect(asked).toEqual(Array.from({ length: pages }, (_none, place) => place + 1));
+  expect(mostAtOnce()).toBe(atOnce);
+});

@@ -1,0 +1,14 @@
+import type { QueryMeta } from '@tanstack/react-query';
+import { queryClient } from './queryClient';
+
+/** The `meta` of every query whose answer changes when cards, stickers or packs come, go or change. */
+export const SHOWS_ITEMS: QueryMeta = { showsItems: true };
+
+/**
+ * To be called after everything that changes what the user owns, and after every try whose outcome is unknown:
+ * packs, crafts, market deals, trades, codes, redemptions, level-ups, the showcase. What is in sight is read
+ * again at once, the rest when it is next shown.
+ */
+export function userItemsChanged(): void {
+  void queryClient.invalidateQueries({ predicate: ({ meta }) => meta?.showsItems === true });
+}
