@@ -12,8 +12,9 @@ export default journey('A newcomer confirms the e-mail address and gets in', asy
   await player.shows('code');
 
   const [mail] = await player.service.list<{ code: string }>('mails');
-  await player.types('This will be your 6-digit code', mail?.code ?? '');
-  await player.taps('CONTINUE');
+  // The field waits for the code: nobody has to touch it.
+  await player.page.keyboard.type(mail?.code ?? '');
+  await player.page.keyboard.press('Enter');
   await player.sees('Email Confirmed');
   await player.shows('confirmed');
   await player.finds('Home', 'tab').waitFor();

@@ -1,17 +1,47 @@
+import type { Locator } from 'playwright-core';
 import { journey } from './frame/journey';
+import { AN_IPHONES_BARS, type Player } from './frame/Player';
 
 interface Mail {
   code: string;
 }
 
-export default journey('A newcomer signs up through Zuq, under a name that is still free', async (player) => {
+const SMALL = { width: 320, height: 568 };
+
+async function placeOf(text: Locator) {
+  const place = await text.boundingBox();
+  if (!place) throw new Error(`${text} isn't there`);
+  return { ...place, right: place.x + place.width, bottom: place.y + place.height };
+}
+
+/** Nothing of the picker lies over anything else, or under the phone's bars. */
+async function checkPicker(player: Player) {
+  await player.comesToRest(player.finds('Tier One').getByText('BEGIN'));
+  const question = await placeOf(player.page.getByText(/^Which category/));
+  for (const category of ['Streamers', 'PUBG Mobile', 'Tier One']) {
+    const band = player.finds(category);
+    const name = await placeOf(band.getByText(category));
+    const begin = await placeOf(band.getByText('BEGIN'));
+    const isFree =
+      question.y >= AN_IPHONES_BARS.top &&
+      name.y >= question.bottom &&
+      name.right <= begin.x &&
+      begin.bottom <= SMALL.height - AN_IPHONES_BARS.bottom;
+    if (!isFree) throw new Error(`"${category}" has no room`);
+  }
+}
+
+export default journey('A newcomer signs up through Zuq on a small phone', async (player) => {
   const page = player.page.locator('iframe').last().contentFrame();
   // A taken name is refused with the status 400.
   player.expectsError(/check-username/);
 
+  await player.page.setViewportSize(SMALL);
   await player.opens();
   await player.shows('welcome');
   await player.taps('SIGN IN WITH ZUQ ID');
+  await player.finds('Streamers').waitFor();
+  await checkPicker(player);
   await player.shows('category');
   await player.taps('Streamers');
   await page.getByLabel('Name').fill('moonfan');

@@ -26,7 +26,7 @@ export default journey(
 
     const [shown] = await player.service.list<{ code: string }>('authenticator');
     await player.types('Enter Two-Factor Code', shown?.code ?? '');
-    await player.taps('LOGIN');
+    await player.page.keyboard.press('Enter');
     await player.finds('Home', 'tab').waitFor();
   },
 );

@@ -26,7 +26,7 @@ const SWIPE_STEPS = 12;
 const QUICK = 1100;
 const NEAR = 40;
 
-const AN_IPHONES_BARS = { top: 47, bottom: 24 };
+export const AN_IPHONES_BARS = { top: 47, bottom: 24 };
 
 /** The longest that a screen's elements take to come in. */
 const ENTRANCES = 1500;
@@ -115,6 +115,7 @@ export class Player {
 
   async taps(name: Name) {
     const target = this.finds(name);
+    await this.comesToRest(target);
     // Brings it into sight, so that it has its place.
     await target.tap({ trial: true });
     const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
@@ -125,6 +126,17 @@ export class Player {
     if (last) await this.page.waitForTimeout(Math.max(0, last.at + QUICK - Date.now()));
     await target.tap();
     this.lastTaps.push({ place, at: Date.now() });
+  }
+
+  /** Waits until something has come in: on its way it would leave the finger that touches it. */
+  async comesToRest(target: Locator) {
+    await target.evaluate((element) => {
+      const entrances = document.getAnimations().filter(({ effect }) => {
+        const moves = effect instanceof KeyframeEffect && effect.target?.contains(element);
+        return moves && effect.getComputedTiming().endTime !== Number.POSITIVE_INFINITY;
+      });
+      return Promise.allSettled(entrances.map(({ finished }) => finished));
+    });
   }
 
   async types(label: Name, text: string) {

@@ -3,6 +3,7 @@ import type { User } from '@/data/records';
 import { push, screen } from '@/navigation/navigator';
 import { openBareModal, openModal, openOverlay, pushAtOnce, pushBare } from '@/navigation/open';
 import type { ScreenLayout, ScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
 
 /** A new account as a provider's sign-in knows it. */
@@ -116,7 +117,8 @@ export function openLogin(componentId: string): void {
 }
 
 export function openTwoFactorLogin(email: string, password: string): void {
-  openModal(screen('nuvra.auth.TwoFactorLogin', { email, password }), {
+  const options = { topBar: { background: colors.lightPurple } };
+  openModal(screen('nuvra.auth.TwoFactorLogin', { email, password }, { options }), {
     title: 'Two-Factor Authentication',
     closeButtonId: 'closeTwoFactor',
     presentation: 'fullScreen',

@@ -2,9 +2,17 @@ import { Platform, Text as PlatformText, StyleSheet, type TextProps } from 'reac
 import { colors } from './colors';
 import { fontWeightRegular } from './fonts';
 
+/** How far texts follow the phone's letter size: beyond this, words would leave their buttons and rows. */
+export const LARGEST_LETTERS = 1.3;
+
 /** The app's text: every one starts from the theme's face and colour. */
 export function Text({ style, ...rest }: TextProps) {
-  return <PlatformText {...rest} style={[styles.text, style]} />;
+  return <PlatformText maxFontSizeMultiplier={LARGEST_LETTERS} {...rest} style={[styles.text, style]} />;
+}
+
+/** For what is printed on a card or in the small pills on it: it keeps its size, as the picture does. */
+export function PrintedText(props: TextProps) {
+  return <Text allowFontScaling={false} {...props} />;
 }
 
 const styles = StyleSheet.create({

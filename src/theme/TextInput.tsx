@@ -1,11 +1,19 @@
 import { TextInput as PlatformInput, StyleSheet, type TextInputProps } from 'react-native';
+import { LARGEST_LETTERS } from './Text';
 
 /** What a ref to a text field gives. */
-export type TextField = PlatformInput;
+export type TextInputHandle = PlatformInput;
 
 /** The app's text field: its keyboard is dark like everything else. */
-export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<PlatformInput> }) {
-  return <PlatformInput keyboardAppearance="dark" {...rest} style={[styles.field, style]} />;
+export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {
+  return (
+    <PlatformInput
+      keyboardAppearance="dark"
+      maxFontSizeMultiplier={LARGEST_LETTERS}
+      {...rest}
+      style={[styles.field, style]}
+    />
+  );
 }
 
 // Android's own padding would cut the text in a low field.

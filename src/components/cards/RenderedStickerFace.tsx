@@ -3,7 +3,7 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Sticker, StickerTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { FaceLabel } from './faces/FaceLabel';
 import { baseRatioOf } from './faces/scaledStyles';
 import { countText } from './faces/texts';

@@ -6,7 +6,7 @@ import type { Sticker, StickerTemplate } from '@/data/records';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { MarketBadge } from './tile/MarketBadge';
 import { PressableFace } from './tile/PressableFace';
 

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TextInput } from '@/theme/TextInput';
 
 interface Props {
   /** Called with the whole code on every change. */
   onChange: (code: string) => void;
+  /** The keyboard's "go". */
+  onSubmitEditing?: () => void;
   accessibilityLabel: string;
   keyboardType?: KeyboardTypeOptions;
   /** Puts the cursor into the first box at once. */
@@ -25,6 +27,7 @@ const BOXES = ['1', '2', '3', '4', '5', '6'];
  */
 export function CodeInput({
   onChange,
+  onSubmitEditing,
   accessibilityLabel,
   keyboardType = 'number-pad',
   autoFocus = true,
@@ -32,7 +35,7 @@ export function CodeInput({
   testID,
 }: Props) {
   const [code, setCode] = useState('');
-  const [isFocused, setIsFocused] = useState(autoFocus);
+  const [isFocused, setIsFocused] = useState(false);
   const next = Math.min(code.length, BOXES.length - 1);
 
   const change = (text: string) => {
@@ -58,6 +61,8 @@ export function CodeInput({
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         autoFocus={autoFocus}
+        onSubmitEditing={onSubmitEditing}
+        returnKeyType="go"
         keyboardType={keyboardType}
         autoComplete="one-time-code"
         autoCapitalize="none"
@@ -73,9 +78,10 @@ export function CodeInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: space.s },
   box: {
-    width: 44,
+    flex: 1,
+    maxWidth: 44,
     height: 52,
     alignItems: 'center',
     justifyContent: 'center',
@@ -84,7 +90,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.darkPurple,
   },
-  character: { color: colors.white, fontSize: 20, ...fontNumberBold() },
+  character: { ...texts.largeFigure, fontSize: 20 },
   // Not faded out as a whole: iOS gives no touches to a view that can't be seen.
   field: {
     ...StyleSheet.absoluteFill,

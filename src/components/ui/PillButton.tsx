@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type ImageRequireSource,
   type StyleProp,
   StyleSheet,
@@ -8,29 +7,33 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { DebouncedButton } from './DebouncedButton';
 import { PlatformImage } from './PlatformImage';
+import { TurningArc } from './Spinner';
 
 interface Props {
   /** The English text. */
   label: string;
   translationKey?: string;
-  /** Tells a screen reader more than the label does, such as what is claimed. */
-  accessibilityLabel?: string;
-  /** What the screen is there for. */
-  primary?: boolean;
+  /** What the button is for; `primary` is what the screen is there for. */
+  look?: keyof typeof looks;
+  /** `large` at the end of a form or page, `small` on rows and tiles. */
+  size?: keyof typeof sizes;
   disabled?: boolean;
-  /** Shows a spinner in place of the label, and takes no presses meanwhile. */
+  /** Shows a spinner and takes no presses meanwhile. */
   loading?: boolean;
   onPress?: () => void;
+  /** For screen readers, where the label alone doesn't tell what it is about. */
+  accessibilityLabel?: string;
   /** Before the label. */
   icon?: ImageRequireSource;
   /** Behind the label, such as a price. */
   children?: ReactNode;
-  /** Gives the button its place, and where needed another height or colour. */
+  /** Gives the button its place. Its height is the least one: large letters make it grow. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -39,53 +42,79 @@ interface Props {
 export function PillButton({
   label,
   translationKey,
-  accessibilityLabel,
-  primary = false,
+  look = 'quiet',
+  size = 'medium',
   disabled = false,
   loading = false,
   onPress,
+  accessibilityLabel,
   icon,
   children,
   style,
   textStyle,
 }: Props) {
   const isBlocked = disabled || loading;
+  // Only a large one has room for both.
+  const hidesLabel = loading && size !== 'large';
+  const name = hidesLabel && translationKey ? t(translationKey, label) : label;
+  const ink = look === 'zuq' ? colors.black : disabled ? colors.inactive : colors.white;
   return (
     <DebouncedButton
       disabled={isBlocked}
       accessibilityState={{ disabled: isBlocked, busy: loading }}
-      accessibilityLabel={
-        accessibilityLabel ?? (loading ? (translationKey ? t(translationKey, label) : label) : undefined)
-      }
+      accessibilityLabel={accessibilityLabel ?? (hidesLabel ? name : undefined)}
+      hitSlop={size === 'small' ? space.s : undefined}
       onPress={() => onPress?.()}
-      style={[styles.button, primary && styles.primary, style]}
+      style={[styles.button, sizes[size], looks[look], disabled && styles.disabled, style]}
     >
       {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={styles.icon} />}
-      {loading ? (
-        <ActivityIndicator size="small" color={colors.white} />
-      ) : (
-        <TranslatedText translationKey={translationKey} style={[styles.label, textStyle]}>
+      {!hidesLabel && (
+        <TranslatedText
+          translationKey={translationKey}
+          multiline
+          style={[styles.label, labels[size], { color: ink }, textStyle]}
+        >
           {label}
         </TranslatedText>
       )}
+      {loading && <TurningArc size={16} color={ink} />}
       {children}
     </DebouncedButton>
   );
 }
 
+const looks = StyleSheet.create({
+  quiet: { backgroundColor: colors.lightPurple },
+  primary: { backgroundColor: colors.darkPink },
+  success: { backgroundColor: colors.darkGreen },
+  reward: { backgroundColor: colors.positive70 },
+  outline: { borderWidth: 1, borderColor: colors.white },
+  twitch: { backgroundColor: colors.twitchBrightPurple },
+  zuq: { backgroundColor: colors.zuqPrimary },
+});
+
+const sizes = StyleSheet.create({
+  small: { minHeight: 26, paddingHorizontal: space.m },
+  medium: { minHeight: 40, paddingHorizontal: space.page },
+  large: { minHeight: 44, paddingHorizontal: 15 },
+});
+
+const labels = StyleSheet.create({
+  small: { ...fontWeightBold(), fontSize: 11, lineHeight: 16 },
+  medium: {},
+  large: { ...fontNumberBold(), fontSize: 12 },
+});
+
 const styles = StyleSheet.create({
   button: {
-    height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 20,
-    // Round ends at any height.
-    borderRadius: 30,
-    backgroundColor: colors.lightPurple,
+    gap: space.s,
+    paddingVertical: space.xs,
+    borderRadius: corner.round,
   },
-  primary: { backgroundColor: colors.darkPink },
+  disabled: { borderColor: colors.midPurple, backgroundColor: colors.midPurple },
   icon: { width: 18, height: 18, tintColor: colors.darkPink },
-  label: { flexShrink: 1, color: colors.white, fontSize: 13, ...fontWeightBlack() },
+  label: { ...texts.button, flexShrink: 1, textAlign: 'center' },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/theme/colors';
 import { PillButton } from './PillButton';
 
 export interface SheetAction {
@@ -28,16 +27,15 @@ export function SheetButton({
       {...state}
       label={label}
       translationKey={translationKey}
-      primary={primary}
+      look={primary ? 'primary' : success ? 'success' : 'quiet'}
       onPress={handlePress}
-      style={[styles.button, primary ? styles.primary : success ? styles.success : styles.secondary]}
+      style={[styles.button, primary || success ? styles.wide : styles.narrow]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   button: { paddingHorizontal: 16 },
-  primary: { flex: 3 },
-  success: { flex: 3, backgroundColor: colors.darkGreen },
-  secondary: { flex: 2, marginRight: 10 },
+  wide: { flex: 3 },
+  narrow: { flex: 2, marginRight: 10 },
 });

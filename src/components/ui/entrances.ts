@@ -1,4 +1,5 @@
-import { Easing, FadeInDown, ZoomIn } from 'react-native-reanimated';
+import type { ViewStyle } from 'react-native';
+import { css, Easing, FadeInDown, ZoomIn } from 'react-native-reanimated';
 
 /** Overshoots a little and comes back. */
 export const easeOutBack = Easing.bezier(0.175, 0.885, 0.32, 1.275);
@@ -18,17 +19,33 @@ export function scaleIn(duration: number, delay = 0) {
   return ZoomIn.duration(duration).delay(delay);
 }
 
-/**
- * Fades in while growing a little. For the `style` of an Animated.View: it suits lists and fields too, which
- * `entering` hides at first, so that they can be neither measured nor focused.
+/** The keyframes are made once for all uses: a browser restyles the page for every new animation. */
+function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
+  const frames = css.keyframes({ from: { opacity: 0, ...from }, to: { opacity: 1, ...to } });
+  return (duration: number, delay = 0) =>
+    ({
+      animationName: frames,
+      animationDuration: duration,
+      animationDelay: delay,
+      animationFillMode: 'backwards',
+    }) as const;
+}
+
+/*
+ * For the `style` of an Animated.View. These suit lists and fields too, which `entering` hides at first, so
+ * that they can be neither measured nor focused.
  */
-export const growIn = (duration: number, delay = 0) =>
-  ({
-    animationName: {
-      from: { opacity: 0, transform: [{ scale: 0.95 }] },
-      to: { opacity: 1, transform: [{ scale: 1 }] },
-    },
-    animationDuration: duration,
-    animationDelay: delay,
-    animationFillMode: 'backwards',
-  }) as const;
+
+export const fadeIn = entrance();
+
+/** Fades in while growing a little. */
+export const growIn = entrance({ transform: [{ scale: 0.95 }] }, { transform: [{ scale: 1 }] });
+
+/** Fades in while moving up into place. */
+export const riseIn = entrance({ transform: [{ translateY: 25 }] }, { transform: [{ translateY: 0 }] });
+
+/** Fades in while moving into place from the right. */
+export const slideIn = entrance(
+  { transform: [{ translateX: 30 }, { scale: 0.95 }] },
+  { transform: [{ translateX: 0 }, { scale: 1 }] },
+);

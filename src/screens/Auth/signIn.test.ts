@@ -134,3 +134,32 @@ test('settings and sign-in pages are there for a signed-out user', async () => {
   );
   await waitFor(() => expect(screens().Welcome).toMatchObject({ loading: 0, zuqLoading: false }));
 });
+
+test('what the roads through Zuq, Twitch and Apple meet is told before anybody is signed in', async () => {
+  const apple = {
+    authCode: 'a1',
+    givenName: null,
+    familyName: null,
+    realUserStatus: 2,
+    onSuccess: jest.fn(),
+  };
+  const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`);
+  await connection.dev('fault', { path: 'oauth/*', error: 'Closed for the night.' });
+  store.dispatch(getOAuthUrl(jest.fn(), 'zuq'));
+  store.dispatch(getOAuthUrl(jest.fn(), 'twitch'));
+  store.dispatch(appleLogin(apple));
+  await waitFor(() =>
+    expect(notices().sort()).toEqual([
+      'Failed to log in with Apple: Closed for the night.',
+      'Failed to log in with Twitch: Closed for the night.',
+      'Failed to log in with Zuq ID: Closed for the night.',
+    ]),
+  );
+
+  await connection.dev('clear-faults');
+  await connection.dev('fault', { path: 'oauth/*', kind: 'drop' });
+  store.dispatch(getOAuthUrl(jest.fn(), 'zuq'));
+  store.dispatch(appleLogin(apple));
+  await waitFor(() => expect(screens().Welcome).toMatchObject({ zuqLoading: false, appleLoading: false }));
+  expect(notices().slice(3)).toEqual(['No connection: Check your connection and try again.']);
+});

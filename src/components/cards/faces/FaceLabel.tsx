@@ -1,7 +1,7 @@
 import { type ColorValue, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { scaledStyles } from './scaledStyles';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { type ColorValue, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { CardBadges } from '../tile/CardBadges';
 import { FaceLabel } from './FaceLabel';
 import { scaledStyles } from './scaledStyles';

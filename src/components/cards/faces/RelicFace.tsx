@@ -2,7 +2,7 @@ import { type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native'
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontWeightBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import type { ShownCard } from '../types';
 import { RelicFullView } from './RelicFullView';
 import { relicParts, WINDOW_WIDTH } from './relicParts';

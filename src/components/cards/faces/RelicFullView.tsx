@@ -3,7 +3,7 @@ import { imageUrl } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightExtraBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { Film } from './Film';
 import { type RelicParts, WINDOW_WIDTH } from './relicParts';
 import { ACROSS, overFace, russoOne } from './textStyles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 import { countText } from '../faces/texts';
 

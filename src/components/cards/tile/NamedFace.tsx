@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 import { subjectName } from '../faces/subject';
 import { mintText } from '../faces/texts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 
 /** Marks what the user doesn't own yet, in the upper left corner. */
 export function NeedPill() {

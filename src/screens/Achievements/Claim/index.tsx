@@ -58,9 +58,9 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
       <PillButton
         label="COLLECT REWARD"
         translationKey="button_collectReward"
+        size="large"
         onPress={collect}
         style={styles.button}
-        textStyle={styles.buttonLabel}
       />
     </Animated.View>
   );
@@ -78,6 +78,5 @@ const styles = StyleSheet.create({
   title: { ...texts.heading, ...fontNumberBold(), textAlign: 'center' },
   description: { ...texts.body, marginTop: space.xs, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   label: { ...texts.button, marginTop: 30, marginBottom: space.s, color: colors.inactive },
-  button: { marginTop: 40, backgroundColor: colors.positive },
-  buttonLabel: { ...fontNumberBold(), fontSize: 12 },
+  button: { minHeight: 40, marginTop: 40, backgroundColor: colors.positive },
 });

@@ -68,10 +68,10 @@ export function AchievementListItem({ item, remaining, handlePress }: Props) {
           <PillButton
             label="CLAIM"
             translationKey="button_claim"
+            look="reward"
+            size="small"
             accessibilityLabel={`${t('button_claim', 'CLAIM')} ${item.title}`}
             onPress={handlePress}
-            style={styles.claim}
-            textStyle={styles.claimLabel}
           />
         )}
         {completed && !remaining && <CompletedOn date={completed} />}
@@ -130,8 +130,6 @@ const styles = StyleSheet.create({
     marginRight: 'auto',
   },
   rewardLabel: { ...texts.label, ...fontWeightSemiBold(), color: colors.white },
-  claim: { height: 26, paddingHorizontal: space.l, backgroundColor: colors.positive70 },
-  claimLabel: { ...fontWeightBold(), fontSize: 11 },
   completed: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   completedWords: { alignItems: 'flex-end' },
   completeLabel: { ...texts.label, ...fontNumberBold(), color: colors.white },

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { fadeIn } from '@/components/ui/entrances';
 import { useIsOnline } from '@/platform/network';
 import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 /** Waits a little: a connection is often back at once. */
@@ -9,7 +11,7 @@ export function OfflineBanner() {
   const isOnline = useIsOnline();
   if (isOnline) return null;
   return (
-    <Animated.View entering={FadeIn.delay(2000)} role="status" style={styles.banner}>
+    <Animated.View role="status" style={[styles.banner, fadeIn(300, 2000)]}>
       <TranslatedText translationKey="label_noInternetConnection" style={styles.text}>
         NO INTERNET CONNECTION DETECTED
       </TranslatedText>
@@ -18,7 +20,7 @@ export function OfflineBanner() {
 }
 
 const styles = StyleSheet.create({
-  banner: { paddingVertical: 8, backgroundColor: colors.darkPink50 },
+  banner: { paddingVertical: space.s, backgroundColor: colors.darkPink50 },
   // The pink of other errors can't be read on this ground.
-  text: { color: colors.white, fontSize: 12, textAlign: 'center' },
+  text: { ...texts.note, color: colors.white, textAlign: 'center' },
 });

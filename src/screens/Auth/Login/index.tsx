@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
+import { TextField } from '@/components/ui/TextField';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -8,16 +11,14 @@ import { hasAppleSignIn } from '@/platform/appleSignIn';
 import { showPrivacyPolicy } from '@/platform/webPages';
 import { openRequestResetPassword, openTwitchLogin, openTwoFactorLogin, openZuqLogin } from '@/routes/auth';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import type { TextField } from '@/theme/TextInput';
+import type { TextInputHandle } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { AuthButton } from '../kit/AuthButton';
 import { AuthFrame } from '../kit/AuthFrame';
-import { AuthTextInput } from '../kit/AuthTextInput';
+import { authTexts } from '../kit/authTexts';
 import { LogoDivider } from '../kit/LogoDivider';
-import { Rise } from '../kit/Rise';
 import { ValidationMessage } from '../kit/ValidationMessage';
 import { AppleSignInButton } from '../Welcome/AppleSignInButton';
 import { getOAuthUrl } from '../Welcome/slice';
@@ -35,7 +36,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
   const zuqLoading = useAppSelector((state) => state.screens.auth.Welcome.zuqLoading);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const passwordField = useRef<TextField>(null);
+  const passwordField = useRef<TextInputHandle>(null);
   const afterApple = hasAppleSignIn ? 100 : 0;
 
   const handleLogin = () => {
@@ -46,13 +47,13 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
   return (
     <AuthFrame onBack={() => pop(componentId)} banner={<OfflineBanner />}>
       <Rise duration={300} delay={500}>
-        <Text role="heading" style={styles.heading}>
+        <Text role="heading" style={authTexts.title}>
           Login to your Account
         </Text>
       </Rise>
       <ValidationMessage message={validationMessage} handleTimeout={() => dispatch(clearError())} />
       <Rise duration={300} delay={600}>
-        <AuthTextInput
+        <TextField
           purpose="account"
           placeholder={t('label_emailAddress', 'Email Address')}
           value={email}
@@ -61,7 +62,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
         />
       </Rise>
       <Rise duration={300} delay={700}>
-        <AuthTextInput
+        <TextField
           ref={passwordField}
           purpose="password"
           placeholder={t('label_password', 'Password')}
@@ -71,7 +72,9 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
         />
       </Rise>
       <Rise duration={300} delay={800}>
-        <AuthButton
+        <PillButton
+          look="primary"
+          size="large"
           label="CONTINUE"
           translationKey="button_continue"
           loading={loading}
@@ -87,19 +90,21 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
         </Rise>
       )}
       <Rise duration={300} delay={1000 + afterApple}>
-        <AuthButton
+        <PillButton
+          look="twitch"
+          size="large"
           label="SIGN UP WITH TWITCH"
           translationKey="button_signinTwitch"
-          type="twitch"
           loading={twitchLoading}
           onPress={() => dispatch(getOAuthUrl((page) => openTwitchLogin(componentId, page), 'twitch'))}
         />
       </Rise>
       <Rise duration={300} delay={1000 + afterApple}>
-        <AuthButton
+        <PillButton
+          look="zuq"
+          size="large"
           label="SIGN IN WITH ZUQ ID"
           translationKey="button_signinZuq"
-          type="zuq"
           loading={zuqLoading}
           onPress={() => dispatch(getOAuthUrl((page) => openZuqLogin(componentId, page), 'zuq'))}
         />
@@ -123,9 +128,8 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
 }
 
 const styles = StyleSheet.create({
-  heading: { ...fontNumberBold(), marginBottom: 4, color: colors.white, fontSize: 18, textAlign: 'center' },
-  divider: { marginVertical: 6 },
+  divider: { marginVertical: space.xs },
   apple: { height: 44 },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6, paddingHorizontal: 4 },
-  link: { color: colors.white, fontSize: 13 },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', gap: space.l, marginTop: space.s },
+  link: { ...texts.body, color: colors.white },
 });

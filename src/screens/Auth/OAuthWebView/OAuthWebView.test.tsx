@@ -90,6 +90,29 @@ test('a refused sign-in goes back and says why', async () => {
   expect(store.getState().auth.jwt).toBeUndefined();
 });
 
+test('an exchange without an answer closes the page and says so', async () => {
+  const { address } = await signInAt('zuq');
+  await connection.dev('fault', { path: 'oauth/zuq', kind: 'drop' });
+  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} isZuqSignup />);
+  await leadTo(address);
+  await waitFor(() => expect(pop).toHaveBeenCalledWith('zuq'));
+  expect(store.getState().notifications).toMatchObject([{ type: 'error', title: 'No connection' }]);
+});
+
+test('a page that can’t be reached closes, but not one that has done its work', async () => {
+  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} />);
+  await act(async () => mockPage.onError?.(new Error('Offline')));
+  expect(pop).toHaveBeenCalledTimes(1);
+  expect(store.getState().notifications).toHaveLength(1);
+
+  const { address } = await signInAt('zuq');
+  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} />);
+  await leadTo(address);
+  await act(async () => mockPage.onError?.(new Error('Stopped')));
+  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
+  expect(pop).toHaveBeenCalledTimes(1);
+});
+
 test('linking closes the modal and shows the linked account', async () => {
   store.dispatch(
     requestLogin({ email: 'demo@nuvra.test', password: 'collector', handleSuccess: () => undefined }),

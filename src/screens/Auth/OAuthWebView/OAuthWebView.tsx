@@ -1,11 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Loader } from '@/components/ui/Loader';
+import { notifyNoConnection } from '@/core/notices/noConnection';
 import { useAppDispatch } from '@/core/store';
 import type { LoginResponse } from '@/data/records';
 import { dismissAllModals, pop, useIsShown } from '@/navigation/navigator';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { openSignup } from '@/routes/auth';
+import { colors } from '@/theme/colors';
 import { enterApp } from '../finishSignIn';
 import { PROVIDERS } from './providers';
 
@@ -31,11 +34,21 @@ export function OAuthWebView({ componentId, provider, url, state, role, modal = 
   const page = useRef<WebPageHandle>(null);
   const heardAddress = useRef<string>(undefined);
   const hasLedOn = useRef(false);
+  const [isWaiting, setIsWaiting] = useState(true);
 
-  const goBack = () => pop(componentId);
   const close = () => {
     if (modal) void dismissAllModals();
-    else goBack();
+    else pop(componentId);
+  };
+
+  // What happens to a page that has done its work doesn't matter any more.
+  const showPage = () => {
+    if (!heardAddress.current) setIsWaiting(false);
+  };
+  const giveUp = () => {
+    if (heardAddress.current) return;
+    dispatch(notifyNoConnection());
+    close();
   };
 
   // Whoever comes back from the sign-up form would find a page that has done its work.
@@ -58,18 +71,34 @@ export function OAuthWebView({ componentId, provider, url, state, role, modal = 
     if (path !== returnAddress || address === heardAddress.current) return;
     heardAddress.current = address;
     page.current?.stop();
+    setIsWaiting(true);
 
     const grant = readGrant(query, state);
     if (!grant) close();
-    else if (role === 'link') dispatch(link({ ...grant, onSuccess: close, onError: close }));
-    else dispatch(login({ ...grant, onSuccess: enter, onError: goBack }));
+    else if (role === 'link') dispatch(link({ ...grant, onSuccess: close, onFailure: close }));
+    else dispatch(login({ ...grant, onSuccess: enter, onFailure: close }));
   };
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      <WebPage ref={page} url={url} clearsCookies onAddressChange={follow} />
+      <WebPage
+        ref={page}
+        url={url}
+        clearsCookies
+        onAddressChange={follow}
+        onLoadEnd={showPage}
+        onError={giveUp}
+      />
+      {isWaiting && (
+        <View style={styles.waiting}>
+          <Loader />
+        </View>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  waiting: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkerPurple },
+});

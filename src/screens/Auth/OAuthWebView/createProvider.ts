@@ -1,14 +1,15 @@
-import { Platform } from 'react-native';
+import { notifyNoConnection } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { refreshUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { LoginResponse } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
-import type { AppAction } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { logError } from '@/platform/log';
 import { finishSignIn } from '../finishSignIn';
+import { refusalNotice } from '../kit/refusalNotice';
 
 /** What a provider's page sends back: worth one sign-in. */
 export interface Grant {
@@ -21,12 +22,13 @@ interface LoginRequest extends Grant {
   referral?: string;
   /** Where the new session leads: into the app unless told otherwise. */
   onSuccess?: Parameters<typeof finishSignIn>[1];
-  onError: (error: ApiError) => void;
+  /** Refused, or without an answer. */
+  onFailure: () => void;
 }
 
 interface LinkRequest extends Grant {
   onSuccess: () => void;
-  onError: () => void;
+  onFailure: () => void;
 }
 
 interface ProviderTexts {
@@ -57,22 +59,32 @@ export function createProvider(
     reducers: {},
   });
 
-  const login = ({ code, referral, state, onSuccess, onError }: LoginRequest): AppAction =>
+  /** Nobody sees the slice's error: the page has closed by then. */
+  const failure = (title: () => string, onFailure: () => void) => ({
+    onError:
+      (error: ApiError): Thunk =>
+      (dispatch) => {
+        logError(error);
+        dispatch(refusalNotice(title(), error));
+        dispatch(slice.setError(error.response));
+        onFailure();
+      },
+    onNoAnswer: () => {
+      onFailure();
+      return notifyNoConnection();
+    },
+  });
+
+  const login = ({ code, referral, state, onSuccess, onFailure }: LoginRequest): AppAction =>
     slice.request<LoginResponse>({
       method: 'POST',
       url: `oauth/${name}`,
       body: JSON.stringify({ code, referral, state, device: platformName }),
       onSuccess: (answer) => finishSignIn(answer, onSuccess),
-      onError: (error) => (dispatch) => {
-        logError(error);
-        if (Platform.OS !== 'android')
-          dispatch(addNotification({ type: 'error', title: texts.loginFailed(), subtitle: error.response }));
-        onError(error);
-        dispatch(slice.setError(error.response));
-      },
+      ...failure(texts.loginFailed, onFailure),
     });
 
-  const link = ({ code, state, onSuccess, onError }: LinkRequest): AppAction =>
+  const link = ({ code, state, onSuccess, onFailure }: LinkRequest): AppAction =>
     slice.request({
       method: 'POST',
       url: `user/${name}`,
@@ -82,12 +94,8 @@ export function createProvider(
         dispatch(refreshUser());
         onSuccess();
       },
-      onError: (error) => (dispatch) => {
-        dispatch(addNotification({ type: 'error', title: texts.linkFailed(), subtitle: error.response }));
-        onError();
-        dispatch(slice.setError(error.response));
-      },
+      ...failure(texts.linkFailed, onFailure),
     });
 
-  return { slice, login, link };
+  return { slice, login, link, loginFailed: texts.loginFailed };
 }

@@ -14,6 +14,7 @@ export const {
   slice: twitchWebViewSlice,
   login: loginOAuthTwitch,
   link: linkTwitchAccount,
+  loginFailed: twitchFailed,
 } = createProvider('twitch', 'TwitchWebView', {
   linked: () => t('notification_twitchLinked', 'Twitch account linked'),
   linkedMore: () =>
@@ -26,6 +27,7 @@ export const {
   slice: zuqWebViewSlice,
   login: loginOAuthZuq,
   link: linkZuqAccount,
+  loginFailed: zuqFailed,
 } = createProvider('zuq', 'ZuqWebView', {
   linked: () => t('notification_zuqLinked', 'Zuq ID linked'),
   linkedMore: () => t('notification_successfullyLinkedZuqId', 'You have successfully linked your Zuq ID!'),
@@ -40,6 +42,8 @@ export interface Provider {
   readGrant: (query: string, state: string | undefined) => Grant | undefined;
   login: (request: Parameters<typeof loginOAuthTwitch>[0]) => AppAction;
   link: (request: Parameters<typeof linkTwitchAccount>[0]) => AppAction;
+  /** The title over a refusal. */
+  loginFailed: () => string;
 }
 
 /** The first parameter is the code, whatever it is called, and goes on as it came. */
@@ -63,11 +67,13 @@ export const PROVIDERS = {
     readGrant: readTwitchGrant,
     login: loginOAuthTwitch,
     link: linkTwitchAccount,
+    loginFailed: twitchFailed,
   },
   zuq: {
     returnAddress: `${isStaging ? WEB_STAGING_URL : WEB_URL}/auth/zuq`,
     readGrant: readZuqGrant,
     login: loginOAuthZuq,
     link: linkZuqAccount,
+    loginFailed: zuqFailed,
   },
 } satisfies Record<string, Provider>;

@@ -1,13 +1,14 @@
 import arrow from '@assets/images/icons/chevron-right.png';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { growIn } from '@/components/ui/entrances';
+import { growIn, slideIn } from '@/components/ui/entrances';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Category } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
+import { fontWeightBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
@@ -16,35 +17,52 @@ const pillColors = new Map<string, string>([
   ['Tier One', colors.tierOneBG],
 ]);
 
-/** Made anew for each use: a keyframe keeps the last delay that it was given. */
-const slideIn = (delay: number) =>
-  new Keyframe({
-    from: { opacity: 0, transform: [{ translateX: 30 }, { scale: 0.95 }] },
-    to: { opacity: 1, transform: [{ translateX: 0 }, { scale: 1 }] },
-  })
-    .duration(300)
-    .delay(delay);
+/** The longest word of a name wouldn't fit beside the pill. */
+const NARROW = 360;
 
 interface Props {
   category: Category;
   onPress: () => void;
-  /** Of the content. */
-  style?: StyleProp<ViewStyle>;
+  /** What comes next is on its way. */
+  isBusy: boolean;
+  disabled: boolean;
+  /** How far something lies over its picture; the rest is as high as in every other band. */
+  coveredTop?: number;
+  coveredBottom?: number;
 }
 
-export function CategoryBand({ category: { id, name, iconUrl, backgroundUrl }, onPress, style }: Props) {
+export function CategoryBand({
+  category: { id, name, iconUrl, backgroundUrl },
+  onPress,
+  isBusy,
+  disabled,
+  coveredTop = 0,
+  coveredBottom = 0,
+}: Props) {
+  const { width } = useWindowDimensions();
   const delay = 100 * id;
   return (
-    <Animated.View style={[styles.band, growIn(300, delay + 300)]}>
-      <DebouncedButton accessibilityLabel={name} onPress={onPress} style={[styles.fill, style]}>
+    <Animated.View style={[styles.band, { flexBasis: coveredTop + coveredBottom }, growIn(300, delay + 300)]}>
+      <DebouncedButton
+        accessibilityLabel={name}
+        busy={isBusy}
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.content, { paddingTop: coveredTop, paddingBottom: coveredBottom }]}
+      >
         <PlatformImage source={imageSource(backgroundUrl)} contentFit="cover" style={styles.picture} />
-        <Animated.View entering={slideIn(delay + 600)} style={styles.title}>
+        <Animated.View style={[styles.title, slideIn(300, delay + 600)]}>
           <PlatformImage source={imageSource(iconUrl)} contentFit="contain" style={styles.icon} />
-          <Text style={styles.name}>{name}</Text>
+          <Text allowFontScaling={false} style={[styles.name, width < NARROW && styles.narrowName]}>
+            {name}
+          </Text>
         </Animated.View>
         <Animated.View
-          entering={slideIn(delay + 750)}
-          style={[styles.pill, { backgroundColor: pillColors.get(name) ?? colors.darkGreen }]}
+          style={[
+            styles.pill,
+            { backgroundColor: pillColors.get(name) ?? colors.darkGreen },
+            slideIn(300, delay + 750),
+          ]}
         >
           <TranslatedText translationKey="onboardingLabel_Begin" style={styles.begin}>
             BEGIN
@@ -57,23 +75,24 @@ export function CategoryBand({ category: { id, name, iconUrl, backgroundUrl }, o
 }
 
 const styles = StyleSheet.create({
-  band: { flex: 1, overflow: 'hidden' },
-  fill: { flex: 1, justifyContent: 'center' },
+  band: { flexGrow: 1, overflow: 'hidden' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
   picture: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 1 },
-  title: { flexDirection: 'row', alignItems: 'center', marginLeft: 20 },
-  icon: { width: 40, height: 40, marginRight: 8 },
-  name: { ...fontWeightBold(), color: colors.white, fontSize: 28 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s, marginLeft: space.page },
+  icon: { width: 40, height: 40 },
+  name: { ...texts.display, ...fontWeightBold(), flexShrink: 1 },
+  narrowName: { fontSize: 22, lineHeight: 28 },
   pill: {
-    position: 'absolute',
-    right: 30,
-    bottom: 30,
-    height: 30,
+    minHeight: 30,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 14,
-    borderRadius: 15,
+    alignSelf: 'flex-end',
+    gap: space.s,
+    marginRight: 30,
+    marginBottom: 30,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
   },
-  begin: { ...fontWeightBlack(), color: colors.white, fontSize: 14, textTransform: 'uppercase' },
+  begin: { ...texts.button, fontSize: 14, textTransform: 'uppercase' },
   arrow: { width: 14, height: 14 },
 });

@@ -1,14 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure } from '@/components/ui/LoadFailure';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadedContent } from '@/components/ui/LoadedContent';
 import { setCategory } from '@/core/app/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { BackCircle } from '../kit/BackCircle';
 import { CategoryBand } from './CategoryBand';
 import { fetchCategories } from './slice';
 
@@ -18,9 +20,13 @@ export default function OnboardingCategory({
   onSelectCategory,
 }: ShownScreenProps<'nuvra.screens.auth.onboarding.OnboardingCategory'>) {
   const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
   const { categories, loading, validationMessage } = useAppSelector(
     ({ screens }) => screens.auth.OnboardingCategory,
   );
+  const isOpeningPage = useAppSelector(({ screens }) => screens.auth.Welcome.zuqLoading);
+  const [chosen, setChosen] = useState<number>();
+  const [headingHeight, setHeadingHeight] = useState(0);
 
   const load = () => dispatch(fetchCategories());
   useEffect(() => {
@@ -28,58 +34,65 @@ export default function OnboardingCategory({
   }, []);
 
   const choose = (id: number) => {
+    setChosen(id);
     dispatch(setCategory(id));
     onSelectCategory?.(componentId);
   };
 
-  if (categories.length === 0)
-    return validationMessage && loading === 0 ? <LoadFailure onRetry={load} /> : null;
   return (
     <View style={styles.screen}>
-      {categories.map((category, place) => (
-        <CategoryBand
-          key={category.id}
-          category={category}
-          onPress={() => choose(category.id)}
-          style={place === 0 && styles.first}
-        />
-      ))}
-      <LinearGradient colors={[colors.darkestPurple, colors.transparent]} style={styles.heading}>
-        <TranslatedText
-          translationKey="onboardingLabel_WhichCategory"
-          role="heading"
-          multiline
-          style={styles.question}
-        >
-          Which category would you like to collect first?
-        </TranslatedText>
-      </LinearGradient>
+      <LoadedContent
+        data={categories.length > 0 ? categories : undefined}
+        error={validationMessage}
+        isLoading={loading > 0}
+        onRetry={load}
+      >
+        {(bands) => (
+          <>
+            {bands.map((category, place) => (
+              <CategoryBand
+                key={category.id}
+                category={category}
+                onPress={() => choose(category.id)}
+                isBusy={isOpeningPage && category.id === chosen}
+                disabled={isOpeningPage}
+                coveredTop={place === 0 ? headingHeight : 0}
+                coveredBottom={place === bands.length - 1 ? insets.bottom : 0}
+              />
+            ))}
+            <LinearGradient
+              colors={[colors.darkestPurple, colors.transparent]}
+              onLayout={({ nativeEvent }) => setHeadingHeight(nativeEvent.layout.height)}
+              style={[styles.heading, { paddingTop: insets.top + space.s }]}
+            >
+              <TranslatedText
+                translationKey="onboardingLabel_WhichCategory"
+                role="heading"
+                multiline
+                style={styles.question}
+              >
+                Which category would you like to collect first?
+              </TranslatedText>
+            </LinearGradient>
+          </>
+        )}
+      </LoadedContent>
+      <BackCircle onPress={() => pop(componentId)} style={[styles.back, { top: insets.top + space.s }]} />
     </View>
   );
 }
 
-const TOP = hasHomeIndicator ? 54 : 30;
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // The question lies over it.
-  first: { paddingTop: TOP + 45 },
   heading: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
     alignItems: 'center',
-    paddingTop: TOP,
     paddingBottom: 20,
     pointerEvents: 'none',
   },
-  question: {
-    ...fontWeightBlack(),
-    maxWidth: '64%',
-    color: colors.white,
-    fontSize: 20,
-    lineHeight: 22.8,
-    textAlign: 'center',
-  },
+  question: { ...texts.heading, maxWidth: '64%', fontSize: 20, lineHeight: 22.8, textAlign: 'center' },
+  back: { position: 'absolute', left: space.page },
 });

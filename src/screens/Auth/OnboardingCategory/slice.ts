@@ -34,5 +34,7 @@ export const setCategories = (categories: Category[]) =>
 export const fetchCategories = (): AppAction =>
   categorySlice.request<Category[]>({
     url: 'categories',
-    onSuccess: setCategories,
+    // With nothing to choose from nobody could go on.
+    onSuccess: (categories) =>
+      categories.length > 0 ? setCategories(categories) : categorySlice.setError('No categories'),
   });

@@ -5,6 +5,7 @@ import Animated, { BounceIn, FadeIn } from 'react-native-reanimated';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { AuthBackground } from '../kit/AuthBackground';
 
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
   confirmed: { alignItems: 'center' },
   success: { width: 150, height: 150 },
   finished: { width: 200, height: 200 },
-  text: { ...fontWeightExtraBold(), marginTop: 16, color: colors.white, fontSize: 22, lineHeight: 26.4 },
+  text: { ...texts.display, ...fontWeightExtraBold(), marginTop: space.l, fontSize: 22, lineHeight: 26.4 },
 });

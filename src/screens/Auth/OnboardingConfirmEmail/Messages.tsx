@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeInRight } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { slideIn } from '@/components/ui/entrances';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { Text } from '@/theme/Text';
+import { authTexts } from '../kit/authTexts';
 import { ValidationMessage } from '../kit/ValidationMessage';
 import { confirmEmailSlice } from './slice';
 
@@ -15,7 +17,7 @@ export function Messages() {
     <View style={styles.area}>
       <ValidationMessage message={error} handleTimeout={() => dispatch(confirmEmailSlice.clearError())} />
       {info ? (
-        <Animated.View entering={FadeInRight} role="status">
+        <Animated.View role="status" style={slideIn(300)}>
           <Text style={styles.info}>{info}</Text>
         </Animated.View>
       ) : null}
@@ -25,5 +27,5 @@ export function Messages() {
 
 const styles = StyleSheet.create({
   area: { minHeight: 19.2 },
-  info: { color: colors.white, fontSize: 11, lineHeight: 16.8, textAlign: 'center' },
+  info: { ...authTexts.note, color: colors.white },
 });

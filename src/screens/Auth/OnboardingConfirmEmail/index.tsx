@@ -2,17 +2,20 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CodeInput } from '@/components/ui/CodeInput';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { showWelcome } from '@/core/roots';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { enterApp } from '../finishSignIn';
-import { AuthButton } from '../kit/AuthButton';
 import { AuthPage } from '../kit/AuthPage';
-import { Rise } from '../kit/Rise';
+import { authTexts } from '../kit/authTexts';
 import { Confirmed } from './Confirmed';
 import { Messages } from './Messages';
 import { sendVerifyEmail, verifyEmail } from './slice';
@@ -21,8 +24,11 @@ import { sendVerifyEmail, verifyEmail } from './slice';
 const CONFIRMED = 2000;
 const FINISHED = 3000;
 
+const CODE_LENGTH = 6;
+
 /** Where a user whose e-mail address isn't confirmed yet enters the code that was mailed there. */
 export default function OnboardingConfirmEmail({
+  componentId,
   shouldResend = false,
 }: ShownScreenProps<'nuvra.auth.onboarding.confirmEmail'>) {
   const dispatch = useAppDispatch();
@@ -38,7 +44,8 @@ export default function OnboardingConfirmEmail({
     sendEvent('Onboarding Onboarding Verification');
   }, []);
 
-  const confirm = () =>
+  const confirm = () => {
+    if (loading || code.length < CODE_LENGTH) return;
     dispatch(
       verifyEmail(code, (answer) => {
         setStage('confirmed');
@@ -47,10 +54,13 @@ export default function OnboardingConfirmEmail({
         setTimeout(() => enterApp(answer), CONFIRMED + FINISHED);
       }),
     );
+  };
 
   if (stage !== 'form') return <Confirmed isFinished={stage === 'finished'} />;
   return (
     <AuthPage
+      // As the root it has nowhere to go back to but the start.
+      onBack={shouldResend ? undefined : () => pop(componentId)}
       title="Confirm Email"
       text="We sent an email to make sure you own it. Please check your inbox and enter 6-digit security code below to finish setting up Brivo account."
     >
@@ -60,13 +70,21 @@ export default function OnboardingConfirmEmail({
           accessibilityLabel={t('onboardingLabel_ThisWillBeYourCode', 'This will be your 6-digit code')}
           keyboardType="default"
           onChange={setCode}
+          onSubmitEditing={confirm}
         />
-        <TranslatedText translationKey="onboardingLabel_ThisWillBeYourCode" style={styles.hint}>
+        <TranslatedText translationKey="onboardingLabel_ThisWillBeYourCode" style={authTexts.note}>
           This will be your 6-digit code
         </TranslatedText>
       </Rise>
       <Rise delay={400}>
-        <AuthButton label="CONTINUE" disabled={code.length < 6} loading={loading} onPress={confirm} />
+        <PillButton
+          look="primary"
+          size="large"
+          label="CONTINUE"
+          disabled={code.length < CODE_LENGTH}
+          loading={loading}
+          onPress={confirm}
+        />
       </Rise>
       <Rise delay={500}>
         <DebouncedButton disabled={loading} onPress={sendCode} style={[styles.link, loading && styles.busy]}>
@@ -89,10 +107,9 @@ export default function OnboardingConfirmEmail({
 }
 
 const styles = StyleSheet.create({
-  code: { gap: 12, marginVertical: 8 },
-  hint: { fontSize: 11, textAlign: 'center' },
-  link: { alignSelf: 'center', padding: 8 },
+  code: { gap: space.m, marginVertical: space.s },
+  link: { alignSelf: 'center', padding: space.s },
   busy: { opacity: 0.6 },
-  resend: { color: colors.white, fontSize: 14 },
-  goBack: { fontSize: 14 },
+  resend: { ...texts.body, color: colors.white, fontSize: 14 },
+  goBack: { ...texts.body, fontSize: 14 },
 });

@@ -1,9 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { noAnswerText } from '@/core/notices/noConnection';
+import { setAuthUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { LoginResponse } from '@/data/records';
+import type { LoginResponse, OwnUser } from '@/data/records';
 import type { AppAction } from '@/network/types';
-import { finishSignIn } from '../finishSignIn';
+import { enterApp, finishSignIn } from '../finishSignIn';
 
 export interface ConfirmEmailState extends ScreenSlice {
   /** What went well, or what to do next. */
@@ -37,6 +39,31 @@ const begin = (): AppAction => (dispatch) => {
   dispatch(setInfo(''));
 };
 
+/**
+ * Enters the app if the address is confirmed by now: on another device, or by a request whose answer was
+ * lost. Otherwise goes on with `next`.
+ */
+const enterIfConfirmed = (next?: AppAction): AppAction =>
+  confirmEmailSlice.request<OwnUser>({
+    url: 'user/info',
+    onSuccess: (user) => {
+      if (!user.verifiedEmail) return next;
+      return (dispatch) => {
+        dispatch(setAuthUser({ user }));
+        enterApp({ user });
+      };
+    },
+    onError: () => next,
+    onNoAnswer: () => next,
+  });
+
+const failed =
+  (reason: string): AppAction =>
+  (dispatch) => {
+    dispatch(setError(reason));
+    dispatch(enterIfConfirmed());
+  };
+
 /** `next` gets the session of the user whose address is now confirmed. */
 export const verifyEmail = (code: string, next: (answer: LoginResponse) => void): AppAction =>
   confirmEmailSlice.request<LoginResponse>({
@@ -45,17 +72,22 @@ export const verifyEmail = (code: string, next: (answer: LoginResponse) => void)
     body: JSON.stringify({ code }),
     onLoadStart: begin,
     onSuccess: (answer) => finishSignIn(answer, next),
+    onError: ({ response }) => failed(response),
+    onNoAnswer: () => failed(noAnswerText()),
   });
 
 /** The service knows the address by the session; here it is only named. */
 export const sendVerifyEmail = (email: string): AppAction =>
-  confirmEmailSlice.request({
-    method: 'POST',
-    url: 'auth/send-verify-email',
-    onLoadStart: begin,
-    onSuccess: () => setInfo(`An email with the verification code has been successfully sent to ${email}.`),
-    onError: ({ response }) =>
-      String(response).includes('not expired')
-        ? setInfo('Please check your inbox for an email containing your verification code.')
-        : setError(response),
-  });
+  enterIfConfirmed(
+    confirmEmailSlice.request({
+      method: 'POST',
+      url: 'auth/send-verify-email',
+      onLoadStart: begin,
+      onSuccess: () => setInfo(`An email with the verification code has been successfully sent to ${email}.`),
+      onError: ({ response }) =>
+        response.includes('not expired')
+          ? setInfo('Please check your inbox for an email containing your verification code.')
+          : failed(response),
+      onNoAnswer: () => failed(noAnswerText()),
+    }),
+  );

@@ -4,6 +4,7 @@ import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
+import { authTexts } from '../kit/authTexts';
 
 export function LegalLine() {
   return (
@@ -22,6 +23,6 @@ export function LegalLine() {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 11, lineHeight: 18, textAlign: 'center' },
+  text: authTexts.note,
   link: { ...fontWeightSemiBold(), color: colors.darkPink },
 });

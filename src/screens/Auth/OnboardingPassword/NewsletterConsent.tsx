@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
@@ -28,7 +28,7 @@ export function NewsletterConsent({ isOn, onToggle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   box: {
     width: 24,
     height: 24,
@@ -36,10 +36,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 3,
     borderRadius: 6,
-    borderColor: colors.lightPurple,
+    borderColor: colors.inactive60,
     backgroundColor: colors.darkerPurple,
   },
   on: { borderColor: colors.darkPink, backgroundColor: colors.darkPink },
-  tick: { ...fontWeightBold(), color: colors.white, fontSize: 13, lineHeight: 18 },
-  text: { flex: 1, color: colors.inactive, fontSize: 11, lineHeight: 16 },
+  tick: { ...texts.name, lineHeight: 18 },
+  text: { ...texts.note, flex: 1 },
 });

@@ -1,20 +1,20 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FadeIn } from 'react-native-reanimated';
+import { fadeIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
+import { TextField } from '@/components/ui/TextField';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { pop, popToRoot } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openConfirmEmail } from '@/routes/auth';
-import { colors } from '@/theme/colors';
-import type { TextField } from '@/theme/TextInput';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { space } from '@/theme/scale';
+import type { TextInputHandle } from '@/theme/TextInput';
 import { enterApp } from '../finishSignIn';
-import { AuthButton } from '../kit/AuthButton';
 import { AuthPage } from '../kit/AuthPage';
-import { AuthTextInput } from '../kit/AuthTextInput';
 import { LogoDivider } from '../kit/LogoDivider';
-import { Rise } from '../kit/Rise';
+import { PasswordRule } from '../kit/PasswordRule';
 import { checkPassword, checkPasswordConfirm, newPasswordProblem } from '../kit/rules';
 import { ValidationMessage } from '../kit/ValidationMessage';
 import { LegalLine } from './LegalLine';
@@ -39,7 +39,7 @@ export default function OnboardingPassword({
   const [password, setPassword] = useState('');
   const [passwordConfirm, setPasswordConfirm] = useState('');
   const [consent, setConsent] = useState(false);
-  const confirmField = useRef<TextField>(null);
+  const confirmField = useRef<TextInputHandle>(null);
 
   const clearError = () => dispatch(setError());
   const onChangePassword = (text: string) => {
@@ -72,14 +72,14 @@ export default function OnboardingPassword({
   const isBlocked = Boolean(error);
   return (
     <AuthPage
-      entering={FadeIn.duration(500).delay(500)}
+      entrance={fadeIn(500, 500)}
       onBack={() => pop(componentId)}
       title="Set Your Password"
       text="Create a password to secure your account."
     >
       <ValidationMessage message={error} handleTimeout={clearError} />
       <Rise delay={300}>
-        <AuthTextInput
+        <TextField
           purpose="newPassword"
           placeholder="Password"
           value={password}
@@ -89,7 +89,7 @@ export default function OnboardingPassword({
         />
       </Rise>
       <Rise delay={400}>
-        <AuthTextInput
+        <TextField
           ref={confirmField}
           purpose="newPassword"
           placeholder="Confirm Password"
@@ -98,9 +98,7 @@ export default function OnboardingPassword({
           onSubmitEditing={() => !isBlocked && loading === 0 && handleSignup()}
           showSuccess={checkPasswordConfirm(password, passwordConfirm)}
         />
-        <TranslatedText translationKey="onboardingLabel_PasswordConstraints" multiline style={styles.rule}>
-          More than 6 characters, must contain at least 1 number
-        </TranslatedText>
+        <PasswordRule />
       </Rise>
       <Rise delay={500}>
         <LogoDivider style={styles.divider} />
@@ -112,17 +110,20 @@ export default function OnboardingPassword({
         <LegalLine />
       </Rise>
       <Rise delay={800} style={styles.buttons}>
-        <AuthButton
+        <PillButton
+          look="primary"
+          size="large"
           label="CONTINUE"
           translationKey="button_continue"
           onPress={handleSignup}
           disabled={isBlocked}
           loading={loading > 0}
         />
-        <AuthButton
+        <PillButton
+          look="outline"
+          size="large"
           label="RETURN TO HOME"
           translationKey="button_return-home"
-          type="bordered"
           onPress={() => popToRoot(homeId)}
           disabled={isBlocked}
         />
@@ -132,7 +133,6 @@ export default function OnboardingPassword({
 }
 
 const styles = StyleSheet.create({
-  rule: { marginTop: 8, color: colors.inactive, fontSize: 11, textAlign: 'center' },
-  divider: { marginVertical: 8 },
-  buttons: { gap: 12, marginTop: 4 },
+  divider: { marginVertical: space.s },
+  buttons: { gap: space.m, marginTop: space.xs },
 });

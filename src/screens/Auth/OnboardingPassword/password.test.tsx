@@ -61,11 +61,16 @@ test('by e-mail: registers, signs in, and leads to the confirmation of the addre
   expect(popToRoot).toHaveBeenCalledWith('home');
 });
 
-test('a provider’s user gets a password of their own and enters the app', async () => {
+/** The step of somebody who has just signed in through a provider. */
+async function showToProvidersUser() {
   const person = { authCode: 'robin', givenName: 'Robin', familyName: null, realUserStatus: 2 };
   store.dispatch(appleLogin({ ...person, onSuccess: () => undefined }));
   await waitFor(() => expect(store.getState().auth.user?.email).toBeTruthy());
   renderScreen(<OnboardingPassword componentId="password" username="robin" isOauthSignup />, store);
+}
+
+test('a provider’s user gets a password of their own and enters the app', async () => {
+  await showToProvidersUser();
   press('RETURN TO HOME');
   expect(popToRoot).toHaveBeenCalledWith('password');
 
@@ -75,4 +80,37 @@ test('a provider’s user gets a password of their own and enters the app', asyn
   const email = store.getState().auth.user?.email ?? '';
   await connection.signIn({ email, password: 'sunset77' });
   expect(openConfirmEmail).not.toHaveBeenCalled();
+});
+
+test('a password whose answer was lost, or that was set before, keeps nobody from going on', async () => {
+  await showToProvidersUser();
+  const email = store.getState().auth.user?.email ?? '';
+  const changes = () => connection.calls.filter((call) => call.includes('user/password')).length;
+  const goOn = async (password: string) => {
+    typePassword(password);
+    skipCooldown();
+    press('CONTINUE');
+    await waitFor(() => expect(store.getState().screens.auth.OnboardingPassword.loading).toBe(0));
+  };
+
+  await connection.dev('fault', { path: 'user/password', kind: 'lose', times: 1 });
+  await goOn('sunset77');
+  expect(setRoot).not.toHaveBeenCalled();
+  await goOn('sunset77');
+  expect(setRoot).toHaveBeenCalledTimes(1);
+
+  // They come back to the step, which opens anew.
+  screen.unmount();
+  renderScreen(<OnboardingPassword componentId="again" username="robin" isOauthSignup />, store);
+  const before = changes();
+  await goOn('sunset77');
+  expect(setRoot).toHaveBeenCalledTimes(2);
+  expect(changes()).toBe(before);
+
+  // This one never reaches the service, which therefore still wants to hear the first.
+  await connection.dev('fault', { path: 'user/password', kind: 'drop', times: 1 });
+  await goOn('moonrise88');
+  await goOn('moonrise88');
+  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(3));
+  await connection.signIn({ email, password: 'moonrise88' });
 });

@@ -1,24 +1,39 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { analyticsTrackEvent } from '@/core/analytics/actions';
+import { notifyNoConnection } from '@/core/notices/noConnection';
 import { clearRecaptchaKey } from '@/core/session/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { AppAction } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 import { requestLogin } from '../Login/slice';
+
+interface PasswordState extends ScreenSlice {
+  /**
+   * What the account's password may be, the likeliest first; empty for none. More than one while the answer to
+   * a change is missing. Kept in memory only, and forgotten with the session.
+   */
+  passwords: string[];
+}
 
 declare module '@/core/state' {
   interface ScreenStates {
-    'auth/OnboardingPassword': ScreenSlice;
+    'auth/OnboardingPassword': PasswordState;
   }
 }
 
+const start: PasswordState = { ...initialState, passwords: [''] };
+
 export const passwordSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/OnboardingPassword',
-  initialState,
+  initialState: start,
   showsError: true,
   loadingFalls: 'atOnce',
-  reducers: {},
+  reducers: {
+    SET_PASSWORDS: (state, { payload }: PayloadAction<string[]>) => ({ ...state, passwords: payload }),
+  },
 });
 export const { setError } = passwordSlice;
+const setPasswords = passwordSlice.actions.SET_PASSWORDS;
 
 interface Signup {
   categoryId: number;
@@ -64,22 +79,41 @@ export const requestSignup = ({
         dispatch(requestLogin({ email, password, handleSuccess }));
         dispatch(clearRecaptchaKey());
       },
+    // As the form's own error it would keep the button from being pressed again.
+    onNoAnswer: notifyNoConnection,
   });
 
-/** Gives an account that a provider's sign-in has made a password of its own. */
-export const updateOAuthPassword = ({
-  newPassword,
-  onSuccess,
-}: {
+interface PasswordChange {
   newPassword: string;
   onSuccess?: () => void;
-}): AppAction =>
-  passwordSlice.request({
-    method: 'PATCH',
-    url: 'user/password',
-    body: JSON.stringify({ newPassword }),
-    onSuccess: () => {
+}
+
+/**
+ * Gives an account that a provider's sign-in has made a password of its own. Whoever comes back to this step
+ * has one already, which the service then wants to hear.
+ */
+export const updateOAuthPassword =
+  ({ newPassword, onSuccess }: PasswordChange): Thunk =>
+  (dispatch, getState) => {
+    const { passwords } = getState().screens.auth.OnboardingPassword;
+    if (passwords.length === 1 && passwords[0] === newPassword) {
       onSuccess?.();
-      return undefined;
-    },
-  });
+      return;
+    }
+    const change = ([oldPassword, ...others]: string[]): AppAction =>
+      passwordSlice.request({
+        method: 'PATCH',
+        url: 'user/password',
+        body: JSON.stringify({ newPassword, oldPassword: oldPassword || undefined }),
+        onSuccess: () => {
+          onSuccess?.();
+          return setPasswords([newPassword]);
+        },
+        onError: ({ response }) => (others.length > 0 ? change(others) : setError(response)),
+        onNoAnswer: () => {
+          dispatch(setPasswords([newPassword, ...passwords]));
+          return notifyNoConnection();
+        },
+      });
+    dispatch(change(passwords));
+  };

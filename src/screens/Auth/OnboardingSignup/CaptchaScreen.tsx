@@ -1,13 +1,13 @@
 import closeIcon from '@assets/images/icons/close_icon.png';
 import { useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Loader } from '@/components/ui/Loader';
+import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { setRecaptchaError, setRecaptchaKey } from '@/core/session/slice';
 import { useAppDispatch } from '@/core/store';
-import { useIsShown } from '@/navigation/navigator';
 import { CAPTCHA_PAGE_URL, CAPTCHA_SITE_KEY } from '@/platform/config';
 import { logInfo } from '@/platform/log';
 import { WebPage } from '@/platform/WebPage';
@@ -32,13 +32,17 @@ interface Props {
 export function CaptchaScreen({ cancel }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
-  const isShown = useIsShown();
-  const [isLoading, setIsLoading] = useState(true);
+  const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  const fail = (reason: unknown) => {
+    dispatch(setRecaptchaError(reason));
+    setStage('failed');
+  };
 
   const receive = (message: string) => {
     if (!message) return;
     if (FAILURES.includes(message)) {
-      dispatch(setRecaptchaError(message));
+      fail(message);
     } else {
       logInfo('Verified code from hCaptcha');
       dispatch(setRecaptchaKey(message));
@@ -47,7 +51,6 @@ export function CaptchaScreen({ cancel }: Props) {
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      {isShown && <StatusBar barStyle="dark-content" />}
       <View style={styles.header}>
         <DebouncedButton accessibilityLabel="Cancel" onPress={cancel} style={styles.cancel}>
           <PlatformImage
@@ -58,20 +61,25 @@ export function CaptchaScreen({ cancel }: Props) {
           />
         </DebouncedButton>
       </View>
-      <View style={styles.widget}>
-        <WebPage
-          url={`${CAPTCHA_PAGE_URL}?${settings}`}
-          scriptAfterLoad={`document.body.style.backgroundColor = '${colors.darkerPurple}'`}
-          onMessage={receive}
-          onError={(error) => dispatch(setRecaptchaError(error))}
-          onLoadEnd={() => setIsLoading(false)}
-        />
-        {isLoading && (
-          <View style={styles.loading}>
-            <Loader />
-          </View>
-        )}
-      </View>
+      {stage === 'failed' ? (
+        <LoadFailure onRetry={() => setStage('loading')} />
+      ) : (
+        <View style={styles.widget}>
+          <WebPage
+            url={`${CAPTCHA_PAGE_URL}?${settings}`}
+            scriptAfterLoad={`document.body.style.backgroundColor = '${colors.darkerPurple}'`}
+            onMessage={receive}
+            onError={fail}
+            // A failed page ends its loading as well.
+            onLoadEnd={() => setStage((now) => (now === 'loading' ? 'shown' : now))}
+          />
+          {stage === 'loading' && (
+            <View style={styles.loading}>
+              <Loader />
+            </View>
+          )}
+        </View>
+      )}
     </View>
   );
 }

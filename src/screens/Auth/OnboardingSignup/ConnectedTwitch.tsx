@@ -4,7 +4,7 @@ import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { LinkedAccount } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
@@ -36,7 +36,7 @@ export function ConnectedTwitch({ username, avatar }: LinkedAccount) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 60, borderRadius: 12, overflow: 'hidden' },
+  row: { flexDirection: 'row', height: 60, borderRadius: corner.card, overflow: 'hidden' },
   mark: {
     width: 60,
     alignItems: 'center',
@@ -48,12 +48,12 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
+    gap: space.m,
+    paddingHorizontal: space.l,
     backgroundColor: colors.twitchPurple,
   },
   avatar: { width: 40, height: 40, borderRadius: 20 },
   texts: { flexShrink: 1 },
-  name: { ...fontWeightBold(), color: colors.white, fontSize: 15 },
-  connected: { color: colors.transwhite70, fontSize: 11 },
+  name: texts.name,
+  connected: { ...texts.note, color: colors.transwhite70 },
 });

@@ -1,15 +1,16 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
+import { TextField } from '@/components/ui/TextField';
 import { colors } from '@/theme/colors';
-import { fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import type { TextField } from '@/theme/TextInput';
+import type { TextInputHandle } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { AuthButton } from '../kit/AuthButton';
 import { AuthPage } from '../kit/AuthPage';
-import { AuthTextInput } from '../kit/AuthTextInput';
+import { authTexts } from '../kit/authTexts';
 import { LogoDivider } from '../kit/LogoDivider';
-import { Rise } from '../kit/Rise';
 import { isValidUsername } from '../kit/rules';
 import { ValidationMessage } from '../kit/ValidationMessage';
 import { ConnectedTwitch } from './ConnectedTwitch';
@@ -34,8 +35,8 @@ export function SignupForm({
   emailAvailable,
   usernameAvailable,
 }: Signup) {
-  const usernameField = useRef<TextField>(null);
-  const referralField = useRef<TextField>(null);
+  const usernameField = useRef<TextInputHandle>(null);
+  const referralField = useRef<TextInputHandle>(null);
   const isBlocked = emailChecking || usernameChecking || Boolean(error);
 
   return (
@@ -51,7 +52,7 @@ export function SignupForm({
       )}
       <ValidationMessage message={error} handleTimeout={clearError} />
       <Rise delay={300}>
-        <AuthTextInput
+        <TextField
           purpose="email"
           placeholder="Email Address"
           value={email}
@@ -68,7 +69,7 @@ export function SignupForm({
             Change Username?
           </TranslatedText>
         )}
-        <AuthTextInput
+        <TextField
           ref={usernameField}
           purpose="username"
           placeholder="Username"
@@ -84,7 +85,7 @@ export function SignupForm({
         <LogoDivider label="Did someone tell you about Brivo?" style={styles.divider} />
       </Rise>
       <Rise delay={600}>
-        <AuthTextInput
+        <TextField
           ref={referralField}
           placeholder="Referral User (Optional)"
           value={referral}
@@ -93,27 +94,26 @@ export function SignupForm({
         />
       </Rise>
       <Rise delay={200}>
-        <Text style={styles.note}>
+        <Text style={authTexts.note}>
           * This is only possible to enter on this screen, so if you were referred, please be sure to enter
           their username before continuing.
         </Text>
       </Rise>
       <Rise delay={700}>
-        <AuthButton label="CONTINUE" onPress={handleSignup} disabled={isBlocked} loading={loading > 0} />
+        <PillButton
+          look="primary"
+          size="large"
+          label="CONTINUE"
+          onPress={handleSignup}
+          disabled={isBlocked}
+          loading={loading > 0}
+        />
       </Rise>
     </AuthPage>
   );
 }
 
 const styles = StyleSheet.create({
-  label: {
-    ...fontWeightSemiBold(),
-    marginBottom: 6,
-    marginLeft: 20,
-    color: colors.white,
-    fontSize: 11,
-    textTransform: 'uppercase',
-  },
-  divider: { marginVertical: 8 },
-  note: { marginHorizontal: 20, marginBottom: 4, fontSize: 11, lineHeight: 16, textAlign: 'center' },
+  label: { ...texts.label, marginBottom: space.xs, marginLeft: space.page, color: colors.white },
+  divider: { marginVertical: space.s },
 });

@@ -66,6 +66,7 @@ test('the form shows only to who has solved the captcha', async () => {
   for (const failure of ['cancel', 'error', 'expired']) {
     await say(failure);
     expect(store.getState().auth.recaptchaError).toBe(failure);
+    fireEvent.press(screen.getByRole('button', { name: 'TRY AGAIN' }));
   }
   await say('');
   expect(screen.queryByText('Create Account')).toBeNull();
@@ -105,7 +106,7 @@ test('by e-mail, both names must be free before the password is asked for', asyn
 
   type('Username', 'minamoon');
   await waitFor(() => expect(form().usernameAvailable).toBe(true), { timeout: 3000 });
-  act(() => void store.dispatch({ type: 'nuvramobile/screens/auth/OnboardingSignup/SET_ERROR' }));
+  expect(screen.queryByText('This user name is already taken.')).toBeNull();
   pressContinue();
   expect(openOnboardingPassword).toHaveBeenCalledWith('signup', {
     email: 'mina+1@home.test',

@@ -1,9 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { notifyNoConnection } from '@/core/notices/noConnection';
 import { setAuthUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { OwnUser } from '@/data/records';
-import type { AppAction } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 
 export interface SignupState extends ScreenSlice {
   emailChecking: boolean;
@@ -11,6 +12,8 @@ export interface SignupState extends ScreenSlice {
   /** What the last answer said, whichever text it was for. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
+  /** What the service said against the last text that it refused. */
+  refusals: { email?: string; username?: string };
 }
 
 declare module '@/core/state' {
@@ -25,6 +28,7 @@ const start: SignupState = {
   usernameChecking: false,
   emailAvailable: false,
   usernameAvailable: false,
+  refusals: {},
 };
 
 export const signupSlice = createScreenSlice({
@@ -49,6 +53,10 @@ export const signupSlice = createScreenSlice({
       ...state,
       usernameAvailable: payload,
     }),
+    SET_REFUSAL: (state, { payload }: PayloadAction<SignupState['refusals']>) => ({
+      ...state,
+      refusals: { ...state.refusals, ...payload },
+    }),
   },
 });
 
@@ -59,26 +67,41 @@ export const {
   SET_USERNAME_AVAILABLE: setUsernameAvailable,
 } = signupSlice.actions;
 export const { setError } = signupSlice;
+const setRefusal = signupSlice.actions.SET_REFUSAL;
 
-type SetFlag = (flag: boolean) => AppAction;
+const CHECKS = {
+  email: { setChecking: setEmailChecking, setAvailable: setEmailAvailable },
+  username: { setChecking: setUsernameChecking, setAvailable: setUsernameAvailable },
+};
 
-const check = (url: string, setChecking: SetFlag, setAvailable: SetFlag): AppAction =>
-  signupSlice.request({
-    url,
-    onLoadStart: () => setChecking(true),
-    onLoadEnd: () => setChecking(false),
-    onSuccess: () => setAvailable(true),
-    onError: (error) => (dispatch) => {
-      dispatch(setAvailable(false));
-      dispatch(setError(error.response));
-    },
-  });
+const check =
+  (field: keyof typeof CHECKS, text: string): Thunk =>
+  (dispatch, getState) => {
+    const { setChecking, setAvailable } = CHECKS[field];
+    const form = () => getState().screens.auth.OnboardingSignup;
+    dispatch(
+      signupSlice.request({
+        url: `auth/check-${field}/${encodeURIComponent(text)}`,
+        onLoadStart: () => setChecking(true),
+        onLoadEnd: () => setChecking(false),
+        onSuccess: () => {
+          // What was said against an earlier text holds no longer.
+          if (form().error === form().refusals[field]) dispatch(setError());
+          return setAvailable(true);
+        },
+        onError: ({ response }) => {
+          dispatch(setAvailable(false));
+          dispatch(setRefusal({ [field]: response }));
+          return setError(response);
+        },
+        // As the form's own error it would keep the button from being pressed again.
+        onNoAnswer: notifyNoConnection,
+      }),
+    );
+  };
 
-export const checkEmail = (email: string) =>
-  check(`auth/check-email/${encodeURIComponent(email)}`, setEmailChecking, setEmailAvailable);
-
-export const checkUsername = (username: string) =>
-  check(`auth/check-username/${encodeURIComponent(username)}`, setUsernameChecking, setUsernameAvailable);
+export const checkEmail = (email: string) => check('email', email);
+export const checkUsername = (username: string) => check('username', username);
 
 interface UserInfo {
   username: string;
@@ -97,4 +120,5 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
       dispatch(setAuthUser({ user }));
       onSuccess?.();
     },
+    onNoAnswer: notifyNoConnection,
   });

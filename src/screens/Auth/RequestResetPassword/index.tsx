@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { fadeInUpward } from '@/components/ui/entrances';
+import { riseIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
+import { TextField } from '@/components/ui/TextField';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openResetPassword } from '@/routes/auth';
-import { AuthButton } from '../kit/AuthButton';
 import { AuthPage } from '../kit/AuthPage';
-import { AuthTextInput } from '../kit/AuthTextInput';
-import { Rise } from '../kit/Rise';
 import { emailProblem } from '../kit/rules';
 import { useTurnsTrue } from '../kit/useTurnsTrue';
 import { ValidationMessage } from '../kit/ValidationMessage';
@@ -38,14 +38,14 @@ export default function RequestResetPassword({
 
   return (
     <AuthPage
-      entering={fadeInUpward(500)}
+      entrance={riseIn(500)}
       onBack={() => pop(componentId)}
       title="Forgot Password"
       text="Please enter your registered email address to receive a confirmation code."
     >
       <ValidationMessage message={error} />
       <Rise delay={300}>
-        <AuthTextInput
+        <TextField
           purpose="account"
           placeholder="Email"
           value={email}
@@ -54,7 +54,13 @@ export default function RequestResetPassword({
         />
       </Rise>
       <Rise delay={400}>
-        <AuthButton label="REQUEST PASSWORD RESET" loading={loading > 0} onPress={request} />
+        <PillButton
+          look="primary"
+          size="large"
+          label="REQUEST PASSWORD RESET"
+          loading={loading > 0}
+          onPress={request}
+        />
       </Rise>
     </AuthPage>
   );

@@ -1,15 +1,16 @@
 import successAnimation from '@assets/animations/success.json';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { fadeIn } from '@/components/ui/entrances';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** Covers the form once the new password holds. */
 export function ResetDone() {
   return (
-    <Animated.View entering={FadeIn} role="alert" style={styles.cover}>
+    <Animated.View role="alert" style={[styles.cover, fadeIn(300)]}>
       <VectorAnimation source={successAnimation} speed={0.75} style={styles.animation} />
       <Text style={styles.title}>Password Reset Successful</Text>
       <Text style={styles.text}>You can now use your new password to log in.</Text>
@@ -22,11 +23,11 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 12,
-    padding: 24,
+    gap: space.m,
+    padding: space.page,
     backgroundColor: colors.transblack90,
   },
   animation: { width: 120, height: 120 },
-  title: { ...fontWeightBlack(), color: colors.white, fontSize: 24, textAlign: 'center' },
-  text: { fontSize: 16, textAlign: 'center' },
+  title: { ...texts.display, fontSize: 24, textAlign: 'center' },
+  text: { ...texts.body, maxWidth: 291, fontSize: 16, lineHeight: 24, textAlign: 'center' },
 });

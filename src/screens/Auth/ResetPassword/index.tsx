@@ -1,17 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CodeInput } from '@/components/ui/CodeInput';
-import { fadeInUpward } from '@/components/ui/entrances';
+import { riseIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
+import { TextField } from '@/components/ui/TextField';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissModal, popTo } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { hideKeyboard } from '@/platform/keyboard';
-import { Text } from '@/theme/Text';
-import type { TextField } from '@/theme/TextInput';
-import { AuthButton } from '../kit/AuthButton';
+import { space } from '@/theme/scale';
+import type { TextInputHandle } from '@/theme/TextInput';
 import { AuthPage } from '../kit/AuthPage';
-import { AuthTextInput } from '../kit/AuthTextInput';
-import { Rise } from '../kit/Rise';
+import { PasswordRule } from '../kit/PasswordRule';
 import { checkPassword, checkPasswordConfirm, isBlank, newPasswordProblem } from '../kit/rules';
 import { useTurnsTrue } from '../kit/useTurnsTrue';
 import { ValidationMessage } from '../kit/ValidationMessage';
@@ -35,7 +36,8 @@ export default function ResetPassword({
   const [password, setPassword] = useState('');
   const [password2, setPassword2] = useState('');
   const [isDone, setIsDone] = useState(false);
-  const secondField = useRef<TextField>(null);
+  const firstField = useRef<TextInputHandle>(null);
+  const secondField = useRef<TextInputHandle>(null);
 
   useTurnsTrue(success, () => {
     setIsDone(true);
@@ -61,7 +63,7 @@ export default function ResetPassword({
     <View style={styles.screen}>
       <View style={[styles.screen, isDone && styles.past]}>
         <AuthPage
-          entering={fadeInUpward(500)}
+          entrance={riseIn(500)}
           onBack={() => void dismissModal(componentId)}
           title="Reset Password"
           text="Please input the verification code we sent to your email."
@@ -69,10 +71,16 @@ export default function ResetPassword({
         >
           <ValidationMessage message={error} handleTimeout={() => dispatch(clearError())} />
           <Rise delay={200} style={styles.code}>
-            <CodeInput accessibilityLabel="Verification code" keyboardType="default" onChange={setCode} />
+            <CodeInput
+              accessibilityLabel="Verification code"
+              keyboardType="default"
+              onChange={setCode}
+              onSubmitEditing={() => firstField.current?.focus()}
+            />
           </Rise>
           <Rise delay={400}>
-            <AuthTextInput
+            <TextField
+              ref={firstField}
               purpose="newPassword"
               placeholder="New Password"
               value={password}
@@ -82,7 +90,7 @@ export default function ResetPassword({
             />
           </Rise>
           <Rise delay={500}>
-            <AuthTextInput
+            <TextField
               ref={secondField}
               purpose="newPassword"
               placeholder="Confirm Password"
@@ -91,10 +99,16 @@ export default function ResetPassword({
               showSuccess={checkPasswordConfirm(password, password2)}
               onSubmitEditing={reset}
             />
-            <Text style={styles.rule}>More than 6 characters, must contain at least 1 number</Text>
+            <PasswordRule />
           </Rise>
           <Rise delay={600}>
-            <AuthButton label="RESET PASSWORD" loading={loading > 0} onPress={reset} />
+            <PillButton
+              look="primary"
+              size="large"
+              label="RESET PASSWORD"
+              loading={loading > 0}
+              onPress={reset}
+            />
           </Rise>
         </AuthPage>
       </View>
@@ -107,6 +121,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // Its texts would shine through the good news.
   past: { opacity: 0.2 },
-  code: { marginVertical: 8 },
-  rule: { marginTop: 8, fontSize: 11, textAlign: 'center' },
+  code: { marginVertical: space.s },
 });

@@ -17,7 +17,8 @@ jest.mock('@/navigation/navigator', () => ({
 const mockResumeApp = jest.fn(() => ({ type: 'NOOP' }));
 jest.mock('@/core/session/resumeApp', () => ({ resumeApp: () => mockResumeApp() }));
 
-const LOGO_EXIT = 800;
+/** The logo comes in, then leaves. */
+const LOGO = 600 + 800;
 const IN_AN_HOUR = new Date(Date.now() + 3_600_000).toUTCString();
 const PAST = 'Fri, 01 Jan 2021 00:00:00 GMT';
 
@@ -30,7 +31,11 @@ const ledTo = () =>
     .mock.calls.map(([root]) => ('drawer' in root ? 'tabs' : 'stack' in root ? 'welcome' : 'other'));
 
 let store: ReturnType<typeof buildScreenRegistry>;
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** In steps: what a timer changes may start the next one. */
+async function pass(milliseconds: number) {
+  for (let left = milliseconds; left > 0; left -= 100)
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 100)));
+}
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
 
 beforeEach(() => {
@@ -48,9 +53,9 @@ const open = () => renderScreen(<SplashScreen componentId="splash" />, store);
 test('without a session it leads to the welcome screen, once the logo has gone', async () => {
   open();
   await dispatch(resume({}));
-  await pass(LOGO_EXIT - 50);
+  await pass(LOGO - 100);
   expect(ledTo()).toEqual([]);
-  await pass(100);
+  await pass(200);
   expect(ledTo()).toEqual(['welcome']);
 });
 
@@ -59,6 +64,7 @@ test('waits for the session and the Home tab, but not for ever', async () => {
   await pass(5000);
   await dispatch(homeSlice.incrementLoading());
   await dispatch(session());
+  expect(screen.getByRole('progressbar')).toBeTruthy();
   await pass(9900);
   expect(ledTo()).toEqual([]);
   await pass(200);
@@ -79,7 +85,7 @@ test('leaves as soon as the Home tab is loaded', async () => {
 test('a token that ran out while it waited is renewed first', async () => {
   open();
   await dispatch(session(PAST));
-  await pass(LOGO_EXIT);
+  await pass(LOGO);
   expect(ledTo()).toEqual([]);
   expect(mockResumeApp).toHaveBeenCalledTimes(2);
   await dispatch(session());
@@ -94,7 +100,7 @@ test('says that there is no connection, and goes on when there is', async () => 
   expect(screen.getByText(/No connection/)).toBeTruthy();
   expect(ledTo()).toEqual([]);
   await dispatch(session());
-  await pass(LOGO_EXIT);
+  await pass(LOGO);
   expect(ledTo()).toEqual(['tabs']);
 });
 
@@ -117,6 +123,6 @@ test('tells how far an update has come, and holds the start until it is there', 
   await pass(20_000);
   expect(ledTo()).toEqual([]);
   await act(async () => report?.onStatus?.('unknown-error'));
-  await pass(LOGO_EXIT);
+  await pass(LOGO);
   expect(ledTo()).toEqual(['welcome']);
 });

@@ -1,8 +1,10 @@
 import brivoLogo from '@assets/images/logos/brivo-light.png';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { Easing, FadeOut } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { fadeIn } from '@/components/ui/entrances';
+import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -10,11 +12,13 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightRegular } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { LOGO_EXIT, SplashLogo } from './SplashLogo';
 import { useLeaveSplash } from './useLeaveSplash';
 import { useUpdate } from './useUpdate';
 
+const LOGO_ENTRANCE = 600;
 const FOOTER_LEAVES = 1800;
 
 const EASE_OUT = Easing.bezier(0, 0, 0.58, 1);
@@ -24,8 +28,9 @@ export default function SplashScreen({ componentId }: ShownScreenProps<'nuvra.sp
   const dispatch = useAppDispatch();
   const awaitsConnection = useAppSelector(({ auth }) => auth.awaitsConnection);
   const { isUpToDate, text } = useUpdate();
+  const hasLogoEntered = useAfter(LOGO_ENTRANCE, true);
   // Without a connection the logo stays, or comes back: an empty screen would look broken.
-  const logoLeaves = isUpToDate && !awaitsConnection;
+  const logoLeaves = hasLogoEntered && isUpToDate && !awaitsConnection;
   const isLogoDone = useAfter(LOGO_EXIT, logoLeaves);
   const hasFooterLeft = useAfter(FOOTER_LEAVES, true);
   useLeaveSplash({ componentId, isReady: logoLeaves && isLogoDone });
@@ -37,7 +42,7 @@ export default function SplashScreen({ componentId }: ShownScreenProps<'nuvra.sp
 
   return (
     <SafeAreaView style={styles.screen}>
-      <Animated.View entering={FadeIn.duration(600).easing(Easing.ease)} style={styles.body}>
+      <Animated.View style={[styles.body, fadeIn(LOGO_ENTRANCE)]}>
         <SplashLogo leaves={logoLeaves} />
         {!hasFooterLeft && (
           <Animated.View exiting={FadeOut.duration(400).easing(EASE_OUT)} style={styles.footer}>
@@ -49,6 +54,12 @@ export default function SplashScreen({ componentId }: ShownScreenProps<'nuvra.sp
               style={styles.brand}
               accessibilityLabel="Brivo"
             />
+          </Animated.View>
+        )}
+        {/* Mostly the next screen is there before it shows. */}
+        {isLogoDone && (
+          <Animated.View style={[StyleSheet.absoluteFill, fadeIn(300, 400)]}>
+            <Loader />
           </Animated.View>
         )}
       </Animated.View>
@@ -79,8 +90,14 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkerPurple, overflow: 'hidden' },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   footer: { position: 'absolute', bottom: 0, alignItems: 'center' },
-  poweredBy: { ...fontNumberBold(), fontSize: 10, textTransform: 'uppercase', color: colors.darkPink },
-  brand: { width: 100, height: 20, marginTop: 8 },
-  status: { height: 40, margin: 20, paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' },
-  statusText: { ...fontWeightRegular(), fontSize: 11, textAlign: 'center', color: colors.inactive },
+  poweredBy: { ...texts.label, ...fontNumberBold(), color: colors.darkPink },
+  brand: { width: 100, height: 20, marginTop: space.s },
+  status: {
+    minHeight: 40,
+    margin: space.page,
+    paddingHorizontal: space.page,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  statusText: { ...texts.note, ...fontWeightRegular(), textAlign: 'center' },
 });

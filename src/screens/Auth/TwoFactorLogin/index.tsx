@@ -2,19 +2,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CodeInput } from '@/components/ui/CodeInput';
+import { FormScroll } from '@/components/ui/FormScroll';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
+import { TextField } from '@/components/ui/TextField';
 import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { AuthButton } from '../kit/AuthButton';
-import { AuthTextInput } from '../kit/AuthTextInput';
-import { FormScroll } from '../kit/FormScroll';
-import { Rise } from '../kit/Rise';
+import { authTexts } from '../kit/authTexts';
 import { ValidationMessage } from '../kit/ValidationMessage';
 import { request2FALogin, requestBackupCodeLogin, twoFactorLoginSlice } from './slice';
 
@@ -51,7 +52,7 @@ export default function TwoFactorLogin({
 
   return (
     <View style={styles.screen}>
-      <FormScroll contentStyle={[styles.form, { paddingBottom: insets.bottom + 20 }]}>
+      <FormScroll contentStyle={[styles.form, { paddingBottom: insets.bottom + space.page }]}>
         <Rise duration={300} delay={600}>
           {isBackup ? (
             <TranslatedText translationKey="label_resetAndLogin" role="heading" style={styles.heading}>
@@ -68,7 +69,7 @@ export default function TwoFactorLogin({
         </Rise>
         <Rise duration={300} delay={700} style={styles.input}>
           {isBackup ? (
-            <AuthTextInput
+            <TextField
               autoFocus
               purpose="code"
               placeholder={t('label_backUpCode', 'Backup Code')}
@@ -80,13 +81,15 @@ export default function TwoFactorLogin({
             <CodeInput
               accessibilityLabel={t('label_confirmCode', 'Enter Two-Factor Code')}
               onChange={setCode}
+              onSubmitEditing={signIn}
             />
           )}
         </Rise>
         <ValidationMessage message={validationMessage} handleTimeout={clearError} />
         <Rise duration={300} delay={750}>
-          <AuthButton
-            type="primary"
+          <PillButton
+            look="success"
+            size="large"
             label="LOGIN"
             translationKey="button_login"
             disabled={!isComplete}
@@ -95,7 +98,9 @@ export default function TwoFactorLogin({
           />
         </Rise>
         <Rise duration={300} delay={800}>
-          <AuthButton
+          <PillButton
+            look="outline"
+            size="large"
             label={isBackup ? 'USE 6-DIGIT CODE' : 'USE BACKUP CODE'}
             translationKey={isBackup ? 'button_sixDigitCode' : 'button_backUpCode'}
             disabled={loading}
@@ -129,22 +134,11 @@ function BackupExplanation() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.darkerPurple },
-  form: { gap: 12, paddingTop: 48, paddingHorizontal: 20 },
-  heading: { ...fontWeightBlack(), color: colors.white, fontSize: 18, textAlign: 'center' },
-  explanation: {
-    alignSelf: 'center',
-    maxWidth: 300,
-    fontSize: 11,
-    lineHeight: 16.8,
-    textAlign: 'center',
-  },
-  highlight: { color: colors.white, fontSize: 11 },
-  input: { marginVertical: 12 },
-  switch: {
-    height: 40,
-    borderWidth: 1,
-    borderColor: colors.inactive,
-    backgroundColor: colors.transparent,
-  },
+  screen: { flex: 1, backgroundColor: colors.lightPurple },
+  form: { gap: space.m, paddingTop: space.xl, paddingHorizontal: space.page },
+  heading: { ...texts.heading, textAlign: 'center' },
+  explanation: { ...authTexts.note, alignSelf: 'center', maxWidth: 300 },
+  highlight: { ...authTexts.note, color: colors.white },
+  input: { marginVertical: space.m },
+  switch: { minHeight: 40, borderColor: colors.inactive },
 });

@@ -2,10 +2,11 @@ import logo from '@assets/images/logos/nuvra.png';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { Rise } from '@/components/ui/Rise';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { Rise } from '../kit/Rise';
 
 const BEGIN = 500;
 
@@ -30,7 +31,7 @@ export default function UpdatingScreen({ updateAction }: ShownScreenProps<'nuvra
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: '40%', gap: 24, backgroundColor: colors.darkerPurple },
+  screen: { flex: 1, paddingTop: '40%', gap: space.xl, backgroundColor: colors.darkerPurple },
   logoRow: { alignItems: 'center' },
   logo: { width: '75%', height: 150 },
   text: { fontFamily: 'Russo One', color: colors.white, fontSize: 20, textAlign: 'center' },

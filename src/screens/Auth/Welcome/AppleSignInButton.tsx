@@ -1,5 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { useAppDispatch } from '@/core/store';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { LoginResponse } from '@/data/records';
 import { AppleButton } from '@/platform/AppleButton';
 import { signInWithApple } from '@/platform/appleSignIn';
@@ -17,6 +17,7 @@ interface Props {
 
 export function AppleSignInButton({ componentId, style }: Props) {
   const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.screens.auth.Welcome.appleLoading);
 
   const goOn = ({ user, isNew }: LoginResponse) => {
     if (isNew) dispatch(withCategory(componentId, (id) => openSignup(id, { isAppleSignup: true, user })));
@@ -33,5 +34,8 @@ export function AppleSignInButton({ componentId, style }: Props) {
     }
   };
 
-  return <AppleButton onPress={signIn} style={style} />;
+  return <AppleButton onPress={signIn} style={[style, isLoading && styles.busy]} />;
 }
+
+// Apple draws the button, so it has no spinner.
+const styles = StyleSheet.create({ busy: { opacity: 0.5 } });

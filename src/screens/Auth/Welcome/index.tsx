@@ -1,22 +1,24 @@
 import logo from '@assets/images/logos/nuvra.png';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fadeIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { Rise } from '@/components/ui/Rise';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { hasAppleSignIn } from '@/platform/appleSignIn';
 import { openLogin, openZuqSignup } from '@/routes/auth';
 import { NotificationTrigger } from '@/screens/Nav/shared';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { AuthBackground } from '../kit/AuthBackground';
-import { AuthButton } from '../kit/AuthButton';
+import { authTexts } from '../kit/authTexts';
 import { LogoDivider } from '../kit/LogoDivider';
-import { Rise } from '../kit/Rise';
 import { AppleSignInButton } from './AppleSignInButton';
 import { fetchSettings, getOAuthUrl } from './slice';
 import { withCategory } from './withCategory';
@@ -29,6 +31,7 @@ const backgroundOpacity = (canChooseCategory: boolean | undefined) =>
 export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.screens.welcome'>) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const zuqLoading = useAppSelector((state) => state.screens.auth.Welcome.zuqLoading);
   const canChooseCategory = useAppSelector((state) => state.app.settings.switchStreamerCategory);
   const afterApple = hasAppleSignIn ? 100 : 0;
@@ -46,28 +49,34 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
     <View style={styles.screen}>
       <AuthBackground opacity={backgroundOpacity(canChooseCategory)} />
       <Animated.View
-        entering={FadeIn.duration(500).delay(500)}
         testID="welcomeScreen"
-        style={[styles.content, { paddingBottom: insets.bottom + 24 }]}
+        style={[styles.content, { paddingBottom: insets.bottom + space.page }, fadeIn(500, 500)]}
       >
         <Rise duration={300} delay={500} style={styles.logoRow}>
-          <PlatformImage source={logo} contentFit="contain" accessibilityLabel="Nuvra" style={styles.logo} />
+          <PlatformImage
+            source={logo}
+            contentFit="contain"
+            accessibilityLabel="Nuvra"
+            // On low screens it would lie over the card's name.
+            style={[styles.logo, { height: Math.min(150, height * 0.16) }]}
+          />
         </Rise>
         <Rise duration={300} delay={600}>
           <TranslatedText
             translationKey="label_createYourAccount"
             role="heading"
             multiline
-            style={styles.heading}
+            style={authTexts.title}
           >
             CREATE YOUR ACCOUNT
           </TranslatedText>
         </Rise>
         <Rise duration={300} delay={700}>
-          <AuthButton
+          <PillButton
+            look="zuq"
+            size="large"
             label="SIGN IN WITH ZUQ ID"
             translationKey="signupWithZuq"
-            type="zuq"
             loading={zuqLoading}
             onPress={handleSignupZuq}
           />
@@ -81,7 +90,9 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
           <LogoDivider label={t('label_alreadyAnNuvraCollector', 'Already an Brivo collector?')} />
         </Rise>
         <Rise duration={300} delay={1000 + afterApple}>
-          <AuthButton
+          <PillButton
+            look="primary"
+            size="large"
             label="SIGN IN TO MY ACCOUNT"
             translationKey="signInToAccount"
             onPress={() => openLogin(componentId)}
@@ -96,10 +107,9 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.darkerPurple },
-  content: { gap: 12, paddingHorizontal: 20 },
+  content: { gap: space.m, paddingHorizontal: space.page },
   logoRow: { alignItems: 'center' },
-  logo: { width: '40%', height: 150 },
-  heading: { ...fontNumberBold(), marginBottom: 4, color: colors.white, fontSize: 16, textAlign: 'center' },
+  logo: { width: '40%' },
   apple: { height: 44 },
-  divider: { marginTop: 12, marginBottom: 4 },
+  divider: { marginVertical: space.s },
 });

@@ -3,10 +3,14 @@ import { SET_SETTINGS } from '@/core/app/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, noopAction, type ScreenSlice } from '@/core/slices/helpers';
 import type { AppSettings, LoginResponse } from '@/data/records';
+import type { ApiError } from '@/network/ApiError';
 import type { AppAction, Thunk } from '@/network/types';
 import type { AppleCredential } from '@/platform/appleSignIn';
 import { platformName } from '@/platform/device';
+import { t } from '@/translations/t';
 import { finishSignIn } from '../finishSignIn';
+import { refusalNotice } from '../kit/refusalNotice';
+import { PROVIDERS } from '../OAuthWebView/providers';
 
 export interface WelcomeState extends ScreenSlice {
   /** A provider's sign-in page has been asked for, by whichever screen. */
@@ -50,6 +54,14 @@ const {
   SET_APPLE_LOADING: setAppleLoading,
 } = welcomeSlice.actions;
 
+/** No screen shows this slice's error. */
+const refused =
+  (title: string, error: ApiError): AppAction =>
+  (dispatch) => {
+    dispatch(welcomeSlice.setError(error.response));
+    dispatch(refusalNotice(title, error));
+  };
+
 /** The settings before anybody has signed in or chosen a category. */
 export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction =>
   welcomeSlice.request<AppSettings>({
@@ -60,7 +72,7 @@ export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction
     },
   });
 
-export type Provider = 'twitch' | 'zuq';
+export type Provider = keyof typeof PROVIDERS;
 
 /** Where a provider's sign-in begins, and the state that goes back with its code. */
 export interface OAuthPage {
@@ -79,6 +91,7 @@ export function getOAuthUrl(open: (page: OAuthPage) => void, provider: Provider 
       open({ url, state });
       return noopAction();
     },
+    onError: (error) => refused(PROVIDERS[provider].loginFailed(), error),
   });
 }
 
@@ -108,6 +121,8 @@ export const appleLogin =
         onLoadStart: () => setAppleLoading(true),
         onLoadEnd: () => setAppleLoading(false),
         onSuccess: (answer) => finishSignIn(answer, onSuccess),
+        onError: (error) =>
+          refused(t('notification_failedToLoginApple', 'Failed to log in with Apple'), error),
       }),
     );
   };

@@ -2,13 +2,13 @@ import logo from '@assets/images/logos/nuvra.png';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { Rise } from '@/components/ui/Rise';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { AuthFrame } from './AuthFrame';
-import { Rise } from './Rise';
+import { authTexts } from './authTexts';
 
-interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entering'> {
+interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entrance'> {
   title: string;
   /** One or two lines under the title. */
   text?: string;
@@ -24,7 +24,7 @@ export function AuthPage({ title, text, textSize = 11, hasLogo = true, children,
     <AuthFrame {...frame}>
       {hasLogo && <PlatformImage source={logo} contentFit="contain" style={styles.logo} />}
       <Rise delay={100}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={authTexts.title}>
           {title}
         </Text>
       </Rise>
@@ -40,12 +40,5 @@ export function AuthPage({ title, text, textSize = 11, hasLogo = true, children,
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center', width: 56, height: 56 },
-  title: { ...fontNumberBold(), color: colors.white, fontSize: 18, textAlign: 'center' },
-  text: {
-    alignSelf: 'center',
-    width: 291,
-    marginBottom: 8,
-    lineHeight: 16.8,
-    textAlign: 'center',
-  },
+  text: { ...authTexts.note, alignSelf: 'center', maxWidth: 291, marginBottom: space.s },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -35,9 +35,9 @@ export function ValidationMessage({ message, icon, style, timeout = 10_000, hand
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.xs },
   message: {
-    ...fontNumberBold(),
+    ...texts.figure,
     flexShrink: 1,
     color: colors.lightPink,
     fontSize: 12,

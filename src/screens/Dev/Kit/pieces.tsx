@@ -20,6 +20,7 @@ import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { TabbedView } from '@/components/ui/TabbedView';
 import { TableList } from '@/components/ui/TableList';
+import { TextField } from '@/components/ui/TextField';
 import { TierBadge } from '@/components/ui/TierBadge';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
 import { DAY, HOUR } from '@/platform/time';
@@ -50,11 +51,16 @@ export const PIECES: Record<string, ComponentType> = {
 
   PillButton: () => (
     <Row>
-      <PillButton primary label="BUY NOW" />
       <PillButton label="CLOSE" />
       <PillButton label="QUESTS" icon={questsIcon} />
+      <PillButton look="primary" label="BUY NOW" />
+      <PillButton look="success" label="LOGIN" />
+      <PillButton look="outline" label="NOT NOW" />
+      <PillButton look="reward" size="small" label="CLAIM" />
       <PillButton disabled label="DISABLED" />
       <PillButton loading label="LOADING" />
+      <PillButton look="primary" size="large" label="CONTINUE" style={styles.whole} />
+      <PillButton look="zuq" size="large" loading label="SIGN IN WITH ZUQ ID" style={styles.whole} />
     </Row>
   ),
   DebouncedButton: () => (
@@ -158,6 +164,14 @@ export const PIECES: Record<string, ComponentType> = {
     </Row>
   ),
 
+  TextField: () => (
+    <Panel style={styles.fields}>
+      <TextField placeholder="Email Address" purpose="email" />
+      <TextField placeholder="Username" defaultValue="moonwatcher" showSuccess />
+      <TextField placeholder="Price" defaultValue="12.50" before={<Text style={texts.name}>$</Text>} />
+      <TextField placeholder="Disabled" defaultValue="moon@fan.test" disabled />
+    </Panel>
+  ),
   CodeInput: () => <CodeInput autoFocus={false} accessibilityLabel="Code" onChange={nothing} />,
   TabbedView: () => (
     <Stage>
@@ -241,6 +255,8 @@ const styles = StyleSheet.create({
   },
   line: { ...texts.name, padding: space.m, borderTopWidth: 1, borderColor: colors.midPurple },
   words: { flexDirection: 'row', alignItems: 'center' },
+  whole: { width: '100%' },
+  fields: { gap: space.m, backgroundColor: colors.lightPurple },
   coin: { width: 16, height: 16, marginRight: space.xs },
   centred: { textAlign: 'center' },
   slide: { flex: 1, marginRight: space.m },

@@ -44,7 +44,12 @@ export default function SpinnerPrize({
         )}
       </View>
       <Animated.View entering={scaleIn(500, 400)} style={[styles.button, { bottom }]}>
-        <PillButton primary label="CONTINUE" translationKey="button_continue" onPress={dismissAllModals} />
+        <PillButton
+          look="primary"
+          label="CONTINUE"
+          translationKey="button_continue"
+          onPress={dismissAllModals}
+        />
       </Animated.View>
     </View>
   );

@@ -30,7 +30,7 @@ export function CarouselFooter({ pack }: { pack: Pack }) {
             style={styles.button}
           />
           <PillButton
-            primary
+            look="primary"
             label="OPEN PACK"
             translationKey="button_openPack"
             onPress={() => viewOpenPack(pack)}
@@ -44,7 +44,7 @@ export function CarouselFooter({ pack }: { pack: Pack }) {
 
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', gap: 10, marginHorizontal: 20 },
-  button: { height: 50 },
+  button: { minHeight: 50 },
   wide: { flex: 1 },
   soon: { opacity: 0.6 },
   soonText: { color: colors.inactive },

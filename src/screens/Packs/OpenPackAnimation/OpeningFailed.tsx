@@ -48,7 +48,7 @@ export function OpeningFailed({ failure: { reason, pack }, onRetry, onClose }: P
       </TranslatedText>
       {pack !== 'opened' && (
         <PillButton
-          primary
+          look="primary"
           label="TRY AGAIN"
           translationKey="button_tryAgain"
           onPress={onRetry}
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: 10, color: colors.white, fontSize: 20, textAlign: 'center', ...fontWeightBlack() },
   reason: { marginBottom: 6, color: colors.light, textAlign: 'center' },
   text: { marginBottom: 26, textAlign: 'center' },
-  button: { alignSelf: 'stretch', height: 46, marginTop: 10 },
+  button: { alignSelf: 'stretch', minHeight: 46, marginTop: 10 },
 });

@@ -41,6 +41,8 @@ test.each<[balance: number, change: Partial<PackTemplate>, offered: boolean]>([
   [401, { sale: true, saleCost: 0 }, false],
 ])('with %i coins and %j another pack is offered: %s', async (balance, change, offered) => {
   await showFooter(change, balance);
+  // It stands there until it is known that there is no other pack.
+  await waitFor(() => expect(screen.queryByText('OPEN ANOTHER')).toBeNull());
   expect(screen.queryByText('BUY ANOTHER') !== null).toBe(offered);
   fireEvent.press(screen.getByText('CLOSE'));
   expect(dismissAllModals).toHaveBeenCalled();

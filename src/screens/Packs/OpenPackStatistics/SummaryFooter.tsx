@@ -40,7 +40,7 @@ export function PackFooter({ componentId, packTemplate }: Props) {
     <Footer onClose={() => void (next ? dismissModal(componentId) : dismissAllModals())}>
       {(isLoading || next) && (
         <PillButton
-          primary
+          look="primary"
           label="OPEN ANOTHER"
           translationKey="button_openAnother"
           disabled={isLoading}
@@ -50,7 +50,7 @@ export function PackFooter({ componentId, packTemplate }: Props) {
       )}
       {!isLoading && !next && canBuy && (
         <PillButton
-          primary
+          look="primary"
           label="BUY ANOTHER"
           translationKey="button_buyAnother"
           onPress={buyAnother}
@@ -80,7 +80,7 @@ function Footer({ onClose, children }: { onClose: () => void; children?: ReactNo
 
 const styles = StyleSheet.create({
   footer: { gap: 10, paddingTop: 12, paddingHorizontal: 20 },
-  button: { height: 46 },
+  button: { minHeight: 46 },
   icon: { width: 16, height: 16, marginRight: 5 },
   price: { color: colors.white, fontSize: 12, ...fontNumberBold() },
 });

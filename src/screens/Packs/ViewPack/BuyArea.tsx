@@ -43,7 +43,7 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
         <Text style={styles.amount}>{`×${amount}`}</Text>
       </View>
       <PillButton
-        primary
+        look="primary"
         label="Buy Now"
         translationKey="button_buyNow"
         onPress={() => confirmBuyPack({ packTemplate, amount })}
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   sliderRow: { flexDirection: 'row', alignItems: 'center', height: 44 },
   slider: { width: '80%', height: 44, flexGrow: 0 },
   amount: { flex: 1, color: colors.white, fontSize: 16, textAlign: 'right', ...fontNumberBold() },
-  button: { height: 48 },
+  button: { minHeight: 48 },
   icon: { width: 18, height: 18, marginRight: 6 },
   price: { color: colors.white, fontSize: 13, ...fontNumberBold() },
 });

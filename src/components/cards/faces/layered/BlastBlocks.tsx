@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { scaledStyles } from '../scaledStyles';
 import { blastScore } from '../statistics';
 import type { FaceContent } from './content';

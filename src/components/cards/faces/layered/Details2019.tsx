@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { PlayerStats } from '@/data/records';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { flagOf } from '../flag';
 import type { FaceContent } from './content';
 import { columnsSheet, roleIconSheet, rowSheet } from './details2019Styles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { scaledStyles } from '../scaledStyles';
 import { russoOne, shadow } from '../textStyles';
 import type { FaceContent } from './content';

@@ -1,6 +1,6 @@
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold, fontWeightMedium } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { scaledStyles } from '../scaledStyles';
 import { overFace } from '../textStyles';
 import type { FaceContent } from './content';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { PictureSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { Film } from '../Film';
 import { SignatureBlock } from '../SignatureBlock';
 import type { BlockStyle } from '../textStyles';

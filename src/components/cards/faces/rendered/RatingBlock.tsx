@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { scaledStyles } from '../scaledStyles';
 import { russoOne, shadow } from '../textStyles';
 import { ratingText } from '../texts';

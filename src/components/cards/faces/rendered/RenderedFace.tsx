@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { Text } from '@/theme/Text';
+import { PrintedText as Text } from '@/theme/Text';
 import { FinishedPicture } from '../../tile/FinishedPicture';
 import { GhostMarker } from '../../tile/GhostMarker';
 import { LateSpinner } from '../../tile/LateSpinner';

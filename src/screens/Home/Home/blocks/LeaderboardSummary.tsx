@@ -57,12 +57,12 @@ export function LeaderboardSummary({ componentId, user, entry, counts }: Props) 
         <Figure value={standing.score} translationKey="label_score" label="SCORE" />
       </View>
       <PillButton
-        primary
+        look="primary"
+        size="small"
         label="MY LEADERBOARDS"
         translationKey="label_my-leaderboards"
         onPress={() => openOwnStats(componentId)}
         style={styles.button}
-        textStyle={styles.buttonLabel}
       />
     </View>
   );
@@ -146,6 +146,5 @@ const styles = StyleSheet.create({
   figure: { flex: 1, alignItems: 'center' },
   figureLabel: { fontSize: 9, ...fontWeightSemiBold() },
   figureValue: { marginTop: 2, color: colors.white, fontSize: 14, ...fontNumberBold() },
-  button: { height: 30, marginHorizontal: 20 },
-  buttonLabel: { fontSize: 11 },
+  button: { minHeight: 30, marginHorizontal: 20 },
 });

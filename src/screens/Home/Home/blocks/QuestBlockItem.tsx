@@ -1,12 +1,12 @@
 import completeAnimation from '@assets/animations/complete.json';
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
 import type { Achievement } from '@/data/records';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightMedium } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
-import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
 interface Props {
@@ -40,11 +40,7 @@ export function QuestBlockItem({ item, handlePress }: Props) {
     );
   }
   return (
-    <DebouncedButton
-      accessibilityLabel={`${t('button_claim', 'CLAIM')} ${item.title}`}
-      onPress={handlePress}
-      style={[styles.box, styles.doneBox]}
-    >
+    <View style={[styles.box, styles.doneBox]}>
       <VectorAnimation source={completeAnimation} loop style={styles.animation} />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.title}>
@@ -52,12 +48,15 @@ export function QuestBlockItem({ item, handlePress }: Props) {
         </Text>
         <Text style={[styles.status, styles.doneStatus]}>Complete</Text>
       </View>
-      <View style={styles.claim}>
-        <TranslatedText translationKey="button_claim" style={styles.claimLabel}>
-          CLAIM
-        </TranslatedText>
-      </View>
-    </DebouncedButton>
+      <PillButton
+        label="CLAIM"
+        translationKey="button_claim"
+        look="reward"
+        size="small"
+        accessibilityLabel={`${t('button_claim', 'CLAIM')} ${item.title}`}
+        onPress={handlePress}
+      />
+    </View>
   );
 }
 
@@ -97,12 +96,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkerPurple,
   },
   progress: { top: -2, height: 8, borderRadius: 4, backgroundColor: colors.darkPink },
-  claim: {
-    height: 24,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderRadius: 20,
-    backgroundColor: colors.positive70,
-  },
-  claimLabel: { color: colors.white, fontSize: 10, ...fontNumberBold() },
 });

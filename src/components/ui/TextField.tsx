@@ -1,11 +1,12 @@
 import successAnimation from '@assets/animations/complete.json';
 import loadingAnimation from '@assets/animations/loading.json';
-import type { Ref, RefObject } from 'react';
+import type { ReactElement, Ref, RefObject } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
-import { type TextField, TextInput } from '@/theme/TextInput';
+import { corner, space } from '@/theme/scale';
+import { TextInput, type TextInputHandle } from '@/theme/TextInput';
 
 /** What a field asks for decides its keyboard and what the phone offers to fill in. */
 const purposes = {
@@ -23,24 +24,25 @@ const purposes = {
   other: { autoComplete: 'off' },
 } as const satisfies Record<string, TextInputProps>;
 
-export type FieldRef = RefObject<TextField | null>;
-
 interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
   purpose?: keyof typeof purposes;
   /** The field that the keyboard's "next" leads to. Without one the key is "go". */
-  next?: FieldRef;
+  next?: RefObject<TextInputHandle | null>;
+  /** An icon, or a unit such as "$", before the value. */
+  before?: ReactElement;
   disabled?: boolean;
   showLoading?: boolean;
   showSuccess?: boolean;
   /** Of the box around the field. */
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<TextField>;
+  ref?: Ref<TextInputHandle>;
 }
 
-/** The round text field of everything around accounts. */
-export function AuthTextInput({
+/** The app's text field in a form: a round box with a placeholder in place of a label. */
+export function TextField({
   purpose = 'other',
   next,
+  before,
   disabled = false,
   showLoading = false,
   showSuccess = false,
@@ -69,10 +71,15 @@ export function AuthTextInput({
         {...follow}
         {...field}
         editable={!disabled}
-        style={[styles.field, (showLoading || showSuccess) && styles.besideSign]}
+        style={[styles.field, before && styles.behindMark, (showLoading || showSuccess) && styles.besideSign]}
       />
-      {showLoading && <VectorAnimation source={loadingAnimation} loop speed={2.5} style={styles.sign} />}
-      {showSuccess && <VectorAnimation source={successAnimation} speed={0.75} style={styles.sign} />}
+      {before && <View style={[styles.end, styles.mark]}>{before}</View>}
+      {showLoading && (
+        <VectorAnimation source={loadingAnimation} loop speed={2.5} style={[styles.end, styles.sign]} />
+      )}
+      {showSuccess && (
+        <VectorAnimation source={successAnimation} speed={0.75} style={[styles.end, styles.sign]} />
+      )}
     </View>
   );
 }
@@ -82,8 +89,8 @@ const styles = StyleSheet.create({
   field: {
     ...fontWeightMedium(),
     height: 50,
-    borderRadius: 25,
-    paddingHorizontal: 20,
+    borderRadius: corner.round,
+    paddingHorizontal: space.page,
     backgroundColor: colors.darkestPurple,
     color: colors.white,
     fontSize: 13,
@@ -91,7 +98,10 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  behindMark: { paddingLeft: 46 },
   besideSign: { paddingRight: 46 },
   // In the middle of the field's round end; nearer to the corner it would stick out.
-  sign: { position: 'absolute', top: 11, right: 11, width: 28, height: 28, pointerEvents: 'none' },
+  end: { position: 'absolute', top: 11, width: 28, height: 28, pointerEvents: 'none' },
+  mark: { left: 11, alignItems: 'center', justifyContent: 'center' },
+  sign: { right: 11 },
 });

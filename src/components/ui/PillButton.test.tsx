@@ -1,0 +1,14 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { PillButton } from './PillButton';
+
+test.each([
+  ['medium', false],
+  ['large', true],
+] as const)('a busy %s button takes no press and keeps its name; its label shows: %s', (size, showsLabel) => {
+  const press = jest.fn();
+  render(<PillButton loading size={size} label="BUY" onPress={press} />);
+  const button = screen.getByRole('button', { name: 'BUY', busy: true });
+  fireEvent.press(button);
+  expect(press).not.toHaveBeenCalled();
+  expect(screen.queryByText('BUY') !== null).toBe(showsLabel);
+});
