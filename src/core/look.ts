@@ -1,11 +1,8 @@
 import chevronLeft from '@assets/images/icons/chevron_left.png';
-import { Dimensions } from 'react-native';
 import { setDefaultOptions } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
-
-/** How much of the screen beneath stays to be seen beside the open drawer. */
-const BESIDE_DRAWER = 30;
+import { LateScreen } from './registry/LateScreen';
 
 /** What all screens, bars and tabs look like. */
 export function setLook(): void {
@@ -18,6 +15,7 @@ export function setLook(): void {
       backIcon: chevronLeft,
     },
     bottomTabs: { background: colors.darkPurple },
-    drawer: { width: Dimensions.get('window').width - BESIDE_DRAWER },
+    drawer: { beside: 30 },
+    lateScreen: LateScreen,
   });
 }

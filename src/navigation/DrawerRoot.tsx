@@ -1,7 +1,7 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useDeferredValue, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Coverable } from './Coverable';
 import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
@@ -20,6 +20,7 @@ export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'
   const [tabs] = useState(() => tabButtons.get(buttonsAt) ?? []);
   useEffect(() => () => void tabButtons.delete(buttonsAt), [buttonsAt]);
   const look = useValue(defaults);
+  const width = useWindowDimensions().width - (look?.drawer.beside ?? 0);
   // On a pushed screen the swipe from the edge leads back.
   const isAtStart = useValue(depth) === 0;
   return (
@@ -29,7 +30,7 @@ export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'
         screenOptions={{
           headerShown: false,
           drawerType: 'front',
-          drawerStyle: [styles.drawer, { width: look?.drawer.width, backgroundColor: look?.background }],
+          drawerStyle: [styles.drawer, { width, backgroundColor: look?.background }],
           swipeEnabled: isAtStart ? undefined : false,
         }}
       >

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Arrival } from './Arrival';
 import type { ModalLayout } from './types';
 
 interface Props extends Pick<ModalLayout, 'presentation' | 'animation'> {
@@ -8,13 +9,18 @@ interface Props extends Pick<ModalLayout, 'presentation' | 'animation'> {
 }
 
 /** What a modal's stack stands on. */
-export function ModalGround({ presentation = 'sheet', children }: Props) {
+export function ModalGround({ presentation = 'sheet', animation = 'default', children }: Props) {
   const insets = useSafeAreaInsets();
   // An iPhone's sheet begins below the clock.
   const isBelowClock = presentation === 'sheet' && Platform.OS === 'ios';
   return (
     <SafeAreaInsetsContext value={isBelowClock ? { ...insets, top: 0 } : insets}>
-      {children}
+      <Arrival
+        move={animation === 'default' ? 'rise' : animation}
+        isSeeThrough={presentation === 'overFullScreen'}
+      >
+        {children}
+      </Arrival>
     </SafeAreaInsetsContext>
   );
 }

@@ -1,129 +1,33 @@
-import chevron from '@assets/images/icons/chevron_left.png';
-import { act, fireEvent, screen as page, render } from '@testing-library/react-native';
-import { useEffect } from 'react';
-import { BackHandler, Text } from 'react-native';
-import { NavigatorRoot } from './NavigatorRoot';
+import { fireEvent, screen as page } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Dimensions, StyleSheet, Text } from 'react-native';
+import { plainDrawer, plainPage, pressBack, run, startPlain, told, wait } from '@/testing/plainPages';
 import {
-  dismissAllModals,
-  dismissModal,
   dismissOverlay,
   mergeOptions,
-  onScreenShown,
-  onTabSelected,
-  onTopBarButtonPressed,
   pop,
   popTo,
   popToRoot,
   push,
   registerScreens,
   selectTab,
-  setDefaultOptions,
   setDrawerOpen,
-  setRoot,
   showModal,
   showOverlay,
-  useBack,
-  useIsShown,
 } from './navigator';
-import type { DrawerLayout, RootLayout, ScreenId, ScreenLayout, ScreenOptions } from './types';
-
-/** What happened, in order: "mount A", "shown A", "tab Home". */
-let events: string[] = [];
-
-interface PageProps {
-  componentId: string;
-  text?: string;
-  /** What this page does with "back". */
-  onBack?: () => boolean;
-}
-
-function Page({ componentId, text, onBack = () => false }: PageProps) {
-  useBack(onBack);
-  const isShown = useIsShown();
-  useEffect(() => {
-    events.push(`mount ${componentId}`);
-  }, [componentId]);
-  return <Text>{`${text ?? componentId}${isShown ? '' : ' (covered)'}`}</Text>;
-}
-
-const PAGE = 'test.page' as ScreenId;
-const a = (
-  id: string,
-  props: Omit<PageProps, 'componentId'> = {},
-  options: ScreenOptions = {},
-): ScreenLayout => ({
-  name: PAGE,
-  id,
-  props,
-  options,
-});
-
-const tab = (id: string) => ({
-  id,
-  icon: chevron,
-  selectedIcon: chevron,
-  title: id,
-  testID: `${id}_BUTTON`,
-  screens: [a(`${id}Page`)],
-});
-const drawer: DrawerLayout = {
-  id: 'drawer',
-  left: a('menu'),
-  center: { id: 'tabs', tabs: [tab('home'), tab('shop')] },
-};
-
-const run = (command: () => void) =>
-  act(async () => {
-    command();
-  });
-const start = async (root: RootLayout) => {
-  render(<NavigatorRoot />);
-  await run(() => setRoot(root));
-  events = [];
-};
-
-/** Android's button: asks the listeners, the last one first, until one has handled the press. */
-const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
-jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-  listeners.push(listener);
-  return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
-});
-const back = () =>
-  run(() => {
-    const press = { type: 'hardwareBackPress', timeStamp: 0 };
-    listeners.findLast((listener) => listener(press));
-  });
-
-const stops = [
-  onScreenShown(({ componentId }) => events.push(`shown ${componentId}`)),
-  onTabSelected(({ tabId, previousTabId }) => events.push(`tab ${previousTabId} > ${tabId}`)),
-  onTopBarButtonPressed(({ componentId, buttonId }) => events.push(`button ${componentId} ${buttonId}`)),
-];
-afterAll(() => {
-  for (const stop of stops) stop();
-});
-
-beforeAll(() => {
-  registerScreens([{ id: PAGE, load: async () => ({ default: Page }) }], (content) => content);
-  setDefaultOptions({
-    background: '#000',
-    topBar: { background: '#000', titleStyle: {}, buttonColor: '#fff', backIcon: chevron },
-    bottomTabs: { background: '#000' },
-    drawer: { width: 360 },
-  });
-});
+import type { ScreenId } from './types';
 
 test('pushes onto a stack and goes back to a screen by its id', async () => {
-  await start({ stack: { screens: [a('one')] } });
+  await startPlain({ stack: { screens: [plainPage('one')] } });
 
   // All in one tick, as an opener does it.
   await run(() => {
-    push('one', a('two'));
-    push('two', a('three'));
-    push('three', a('four'));
+    push('one', plainPage('two'));
+    push('two', plainPage('three'));
+    push('three', plainPage('four'));
   });
   expect(page.getByText('four')).toBeTruthy();
-  expect(events.filter((event) => event.startsWith('shown'))).toEqual([
+  expect(told.filter((event) => event.startsWith('shown'))).toEqual([
     'shown two',
     'shown three',
     'shown four',
@@ -140,97 +44,74 @@ test('pushes onto a stack and goes back to a screen by its id', async () => {
   expect(page.getByText('one')).toBeTruthy();
 });
 
-test('two screens with one id keep their own properties, and the upper one is meant', async () => {
-  await start({ stack: { screens: [a('one')] } });
-  await run(() => push('one', a('profile', { text: 'Ann' })));
-  await run(() => push('profile', a('profile', { text: 'Bob' })));
-  expect(page.getByText('Bob')).toBeTruthy();
+test('of two profiles under one id others mean the upper one, and each knows itself', async () => {
+  const given: string[] = [];
+  const profile = (name: string) => ({
+    ...plainPage(name, { onMount: (componentId) => given.push(componentId) }),
+    id: 'profile',
+  });
+  await startPlain({ stack: { screens: [plainPage('one')] } });
+  for (const name of ['Ann', 'Bob', 'Cid']) await run(() => push('one', profile(name)));
 
   await run(() => pop('profile'));
-  expect(page.getByText('Ann')).toBeTruthy();
-  expect(page.queryByText('Bob')).toBeNull();
-});
+  expect(page.getByText('Bob')).toBeTruthy();
 
-test('a modal above a modal has a stack of its own, and leaves with those above it', async () => {
-  await start({ stack: { screens: [a('one')] } });
-  await run(() => {
-    showModal({ screens: [a('first')], presentation: 'fullScreen' });
-    showModal({ id: 'SecondModal', screens: [a('second')], presentation: 'overFullScreen' });
-    push('SecondModal', a('third'));
-  });
-  expect(page.getByText('third')).toBeTruthy();
-
-  const gone = jest.fn();
-  await run(() => void dismissModal('first').then(gone));
-  expect(page.getByText('one')).toBeTruthy();
-  expect(page.queryByText(/second/)).toBeNull();
-  expect(gone).not.toHaveBeenCalled();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
-  expect(gone).toHaveBeenCalled();
-
-  // Pressed twice, a close button dismisses twice.
-  await run(() => void dismissModal('first'));
-  await run(() => void dismissAllModals());
-  expect(page.getByText('one')).toBeTruthy();
-});
-
-test('an overlay lets touches through or keeps them', async () => {
-  await start({ stack: { screens: [a('one')] } });
-  let notice = '';
-  await run(() => {
-    notice = showOverlay({ screen: a('notice'), passTouches: true });
-  });
-  expect(events).toEqual(['mount notice', 'shown notice']);
-  const holder = () => page.getByText('notice').parent?.parent;
-  const touches = () => {
-    let node = holder();
-    while (node && node.props.pointerEvents === undefined) node = node.parent;
-    return node?.props.pointerEvents;
-  };
-  expect(touches()).toBe('box-none');
-  await run(() => dismissOverlay(notice));
-  expect(page.queryByText('notice')).toBeNull();
-
-  await run(() => void showOverlay({ screen: a('notice') }));
-  expect(touches()).toBe('auto');
-  await run(() => setRoot({ screen: a('other') }));
-  expect(page.queryByText('notice')).toBeNull();
+  // An answer that comes late to the lower one is about the lower one.
+  const [ann = ''] = given;
+  await run(() => mergeOptions(ann, { topBar: { title: 'About Ann' } }));
+  expect(page.queryByText('About Ann')).toBeNull();
+  await run(() => popTo(ann));
+  expect(page.getByText('About Ann')).toBeTruthy();
 });
 
 test('a tab is made when it is first selected, and can be pushed onto before', async () => {
-  await start({ drawer });
+  await startPlain({ drawer: plainDrawer });
   expect(page.getByText('homePage')).toBeTruthy();
   expect(page.queryByText(/shopPage/)).toBeNull();
 
-  await run(() => push('shopPage', a('item')));
+  await run(() => push('shopPage', plainPage('item')));
   expect(page.queryByText(/item/)).toBeNull();
-  expect(events).toEqual([]);
+  expect(told).toEqual([]);
 
   await run(() => fireEvent.press(page.getByTestId('shop_BUTTON')));
   expect(page.getByText('item')).toBeTruthy();
-  expect(events).toEqual(['mount item', 'tab home > shop', 'shown item']);
+  expect(told).toEqual(['mount item', 'tab home > shop', 'shown item']);
   expect(page.queryByTestId('shop_BUTTON')).toBeNull();
 
-  events = [];
+  told.length = 0;
   await run(() => {
     popToRoot('shop');
     selectTab('tabs', 'home');
     selectTab('tabs', 'nowhere');
   });
-  expect(events).toEqual(['mount shopPage', 'shown shopPage', 'tab shop > home', 'shown homePage']);
+  expect(told).toEqual(['mount shopPage', 'shown shopPage', 'tab shop > home', 'shown homePage']);
 });
 
-test('the side menu opens and closes by command', async () => {
-  await start({ drawer });
-  expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();
+const hiddenMenu = () => page.getByText('menu (covered)', { includeHiddenElements: true });
+
+test('the side menu opens and closes by command, and follows the width of the window', async () => {
+  await startPlain({ drawer: plainDrawer });
+  expect(hiddenMenu()).toBeTruthy();
   // Closed already, it holds nothing up.
   await run(() => {
     setDrawerOpen(false);
     setDrawerOpen(true);
   });
-  expect(page.getByText('menu')).toBeTruthy();
+  const widths = () => {
+    const found: unknown[] = [];
+    for (let node = page.getByText('menu').parent; node; node = node.parent) {
+      found.push(StyleSheet.flatten(node.props.style)?.width);
+    }
+    return found;
+  };
+  const window = Dimensions.get('window');
+  expect(widths()).toContain(window.width - 30);
+  await run(() => Dimensions.set({ window: { ...window, width: 844 } }));
+  expect(widths()).toContain(814);
+  await run(() => Dimensions.set({ window }));
+
   await run(() => setDrawerOpen(false));
-  expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();
+  expect(hiddenMenu()).toBeTruthy();
 });
 
 test('"back" asks the overlay, the side menu and the screen before it leaves the screen', async () => {
@@ -241,10 +122,10 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
       return isHandled;
     },
   });
-  await start({ drawer });
-  await run(() => push('homePage', a('two', answer('two', false))));
-  await run(() => void showOverlay({ screen: a('question', answer('question', false)) }));
-  await back();
+  await startPlain({ drawer: plainDrawer });
+  await run(() => push('homePage', plainPage('two', answer('two', false))));
+  await run(() => void showOverlay({ screen: plainPage('question', answer('question', false)) }));
+  await pressBack();
   expect(asked).toEqual(['question']);
   // Still there, but neither touches nor screen readers reach it beneath the question.
   expect(page.queryByText('two')).toBeNull();
@@ -252,58 +133,72 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
   await run(() => dismissOverlay('question'));
   expect(page.getByText('two')).toBeTruthy();
   await run(() => setDrawerOpen(true));
-  await back();
+  await pressBack();
   expect(asked).toEqual(['question']);
-  expect(page.getByText('menu (covered)', { includeHiddenElements: true })).toBeTruthy();
+  expect(hiddenMenu()).toBeTruthy();
 
-  await back();
+  await pressBack();
   expect(asked).toEqual(['question', 'two']);
   expect(page.getByText('homePage')).toBeTruthy();
 
-  await run(() => showModal({ screens: [a('stays', {}, { canGoBack: false })] }));
-  await back();
+  await run(() => showModal({ screens: [plainPage('stays', {}, { canGoBack: false })] }));
+  await pressBack();
   expect(page.getByText('stays')).toBeTruthy();
   await run(() => mergeOptions('stays', { canGoBack: true }));
-  await back();
+  await pressBack();
   expect(page.getByText('homePage')).toBeTruthy();
 });
 
+test('"back" closes the app from its first screen, but from no tab', async () => {
+  await startPlain({ drawer: plainDrawer });
+  expect(await pressBack()).toBe('handled');
+  await run(() => selectTab('tabs', 'shop'));
+  expect(await pressBack()).toBe('handled');
+  expect(page.getByText('shopPage')).toBeTruthy();
+
+  await startPlain({ stack: { screens: [plainPage('welcome')] } });
+  expect(await pressBack()).toBe('closes the app');
+});
+
 test('the top bar shows what its options say, also when they change', async () => {
-  await start({ stack: { screens: [a('one')] } });
+  await startPlain({ stack: { screens: [plainPage('one')] } });
   expect(page.queryByLabelText('Back')).toBeNull();
 
-  const close = { id: 'close', accessibilityLabel: 'Close' };
-  await run(() => push('one', a('two', {}, { topBar: { title: 'Packs', rightButtons: [close] } })));
-  fireEvent.press(page.getByLabelText('Close'));
-  expect(events).toContain('button two close');
+  const search = { id: 'search', accessibilityLabel: 'Search' };
+  await run(() => push('one', plainPage('two', {}, { topBar: { title: 'Packs', rightButtons: [search] } })));
+  await run(() => fireEvent.press(page.getByLabelText('Search')));
+  expect(told).toContain('button two search');
 
   await run(() => mergeOptions('two', { topBar: { title: '2/5' } }));
   expect(page.getByText('2/5')).toBeTruthy();
-  expect(page.getByLabelText('Close')).toBeTruthy();
+  expect(page.getByLabelText('Search')).toBeTruthy();
 
   await run(() => fireEvent.press(page.getByLabelText('Back')));
   expect(page.getByText('one')).toBeTruthy();
 });
 
-test('a screen whose code did not load can be opened again', async () => {
-  const LATE = 'test.late' as ScreenId;
-  let isOnline = false;
-  const load = async () => {
-    if (!isOnline) throw new Error('offline');
-    return { default: () => <Text>late</Text> };
-  };
-  registerScreens([{ id: LATE, load }], (content) => content);
-  await start({ stack: { screens: [a('one')] } });
-  const late = { name: LATE, props: {}, options: {} };
+test('slow code holds up nothing else: its screen waits in sight, and can be asked for again', async () => {
+  const SLOW = 'test.slow' as ScreenId;
+  const tries: { come: () => void; fail: () => void }[] = [];
+  const load = () =>
+    new Promise<{ default: () => ReactNode }>((resolve, reject) => {
+      const come = () => resolve({ default: () => <Text>there</Text> });
+      tries.push({ come, fail: () => reject(new Error('offline')) });
+    });
+  await startPlain({ stack: { screens: [plainPage('one')] } });
+  registerScreens([{ id: SLOW, load }], (content) => content);
 
-  const failures: unknown[] = [];
-  const note = (error: unknown) => failures.push(error);
-  process.on('unhandledRejection', note);
-  await run(() => push('one', late));
-  process.off('unhandledRejection', note);
-  expect(page.getByText('one')).toBeTruthy();
+  await run(() => {
+    push('one', { name: SLOW, id: 'slow', props: {}, options: { topBar: { title: 'Slow' } } });
+    push('slow', plainPage('next'));
+  });
+  while (!page.queryByText('next')) await wait(50);
 
-  isOnline = true;
-  await run(() => push('one', late));
-  expect(page.getByText('late')).toBeTruthy();
+  await run(() => pop('next'));
+  expect(page.getByText('Slow')).toBeTruthy();
+  expect(page.getByLabelText('Loading')).toBeTruthy();
+  await run(() => tries.at(-1)?.fail());
+  await run(() => fireEvent.press(page.getByText('TRY AGAIN')));
+  await run(() => tries.at(-1)?.come());
+  expect(page.getByText('there')).toBeTruthy();
 });

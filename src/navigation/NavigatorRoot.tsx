@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Dimensions, StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { TouchPause } from './Arrival';
 import { wayBack } from './back';
 import { Coverable } from './Coverable';
 import { container, isLaunched, stateDrawn } from './container';
@@ -52,6 +53,7 @@ export function NavigatorRoot() {
           >
             <TopStack />
           </NavigationContainer>
+          <TouchPause />
         </Coverable>
         <Overlays />
       </SafeAreaProvider>

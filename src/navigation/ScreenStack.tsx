@@ -5,6 +5,7 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { ARRIVING, Arrival } from './Arrival';
 import { useEndedEntrances } from './endedEntrances';
 import type { ScreenRoutes } from './layout';
 import { ScreenFrame } from './ScreenFrame';
@@ -22,6 +23,9 @@ const ANIMATIONS = {
   slideFromBottom: 'slide_from_bottom',
 } as const;
 
+/** The same for the browser. */
+const MOVES = { default: 'slide', none: 'none', fade: 'fade', slideFromBottom: 'rise' } as const;
+
 const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavigationOptions => ({
   headerShown: false,
   animation: ANIMATIONS[animation ?? 'default'],
@@ -32,7 +36,10 @@ const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavig
 export function ScreenStack() {
   return (
     <Stack.Navigator
-      screenOptions={({ route }) => stackOptions(findShowing(route.params.at)?.options.get() ?? {})}
+      screenOptions={({ route }) => {
+        const { options, isFirst } = findShowing(route.params.at) ?? {};
+        return { ...stackOptions(options?.get() ?? {}), ...(isFirst ? undefined : ARRIVING) };
+      }}
     >
       <Stack.Screen name="screen" component={StackScreen} />
     </Stack.Navigator>
@@ -70,9 +77,10 @@ function StackedShowing({ showing, navigation }: StackedShowingProps) {
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
 
-  return (
+  const screen = (
     <ScreenFrame ref={view} showing={showing}>
       {wasShown && <ShownScreen showing={showing} isShown={isShown} />}
     </ScreenFrame>
   );
+  return showing.isFirst ? screen : <Arrival move={MOVES[options.animation ?? 'default']}>{screen}</Arrival>;
 }

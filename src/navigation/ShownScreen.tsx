@@ -1,8 +1,12 @@
 import { Suspense, useEffect, useState } from 'react';
+import { wayBack } from './back';
+import { defaults } from './defaults';
 import { screenMounted } from './events';
+import { leave } from './navigator';
 import { registeredScreen } from './registry';
 import { ScreenContext } from './screenContext';
 import type { Showing } from './showings';
+import { useValue } from './signal';
 
 interface Props {
   showing: Showing;
@@ -12,25 +16,35 @@ interface Props {
 
 /** A registered screen's component, with its properties and inside what the app puts around every screen. */
 export function ShownScreen({ showing, isShown }: Props) {
-  // Kept while it is shown: the component that comes in place of its lazy twin would start anew.
-  const [registered] = useState(() => registeredScreen(showing.name));
-  if (!registered) return null;
-  const { Component, wrap } = registered;
+  // Kept while it is shown, also when the screens are registered anew.
+  const [{ component, load, wrap }] = useState(() => registeredScreen(showing.name));
+  const [Component, setComponent] = useState(() => component);
+  const LateScreen = useValue(defaults)?.lateScreen;
+
+  const content = Component ? (
+    <>
+      <Component {...showing.props} componentId={showing.key} />
+      <Mounted showing={showing} />
+    </>
+  ) : (
+    LateScreen && (
+      <LateScreen
+        load={async () => {
+          const loaded = await load();
+          setComponent(() => loaded);
+        }}
+        onLeave={wayBack.countSteps() > 0 ? () => leave(showing.key) : undefined}
+      />
+    )
+  );
   return (
     <ScreenContext value={{ showing, isShown }}>
-      <Suspense fallback={null}>
-        {wrap(
-          <>
-            <Component {...showing.props} componentId={showing.id} />
-            <Mounted showing={showing} />
-          </>,
-        )}
-      </Suspense>
+      <Suspense fallback={null}>{wrap(content)}</Suspense>
     </ScreenContext>
   );
 }
 
-/** Waits for the same code as the component beside it, so its effect says that the screen is there. */
+/** Waits for the same texts as the component beside it, so its effect says that the screen is there. */
 function Mounted({ showing }: Pick<Props, 'showing'>) {
   useEffect(() => screenMounted(showing), [showing]);
   return null;

@@ -3,7 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/theme/Text';
 import { defaults } from './defaults';
 import { topBarButtonPressed } from './events';
-import { pop } from './navigator';
+import { closeHandlers } from './handlers';
+import { dismissModal, pop } from './navigator';
 import type { Showing } from './showings';
 import { useValue } from './signal';
 import { TopBarButton } from './TopBarButton';
@@ -24,12 +25,12 @@ export function TopBar({ showing }: { showing: Showing }) {
   const look = useValue(defaults)?.topBar;
   const { top } = useSafeAreaInsets();
 
+  const press = ({ id, closes }: Button) => {
+    topBarButtonPressed.tell({ componentId: showing.key, buttonId: id });
+    if (closes && !closeHandlers.isHandledBy(showing)) void dismissModal(showing.key);
+  };
   const draw = (button: Button) => (
-    <TopBarButton
-      key={button.id}
-      button={button}
-      onPress={() => topBarButtonPressed.tell({ componentId: showing.id, buttonId: button.id })}
-    />
+    <TopBarButton key={button.id} button={button} onPress={() => press(button)} />
   );
   const hasArrow = backButton && !showing.isFirst && !buttons.leftButtons;
   // Equal sides keep the title in the middle, whatever buttons there are.
@@ -43,7 +44,7 @@ export function TopBar({ showing }: { showing: Showing }) {
       pointerEvents="box-none"
     >
       <View style={side} pointerEvents="box-none">
-        {hasArrow && <TopBarButton button={arrow} onPress={() => pop(showing.id)} />}
+        {hasArrow && <TopBarButton button={arrow} onPress={() => pop(showing.key)} />}
         {buttons.leftButtons?.map(draw)}
       </View>
       <Text

@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { ARRIVING } from './Arrival';
 import { DrawerRoot } from './DrawerRoot';
 import type { ModalParams, TopRoutes } from './layout';
 import { ModalGround } from './ModalGround';
@@ -19,6 +20,7 @@ const modalOptions = ({ presentation = 'sheet', animation }: ModalParams): Nativ
   presentation: PRESENTATIONS[presentation],
   // Android's own way for a modal is that of a pushed screen.
   animation: animation === 'fade' || animation === 'none' ? animation : 'slide_from_bottom',
+  ...ARRIVING,
 });
 
 /**

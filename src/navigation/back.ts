@@ -1,27 +1,8 @@
 import { DrawerActions } from '@react-navigation/native';
 import { container, currentState, stateDrawn } from './container';
+import { backHandlers } from './handlers';
 import { isBlocking, overlays } from './overlays';
-import type { Showing } from './showings';
 import { shownDrawer, shownStacks, stepsBack } from './shown';
-
-interface BackHandler {
-  showing: Showing;
-  handle: () => boolean;
-}
-
-let handlers: BackHandler[] = [];
-
-/** The last one added is asked first. */
-export function addBackHandler(showing: Showing, handle: () => boolean): () => void {
-  const handler = { showing, handle };
-  handlers.push(handler);
-  return () => {
-    handlers = handlers.filter((other) => other !== handler);
-  };
-}
-
-const isHandledBy = (showing: Showing): boolean =>
-  handlers.filter((handler) => handler.showing === showing).some((_, i, own) => own.at(-1 - i)?.handle());
 
 /**
  * What the phone's button, and the browser's, does: the uppermost overlay, the open drawer, the screen's
@@ -32,7 +13,7 @@ function goBack(): boolean {
   if (!top) return false;
 
   for (const { showing, passTouches } of [...overlays.get()].reverse()) {
-    if (isHandledBy(showing)) return true;
+    if (backHandlers.isHandledBy(showing)) return true;
     // What lies beneath can't be touched, so it doesn't move either.
     if (!passTouches) return true;
   }
@@ -44,8 +25,10 @@ function goBack(): boolean {
   }
 
   const showing = shownStacks(top)[0]?.screens.at(-1);
-  if (showing && (isHandledBy(showing) || showing.options.get().canGoBack === false)) return true;
-  if (!container.canGoBack()) return false;
+  if (showing && (backHandlers.isHandledBy(showing) || showing.options.get().canGoBack === false))
+    return true;
+  // The first screen of every tab stays, so that nobody leaves the app by accident.
+  if (!container.canGoBack()) return drawer !== undefined;
   container.goBack();
   return true;
 }

@@ -17,7 +17,8 @@ export const stateDrawn = createSignal<void>();
 export const currentState = (): NavigationState | undefined =>
   isLaunched.get() ? container.getRootState() : undefined;
 
-const next = (signal: { listen: (listener: () => void) => () => void }) =>
+/** Resolves when the signal is told the next time. */
+export const next = (signal: { listen: (listener: () => void) => () => void }) =>
   new Promise<void>((resolve) => {
     const stop = signal.listen(() => {
       stop();

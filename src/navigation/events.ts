@@ -17,7 +17,7 @@ const mounted = new WeakSet<Showing>();
 let lastShown: Showing | undefined;
 let lastTab: { tabs: string; id: string } | undefined;
 
-const tellShown = ({ id, name }: Showing) => screenShown.tell({ componentId: id, name });
+const tellShown = ({ key, name }: Showing) => screenShown.tell({ componentId: key, name });
 
 /** Compares what is shown with what was shown last, and tells the difference once. */
 function look(): void {
@@ -42,7 +42,7 @@ stateDrawn.listen(look);
 
 /** Called by each screen once its component is mounted. */
 export function screenMounted(showing: Showing): void {
-  // On iPhones an overlay is mounted anew above each new modal; that isn't another showing.
+  // On iPhones a notice is mounted anew above each new modal; that isn't another showing.
   if (mounted.has(showing)) return;
   mounted.add(showing);
   // After the mount effects of everything that came with it.

@@ -1,16 +1,17 @@
 import { CommonActions, DrawerActions, StackActions, TabActions } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
-import { addBackHandler } from './back';
-import { currentState, dispatch, inTurn, isLaunched } from './container';
+import { type ComponentType, type ReactNode, useContext } from 'react';
+import { currentState, dispatch, inTurn, isLaunched, next } from './container';
 import { defaults } from './defaults';
 import { screenShown, tabSelected, topBarButtonPressed } from './events';
+import { countAbove, currentStacks, currentTabs, findHolder, findStack } from './find';
+import { backHandlers, closeHandlers } from './handlers';
 import { drawerParams, modalParams, screenParams, stackParams } from './layout';
 import { modalTransition } from './modalTransition';
-import { addOverlay, modalsShown, overlays, removeOverlays } from './overlays';
-import { loadScreen, register } from './registry';
+import { addOverlay, isBlocking, modalsBegun, modalsRisen, overlays, removeOverlays } from './overlays';
+import { loadAhead, register } from './registry';
 import { ScreenContext } from './screenContext';
-import { freshId, mergeInto } from './showings';
-import { type ShownStack, shownDrawer, shownStacks, shownTabs } from './shown';
+import { freshId, isNamed, mergeInto } from './showings';
+import { type ShownStack, shownDrawer } from './shown';
 import type {
   DefaultOptions,
   ModalLayout,
@@ -37,7 +38,7 @@ export function screen<Id extends ScreenId>(name: Id, ...[props, place]: PropsAr
 
 export interface RegisteredScreen {
   id: ScreenId;
-  /** Loads the component's module; called once, when the screen is first needed. */
+  /** Loads the component's module, when the screen is first needed. */
   load: () => Promise<{ default: ComponentType<never> }>;
 }
 
@@ -47,25 +48,13 @@ export function registerScreens(screens: RegisteredScreen[], wrap: (screen: Reac
 }
 /** Loads the code of screens that will soon be shown. What can't be loaded is tried again when it is shown. */
 export function prepareScreens(names: ScreenId[]): void {
-  for (const name of names) loadScreen(name).catch(() => undefined);
+  for (const name of names) void loadAhead(name);
 }
 export function setDefaultOptions(options: DefaultOptions): void {
   defaults.set(options);
 }
 
 const topKey = () => currentState()?.key;
-const stacks = () => {
-  const top = currentState();
-  return top ? shownStacks(top) : [];
-};
-const findHolder = (componentId: string) =>
-  stacks().find(({ screens }) => screens.some(({ id }) => id === componentId));
-/** `from`: a screen of the stack, the stack's own id, or the tabs' id for the selected tab's stack. */
-const findStack = (from: string) => {
-  const tabs = currentTabs();
-  const stackId = tabs?.id === from ? tabs.selected : from;
-  return findHolder(from) ?? stacks().find(({ id }) => id === stackId);
-};
 
 /** Replaces everything that is shown, modals and overlays included. */
 export function setRoot(root: RootLayout): void {
@@ -73,7 +62,7 @@ export function setRoot(root: RootLayout): void {
     const first = 'drawer' in root ? root.drawer.center.tabs[0] : 'stack' in root ? root.stack : undefined;
     const seen = 'screen' in root ? root.screen : first?.screens.at(-1);
     const left = 'drawer' in root ? root.drawer.left : undefined;
-    await Promise.all([seen, left].map((shown) => shown && loadScreen(shown.name)));
+    await Promise.all([seen, left].map((shown) => shown && loadAhead(shown.name)));
 
     removeOverlays(() => true);
     const route =
@@ -95,7 +84,7 @@ export async function clearRoot(): Promise<void> {
 /** `from`: a screen of the stack, or the stack's own id. */
 export function push(from: string, screen: ScreenLayout): void {
   void inTurn(async () => {
-    await loadScreen(screen.name);
+    await loadAhead(screen.name);
     const stack = findStack(from);
     if (!stack) {
       // Its modal may have been closed meanwhile. A wrong id shows in development.
@@ -111,9 +100,6 @@ async function takeOff(stack: ShownStack | undefined, count: number): Promise<vo
   const taken = stack ? Math.min(count, stack.screens.length - 1) : 0;
   if (taken > 0) await dispatch({ ...StackActions.pop(taken), target: stack?.key });
 }
-/** How many screens lie above the one with this id. */
-const countAbove = (stack: ShownStack | undefined, id: string) =>
-  stack ? stack.screens.length - 1 - stack.screens.findLastIndex((showing) => showing.id === id) : 0;
 
 /** Takes the screen with this component id, and all above it, off its stack. */
 export function pop(componentId: string): void {
@@ -137,10 +123,11 @@ export function popToRoot(from: string): void {
 export function showModal(modal: ModalLayout): void {
   void inTurn(async () => {
     const seen = modal.screens.at(-1);
-    if (seen) await loadScreen(seen.name);
+    if (seen) await loadAhead(seen.name);
     await dispatch({ ...StackActions.push('modal', modalParams(modal)), target: topKey() });
+    modalsBegun.set(modalsBegun.get() + 1);
     // The next command needn't wait for it.
-    void modalTransition().then(() => modalsShown.set(modalsShown.get() + 1));
+    void modalTransition().then(() => modalsRisen.set(modalsRisen.get() + 1));
   });
 }
 
@@ -169,22 +156,42 @@ export function dismissAllModals(): Promise<void> {
 export function showOverlay({ screen, passTouches }: OverlayLayout): string {
   const id = screen.id ?? freshId();
   void inTurn(async () => {
-    await loadScreen(screen.name);
+    await loadAhead(screen.name);
     addOverlay({ screen: { ...screen, id }, passTouches });
   });
   return id;
 }
 export function dismissOverlay(componentId: string): void {
   void inTurn(() => {
-    const meant = overlays.get().findLast(({ showing }) => showing.id === componentId);
+    const meant = overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
     removeOverlays((overlay) => overlay === meant);
   });
+}
+/** Dismisses the questions and sheets that keep touches from what lies beneath. Notices stay. */
+export function dismissBlockingOverlays(): void {
+  void inTurn(() => removeOverlays(isBlocking));
+}
+
+/** Opens a modal once no question or sheet is open: it would cover that on iPhones, and lie beneath it elsewhere. */
+export function whenUncovered(show: () => void): void {
+  if (overlays.get().some(isBlocking)) void next(overlays).then(() => whenUncovered(show));
+  else show();
+}
+
+/** Goes back from wherever the screen is shown: each step finds nothing to do unless it is the right one. */
+export function leave(componentId: string): void {
+  dismissOverlay(componentId);
+  pop(componentId);
+  void dismissModal(componentId);
 }
 
 export function mergeOptions(componentId: string, options: ScreenOptions): void {
   void inTurn(() => {
-    const screens = [...overlays.get().map(({ showing }) => showing), ...stacks().flatMap(uppermostFirst)];
-    const showing = screens.find(({ id }) => id === componentId);
+    const screens = [
+      ...overlays.get().map(({ showing }) => showing),
+      ...currentStacks().flatMap(uppermostFirst),
+    ];
+    const showing = screens.find((one) => isNamed(one, componentId));
     if (showing) mergeInto(showing, options);
   });
 }
@@ -195,17 +202,13 @@ export function selectTab(tabs: string, tab: string): void {
   void inTurn(async () => {
     const shown = currentTabs();
     if (shown?.id !== tabs || !shown.names.includes(tab)) return;
-    const seen = stacks()
+    const seen = currentStacks()
       .find(({ id }) => id === tab)
       ?.screens.at(-1);
-    if (seen) await loadScreen(seen.name);
+    if (seen) await loadAhead(seen.name);
     await dispatch({ ...TabActions.jumpTo(tab), target: shown.key });
   });
 }
-const currentTabs = () => {
-  const top = currentState();
-  return top && shownTabs(top);
-};
 
 export function setDrawerOpen(open: boolean): void {
   void inTurn(async () => {
@@ -235,9 +238,14 @@ export const onTabSelected: (listener: (event: TabSelectedEvent) => void) => () 
 
 /** While the calling screen is on top, `handler` gets "back" first; true means handled. */
 export function useBack(handler: () => boolean): void {
-  const showing = useContext(ScreenContext)?.showing;
-  const handle = useEffectEvent(handler);
-  useEffect(() => showing && addBackHandler(showing, () => handle()), [showing]);
+  backHandlers.useHandler(handler);
+}
+/** What the close button in the calling screen's bar does. Without it, it closes the screen's modal. */
+export function useCloseModal(handler: () => void): void {
+  closeHandlers.useHandler(() => {
+    handler();
+    return true;
+  });
 }
 /** Whether the calling screen is the one on top. */
 export function useIsShown(): boolean {

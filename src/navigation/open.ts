@@ -18,13 +18,14 @@ export const closeButton = (id: string): TopBarButton => ({
   icon: closeIcon,
   color: colors.inactive,
   accessibilityLabel: 'Close',
+  closes: true,
 });
 
 type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation'>;
 
 export interface ModalBar extends ModalPlace {
   title?: string;
-  /** The opened screen listens for it. False: no button. */
+  /** "closeModal" closes all modals, any other this one. False: no button. */
   closeButtonId?: string | false;
 }
 

@@ -24,5 +24,6 @@ export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   for (const { showing } of removed) forgetShowing(showing.key);
 }
 
-/** Counts the modals that have appeared since the start. */
-export const modalsShown = createValue(0);
+/** How many modals have begun to rise since the start, and how many have risen. */
+export const modalsBegun = createValue(0);
+export const modalsRisen = createValue(0);

@@ -1,55 +1,44 @@
-import { type ComponentType, type LazyExoticComponent, lazy, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { RegisteredScreen } from './navigator';
 
-type Wrap = (screen: ReactNode) => ReactNode;
 type ScreenComponent = ComponentType<{ componentId: string }>;
 
 interface Entry {
-  load: () => Promise<{ default: ScreenComponent }>;
+  load: () => Promise<ScreenComponent>;
   /** Set once the code is there. */
   component?: ScreenComponent;
-  /** For a screen that is shown before its code is there. */
-  lazy: LazyExoticComponent<ScreenComponent>;
-  wrap: Wrap;
+  /** Puts around the screen what the app puts around every one. */
+  wrap: (screen: ReactNode) => ReactNode;
 }
 
 const entries = new Map<string, Entry>();
 
-export function register({ id, load }: RegisteredScreen, wrap: Wrap): void {
-  let loading: Promise<{ default: ScreenComponent }> | undefined;
+export function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
   const entry: Entry = {
-    load: () => {
+    load: async () => {
       // `screen()` has checked the properties against the component's own when the layout was made.
-      loading ??= (load() as Promise<{ default: ScreenComponent }>).then(
-        (module) => {
-          entry.component = module.default;
-          return module;
-        },
-        (error) => {
-          // The next showing tries again: the network may be back.
-          loading = undefined;
-          throw error;
-        },
-      );
-      return loading;
+      const module = (await load()) as { default: ScreenComponent };
+      entry.component = module.default;
+      return module.default;
     },
-    lazy: lazy(() => entry.load()),
     wrap,
   };
   entries.set(id, entry);
 }
 
-/**
- * Loads a screen's code ahead of its showing: a screen that React waits for shows its fallback for
- * 300 ms at least.
- */
-export async function loadScreen(name: string): Promise<void> {
+export function registeredScreen(name: string): Entry {
   const entry = entries.get(name);
   if (!entry) throw new Error(`No screen "${name}" is registered`);
-  if (!entry.component) await entry.load();
+  return entry;
 }
 
-export function registeredScreen(name: string): { Component: ScreenComponent; wrap: Wrap } | undefined {
-  const entry = entries.get(name);
-  return entry && { Component: entry.component ?? entry.lazy, wrap: entry.wrap };
+/** For how long, in milliseconds, a command holds up the next one while it waits for a screen's code. */
+const PATIENCE = 300;
+
+/** Loads a screen's code ahead of its showing. Shown before the code is there, the screen waits for it itself. */
+export async function loadAhead(name: string): Promise<void> {
+  const { component, load } = registeredScreen(name);
+  if (component) return;
+  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  await Promise.race([load().catch(() => undefined), patience]);
 }

@@ -2,12 +2,12 @@ import { createValue, type Value } from './signal';
 import type { ScreenId, ScreenLayout, ScreenOptions } from './types';
 
 /**
- * One screen as it is shown. A profile opened from a profile carries the same component id, so each
- * showing has a key of its own, and only that key goes into the navigation state.
+ * One screen as it is shown. A profile opened from a profile carries the same id, so each showing has a key
+ * of its own: it stands in the navigation state, and is the component id that the screen itself receives.
  */
 export interface Showing {
   key: string;
-  id: string;
+  id?: string;
   name: ScreenId;
   props: object;
   options: Value<ScreenOptions>;
@@ -23,10 +23,14 @@ export const freshId = () => `shown-${++made}`;
 
 export function addShowing({ name, id, props, options }: ScreenLayout, isFirst: boolean): Showing {
   const key = freshId();
-  const showing = { key, id: id ?? key, name, props, options: createValue(options), isFirst };
+  const showing = { key, id, name, props, options: createValue(options), isFirst };
   showings.set(key, showing);
   return showing;
 }
+
+/** Whether a command that names this component id can mean the showing. */
+export const isNamed = ({ key, id }: Showing, componentId: string): boolean =>
+  key === componentId || id === componentId;
 
 export const findShowing = (key: string): Showing | undefined => showings.get(key);
 

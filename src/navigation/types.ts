@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { ImageRequireSource, TextStyle } from 'react-native';
 
 /**
@@ -9,12 +10,14 @@ export interface ScreenProps {}
 
 export type ScreenId = keyof ScreenProps & string;
 
-/** What the screen's component receives: its own properties and the id of this one showing. */
+/** What the screen's component receives: its own properties, and the id that means this one showing alone. */
 export type ShownScreenProps<Id extends ScreenId> = ScreenProps[Id] & { componentId: string };
 
 export interface TopBarButton {
-  /** Told to `onTopBarButtonPressed`, and what `useCloseModal` listens for. */
+  /** Told to `onTopBarButtonPressed`. */
   id: string;
+  /** Closes the modal, unless its screen takes the press with `useCloseModal`. */
+  closes?: boolean;
   icon?: ImageRequireSource;
   text?: string;
   color?: string;
@@ -50,7 +53,7 @@ export interface ScreenOptions {
 /** One screen to show. Made by `screen()`, which checks its properties. */
 export interface ScreenLayout {
   name: ScreenId;
-  /** Component id; a fresh one when absent. Several shown screens may carry the same id. */
+  /** By which others can name it. Several shown screens may carry the same id; the uppermost is meant. */
   id?: string;
   props: object;
   options: ScreenOptions;
@@ -114,7 +117,17 @@ export interface DefaultOptions {
     backLabel?: string;
   };
   bottomTabs: { background: string };
-  drawer: { width: number };
+  /** `beside`: how much of the screen beneath stays to be seen beside the open side menu. */
+  drawer: { beside: number };
+  /** Stands for a screen that is shown before its code is there. */
+  lateScreen: ComponentType<LateScreenProps>;
+}
+
+export interface LateScreenProps {
+  /** Puts the screen in its place. Fails when the code doesn't come. */
+  load: () => Promise<void>;
+  /** Absent when there is nowhere to go. */
+  onLeave?: () => void;
 }
 
 export interface ScreenShownEvent {

@@ -1,4 +1,4 @@
-import { screen } from '@/navigation/navigator';
+import { screen, whenUncovered } from '@/navigation/navigator';
 import { openBareModal } from '@/navigation/open';
 
 export interface FullscreenNoticeData {
@@ -19,10 +19,9 @@ declare module '@/navigation/types' {
   }
 }
 
-/** News that takes the whole screen. */
+/** News that takes the whole screen, once nobody is busy in a question or sheet. */
 export function addFullscreenNotification(data: FullscreenNoticeData, extra?: FullscreenNoticeExtra): void {
   const options = { background: 'transparent' };
-  openBareModal(screen('nuvra.screens.fullscreen.home', { data, extra }, { options }), {
-    presentation: 'overFullScreen',
-  });
+  const notice = screen('nuvra.screens.fullscreen.home', { data, extra }, { options });
+  whenUncovered(() => openBareModal(notice, { presentation: 'overFullScreen' }));
 }

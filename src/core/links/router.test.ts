@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { login } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
-import { dismissAllModals, push, selectTab, showModal } from '@/navigation/navigator';
+import { dismissAllModals, push, selectTab, setRoot, showModal } from '@/navigation/navigator';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
 import { openDeeplink } from './middleware';
@@ -9,6 +9,7 @@ import { openDeeplink } from './middleware';
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
   push: jest.fn(),
+  setRoot: jest.fn(),
   selectTab: jest.fn(),
   showModal: jest.fn(),
   dismissAllModals: jest.fn(),
@@ -88,9 +89,28 @@ test.each([
   expect(steps()).toEqual(expected);
 });
 
-test('a circuit is loaded, then opened above the battles', async () => {
+async function signIn() {
   const session = await connection.signIn();
   store.dispatch(login({ ...session, tokenExpires: new Date(Date.now() + 3_600_000).toUTCString() }));
+}
+
+test('the tabs follow the link into its category before its place opens', async () => {
+  await signIn();
+  await follow('nuvra://streamers/2021/packs');
+  expect(jest.mocked(setRoot).mock.calls).toMatchObject([
+    [{ drawer: { center: { tabs: [{ id: 'HomeTab' }, { id: 'LibraryTab' }, { id: 'PacksTab' }, {}] } } }],
+  ]);
+  const order = [setRoot, selectTab].flatMap((command) => jest.mocked(command).mock.invocationCallOrder);
+  expect(order).toEqual([...order].sort((a, b) => a - b));
+
+  // Within the category they stay, with all that is open on them.
+  await waitFor(() => expect(store.getState().app.category).toBe(2));
+  await follow('nuvra://streamers/2021/trades');
+  expect(setRoot).toHaveBeenCalledTimes(1);
+});
+
+test('a circuit is loaded, then opened above the battles', async () => {
+  await signIn();
   await follow('nuvra://csgo/2022/game/pve/circuit/1');
   await waitFor(() =>
     expect(jest.mocked(push).mock.calls).toMatchObject([

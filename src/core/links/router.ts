@@ -1,10 +1,11 @@
 import { setCategory } from '@/core/app/operations';
-import { MAIN_TABS } from '@/core/roots/tabs';
+import { changeTabs } from '@/core/roots';
+import { MAIN_TABS, tabsOf } from '@/core/roots/tabs';
 import { noopAction } from '@/core/slices/helpers';
 import type { Circuit } from '@/data/records';
-import { dismissAllModals, setDrawerOpen } from '@/navigation/navigator';
+import { dismissAllModals, dismissBlockingOverlays, setDrawerOpen } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
-import type { AppAction, Dispatch } from '@/network/types';
+import type { AppAction, Dispatch, Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
 import { openAchievements } from '@/routes/achievements';
 import { openCollection } from '@/routes/collection';
@@ -122,8 +123,17 @@ function switchCategory(label: string, season: string | undefined): AppAction {
   const category = categoryIdForLabel(label);
   if (!category) return noopAction('Not a recognised category');
   logInfo(`Setting category to ${category}:${label} - ${season}`);
-  return setCategory(category, season);
+  return enterCategory(category, season);
 }
+
+/** With the category's own tabs, on which the link's place may lie. */
+const enterCategory =
+  (categoryId: number, season: string | undefined): Thunk =>
+  (dispatch, getState) => {
+    const { app, auth } = getState();
+    dispatch(setCategory(categoryId, season));
+    if (auth.user && tabsOf(categoryId) !== tabsOf(app.category)) changeTabs(auth.user, { categoryId });
+  };
 
 /** "<category>/<season>/<section>/…": the season counts only when the category changes, or without a section. */
 function handleNormalLinks(
@@ -148,8 +158,9 @@ export function handleDeeplink({ url }: { url?: string }, dispatch: Dispatch, cu
   // Whoever reads a redemption code can take the card.
   const shown = shape === 'qr' ? `${SCHEME}qr/…` : url;
   logInfo(`Deeplink recieved to "${shown}"`);
+  // Whatever would lie over the place.
+  dismissBlockingOverlays();
   void dismissAllModals();
-  // It would lie over the place.
   setDrawerOpen(false);
   if (shape === 'qr') openRedeemCard(detail);
   else if (shape === 'user') openUserSearch(detail);

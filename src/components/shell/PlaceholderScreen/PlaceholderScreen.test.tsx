@@ -34,7 +34,8 @@ beforeAll(() => {
     background: '#000',
     topBar: { background: '#000', titleStyle: {}, buttonColor: '#fff', backIcon: chevron },
     bottomTabs: { background: '#000' },
-    drawer: { width: 360 },
+    drawer: { beside: 30 },
+    lateScreen: () => null,
   });
   registerScreens(
     [

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
-import { dismissModal, dismissOverlay, onTopBarButtonPressed, pop, useBack } from '@/navigation/navigator';
+import { leave, useBack } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -14,23 +13,8 @@ interface Props {
   isRoot: boolean;
 }
 
-/** Goes back from wherever the screen is shown: each step finds nothing to do unless it is the right one. */
-function leave(componentId: string) {
-  dismissOverlay(componentId);
-  pop(componentId);
-  void dismissModal(componentId);
-}
-
 /** Stands for a screen that isn't built yet. */
 export function PlaceholderScreen({ componentId, title, isRoot }: Props) {
-  useEffect(
-    () =>
-      onTopBarButtonPressed((event) => {
-        if (event.componentId === componentId) leave(componentId);
-      }),
-    [componentId],
-  );
-
   // An overlay doesn't leave by itself.
   useBack(() => {
     if (!isRoot) leave(componentId);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Tab, TabbedView } from '@/components/ui/TabbedView';
-import { useCloseModal } from '@/components/ui/useCloseModal';
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissAllModals, useBack } from '@/navigation/navigator';
@@ -30,7 +29,6 @@ export default function AchievementsHome() {
     dispatch(fetchAchievements());
   }, [dispatch, userId]);
 
-  useCloseModal();
   useBack(() => {
     dismissAllModals();
     return true;

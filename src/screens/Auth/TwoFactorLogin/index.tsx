@@ -6,9 +6,7 @@ import { FormScroll } from '@/components/ui/FormScroll';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
-import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -20,11 +18,7 @@ import { ValidationMessage } from '../kit/ValidationMessage';
 import { request2FALogin, requestBackupCodeLogin, twoFactorLoginSlice } from './slice';
 
 /** The second step of a sign-in: a code of the authenticator app, or the backup code. */
-export default function TwoFactorLogin({
-  componentId,
-  email,
-  password,
-}: ShownScreenProps<'nuvra.auth.TwoFactorLogin'>) {
+export default function TwoFactorLogin({ email, password }: ShownScreenProps<'nuvra.auth.TwoFactorLogin'>) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const loading = useAppSelector((state) => state.screens.auth.TwoFactorLogin.loading > 0);
@@ -32,8 +26,6 @@ export default function TwoFactorLogin({
   const [code, setCode] = useState('');
   const [isBackup, setIsBackup] = useState(false);
   const isComplete = code.length >= 6;
-
-  useCloseModal('closeTwoFactor', () => dismissModal(componentId));
 
   const clearError = () => dispatch(twoFactorLoginSlice.clearError());
   const switchMode = () => {

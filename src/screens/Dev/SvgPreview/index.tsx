@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import Card from '@/components/cards/Card';
-import { useCloseModal } from '@/components/ui/useCloseModal';
 import { colors } from '@/theme/colors';
 import { TextInput } from '@/theme/TextInput';
 import { SmallButton } from './SmallButton';
@@ -11,7 +10,6 @@ import { SAMPLE_SVG, templateOf } from './sampleCard';
 export default function SvgTestComponent() {
   const [svg, setSvg] = useState(SAMPLE_SVG);
   const [mode, setMode] = useState<'SHOW_EDIT' | 'SHOW_PREVIEW'>('SHOW_EDIT');
-  useCloseModal();
 
   if (mode === 'SHOW_PREVIEW') {
     return (

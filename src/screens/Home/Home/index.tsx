@@ -3,7 +3,6 @@ import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { useAppSelector } from '@/core/store';
-import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { HomeBody } from './HomeBody';
@@ -26,8 +25,6 @@ function SignedInHome({ componentId }: Props) {
   useTokenRefresh();
   useFreshHome();
   useTabKnock();
-  // The first screen of all: "back" leads nowhere and must not close the app by accident.
-  useBack(() => true);
 
   return (
     <View style={styles.screen}>

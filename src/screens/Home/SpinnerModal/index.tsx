@@ -3,9 +3,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { dismissModal, popToRoot, useBack } from '@/navigation/navigator';
+import { popToRoot, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
@@ -40,7 +39,6 @@ export default function SpinnerModal({
     goBack();
     return true;
   });
-  useCloseModal('closeModal', () => dismissModal(componentId));
 
   return (
     <View style={styles.screen}>

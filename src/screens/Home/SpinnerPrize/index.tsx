@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
-import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useAppSelector } from '@/core/store';
 import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -26,7 +25,6 @@ export default function SpinnerPrize({
   const insets = useSafeAreaInsets();
   // Elsewhere than on iPhones without a home button the system's own buttons may lie there.
   const bottom = hasHomeIndicator ? 54 : 20 + insets.bottom;
-  useCloseModal();
 
   useEffect(() => {
     if (wasCancelled) dismissAllModals();

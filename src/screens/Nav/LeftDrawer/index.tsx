@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCloseModal } from '@/components/ui/useCloseModal';
+import { dismissAllModals, onTopBarButtonPressed } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { AccountMenu } from './AccountMenu';
 import { BottomBar } from './BottomBar';
@@ -9,7 +10,13 @@ import { NotificationTrigger } from './NotificationTrigger';
 /** The account's menu beside the tabs. It lives as long as somebody is signed in, so it also looks after all modals. */
 export default function LeftDrawer() {
   const { top } = useSafeAreaInsets();
-  useCloseModal();
+  useEffect(
+    () =>
+      onTopBarButtonPressed(({ buttonId }) => {
+        if (buttonId === 'closeModal') void dismissAllModals();
+      }),
+    [],
+  );
 
   return (
     <View style={[styles.drawer, { paddingTop: top }]}>

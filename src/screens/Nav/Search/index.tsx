@@ -5,7 +5,6 @@ import { UserSearchResults } from '@/components/shell/UserSearchResults';
 import type { ListedUser } from '@/components/shell/UserTile';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useRecentTradingPartners, useUsernameLookup } from '@/data/queryHooks';
-import { dismissAllModals, onTopBarButtonPressed } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { sendPvpChallenge } from '@/routes/matches';
 import { openUserProfile } from '@/routes/profile';
@@ -30,14 +29,6 @@ export default function Search({
     if (initialQuery) dispatch(updateUserSuggestions(initialQuery));
     return () => void dispatch(reset());
   }, [dispatch, initialQuery]);
-
-  useEffect(
-    () =>
-      onTopBarButtonPressed((event) => {
-        if (event.componentId === componentId) void dismissAllModals();
-      }),
-    [componentId],
-  );
 
   const selectUser = (user: ListedUser) => {
     if (directToTrade) pushCreateTrade(componentId, { otherUser: user });

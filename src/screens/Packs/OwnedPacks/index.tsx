@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useCategoryId } from '@/core/store';
 import { useGroupedOwnedPacks } from '@/data/queryHooks';
 import { dismissModal, useBack } from '@/navigation/navigator';
@@ -15,11 +14,8 @@ import { OwnedPackRow } from './OwnedPackRow';
 export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.packs.screens.OwnedPacks'>) {
   const categoryId = useCategoryId();
   const { data, error, isLoading, refetch } = useGroupedOwnedPacks(categoryId);
-  const close = () => void dismissModal(componentId);
-
-  useCloseModal('closeOwnedPacksModal', close);
   useBack(() => {
-    close();
+    void dismissModal(componentId);
     return true;
   });
 

@@ -2,12 +2,11 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { useCloseModal } from '@/components/ui/useCloseModal';
 import { useTimer } from '@/components/ui/useTimer';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
-import { dismissAllModals } from '@/navigation/navigator';
+import { dismissAllModals, useCloseModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { BuyArea } from './BuyArea';
 import { canBeBought } from './countdown';
@@ -20,7 +19,7 @@ export default function ViewPack({
   packTemplateId,
   initialData,
 }: ShownScreenProps<'nuvra.packs.screens.viewPack'>) {
-  useCloseModal('viewPackModal', dismissAllModals);
+  useCloseModal(dismissAllModals);
   const { data, error, isLoading, refetch } = usePackTemplate(packTemplateId, { initialData });
   useWhenPassed([data?.purchaseStart, data?.purchaseEnd], refetch);
   return (

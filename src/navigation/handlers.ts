@@ -1,0 +1,36 @@
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { ScreenContext } from './screenContext';
+import type { Showing } from './showings';
+
+interface Handler {
+  showing: Showing;
+  /** True: handled, nothing more is to be done. */
+  handle: () => boolean;
+}
+
+/** What screens do themselves about a press before the navigator does its part. */
+export function createHandlers() {
+  let handlers: Handler[] = [];
+  return {
+    /** Asks the screen's handlers, the last one added first, until one has handled the press. */
+    isHandledBy: (showing: Showing): boolean =>
+      handlers.filter((handler) => handler.showing === showing).some((_, i, own) => own.at(-1 - i)?.handle()),
+
+    /** Adds one for as long as the calling component is shown. */
+    useHandler: (handle: () => boolean): void => {
+      const showing = useContext(ScreenContext)?.showing;
+      const latest = useEffectEvent(handle);
+      useEffect(() => {
+        if (!showing) return undefined;
+        const handler = { showing, handle: () => latest() };
+        handlers.push(handler);
+        return () => {
+          handlers = handlers.filter((other) => other !== handler);
+        };
+      }, [showing]);
+    },
+  };
+}
+
+export const backHandlers = createHandlers();
+export const closeHandlers = createHandlers();

@@ -1,0 +1,122 @@
+import chevron from '@assets/images/icons/chevron_left.png';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { LateScreen } from '@/core/registry/LateScreen';
+import { NavigatorRoot } from '@/navigation/NavigatorRoot';
+import {
+  onScreenShown,
+  onTabSelected,
+  onTopBarButtonPressed,
+  registerScreens,
+  setDefaultOptions,
+  setRoot,
+  useBack,
+  useIsShown,
+} from '@/navigation/navigator';
+import type { DrawerLayout, RootLayout, ScreenId, ScreenLayout, ScreenOptions } from '@/navigation/types';
+import { Text } from '@/theme/Text';
+
+/*
+ * The navigator with plain pages, to test what it does itself. A page shows its name, and behind that
+ * "(covered)" while it isn't the one on top.
+ */
+
+interface PageProps {
+  /** What this page does with "back". */
+  onBack?: () => boolean;
+  /** Gets the component id that the page was given. */
+  onMount?: (componentId: string) => void;
+}
+
+const PLAIN = 'test.page' as ScreenId;
+
+/** A page's layout; its name is also the id by which others can name it. */
+export const plainPage = (id: string, props: PageProps = {}, options: ScreenOptions = {}): ScreenLayout => ({
+  name: PLAIN,
+  id,
+  props: { ...props, text: id },
+  options,
+});
+
+const tab = (id: string) => ({
+  id,
+  icon: chevron,
+  selectedIcon: chevron,
+  title: id,
+  testID: `${id}_BUTTON`,
+  screens: [plainPage(`${id}Page`)],
+});
+
+/** A side menu and two tabs. */
+export const plainDrawer: DrawerLayout = {
+  id: 'drawer',
+  left: plainPage('menu'),
+  center: { id: 'tabs', tabs: [tab('home'), tab('shop')] },
+};
+
+/** What has happened since the start, in order: "mount two", "shown two", "tab home > shop". */
+export const told: string[] = [];
+const names = new Map<string, string>();
+onScreenShown(({ componentId }) => told.push(`shown ${names.get(componentId)}`));
+onTabSelected(({ tabId, previousTabId }) => told.push(`tab ${previousTabId} > ${tabId}`));
+onTopBarButtonPressed(({ componentId, buttonId }) =>
+  told.push(`button ${names.get(componentId)} ${buttonId}`),
+);
+
+function Page({
+  componentId,
+  text,
+  onBack = () => false,
+  onMount,
+}: PageProps & { componentId: string; text: string }) {
+  useBack(onBack);
+  const isShown = useIsShown();
+  useEffect(() => {
+    names.set(componentId, text);
+    told.push(`mount ${text}`);
+    onMount?.(componentId);
+  }, [componentId, text, onMount]);
+  return <Text>{`${text}${isShown ? '' : ' (covered)'}`}</Text>;
+}
+
+/** Runs commands and waits until what they changed is drawn. */
+export const run = (command: () => void) =>
+  act(async () => {
+    command();
+  });
+
+/** Lets this many milliseconds pass. */
+export const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+export async function startPlain(root: RootLayout): Promise<void> {
+  registerScreens([{ id: PLAIN, load: async () => ({ default: Page }) }], (content) => content);
+  render(<NavigatorRoot />);
+  await run(() => {
+    setDefaultOptions({
+      background: '#000',
+      topBar: { background: '#000', titleStyle: {}, buttonColor: '#fff', backIcon: chevron },
+      bottomTabs: { background: '#000' },
+      drawer: { beside: 30 },
+      lateScreen: LateScreen,
+    });
+    setRoot(root);
+  });
+  told.length = 0;
+}
+
+const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+  listeners.push(listener);
+  return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+});
+
+/** Android's button: asks the listeners, the last one first, until one has handled the press. Else the app closes. */
+export async function pressBack(): Promise<'handled' | 'closes the app'> {
+  let isHandled = false;
+  await run(() => {
+    const press = { type: 'hardwareBackPress', timeStamp: 0 } as const;
+    isHandled = Boolean(listeners.findLast((listener) => listener(press)));
+  });
+  return isHandled ? 'handled' : 'closes the app';
+}
