@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
+import { kept } from './kept';
 
 const FONTS = join(__dirname, '../../assets/fonts');
 
@@ -29,14 +30,17 @@ const svgText = ({ width, height, body }: Drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${body}</svg>`;
 
 /** The drawing as PNG, `width` pixels wide; drawn beside the event loop. */
-export async function toPng(drawing: Drawing, width = drawing.width): Promise<Uint8Array> {
-  const picture = await renderAsync(svgText(drawing), {
-    fitTo: { mode: 'width', value: Math.max(1, Math.round(width)) },
-    font: drawing.body.includes('<text')
-      ? { fontFiles: FONT_FILES, loadSystemFonts: false }
-      : { loadSystemFonts: false },
+export function toPng(drawing: Drawing, width = drawing.width): Promise<Uint8Array> {
+  const text = svgText(drawing);
+  return kept(`${text} ${width}`, async () => {
+    const picture = await renderAsync(text, {
+      fitTo: { mode: 'width', value: Math.max(1, Math.round(width)) },
+      font: drawing.body.includes('<text')
+        ? { fontFiles: FONT_FILES, loadSystemFonts: false }
+        : { loadSystemFonts: false },
+    });
+    return picture.asPng();
   });
-  return picture.asPng();
 }
 
 const LAYERS = 300;
