@@ -2,8 +2,9 @@ import { html } from 'hono/html';
 import type { Domain } from '../Domain';
 import { captcha, captchaStandIn } from '../pages/captcha';
 import { page } from '../pages/page';
+import { shop } from '../pages/shop';
 
-export const pages: Domain = ({ web }) => {
+export const pages: Domain = ({ web, world }) => {
   web.get('/privacy-policy', (context) =>
     context.html(
       page(
@@ -43,6 +44,8 @@ export const pages: Domain = ({ web }) => {
   );
 
   web.get('/captcha', (context) => context.html(context.req.query('siteKey') ? captcha() : captchaStandIn()));
+
+  web.get('/shop', (context) => context.html(shop(world.catalogue.collections, context.req.query('chosen'))));
 
   // The app watches for these addresses and takes over before they show.
   for (const provider of ['twitch', 'zuq']) {

@@ -5,6 +5,9 @@ import { DEMO, RIVAL } from './seedUsers';
 import { DAY } from './time';
 import type { World } from './World';
 
+/** Of each physical collection. */
+const PHYSICAL_COLLECTORS = 50;
+
 /** Draws card templates as packs would: common ones often, rare ones seldom. */
 function createDraw(templates: readonly CardTemplate[], random: Random) {
   const ends: number[] = [];
@@ -27,8 +30,24 @@ function createDraw(templates: readonly CardTemplate[], random: Random) {
   };
 }
 
+/** Enough people hold physical cards for a leaderboard of several pages. */
+function seedPhysicalCards({ catalogue, items, users, clock, random: randomFor }: World) {
+  const random = randomFor('physical cards');
+  const demo = users.byEmail(DEMO.email);
+  for (const { collection, cardTemplateIds } of catalogue.collections) {
+    if (!collection.physical) continue;
+    for (const { id, verifiedEmail } of random.some(users.all(), PHYSICAL_COLLECTORS)) {
+      if (!verifiedEmail || id === demo?.id) continue;
+      for (const templateId of random.some(cardTemplateIds, random.whole(1, cardTemplateIds.length))) {
+        clock.ago(random.whole(2, 300) * DAY, () => void items.mintCard(templateId, id, 'qr'));
+      }
+    }
+  }
+}
+
 /** What everybody owns at the start. */
-export function seedItems({ catalogue, items, users, clock, random: randomFor }: World) {
+export function seedItems(world: World) {
+  const { catalogue, items, users, clock, random: randomFor } = world;
   const random = randomFor('collections');
   const { cardTemplates, stickerTemplates, packTemplates } = catalogue;
   const draw = createDraw(cardTemplates, random);
@@ -72,4 +91,5 @@ export function seedItems({ catalogue, items, users, clock, random: randomFor }:
     if (id !== demo?.id && id !== rival?.id && users.byId(id)?.verifiedEmail)
       give(id, random.whole(8, 30), 2);
   }
+  seedPhysicalCards(world);
 }

@@ -62,8 +62,8 @@ declare module '@/navigation/types' {
     };
     'nuvra.collection.screens.newHome': Record<never, never>;
     'nuvra.collection.screens.newCollectionSet': {
-      /** The group's key. */
-      type: string;
+      /** The group's key; one group has none. */
+      type?: string;
       userId?: number;
     };
   }
@@ -94,8 +94,11 @@ export function openCollection({
   push(componentId, screen('nuvra.collection.screens.ViewCollection', { collectionId }, { options }));
 }
 
-/** This group's screen has a picture that reaches up under the top bar. */
-const GROUP_WITH_HEADER_PICTURE = 'Top Frags';
+/** How a group is called, and a tier. Collections that have neither type nor tier form one without a name. */
+export const groupName = (key: string | undefined): string => key ?? 'Other';
+
+/** This group's screen has no title. */
+const UNTITLED_GROUP = 'Top Frags';
 
 export function viewCollectionGroup({
   componentId = LIBRARY_ROOT,
@@ -103,13 +106,13 @@ export function viewCollectionGroup({
   userId,
 }: {
   componentId?: string;
-  type: string;
+  type?: string;
   userId?: number;
 }): void {
   const topBar =
-    type === GROUP_WITH_HEADER_PICTURE
+    type === UNTITLED_GROUP
       ? { title: '', background: 'transparent', drawBehind: true }
-      : { title: type.toUpperCase(), background: colors.darkPurple };
+      : { title: groupName(type).toUpperCase(), background: colors.darkPurple };
   const options = { topBar, hidesBottomTabs: true };
   push(componentId, screen('nuvra.collection.screens.newCollectionSet', { type, userId }, { options }));
 }

@@ -113,9 +113,11 @@ describe('collections', () => {
     });
   });
 
-  test('a group is titled by its key, unless a picture stands there', () => {
+  test('a group is titled by its key, but for one', () => {
     viewCollectionGroup({ type: 'Limited Editions' });
     expect(opened().options.topBar?.title).toBe('LIMITED EDITIONS');
+    viewCollectionGroup({});
+    expect(opened().options.topBar?.title).toBe('OTHER');
     viewCollectionGroup({ type: 'Top Frags' });
     expect(opened().options.topBar).toMatchObject({ title: '', drawBehind: true });
   });

@@ -66,8 +66,8 @@ declare module '@/navigation/types' {
     'nuvra.collection.screens.trade.SelectCollectionSet': {
       direction: TradeDirection;
       backToTrade: BackToTrade;
-      /** The group's key. */
-      type: string;
+      /** The group's key; one group has none. */
+      type?: string;
       userId?: number;
     };
     'nuvra.trade.screens.SelectCard': {

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { css, Easing, FadeInDown, ZoomIn } from 'react-native-reanimated';
+import { START_SIZE } from './startSize';
 
 /** Overshoots a little and comes back. */
 export const easeOutBack = Easing.bezier(0.175, 0.885, 0.32, 1.275);
@@ -39,13 +40,13 @@ function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
 export const fadeIn = entrance();
 
 /** Fades in while growing a little. */
-export const growIn = entrance({ transform: [{ scale: 0.95 }] }, { transform: [{ scale: 1 }] });
+export const growIn = entrance({ transform: [{ scale: START_SIZE }] }, { transform: [{ scale: 1 }] });
 
 /** Fades in while moving up into place. */
 export const riseIn = entrance({ transform: [{ translateY: 25 }] }, { transform: [{ translateY: 0 }] });
 
 /** Fades in while moving into place from the right. */
 export const slideIn = entrance(
-  { transform: [{ translateX: 30 }, { scale: 0.95 }] },
+  { transform: [{ translateX: 30 }, { scale: START_SIZE }] },
   { transform: [{ translateX: 0 }, { scale: 1 }] },
 );

@@ -1,5 +1,6 @@
 import { fromScreens } from '@/core/fromScreens';
 import { store } from '@/core/session/storedSession';
+import { FOUNDER_SEASON, seasonOf } from '@/data/format/seasons';
 import type { AppSettings } from '@/data/records';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Thunk } from '@/network/types';
@@ -16,13 +17,18 @@ export function setStoreCategory(categoryId: number): AppAction {
   return SET_CATEGORY(categoryId);
 }
 
+/** The founder season is chosen by its year, which the documents don't write. */
+const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
+  seasons.includes(season) ||
+  (season === FOUNDER_SEASON.id && seasons.some((listed) => seasonOf(listed) === FOUNDER_SEASON));
+
 /** A season that the category doesn't have gives way to the category's newest. */
 const takeSettings =
   (settings: AppSettings): Thunk =>
   (dispatch, getState) => {
     const { season } = getState().app;
     const seasons: SeasonValue[] = Array.isArray(settings.seasons) ? settings.seasons : [];
-    if (seasons.length > 0 && !(season && seasons.includes(season))) dispatch(setSeason(seasons[0]));
+    if (seasons.length > 0 && !(season && hasSeason(seasons, season))) dispatch(setSeason(seasons[0]));
     dispatch(SET_SETTINGS(settings));
   };
 

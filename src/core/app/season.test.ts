@@ -27,6 +27,8 @@ test.each<[before: SeasonValue | undefined, settings: object, after: SeasonValue
   ['2021', { seasons: ['2022', '2021'] }, '2021'],
   ['2019', { seasons: ['2022', '2021'] }, '2022'],
   ['2021', { seasons: [2022, 2021] }, 2022],
+  ['2017', { seasons: ['2022', 'Zaruvavi Vaveziv'] }, '2017'],
+  ['2017', { seasons: ['2022'] }, '2022'],
   ['2019', { seasons: [] }, '2019'],
   ['2019', {}, '2019'],
 ])('the season %j becomes, with the settings %j, %j', async (before, settings, after) => {

@@ -68,7 +68,11 @@ export function useGroupedCollections(params: CollectionsParams) {
   return { ...query, data: query.data ?? NO_GROUPS };
 }
 
-export function useGroupedCollection({ group, ...params }: CollectionsParams & { group: string }) {
+/** Nothing when the user has no such group; one group has no name. */
+export function useGroupedCollection({
+  group,
+  ...params
+}: CollectionsParams & { group: string | undefined }) {
   const request = requestOf(params);
   return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
     meta: SHOWS_ITEMS,

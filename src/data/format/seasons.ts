@@ -1,6 +1,6 @@
 import type { Season } from '../records';
 
-const FOUNDER_SEASON: Season = { id: '2017', name: 'Zaruvavi Vaveziv' };
+export const FOUNDER_SEASON: Season = { id: '2017', name: 'Zaruvavi Vaveziv' };
 
 type SeasonValue = string | number | Season;
 

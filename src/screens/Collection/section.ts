@@ -1,5 +1,7 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { libraryHomeSlice } from './Home/slice';
+import { physicalLeaderboardSlice } from './PhysicalLeaderboard/slice';
 
 export const collectionSection: SectionRecord = {
   name: 'collection',
@@ -24,7 +26,8 @@ export const collectionSection: SectionRecord = {
     PackStack: { path: 'nuvra.collection.screens.PackStack', load: placeholder('Pack Stack') },
     PhysicalLeaderboard: {
       path: 'nuvra.collection.screens.PhysicalLeaderboard',
-      load: placeholder('Physical Leaderboard'),
+      load: () => import('./PhysicalLeaderboard'),
+      reducer: physicalLeaderboardSlice.reducer,
     },
     UpgradeCardAnimation: {
       path: 'nuvra.screens.collection.UpgradeCardAnimation',
@@ -41,7 +44,14 @@ export const collectionSection: SectionRecord = {
     },
     WalletSend: { path: 'nuvra.blockchain.screens.WalletSend', load: placeholder('Wallet Send') },
     WalletTake: { path: 'nuvra.blockchain.screens.WalletTake', load: placeholder('Wallet Take') },
-    Home: { path: 'nuvra.collection.screens.newHome', load: placeholder('Library', { isRoot: true }) },
-    CollectionSet: { path: 'nuvra.collection.screens.newCollectionSet', load: placeholder('Collection Set') },
+    Home: {
+      path: 'nuvra.collection.screens.newHome',
+      load: () => import('./Home'),
+      reducer: libraryHomeSlice.reducer,
+    },
+    CollectionSet: {
+      path: 'nuvra.collection.screens.newCollectionSet',
+      load: () => import('./CollectionSet'),
+    },
   },
 };

@@ -39,7 +39,10 @@ export const navSection: SectionRecord = {
         default: (await import('@/components/shell/topBar/CraftingButton')).CraftingButton,
       }),
     },
-    NuvraShopWebView: { path: 'nuvra.nav.screens.NuvraShopWebView', load: placeholder('Nuvra Shop') },
+    NuvraShopWebView: {
+      path: 'nuvra.nav.screens.NuvraShopWebView',
+      load: () => import('./NuvraShopWebView'),
+    },
     Following: { path: 'nuvra.nav.screens.Following', load: placeholder('Following') },
     LeftDrawer: {
       path: 'nuvra.nav.screens.LeftDrawer',
@@ -71,7 +74,7 @@ export const navSection: SectionRecord = {
       }),
     },
     SelectLanguage: { path: 'nuvra.nav.screens.SelectLanguage', load: placeholder('Select Language') },
-    SelectSeason: { path: 'nuvra.nav.screens.SelectSeason', load: placeholder('Select Season') },
+    SelectSeason: { path: 'nuvra.nav.screens.SelectSeason', load: () => import('./SelectSeason') },
     SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: placeholder('Support') },
     TermsAndConditions: {
       path: 'nuvra.nav.screens.TermsAndConditions',

@@ -22,11 +22,11 @@ export const tradeSection: SectionRecord = {
     MyTrades: { path: 'nuvra.screens.trades.mytrades', load: placeholder('My Trades') },
     SelectCollection: {
       path: 'nuvra.collection.screens.SelectCollection',
-      load: placeholder('Select Collection'),
+      load: () => import('./SelectCollection'),
     },
     SelectCollectionSet: {
       path: 'nuvra.collection.screens.trade.SelectCollectionSet',
-      load: placeholder('Select Collection Set'),
+      load: async () => ({ default: (await import('@/screens/Collection/shared')).NewCollectionSet }),
     },
     SelectCard: { path: 'nuvra.trade.screens.SelectCard', load: placeholder('Select Card') },
     SelectCardStack: { path: 'nuvra.trade.screens.SelectCardStack', load: placeholder('Select Card Stack') },

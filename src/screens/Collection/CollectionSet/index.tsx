@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { growIn } from '@/components/ui/entrances';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { PillButton } from '@/components/ui/PillButton';
+import { useGroupedCollection } from '@/data/queryHooks';
+import { handleOpenNuvraShop } from '@/routes/nav';
+import type { BackToTrade, TradeDirection } from '@/routes/trade';
+import { fontWeightBlack } from '@/theme/fonts';
+import { space } from '@/theme/scale';
+import { PhysicalLeaderboardSummary } from '../PhysicalLeaderboard/PhysicalLeaderboardSummary';
+import { useLibrary } from '../useLibrary';
+import { CollectionSetList } from './CollectionSetList';
+import { PartnersHeader } from './PartnersHeader';
+
+interface Props {
+  componentId: string;
+  /** The group's key. */
+  type?: string;
+  /** Whose collections; the signed-in user's by default. */
+  userId?: number;
+  /** Both given: the collections are opened to pick items for a trade. */
+  direction?: TradeDirection;
+  backToTrade?: BackToTrade;
+}
+
+/** The collections of one group. */
+export function NewCollectionSet({ componentId, type, userId, direction, backToTrade }: Props) {
+  const { top } = useSafeAreaInsets();
+  const {
+    data: group,
+    error,
+    isLoading,
+    refetch,
+  } = useGroupedCollection({
+    ...useLibrary(userId),
+    group: type,
+  });
+  return (
+    <Animated.View style={[styles.page, { paddingTop: top }, growIn(250, 250)]}>
+      {type === 'zuq' && <PartnersHeader />}
+      {type === 'Physical' && (
+        <View style={styles.physical}>
+          <PillButton
+            look="primary"
+            size="small"
+            label="Shop Physical"
+            translationKey="button_buyPhysical"
+            onPress={handleOpenNuvraShop}
+            style={styles.shop}
+            textStyle={styles.shopLabel}
+          />
+          <PhysicalLeaderboardSummary />
+        </View>
+      )}
+      <LoadedContent
+        data={group?.collections}
+        error={error}
+        isLoading={isLoading}
+        onRetry={refetch}
+        empty={<EmptyMessage message="There are no such collections in this season." />}
+      >
+        {(collections) => (
+          <CollectionSetList
+            collections={collections}
+            type={type}
+            componentId={componentId}
+            direction={direction}
+            backToTrade={backToTrade}
+          />
+        )}
+      </LoadedContent>
+    </Animated.View>
+  );
+}
+
+export default NewCollectionSet;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  physical: { gap: space.m, paddingHorizontal: space.page, paddingTop: space.l },
+  shop: { alignSelf: 'flex-end' },
+  shopLabel: { ...fontWeightBlack(), fontSize: 12, textTransform: 'uppercase' },
+});

@@ -1,0 +1,69 @@
+import loadoutGround from '@assets/images/backgrounds/loadoutBG.png';
+import chevronIcon from '@assets/images/icons/chevron-right.png';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { CollectionGroup } from '@/data/queryHooks';
+import { groupName } from '@/routes/collection';
+import { colors } from '@/theme/colors';
+import { fontWeightRegular } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { groupIcon } from './groupIcons';
+
+interface Props {
+  item: CollectionGroup;
+  goToCollectionSet: (group: string | undefined) => void;
+}
+
+/** One group of collections, and how many of them are complete. */
+export function CollectionGroupRow({ item: { key, count, collections }, goToCollectionSet }: Props) {
+  const isPartners = key === 'Loadout';
+  return (
+    <DebouncedButton
+      onPress={() => goToCollectionSet(key)}
+      style={[styles.row, isPartners && styles.partnersRow]}
+    >
+      {isPartners && <PlatformImage source={loadoutGround} contentFit="cover" style={styles.ground} />}
+      <PlatformImage
+        source={groupIcon(key)}
+        contentFit="contain"
+        tintColor={isPartners ? undefined : colors.inactive}
+        style={styles.icon}
+      />
+      <View style={styles.words}>
+        <Text style={styles.name}>{groupName(key)}</Text>
+        <Text style={styles.progress}>
+          {key === 'Redeemable'
+            ? `${count} Owned`
+            : `${count}/${collections.length} ${t('label_complete', 'Complete')}`}
+        </Text>
+      </View>
+      <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginBottom: space.s,
+    paddingHorizontal: space.m,
+    paddingVertical: space.l,
+    overflow: 'hidden',
+    borderWidth: 0.25,
+    borderColor: colors.lighterPurple,
+    borderRadius: corner.card,
+    backgroundColor: colors.darkPurple,
+  },
+  partnersRow: { borderColor: colors.inactive, backgroundColor: colors.lighterPurple },
+  ground: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '115%', opacity: 0.25 },
+  icon: { width: 32, height: 32 },
+  words: { flex: 1 },
+  name: { ...texts.figure, textTransform: 'uppercase' },
+  progress: { ...texts.note, ...fontWeightRegular(), textTransform: 'uppercase' },
+  chevron: { width: 16, height: 16, tintColor: colors.inactive },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { growIn } from '@/components/ui/entrances';
+import { Loader } from '@/components/ui/Loader';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { useAppSelector } from '@/core/store';
+import { useGroupedCollections } from '@/data/queryHooks';
+import { selectLibrarySeason, viewCollectionGroup } from '@/routes/collection';
+import { CraftingSummary } from '@/screens/Crafting/shared';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { useLibrary } from '../useLibrary';
+import { CollectionGroupRow } from './CollectionGroupRow';
+import { SeasonSelector } from './SeasonSelector';
+
+interface Props {
+  componentId: string;
+  /** Whose collections; the signed-in user's by default. */
+  userId?: number;
+  /** The trade that items are being picked for. */
+  createTradeScreenId?: string;
+  /** Leads on from a group when items are being picked. */
+  goToTradeCollectionSet?: (group: string | undefined) => void;
+}
+
+/** The collections by group. A trade's builder shows them too, without the Library's own header. */
+function Library({ componentId, userId, createTradeScreenId, goToTradeCollectionSet }: Props) {
+  const season = useAppSelector(({ app }) => app.season);
+  const library = useLibrary(userId);
+  const groups = useGroupedCollections(library);
+
+  const openGroup = (type: string | undefined) => {
+    if (createTradeScreenId) goToTradeCollectionSet?.(type);
+    else viewCollectionGroup({ componentId, type, userId: library.userId });
+  };
+
+  return (
+    <Animated.View style={[styles.page, growIn(250, 250)]}>
+      {!createTradeScreenId && (
+        <View style={styles.header}>
+          <TranslatedText translationKey="label_library" role="heading" style={styles.title}>
+            Library
+          </TranslatedText>
+          <CraftingSummary />
+        </View>
+      )}
+      <SeasonSelector season={season} handlePressSeason={selectLibrarySeason} />
+      {groups.isLoading ? (
+        <Loader message="Fetching Collections, This may take a moment" />
+      ) : (
+        <PagedList
+          {...queryList(groups, groups.data)}
+          keyOf={({ key }) => String(key)}
+          renderItem={({ item }) => <CollectionGroupRow item={item} goToCollectionSet={openGroup} />}
+          empty={<EmptyMessage message="There are no collections in this season." />}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const LibraryTab = withAppSubHeader(Library);
+
+/** The first screen of the Library tab, and of the way to a trade's items. */
+export function NewHome(props: Props) {
+  return props.createTradeScreenId ? <Library {...props} /> : <LibraryTab {...props} />;
+}
+
+export default NewHome;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: space.m, paddingTop: space.l },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+    paddingHorizontal: space.page,
+  },
+  title: { ...texts.title, flexShrink: 1 },
+  list: { paddingHorizontal: space.page },
+});

@@ -1,0 +1,59 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { setSeason } from '@/core/app/operations';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import type { LeaderboardListEntry } from '@/data/records';
+import { selectTab } from '@/navigation/navigator';
+import { openPhysicalLeaderboard, viewCollectionGroup } from '@/routes/collection';
+import { openApp, press, settle } from '@/testing/openApp';
+import { figuresOf } from './figures';
+import { physicalLeaderboard, readBoard } from './slice';
+
+test.each<[Partial<LeaderboardListEntry> | undefined, ReturnType<typeof figuresOf>]>([
+  [undefined, { rank: '–', items: '-', share: 0, score: '-' }],
+  [
+    { rank: 4, cardCount: 12_345, entityCount: 5, totalEntities: 6, score: 12.36 },
+    { rank: '4', items: '12,345', share: 83, score: '124' },
+  ],
+  // Nothing can be had, and a score that rounds to nothing.
+  [
+    { rank: 1, cardCount: 0, totalEntities: 0, score: 0.04 },
+    { rank: '1', items: '-', share: 0, score: '-' },
+  ],
+])('an entry of %j shows %j', (entry, figures) => {
+  expect(figuresOf(entry)).toEqual(figures);
+});
+
+test('the board grows page by page, a failed page comes again, and another season has its own', async () => {
+  const { connection, store, user } = await openApp(openPhysicalLeaderboard);
+  const list = () => physicalLeaderboard.read(store.getState());
+  const ranks = () => list().items?.map(({ rank }) => rank);
+  await waitFor(() => expect(ranks()).toHaveLength(20));
+
+  await connection.dev('fault', { path: 'leaderboards/categories/1', kind: 'drop', times: 1 });
+  await settle(() => store.dispatch(physicalLeaderboard.loadMore()));
+  await waitFor(() => expect(list().failed).toBe('more'));
+  await settle(() => store.dispatch(physicalLeaderboard.loadMore()));
+  await waitFor(() => expect(ranks()).toEqual(Array.from({ length: 40 }, (_, place) => place + 1)));
+
+  // Nobody holds anything of this season, until the user does.
+  await settle(() => store.dispatch(setSeason('2018')));
+  await screen.findByText('No data available.');
+  expect(readBoard(store.getState()).userLeaderboard).toBeNull();
+  await settle(() => store.dispatch(setSeason('2019')));
+  await waitFor(() => expect(ranks()).toHaveLength(20));
+  expect(readBoard(store.getState()).userLeaderboard?.user.id).toBe(user.id);
+});
+
+test('the summary tells where the user stands, and that it could not find out', async () => {
+  const { connection, store } = await openApp(() => {
+    selectTab(MAIN_TABS, 'LibraryTab');
+    viewCollectionGroup({ type: 'Physical' });
+  });
+  await press('Rank');
+  await screen.findByRole('heading', { name: 'Physical Leaderboard' });
+  await press('Close');
+
+  await connection.dev('fault', { path: 'leaderboards/*' });
+  await settle(() => store.dispatch(setSeason('2020')));
+  await screen.findByText('This could not be loaded.');
+});

@@ -1,0 +1,2 @@
+export { NewCollectionSet } from './CollectionSet';
+export { NewHome } from './Home';

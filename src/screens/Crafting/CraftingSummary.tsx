@@ -1,0 +1,32 @@
+import craftingIcon from '@assets/images/icons/crafting_icon.png';
+import { StyleSheet } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { openCrafting } from '@/routes/crafting';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+/** The way to crafting from where the duplicates are. */
+export function CraftingSummary() {
+  return (
+    <DebouncedButton hitSlop={space.s} onPress={() => openCrafting()} style={styles.pill}>
+      <PlatformImage source={craftingIcon} contentFit="contain" style={styles.icon} />
+      <Text style={styles.label}>CRAFTING</Text>
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
+    backgroundColor: colors.darkPink,
+  },
+  icon: { width: 18, height: 18, tintColor: colors.white },
+  label: { ...texts.figure, fontSize: 10, lineHeight: 14 },
+});

@@ -1,0 +1,1 @@
+export { CraftingSummary } from './CraftingSummary';

@@ -1,0 +1,30 @@
+import { screen } from '@testing-library/react-native';
+import { setSeason } from '@/core/app/operations';
+import { openSelectSeason } from '@/routes/nav';
+import { openApp, press, settle } from '@/testing/openApp';
+
+const selected = () => screen.getByRole('button', { selected: true });
+
+test('the sheet marks the season of whoever opened it, and gives back the choice', async () => {
+  const choose = jest.fn();
+  const { store } = await openApp(() => openSelectSeason({ seasonId: '2019', setSeason: choose }));
+  await screen.findByText('Season 2019');
+  expect(selected()).toHaveTextContent('Season 2019');
+
+  await press('Season 2020');
+  expect(choose).toHaveBeenCalledWith('2020');
+  expect(screen.queryByText('Select Season')).toBeNull();
+  expect(store.getState().app.season).toBe(2021);
+});
+
+test("the app's season is marked in each of its forms, and stays when nothing is chosen", async () => {
+  const { store } = await openApp(openSelectSeason);
+  await screen.findByText('Season 2021');
+  expect(selected()).toHaveTextContent('Season 2021');
+  await settle(() => store.dispatch(setSeason('Zaruvavi Vaveziv')));
+  expect(selected()).toHaveTextContent('Zaruvavi Vaveziv');
+
+  await press('Close');
+  expect(screen.queryByText('Select Season')).toBeNull();
+  expect(store.getState().app.season).toBe('Zaruvavi Vaveziv');
+});
