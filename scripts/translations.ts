@@ -1,5 +1,5 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { basename, dirname, join, relative } from 'node:path';
 import { type CollectedText, collectTexts } from './collectTexts';
 
 const PROJECT = join(__dirname, '..');
@@ -22,6 +22,15 @@ const read = () => {
     return '';
   }
 };
+
+/** The other languages are written by hand. What they lack shows in English. */
+function tellMissing(texts: Record<string, string>) {
+  for (const file of readdirSync(dirname(FILE)).filter((name) => name !== basename(FILE))) {
+    const translations = JSON.parse(readFileSync(join(dirname(FILE), file), 'utf8'));
+    const missing = Object.keys(texts).filter((key) => !(key in translations));
+    if (missing.length > 0) console.log(`${file} lacks ${missing.join(', ')}`);
+  }
+}
 
 /**
  * `npm run translations` writes the app's English texts for the local service; with `--check` it only tells
@@ -50,6 +59,7 @@ function run(isCheck: boolean) {
     mkdirSync(dirname(FILE), { recursive: true });
     writeFileSync(FILE, content);
   }
+  if (!isCheck) tellMissing(texts);
   if (!isCheck) console.log(`${Object.keys(texts).length} texts in ${relative(PROJECT, FILE)}`);
 }
 

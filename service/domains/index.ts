@@ -31,6 +31,7 @@ import { settings } from './settings';
 import { showcase } from './showcase';
 import { spinner } from './spinner/spinner';
 import { store } from './store';
+import { support } from './support';
 import { trades } from './trades/trades';
 
 /** Where two paths could mean the same call, the domain that comes first answers it. */
@@ -68,4 +69,5 @@ export const DOMAINS: Domain[] = [
   cardPages,
   pictureBook,
   pages,
+  support,
 ];

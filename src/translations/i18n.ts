@@ -43,6 +43,12 @@ export async function loadMissedLanguages(): Promise<void> {
   }
 }
 
+/** Has a language's texts at hand before the switch to it. False when there was no answer. */
+export async function loadLanguage(language: string): Promise<boolean> {
+  await (missed.has(language) ? loadMissedLanguages() : i18n.loadLanguages(language));
+  return !missed.has(language);
+}
+
 i18n
   .use(HttpBackend)
   .use(initReactI18next)

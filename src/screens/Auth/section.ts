@@ -22,7 +22,9 @@ export const authSection: SectionRecord = {
     },
     PrivacyPolicyOverlay: {
       path: 'nuvra.auth.onboarding.privacyPolicy',
-      load: placeholder('Privacy Policy'),
+      load: async () => ({
+        default: (await import('@/components/legal/LegalOverlays')).PrivacyPolicyOverlay,
+      }),
     },
     RequestResetPassword: {
       path: 'nuvra.packs.screens.RequestResetPassword',
@@ -37,7 +39,9 @@ export const authSection: SectionRecord = {
     SplashScreen: { path: 'nuvra.splashScreen', load: () => import('./SplashScreen') },
     TermsConditionsOverlay: {
       path: 'nuvra.auth.onboarding.termsAndConditions',
-      load: placeholder('Terms and Conditions'),
+      load: async () => ({
+        default: (await import('@/components/legal/LegalOverlays')).TermsConditionsOverlay,
+      }),
     },
     TwitchWebView: {
       path: 'nuvra.screens.Auth.TwitchWebView',

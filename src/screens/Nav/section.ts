@@ -1,8 +1,11 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { alertsDrawerSlice, updateSeenAlerts } from './AlertsDrawer/slice';
+import { changePasswordSlice } from './ChangePassword/slice';
 import { leftDrawerSlice } from './LeftDrawer/slice';
 import { fetchFollowing, searchSlice } from './Search/slice';
+import { transactionsSlice } from './Transactions/slice';
+import { twoFactorSlice } from './TwoFactorAuthentication/slice';
 
 export const navSection: SectionRecord = {
   name: 'nav',
@@ -28,10 +31,14 @@ export const navSection: SectionRecord = {
       path: 'nuvra.nav.screens.AppSubHeader',
       load: async () => ({ default: (await import('@/components/shell/topBar/AppSubHeader')).AppSubHeader }),
     },
-    ChangePassword: { path: 'nuvra.nav.screens.ChangePassword', load: placeholder('Change Password') },
+    ChangePassword: {
+      path: 'nuvra.nav.screens.ChangePassword',
+      load: () => import('./ChangePassword'),
+      reducer: changePasswordSlice.reducer,
+    },
     ConfirmDeleteAccountRequest: {
       path: 'nuvra.screens.nav.ConfirmDeleteAccountRequest',
-      load: placeholder('Delete Your Account'),
+      load: () => import('./ConfirmDeleteAccountRequest'),
     },
     CraftingButton: {
       path: 'nuvra.nav.screens.CraftingButton',
@@ -43,7 +50,7 @@ export const navSection: SectionRecord = {
       path: 'nuvra.nav.screens.NuvraShopWebView',
       load: () => import('./NuvraShopWebView'),
     },
-    Following: { path: 'nuvra.nav.screens.Following', load: placeholder('Following') },
+    Following: { path: 'nuvra.nav.screens.Following', load: () => import('./Following') },
     LeftDrawer: {
       path: 'nuvra.nav.screens.LeftDrawer',
       load: () => import('./LeftDrawer'),
@@ -56,11 +63,14 @@ export const navSection: SectionRecord = {
     Notifications: { path: 'nuvra.nav.screens.Notifications', load: () => import('./Notifications') },
     PhoneVerificationSuccess: {
       path: 'nuvra.nav.screens.PhoneVerificationSuccess',
-      load: placeholder('Phone Verification Success'),
+      load: () => import('./PhoneVerificationSuccess'),
     },
-    PrivacyPolicy: { path: 'nuvra.nav.screens.PrivacyPolicy', load: placeholder('Privacy Policy') },
+    PrivacyPolicy: {
+      path: 'nuvra.nav.screens.PrivacyPolicy',
+      load: async () => ({ default: (await import('@/components/legal/LegalScreens')).PrivacyPolicy }),
+    },
     RedeemCard: { path: 'nuvra.nav.screens.RedeemCard', load: placeholder('Redeem Card') },
-    ReferAFriend: { path: 'nuvra.nav.screens.ReferAFriend', load: placeholder('Refer a Friend') },
+    ReferAFriend: { path: 'nuvra.nav.screens.ReferAFriend', load: () => import('./ReferAFriend') },
     ScanQRCode: { path: 'nuvra.nav.screens.ScanQRCode', load: placeholder('Scan QR Code') },
     Search: {
       path: 'nuvra.nav.screens.Search',
@@ -73,25 +83,30 @@ export const navSection: SectionRecord = {
         default: (await import('@/components/shell/topBar/UserSearchButton')).UserSearchButton,
       }),
     },
-    SelectLanguage: { path: 'nuvra.nav.screens.SelectLanguage', load: placeholder('Select Language') },
+    SelectLanguage: { path: 'nuvra.nav.screens.SelectLanguage', load: () => import('./SelectLanguage') },
     SelectSeason: { path: 'nuvra.nav.screens.SelectSeason', load: () => import('./SelectSeason') },
-    SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: placeholder('Support') },
+    SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: () => import('./SupportWebView') },
     TermsAndConditions: {
       path: 'nuvra.nav.screens.TermsAndConditions',
-      load: placeholder('Terms and Conditions'),
+      load: async () => ({ default: (await import('@/components/legal/LegalScreens')).TermsAndConditions }),
     },
     TradeButton: {
       path: 'nuvra.nav.screens.TradeButton',
       load: async () => ({ default: (await import('@/components/shell/topBar/TradeButton')).TradeButton }),
     },
-    Transactions: { path: 'nuvra.nav.screens.Transactions', load: placeholder('Transactions') },
+    Transactions: {
+      path: 'nuvra.nav.screens.Transactions',
+      load: () => import('./Transactions'),
+      reducer: transactionsSlice.reducer,
+    },
     TwoFactorAuthentication: {
       path: 'nuvra.nav.screens.TwoFactorAuthentication',
-      load: placeholder('Two-Factor Authentication'),
+      load: () => import('./TwoFactorAuthentication'),
+      reducer: twoFactorSlice.reducer,
     },
     TwoFactorAuthenticationSuccess: {
       path: 'nuvra.nav.screens.TwoFactorAuthenticationSuccess',
-      load: placeholder('Two-Factor Authentication'),
+      load: () => import('./TwoFactorAuthenticationSuccess'),
     },
   },
   preload: (dispatch) => {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackCircle } from '@/components/ui/BackCircle';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { setCategory } from '@/core/app/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -10,7 +11,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { BackCircle } from '../kit/BackCircle';
 import { CategoryBand } from './CategoryBand';
 import { fetchCategories } from './slice';
 

@@ -1,18 +1,28 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { prepareStart, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { isPast } from '@/network/tokenExpiry';
+import { i18n } from '@/translations/i18n';
 
 /** The Home tab's first answers are worth a wait, but not the whole start. */
 const HOME_LIMIT = 10_000;
+
+/** False while the texts of a language that was chosen in an earlier run are on their way. */
+function useHasTexts(): boolean {
+  const bindI18n = 'languageChanging languageChanged';
+  return useTranslation(undefined, { i18n, useSuspense: false, bindI18n }).ready;
+}
 
 /** Leads on, once, as soon as the session is back, its token is good and the Home tab has its first data. */
 export function useLeaveSplash({ componentId, isReady }: { componentId: string; isReady: boolean }): void {
   const dispatch = useAppDispatch();
   const { user, jwt, tokenExpires, resumed } = useAppSelector(({ auth }) => auth);
   const categoryId = useCategoryId();
-  const isHomeLoaded = useAppSelector(({ screens }) => screens.home.Home.loading === 0);
+  // What is drawn without its texts would keep some of them in English.
+  const hasTexts = useHasTexts();
+  const isHomeLoaded = useAppSelector(({ screens }) => screens.home.Home.loading === 0) && hasTexts;
   const [hasWaited, setHasWaited] = useState(false);
   const hasLeft = useRef(false);
   const hasRenewed = useRef(false);

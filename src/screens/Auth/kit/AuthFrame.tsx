@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackCircle } from '@/components/ui/BackCircle';
 import type { fadeIn } from '@/components/ui/entrances';
 import { FormScroll } from '@/components/ui/FormScroll';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { AuthBackground } from './AuthBackground';
-import { BackCircle } from './BackCircle';
 
 interface Props {
   /** The round button at the top left; without it there is none. */

@@ -17,6 +17,7 @@ import { Panel } from '@/components/ui/Panel';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
+import { SectionedSelectList } from '@/components/ui/SectionedSelectList';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { TabbedView } from '@/components/ui/TabbedView';
 import { TableList } from '@/components/ui/TableList';
@@ -193,6 +194,18 @@ export const PIECES: Record<string, ComponentType> = {
         failed="more"
         keyOf={(item) => item}
         renderItem={({ item }) => <Text style={styles.line}>{item}</Text>}
+      />
+    </Stage>
+  ),
+  SectionedSelectList: () => (
+    <Stage height={260}>
+      <SectionedSelectList
+        items={[
+          { title: 'Epic', data: [{ id: 'Carnival' }, { id: 'Holo' }] },
+          { title: 'Legendary', data: [{ id: 'Gold' }] },
+        ]}
+        formatItem={({ id }) => ({ id, title: id })}
+        handleSelect={nothing}
       />
     </Stage>
   ),

@@ -40,6 +40,7 @@ export const leftDrawerSlice = createScreenSlice({
     REFERRALS_LOADING: (state, { payload }: PayloadAction<boolean>) => ({
       ...state,
       referralLoading: payload,
+      error: payload ? undefined : state.error,
     }),
     REFERRALS_USER: (state, { payload }: PayloadAction<ReferralsSummary>) => ({
       ...state,

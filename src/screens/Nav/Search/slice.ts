@@ -9,9 +9,9 @@ export interface SearchState extends ScreenSlice {
   /** Found by the last search, and its text. */
   users: User[];
   query: string;
-  /** Whom the signed-in user follows, and who follows back; other screens show them too. */
-  following: User[];
-  followers: User[];
+  /** Whom the signed-in user follows, and who follows back; absent until read. Other screens show them too. */
+  following?: User[];
+  followers?: User[];
 }
 
 declare module '@/core/state' {
@@ -20,7 +20,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: SearchState = { ...initialState, users: [], query: '', following: [], followers: [] };
+const start: SearchState = { ...initialState, users: [], query: '' };
 
 export const searchSlice = createScreenSlice({
   name: 'nuvramobile/screens/nav/Search',
@@ -54,6 +54,7 @@ export const fetchFollowing =
     const userId = getState().auth.user?.id;
     if (userId === undefined) return;
     const set = list === 'following' ? actions.SET_FOLLOWING : actions.SET_FOLLOWERS;
+    dispatch(searchSlice.clearError());
     dispatch(
       request<{ users?: User[] } | null>({
         url: `followers/${userId}`,

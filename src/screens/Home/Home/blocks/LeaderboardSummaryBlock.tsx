@@ -11,8 +11,8 @@ export function LeaderboardSummaryBlock({ componentId }: { componentId: string }
 
 function Summary({ componentId, user }: { componentId: string; user: OwnUser }) {
   const categoryId = useCategoryId();
-  const following = useAppSelector(({ screens }) => screens.nav.Search.following.length);
-  const followers = useAppSelector(({ screens }) => screens.nav.Search.followers.length);
+  const following = useAppSelector(({ screens }) => screens.nav.Search.following?.length ?? 0);
+  const followers = useAppSelector(({ screens }) => screens.nav.Search.followers?.length ?? 0);
   const isCounted = useAppSelector(({ screens }) => screens.nav.Search.loading === 0);
   const { data: rows } = useUserLeaderboard(categoryId, user.id);
 

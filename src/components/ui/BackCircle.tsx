@@ -1,7 +1,7 @@
 import backIcon from '@assets/images/icons/back_circle.png';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { PlatformImage } from '@/components/ui/PlatformImage';
+import { DebouncedButton } from './DebouncedButton';
+import { PlatformImage } from './PlatformImage';
 
 interface Props {
   onPress: () => void;

@@ -1,0 +1,116 @@
+import searchIcon from '@assets/images/icons/search_icon.png';
+import { FlashList } from '@shopify/flash-list';
+import type { ImageSource } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { PlatformImage } from './PlatformImage';
+import { SectionTitle } from './SectionTitle';
+import { TextField } from './TextField';
+
+export interface SelectListSection<Item> {
+  title: string;
+  data: readonly Item[];
+}
+
+export interface SelectListRow<Id> {
+  id: Id;
+  /** Shown as it is. */
+  title: string;
+  image?: ImageSource | number;
+}
+
+interface Props<Item, Id> {
+  items?: readonly SelectListSection<Item>[];
+  formatItem: (item: Item) => SelectListRow<Id>;
+  handleSelect: (id: Id) => void;
+  /** Draws a search bar above the list. The list itself leaves nothing out: that is up to who gives the items. */
+  showSearch?: boolean;
+  search?: string;
+  setSearch?: (text: string) => void;
+}
+
+/** One of many to choose from, in sections whose titles stay in sight. A single section needs no title. */
+export function SectionedSelectList<Item extends { id: string | number }, Id>({
+  items = [],
+  formatItem,
+  handleSelect,
+  showSearch = false,
+  search,
+  setSearch,
+}: Props<Item, Id>) {
+  const { bottom } = useSafeAreaInsets();
+  const lines = items.flatMap(({ title, data }) => [
+    ...(items.length > 1 ? [{ section: title }] : []),
+    ...data.map((item) => ({ item })),
+  ]);
+  return (
+    <FlashList
+      data={lines}
+      keyExtractor={(line) => ('item' in line ? String(line.item.id) : `section ${line.section}`)}
+      getItemType={(line) => ('item' in line ? 'row' : 'section')}
+      stickyHeaderIndices={lines.flatMap((line, place) => ('item' in line ? [] : [place]))}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={{ paddingBottom: bottom }}
+      ListHeaderComponent={
+        showSearch ? (
+          <TextField
+            before={<PlatformImage source={searchIcon} contentFit="contain" style={styles.searchIcon} />}
+            placeholder="Search"
+            value={search}
+            onChangeText={setSearch}
+            style={styles.search}
+          />
+        ) : null
+      }
+      renderItem={({ item: line }) =>
+        'item' in line ? (
+          <SelectListItem {...formatItem(line.item)} onPress={handleSelect} />
+        ) : (
+          <SectionTitle title={line.section} style={styles.section} />
+        )
+      }
+    />
+  );
+}
+
+interface ItemProps<Id> extends SelectListRow<Id> {
+  onPress: (id: Id) => void;
+}
+
+function SelectListItem<Id>({ id, title, image, onPress }: ItemProps<Id>) {
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onPress(id)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {image !== undefined && <PlatformImage source={image} contentFit="contain" style={styles.image} />}
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: space.s, paddingHorizontal: space.m, backgroundColor: colors.darkerPurple },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 50,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+    borderBottomWidth: 2,
+    borderBottomColor: colors.darkerPurple,
+    backgroundColor: colors.darkPurple,
+  },
+  pressed: { backgroundColor: colors.darkPink },
+  image: { width: 32, height: 32 },
+  // Also names that are written from the right stand beside their picture.
+  title: { ...texts.body, flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'left' },
+  search: { margin: space.m },
+  searchIcon: { width: 16, height: 16, tintColor: colors.inactive },
+});

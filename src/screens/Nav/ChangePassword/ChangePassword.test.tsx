@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showChangePassword } from '@/routes/nav';
+import { openApp, press } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+import type { Connection } from '@/testing/startService';
+
+const changes = ({ calls }: Connection) => calls.filter((call) => call.startsWith('PATCH user/password'));
+const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
+
+function fill(oldPassword: string, newPassword: string, confirmation = newPassword) {
+  type('Old Password', oldPassword);
+  type('New Password', newPassword);
+  type('Confirm New Password', confirmation);
+}
+
+const change = async () => {
+  skipCooldown();
+  await press('CHANGE PASSWORD');
+};
+
+test.each([
+  ['  ', '', '', 'Your old password cannot be blank.'],
+  ['old', '       ', '       ', 'Your new password cannot be blank.'],
+  ['old', 'abcde1', 'abcde1', 'Your new password should be more than 6 characters.'],
+  ['old', 'abcdefg', 'abcdefg', 'Your new password should contain at least 1 number.'],
+  ['old', 'abcdef1', 'abcdef1 ', 'Your passwords do not match.'],
+])('%j, %j, %j: %s', async (oldPassword, newPassword, confirmation, problem) => {
+  const { connection } = await openApp(showChangePassword);
+  fill(oldPassword, newPassword, confirmation);
+  await change();
+  expect(await screen.findByText(problem)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'CHANGE PASSWORD' })).toBeDisabled();
+  expect(changes(connection)).toHaveLength(0);
+
+  await act(async () => type('Old Password', 'other'));
+  expect(screen.queryByText(problem)).toBeNull();
+});
+
+test('a password that may have been changed is known when the next one is chosen', async () => {
+  const { connection, store, user } = await openApp(showChangePassword);
+  const hasPassword = (password: string) =>
+    connection.world.users.hasPassword(connection.world.users.get(user.id), password);
+  const fault = (kind: string) => connection.dev('fault', { path: 'user/password', kind, times: 1 });
+
+  fill('collector', 'sunset1');
+  await fault('lose');
+  await change();
+  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  expect(hasPassword('sunset1')).toBe(true);
+  fill('collector', 'sunset2');
+  await fault('drop');
+  await change();
+  await waitFor(() => expect(changes(connection)).toHaveLength(2));
+
+  fill('collector', 'sunset3');
+  await change();
+  await waitFor(() => expect(hasPassword('sunset3')).toBe(true));
+  await waitFor(() => expect(screen.queryByText('Change Password')).toBeNull());
+});
+
+test('an error is gone at the next opening', async () => {
+  await openApp(showChangePassword);
+  fill('guessed', 'sunset1');
+  await change();
+  expect(await screen.findByText('The old password is wrong.')).toBeTruthy();
+  await press('Close');
+  await act(async () => showChangePassword());
+  expect(screen.queryByText('The old password is wrong.')).toBeNull();
+});

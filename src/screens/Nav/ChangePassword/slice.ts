@@ -1,0 +1,60 @@
+import { notifyNoConnection } from '@/core/notices/noConnection';
+import { addNotification } from '@/core/notices/slice';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { AppAction } from '@/network/types';
+import { t } from '@/translations/t';
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'nav/ChangePassword': ScreenSlice;
+  }
+}
+
+export const changePasswordSlice = createScreenSlice({
+  name: 'nuvramobile/screens/nav/ChangePassword',
+  initialState,
+  showsError: true,
+  reducers: {},
+});
+
+interface Change {
+  oldPassword: string;
+  newPassword: string;
+  /** New passwords of earlier tries whose answer was lost: one of them may be the account's by now. */
+  unanswered?: string[];
+  handleSuccess?: () => void;
+  handleNoAnswer?: () => void;
+}
+
+export const changePassword = ({
+  oldPassword,
+  newPassword,
+  unanswered = [],
+  handleSuccess,
+  handleNoAnswer,
+}: Change): AppAction =>
+  changePasswordSlice.request({
+    method: 'PATCH',
+    url: 'user/password',
+    body: JSON.stringify({ oldPassword, newPassword }),
+    onSuccess: () => {
+      handleSuccess?.();
+      return addNotification({
+        type: 'success',
+        title: t('notification_changedPasswordSuccessfully', 'Changed password successfully!'),
+        subtitle: t('notification_updatedPassword', 'You have successfully updated your password.'),
+      });
+    },
+    onError: ({ response }) => {
+      const [perhaps, ...others] = unanswered;
+      if (perhaps === undefined) return changePasswordSlice.setError(response);
+      const next = { oldPassword: perhaps, unanswered: others };
+      return changePassword({ ...next, newPassword, handleSuccess, handleNoAnswer });
+    },
+    // Not as the screen's error, which would block the button until something else is typed.
+    onNoAnswer: () => {
+      handleNoAnswer?.();
+      return notifyNoConnection();
+    },
+  });

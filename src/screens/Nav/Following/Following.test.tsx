@@ -1,0 +1,13 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { showFollowing } from '@/routes/nav';
+import { openApp, press } from '@/testing/openApp';
+
+test('people who could not be loaded are no empty list', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  await connection.dev('fault', { path: `followers/${user.id}`, kind: 'drop', times: 2 });
+  showFollowing();
+  await press('TRY AGAIN');
+  await screen.findByRole('button', { name: 'rival' });
+  expect(screen.queryByText('This could not be loaded.')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('No data available.')).toBeNull());
+});

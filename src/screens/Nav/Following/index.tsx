@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UserSearchResults } from '@/components/shell/UserSearchResults';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { LoadFailure } from '@/components/ui/LoadFailure';
+import { type Tab, TabbedView } from '@/components/ui/TabbedView';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { Dispatch } from '@/network/types';
+import { openUserProfile } from '@/routes/profile';
+import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { fetchFollowing } from '../Search/slice';
+
+function readPeople(dispatch: Dispatch) {
+  dispatch(fetchFollowing('following'));
+  dispatch(fetchFollowing('followers'));
+}
+
+const tabs = (): Tab[] => [
+  {
+    key: 'following',
+    title: t('tabTitle_following', 'FOLLOWING'),
+    tab: () => <People list="following" />,
+  },
+  {
+    key: 'followers',
+    title: t('tabTitle_followers', 'FOLLOWERS'),
+    tab: () => <People list="followers" />,
+  },
+];
+
+/** Whom the signed-in user follows, and who follows them. */
+export default function Following() {
+  const dispatch = useAppDispatch();
+  useEffect(() => readPeople(dispatch), [dispatch]);
+  return (
+    <View style={styles.screen}>
+      <TabbedView tabs={tabs()} />
+    </View>
+  );
+}
+
+function People({ list }: { list: 'following' | 'followers' }) {
+  const dispatch = useAppDispatch();
+  const users = useAppSelector(({ screens }) => screens.nav.Search[list]);
+  const error = useAppSelector(({ screens }) => screens.nav.Search.validationMessage);
+  const isLoading = useAppSelector(({ screens }) => screens.nav.Search.loading > 0);
+  const retry = () => readPeople(dispatch);
+  return (
+    <LoadedContent
+      data={users}
+      // The other list's failure says nothing of this one.
+      error={!users && error}
+      isLoading={isLoading || (!users && !error)}
+      onRetry={retry}
+      empty={<EmptyMessage message="No data available." />}
+    >
+      {(known) => (
+        <UserSearchResults
+          hideHeader
+          followingUsers={known}
+          selectUser={({ id }) => openUserProfile(id)}
+          ListHeaderComponent={error ? <LoadFailure onRetry={retry} /> : undefined}
+        />
+      )}
+    </LoadedContent>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, paddingTop: space.m } });

@@ -1,0 +1,19 @@
+import { act, screen } from '@testing-library/react-native';
+import { SET_SETTINGS } from '@/core/app/slice';
+import type { AppSettings } from '@/data/records';
+import { showReferAFriend } from '@/routes/nav';
+import { openApp, press } from '@/testing/openApp';
+import { getReferralsUser } from '../LeftDrawer/slice';
+
+test('settings without a bonus mean the usual one, and referrals that fail can be read again', async () => {
+  const { connection, store } = await openApp(() => undefined);
+  const { referral: _, ...settings } = store.getState().app.settings;
+  store.dispatch(SET_SETTINGS(settings as AppSettings));
+  await connection.dev('fault', { path: 'user/referrals', times: 1 });
+  await act(async () => showReferAFriend(() => void store.dispatch(getReferralsUser())));
+  expect(screen.getByText(/You Get: 15%.*They Get: 15%.*30 Days/)).toBeTruthy();
+
+  await press('TRY AGAIN');
+  expect(await screen.findByText('REFERRALS')).toBeTruthy();
+  expect(screen.queryByText(/not referred any/)).toBeNull();
+});

@@ -1,0 +1,153 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Avatar } from '@/components/shell/Avatar';
+import { imageSource } from '@/components/ui/images';
+import { Loader } from '@/components/ui/Loader';
+import { LoadFailure } from '@/components/ui/LoadFailure';
+import { Panel } from '@/components/ui/Panel';
+import { PillButton } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { PriceView } from '@/components/ui/PriceView';
+import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
+import { useAppSelector } from '@/core/store';
+import type { ReferralsSummary } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
+import { copyText } from '@/platform/clipboard';
+import { colors } from '@/theme/colors';
+import { fontWeightSemiBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** The user's own code, what it brings to whom, and who has used it. */
+export default function ReferAFriend({
+  getReferralsUser,
+}: ShownScreenProps<'nuvra.nav.screens.ReferAFriend'>) {
+  const { bottom } = useSafeAreaInsets();
+  const username = useAppSelector(({ auth }) => auth.user?.username ?? '');
+  const { bonusDays, recruiterBonus, recruiteeBonus } = useAppSelector(
+    ({ app }) => app.settings.referral ?? DEFAULT_SETTINGS.referral,
+  );
+  const { referralsData, referralLoading, error } = useAppSelector(({ screens }) => screens.nav.LeftDrawer);
+  const read = useEffectEvent(getReferralsUser);
+  useEffect(() => read(), []);
+
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>
+      <TranslatedText translationKey="label_shreYourReferralCode" role="heading" style={styles.heading}>
+        SHARE YOUR REFERRAL CODE
+      </TranslatedText>
+      <View style={styles.code}>
+        <Text selectable style={styles.name}>
+          {username}
+        </Text>
+        <PillButton
+          look="primary"
+          label="COPY"
+          translationKey="button_copy"
+          onPress={() => copyText(username)}
+        />
+      </View>
+      <Note
+        textKey="label_moreFunWithFriends"
+        text="Collecting is more fun with friends! Invite your friends to join Nuvra and you’ll both be rewarded with bonus Deruduvi.*"
+      />
+      <Note
+        text={[
+          `- You Get: ${recruiterBonus}% Bonus Deruduvi`,
+          `- They Get: ${recruiteeBonus}% Bonus Deruduvi`,
+          `- Days Limit: ${bonusDays} Days From Account Creation`,
+        ].join('\n')}
+      />
+      <Note
+        textKey="label_bothGetRewarded"
+        text="Have your friends use your referral code when signing up and you’ll both get rewarded."
+      />
+      <Note
+        text={`* Bonus Deruduvi based on In-App Purchases made in the first ${bonusDays} days from user sign-up. Deruduvi will be rewarded immediately after purchases made by the referred user.`}
+      />
+      {referralLoading && <Loader size={20} />}
+      {referralsData.referrals.length > 0 ? (
+        <Referrals {...referralsData} />
+      ) : error && !referralLoading ? (
+        <LoadFailure onRetry={getReferralsUser} />
+      ) : (
+        <TranslatedText translationKey="label_noReferredUsersYet" multiline style={styles.nobody}>
+          You have not referred any users yet.
+        </TranslatedText>
+      )}
+    </ScrollView>
+  );
+}
+
+const Note = ({ textKey, text }: { textKey?: string; text: string }) => (
+  <Panel style={styles.note}>
+    <TranslatedText translationKey={textKey} multiline style={styles.noteText}>
+      {text}
+    </TranslatedText>
+  </Panel>
+);
+
+function Referrals({ referrals, total, recruiterCoins }: ReferralsSummary) {
+  return (
+    <>
+      <View style={styles.sums}>
+        <Text style={texts.name}>{total} </Text>
+        <TranslatedText translationKey="label_referrals" style={styles.name}>
+          REFERRALS
+        </TranslatedText>
+        <View style={styles.earnings}>
+          <PriceView price={recruiterCoins} costType="usd" priceStyle={texts.figure} />
+          <TranslatedText translationKey="label_total" style={texts.figure}>
+            TOTAL
+          </TranslatedText>
+        </View>
+      </View>
+      {referrals.map(({ username, avatar, country }) => (
+        <View key={username} style={styles.referral}>
+          <Avatar path={avatar} size={40} />
+          {country && (
+            <PlatformImage
+              source={imageSource(`/assets/flags/${country.toLowerCase()}.png`)}
+              style={styles.flag}
+            />
+          )}
+          <Text numberOfLines={1} style={styles.name}>
+            {username}
+          </Text>
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, padding: space.page },
+  heading: { ...texts.section, textAlign: 'center' },
+  code: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginVertical: space.page,
+    paddingLeft: space.page,
+    borderRadius: corner.round,
+    backgroundColor: colors.darkestPurple,
+  },
+  name: { ...texts.name, flexShrink: 1 },
+  note: { marginBottom: space.page, padding: space.m },
+  noteText: { ...texts.body, ...fontWeightSemiBold(), fontSize: 12 },
+  nobody: { ...texts.body, textAlign: 'center' },
+  sums: { flexDirection: 'row', alignItems: 'center', marginBottom: space.m },
+  earnings: {
+    flexDirection: 'row',
+    gap: space.xs,
+    marginLeft: 'auto',
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
+    backgroundColor: colors.lightPurple,
+  },
+  referral: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.s },
+  flag: { width: 20, height: 14 },
+});

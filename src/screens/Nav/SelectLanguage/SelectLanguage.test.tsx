@@ -1,0 +1,49 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { SET_SETTINGS } from '@/core/app/slice';
+import { storage } from '@/platform/storage';
+import { openLanguagePicker } from '@/routes/nav';
+import { openApp, press } from '@/testing/openApp';
+import { i18n } from '@/translations/i18n';
+
+test('a chosen language is the account’s and the app’s; the current one renews the token alone', async () => {
+  const { connection, user } = await openApp(openLanguagePicker);
+  await press('Deutsche');
+  await waitFor(() => expect(i18n.language).toBe('de-DE'));
+  expect(await storage.getItem('user:language')).toBe('de-DE');
+  expect(connection.world.users.get(user.id).locale).toBe('de-DE');
+  await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
+
+  connection.calls.length = 0;
+  await act(async () => openLanguagePicker());
+  await press('Deutsche');
+  await waitFor(() => expect(connection.calls).toEqual(['PATCH user/info?', 'POST auth/refresh-jwt?']));
+  await act(() => i18n.changeLanguage('en-US'));
+});
+
+test('a refused language is told and changes nothing; without an answer the picker stays', async () => {
+  const { connection, store } = await openApp(openLanguagePicker);
+  const notices = () => store.getState().notifications.map(({ subtitle }) => subtitle);
+  await connection.dev('fault', { path: 'user/info', kind: 'drop', times: 1 });
+  await press('Deutsche');
+  await waitFor(() => expect(notices()).toHaveLength(1));
+  expect(screen.getByText('Select Language')).toBeTruthy();
+
+  await connection.dev('fault', { path: 'user/info', error: 'Not offered.', times: 1 });
+  await press('Deutsche');
+  await waitFor(() => expect(notices()).toContain('Not offered.'));
+  await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
+  expect(i18n.language).toBe('en-US');
+  expect(await storage.getItem('user:language')).toBeNull();
+});
+
+test('rows change with the languages, not with a name', async () => {
+  const { store } = await openApp(openLanguagePicker);
+  const { settings } = store.getState().app;
+  const offer = (locales: typeof settings.locales) =>
+    act(async () => store.dispatch(SET_SETTINGS({ ...settings, locales })));
+  const image = '';
+  await offer({ 'en-US': { name: 'English', image }, 'de-DE': { name: 'Deutsch', image } });
+  expect(screen.getByText('Deutsch')).toBeTruthy();
+  await offer({ 'en-US': { name: 'English', image }, 'de-DE': { name: 'German', image } });
+  expect(screen.getByText('Deutsch')).toBeTruthy();
+});

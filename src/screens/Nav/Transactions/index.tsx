@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { PagedList } from '@/components/ui/PagedList';
+import { useSliceList } from '@/core/slices/useSliceList';
+import { space } from '@/theme/scale';
+import { transactionsList } from './slice';
+import { TransactionRow } from './TransactionRow';
+
+/** What the user has got and spent, in coins and dollars. */
+export default function Transactions() {
+  return (
+    <PagedList
+      {...useSliceList(transactionsList)}
+      keyOf={({ id }) => id}
+      renderItem={({ item }) => <TransactionRow transaction={item} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: space.m } });

@@ -1,0 +1,52 @@
+import { authenticatorCode } from '@service/domains/session/authenticator';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { storage } from '@/platform/storage';
+import { show2FA } from '@/routes/nav';
+import { openApp, press } from '@/testing/openApp';
+
+const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
+
+test('the account is read before anything is offered, and again after a refusal', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const account = connection.world.users.get(user.id);
+  await connection.dev('fault', { path: 'user/info', kind: 'drop', times: 2 });
+  await act(async () => show2FA());
+  await screen.findByText('This could not be loaded.');
+  expect(screen.queryByText('ENABLE')).toBeNull();
+
+  // Meanwhile it was switched on by another phone, and after that off again.
+  const twoFactor = { secret: 'JBSWY3DPEHPK3PXP', backupCode: '12345678' };
+  Object.assign(account, { twoFactorEnabled: true, twoFactor });
+  await press('TRY AGAIN');
+  await screen.findByText(/^To disable/);
+  Object.assign(account, { twoFactorEnabled: false, twoFactor: undefined });
+  type('Enter Two-Factor Code', '123456');
+  await press('DISABLE');
+  await waitFor(() => expect(screen.queryByText(/^To disable/)).toBeNull());
+});
+
+test('the setup and its secret go with the screen, by whatever way it closes', async () => {
+  const { store } = await openApp(show2FA);
+  await press('ENABLE');
+  await screen.findByText('THEN');
+  const setup = () => store.getState().screens.nav.TwoFactorAuthentication.twoFAqr;
+  expect(setup()?.backupCode).toBeTruthy();
+  await press('Close');
+  await waitFor(() => expect(setup()).toBeUndefined());
+  expect(store.getState().notifications).toMatchObject([{ title: 'Cancelled' }]);
+});
+
+test('a code is sent, and kept nowhere', async () => {
+  const { connection, store, user } = await openApp(show2FA);
+  const account = connection.world.users.get(user.id);
+  await press('ENABLE');
+  await screen.findByText('THEN');
+  const codeOf = (secret = '') => authenticatorCode(secret, connection.world.clock.now());
+  type('Enter Two-Factor Code', codeOf(account.pendingTwoFactor?.secret));
+  type('Your Password', 'collector');
+  const setItem = jest.spyOn(storage, 'setItem');
+  await press('CONFIRM');
+  await screen.findByText('Two-Factor Authentication Successfully Enabled!');
+  expect(store.getState().screens.nav.TwoFactorAuthentication.twoFAqr).toBeUndefined();
+  expect(setItem.mock.calls.map(([key]) => key)).not.toContain('new:jwt:2fa-code');
+});

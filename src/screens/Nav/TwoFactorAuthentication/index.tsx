@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { addNotification } from '@/core/notices/slice';
+import { fetchFreshJWT } from '@/core/session/operations';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useUserInfo } from '@/data/queryHooks';
+import type { OwnUser } from '@/data/records';
+import { dismissAllModals } from '@/navigation/navigator';
+import { show2FASuccess } from '@/routes/nav';
+import { ValidationMessage } from '@/screens/Auth/shared';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
+import { Introduction } from './Introduction';
+import { Setup } from './Setup';
+import { forgetSetup, leaveTwoFactor, twoFactorSlice } from './slice';
+
+/** The account as it is now: another phone may have changed it since it was last read. */
+function useFreshUser() {
+  const { data, error, isFetchedAfterMount, isFetching, refetch } = useUserInfo();
+  const [isFresh, setIsFresh] = useState(false);
+  const read = useEffectEvent(refetch);
+  useEffect(() => void read({ cancelRefetch: false }), []);
+  // From then on a failed read leaves everything as it is.
+  if (!isFresh && isFetchedAfterMount && !isFetching && !error) setIsFresh(true);
+  return { user: isFresh ? data : undefined, error, isLoading: isFetching, refetch };
+}
+
+/** Switches the second factor of the sign-in on or off. */
+export default function TwoFactorAuthentication() {
+  const dispatch = useAppDispatch();
+  const message = useAppSelector(({ screens }) => screens.nav.TwoFactorAuthentication.error);
+  const { user, error, isLoading, refetch } = useFreshUser();
+  useEffect(() => () => void dispatch(leaveTwoFactor()), [dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      <LoadedContent data={user} error={error} isLoading={isLoading} onRetry={refetch}>
+        {(known) => <SecondFactor user={known} />}
+      </LoadedContent>
+      <View style={styles.top}>
+        <ValidationMessage
+          message={message}
+          handleTimeout={() => dispatch(twoFactorSlice.clearError())}
+          style={styles.message}
+        />
+      </View>
+    </View>
+  );
+}
+
+function SecondFactor({ user }: { user: OwnUser }) {
+  const dispatch = useAppDispatch();
+  const setup = useAppSelector(({ screens }) => screens.nav.TwoFactorAuthentication.twoFAqr);
+  const isOn = user.twoFactorEnabled;
+  const wasOn = useRef(isOn);
+
+  // Told by the record alone, so that it is the same after an answer that was lost.
+  const tell = useEffectEvent(() => {
+    if (isOn) {
+      dispatch(forgetSetup());
+      show2FASuccess();
+    } else {
+      void dismissAllModals();
+      dispatch(
+        addNotification({
+          type: 'success',
+          title: '2FA Authentication Disabled',
+          subtitle: 'You have successfully disabled two-factor authenticaton for your account.',
+        }),
+      );
+    }
+  });
+  useEffect(() => {
+    // The token knows of the second factor too.
+    dispatch(fetchFreshJWT());
+    if (isOn !== wasOn.current) tell();
+    wasOn.current = isOn;
+  }, [isOn, dispatch]);
+
+  return setup && !isOn ? <Setup user={user} setup={setup} /> : <Introduction isOn={isOn} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // Above the page, however far that is scrolled.
+  top: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.darkerPurple },
+  message: { padding: space.m, backgroundColor: colors.negative10 },
+});
