@@ -13,5 +13,5 @@ export const LINKS: [link: string, text: RegExp][] = [
   ['nuvra://csgo/2022/game/open-battles', /^PVP Open Battles$/],
   ['nuvra://csgo/2022/game/pvp', /^Zarn$/],
   ['nuvra://user/carefulcat', /^carefulcat/],
-  ['nuvra://qr/unknown', /redeem/i],
+  ['nuvra://qr/BOX-MINE', /^Already Owned$/],
 ];

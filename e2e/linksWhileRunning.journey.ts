@@ -14,7 +14,7 @@ export default journey('A collector follows one link after the other', async (pl
     await player.sees(text);
   }
   await follow('nuvra://csgo/2022/collections/1');
-  await player.seesNoMore(/redeem/i);
+  await player.seesNoMore('Already Owned');
   await player.finds('Library', 'tab').waitFor({ state: 'hidden' });
 
   // A link to nowhere only closes what is open.

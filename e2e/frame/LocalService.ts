@@ -68,6 +68,13 @@ export class LocalService {
     };
   }
 
+  /** Reads what somebody's app could read: `service.reads<Card>('cards/100001')`. */
+  async reads<Answer>(path: string, account?: Account): Promise<Answer> {
+    const { 'new:jwt:token': jwt = '' } = await this.storedSession(account);
+    const response = await fetch(`${this.url}/api/v1/${path}`, { headers: { 'X-User-JWT': jwt } });
+    return (await response.json()).data;
+  }
+
   /** Lets calls go wrong: `{ path: 'packs/buy', kind: 'refuse', error: 'Sold out', times: 1 }`. */
   fault(fault: Partial<Omit<Fault, 'id'>>) {
     return this.do('fault', fault);

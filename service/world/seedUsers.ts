@@ -7,6 +7,7 @@ import type { World } from './World';
 export const DEMO = { email: 'demo@nuvra.test', username: 'collector', password: 'collector' };
 export const RIVAL = { email: 'rival@nuvra.test', username: 'rival', password: 'collector' };
 export const UNVERIFIED = { email: 'new@nuvra.test', username: 'newcomer', password: 'collector' };
+export const STAFF = { email: 'staff@nuvra.test', username: 'curator', password: 'collector' };
 export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', password: 'collector' };
 
 /** The second factor of the account that has one: an ordinary authenticator secret. */
@@ -104,5 +105,6 @@ export function seedUsers(world: World) {
   });
   seedCrowd(world, random);
   seedReferrals(world, demo);
+  addSignIn(world, STAFF, { group: 1, country: 'us' });
   seedFunds(world, demo, rival);
 }

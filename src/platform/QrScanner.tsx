@@ -1,25 +1,37 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
+import { openUrl } from './links';
 
 export interface QrScannerProps {
-  /** One code is read each time this turns true; then nothing until it does so again. */
+  /** One code is taken each time this turns true; then nothing is read until it does so again. */
   isReading: boolean;
-  onRead: (text: string) => void;
+  /** Says whether the text is taken, or another is waited for. */
+  onRead: (text: string) => boolean;
   /** Drawn over the camera's picture. */
   children?: ReactNode;
-  /** Shown in the picture's place when the user doesn't allow the camera. */
-  whenRefused?: ReactNode;
+  /** Shown instead while the user doesn't allow the camera, with what asks for it again. */
+  whenRefused?: (askAgain: () => void) => ReactNode;
 }
 
 /** The camera, filling its parent, as a reader of QR codes. */
 export function QrScanner({ isReading, onRead, children, whenRefused }: QrScannerProps) {
-  const [permission, requestPermission] = useCameraPermissions();
+  const [permission, requestPermission, readPermission] = useCameraPermissions();
   const isWaiting = useRef(false);
 
+  const isUnasked = permission?.status === 'undetermined';
   useEffect(() => {
-    if (permission && !permission.granted && permission.canAskAgain) requestPermission();
-  }, [permission?.granted]);
+    if (isUnasked) requestPermission();
+  }, [isUnasked]);
+
+  // The user may come back from the phone's settings.
+  const lookAgain = useEffectEvent(readPermission);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') lookAgain();
+    });
+    return () => subscription.remove();
+  }, []);
 
   useEffect(() => {
     isWaiting.current = isReading;
@@ -27,21 +39,24 @@ export function QrScanner({ isReading, onRead, children, whenRefused }: QrScanne
 
   /** The camera reports the same code many times a second. */
   const read = (text: string) => {
-    if (!isWaiting.current) return;
-    isWaiting.current = false;
-    onRead(text);
+    if (isWaiting.current) isWaiting.current = !onRead(text);
   };
 
+  if (permission && !permission.granted && !isUnasked) {
+    return whenRefused?.(
+      () => void (permission.canAskAgain ? requestPermission() : openUrl('app-settings:')),
+    );
+  }
   return (
     <View style={styles.fill}>
       {permission?.granted && (
         <CameraView
           style={StyleSheet.absoluteFill}
+          active={isReading}
           barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
           onBarcodeScanned={({ data }) => read(data)}
         />
       )}
-      {permission && !permission.granted && !permission.canAskAgain && whenRefused}
       {children}
     </View>
   );

@@ -23,10 +23,13 @@ export function QrScanner({ isReading, onRead, children }: QrScannerProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, justifyContent: 'center' },
+  fill: { flex: 1, justifyContent: 'flex-end' },
   field: {
+    // Below what is drawn over the camera.
     height: 44,
+    marginBottom: 60,
     marginHorizontal: 40,
+    zIndex: 1,
     paddingHorizontal: 12,
     borderRadius: 8,
     backgroundColor: colors.lightestPurple,

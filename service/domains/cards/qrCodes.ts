@@ -17,7 +17,12 @@ const BOXES = [
 
 /** The card of every printed code. */
 const codes = part(({ catalogue, items, users }) => {
-  const boxed = catalogue.collections.find(({ collection }) => collection.physical)?.cardTemplateIds ?? [];
+  const demoId = users.byEmail(DEMO.email)?.id ?? 0;
+  const owned = (templateId: number) => items.cards.copies(demoId, templateId).length;
+  // Those first that would be new to the demonstration user.
+  const boxed = [
+    ...(catalogue.collections.find(({ collection }) => collection.physical)?.cardTemplateIds ?? []),
+  ].sort((one, other) => owned(one) - owned(other));
   return new Map(
     BOXES.map(({ code, email }, place) => {
       const owner = email && users.byEmail(email)?.id;

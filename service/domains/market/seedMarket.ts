@@ -5,8 +5,31 @@ import type { MarketBook } from './book';
 
 const LISTED_BY_OTHERS = 400;
 
+/** A legendary card that the demonstration user lacks, from several sellers: with offers and tokens, and without. */
+function seedWanted({ users, items, catalogue, random: randomFor }: World, book: MarketBook, demoId: number) {
+  const random = randomFor('wanted card');
+  const wanted = catalogue.cardTemplates.find(
+    ({ id, season, treatment }) =>
+      season.id === '2022' &&
+      treatment.tier === 'Tier 3 Legendary' &&
+      items.cards.copies(demoId, id).length === 0,
+  );
+  if (!wanted) return;
+  const sellers = random.some(
+    users.all().filter(({ id, verifiedEmail }) => id !== demoId && verifiedEmail),
+    8,
+  );
+  sellers.forEach((seller, place) => {
+    const card = items.mintCard(wanted.id, seller.id);
+    if (place % 3 === 0) card.ethStatus = 'created';
+    const price = 12 + place * 1.5;
+    book.list(seller.id, 'card', card.id, price, place % 2 === 0 ? price - 2 : null);
+  });
+}
+
 /** A market with something of everything, and offers both ways between the two players. */
-export function seedMarket({ users, items, catalogue, random: randomFor }: World, book: MarketBook) {
+export function seedMarket(world: World, book: MarketBook) {
+  const { users, items, catalogue, random: randomFor } = world;
   const random = randomFor('market');
   const demo = users.byEmail(DEMO.email);
   const rival = users.byEmail(RIVAL.email);
@@ -48,4 +71,5 @@ export function seedMarket({ users, items, catalogue, random: randomFor }: World
   }
   const wanted = book.all().find(({ sellerId, minOffer }) => sellerId === rival.id && minOffer !== null);
   if (wanted) book.addOffer(wanted, demo.id, wanted.price);
+  seedWanted(world, book, demo.id);
 }

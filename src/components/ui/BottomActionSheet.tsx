@@ -56,7 +56,8 @@ export function BottomActionSheet({
 export const dialogMessageStyle = StyleSheet.create({ message: { textAlign: 'center' } });
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: space.page },
+  // A message that scrolls makes room for the buttons.
+  content: { flexShrink: 1, paddingHorizontal: space.page },
   message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
   actions: { flexDirection: 'row', marginTop: 20 },
 });

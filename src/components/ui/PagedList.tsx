@@ -1,5 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useState } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyMessage } from './EmptyMessage';
@@ -25,7 +25,7 @@ type ScrollProps<Item> = Omit<
   'data' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'ListEmptyComponent' | 'ListFooterComponent'
 >;
 
-interface Props<Item> extends ListSource<Item>, ScrollProps<Item> {
+export interface PagedListProps<Item> extends ListSource<Item>, ScrollProps<Item> {
   keyOf: (item: Item) => string | number;
   /** Scrolls with the list and stays whatever becomes of that. */
   ListHeaderComponent?: ReactElement | null;
@@ -33,6 +33,8 @@ interface Props<Item> extends ListSource<Item>, ScrollProps<Item> {
   empty?: ReactElement;
   /** The way out of a screen that has no other, should nothing come. */
   onLeave?: () => void;
+  /** To scroll it. */
+  ref?: Ref<FlashListRef<Item>>;
 }
 
 /**
@@ -52,7 +54,7 @@ export function PagedList<Item>({
   onLeave,
   contentContainerStyle,
   ...scrolling
-}: Props<Item>) {
+}: PagedListProps<Item>) {
   const { bottom } = useSafeAreaInsets();
 
   // Only a pull shows the sign of it: on iPhones that pushes the list down.

@@ -1,10 +1,10 @@
 import chevronIcon from '@assets/images/icons/chevron-right.png';
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { DebouncedButton } from './DebouncedButton';
-import { type ListSource, PagedList } from './PagedList';
+import { type ListSource, PagedList, type PagedListProps } from './PagedList';
 import { PlatformImage } from './PlatformImage';
 
 export interface TableHeader {
@@ -24,12 +24,17 @@ export interface TableRow {
   handlePress?: () => void;
 }
 
-interface Props extends ListSource<TableRow> {
+type TableStyles = Record<'headerText', TextStyle> &
+  Record<'chevron', ImageStyle> &
+  Record<Exclude<keyof typeof tableStyles, 'headerText' | 'chevron'>, ViewStyle>;
+
+interface Props extends ListSource<TableRow>, Pick<PagedListProps<TableRow>, 'empty' | 'ref'> {
+  /** Without any there is no header row. */
   headers: TableHeader[];
   /** Drawn above the header row, and scrolls with it. */
   preheader?: ReactElement | null;
   /** Replaces the table's own styles as a whole. */
-  styles?: typeof tableStyles;
+  styles?: TableStyles;
 }
 
 /** A `PagedList` whose entries are rows of a table. */
@@ -41,11 +46,13 @@ export function TableList({ headers, preheader, styles = tableStyles, ...rows }:
       ListHeaderComponent={
         <View style={styles.head}>
           {preheader}
-          <View style={styles.headerRow}>
-            {headers.map((header) => (
-              <HeaderCell key={header.id} header={header} styles={styles} />
-            ))}
-          </View>
+          {headers.length > 0 && (
+            <View style={styles.headerRow}>
+              {headers.map((header) => (
+                <HeaderCell key={header.id} header={header} styles={styles} />
+              ))}
+            </View>
+          )}
         </View>
       }
       renderItem={({ item, index }) => (
@@ -66,7 +73,7 @@ export function TableList({ headers, preheader, styles = tableStyles, ...rows }:
   );
 }
 
-function HeaderCell({ header, styles }: { header: TableHeader; styles: typeof tableStyles }) {
+function HeaderCell({ header, styles }: { header: TableHeader; styles: TableStyles }) {
   const share = { flex: header.width };
   const text = (
     <TranslatedText
@@ -85,7 +92,7 @@ function HeaderCell({ header, styles }: { header: TableHeader; styles: typeof ta
   );
 }
 
-const tableStyles = StyleSheet.create({
+export const tableStyles = StyleSheet.create({
   head: { backgroundColor: colors.transparent },
   headerRow: {
     flexDirection: 'row',

@@ -29,11 +29,11 @@ export const useCardTemplatesForCollection = (collectionId: number) =>
   );
 
 /** One template, by the uuid that is printed on a physical card. */
-export const useCardTemplatesForUuid = (uuid: string) =>
+export const useCardTemplatesForUuid = (uuid: string | undefined) =>
   useRequestWithJWT(
     cardTemplatesForCollectionKey(uuid),
-    (jwt) => fetchCardTemplateForUuid(jwt, uuid),
-    CACHE_TIMES.templates,
+    (jwt) => fetchCardTemplateForUuid(jwt, String(uuid)),
+    { ...CACHE_TIMES.templates, enabled: Boolean(uuid) },
   );
 
 export const stickerTemplatesForCollectionKey = (...rest: [collectionId?: number]) => [

@@ -1,7 +1,10 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { confirmRedeemItemSlice } from './ConfirmRedeemItem/slice';
+import { confirmUpgradeCardSlice } from './ConfirmUpgradeCard/slice';
 import { libraryHomeSlice } from './Home/slice';
 import { physicalLeaderboardSlice } from './PhysicalLeaderboard/slice';
+import { viewGhostCardSlice } from './ViewGhostCard/slice';
 
 export const collectionSection: SectionRecord = {
   name: 'collection',
@@ -13,11 +16,13 @@ export const collectionSection: SectionRecord = {
     CardStack: { path: 'nuvra.collection.screens.CardStack', load: placeholder('Card Stack') },
     ConfirmRedeemItem: {
       path: 'nuvra.packs.screens.ConfirmRedeemItem',
-      load: placeholder('Redeem Item'),
+      load: () => import('./ConfirmRedeemItem'),
+      reducer: confirmRedeemItemSlice.reducer,
     },
     ConfirmUpgradeCard: {
       path: 'nuvra.screens.collection.ConfirmUpgradeCard',
-      load: placeholder('Upgrade Card'),
+      load: () => import('./ConfirmUpgradeCard'),
+      reducer: confirmUpgradeCardSlice.reducer,
     },
     ConfirmShowcaseList: {
       path: 'nuvra.screens.collection.ConfirmShowcaseList',
@@ -36,7 +41,11 @@ export const collectionSection: SectionRecord = {
     ViewCard: { path: 'nuvra.collection.screens.ViewCard', load: placeholder('Card') },
     ViewCardInfo: { path: 'nuvra.collection.screens.ViewCardInfo', load: placeholder('Card Info') },
     ViewCollection: { path: 'nuvra.collection.screens.ViewCollection', load: placeholder('Collection') },
-    ViewGhostCard: { path: 'nuvra.collection.screens.ViewGhostCard', load: placeholder('Card') },
+    ViewGhostCard: {
+      path: 'nuvra.collection.screens.ViewGhostCard',
+      load: () => import('./ViewGhostCard'),
+      reducer: viewGhostCardSlice.reducer,
+    },
     ViewSticker: { path: 'nuvra.collection.screens.ViewSticker', load: placeholder('Sticker') },
     ViewStickerInfo: {
       path: 'nuvra.collection.screens.ViewStickerInfo',

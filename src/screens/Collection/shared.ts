@@ -1,2 +1,3 @@
 export { NewCollectionSet } from './CollectionSet';
+export { confirmUpgradeCardStyles } from './ConfirmUpgradeCard/styles';
 export { NewHome } from './Home';

@@ -1,8 +1,8 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { alertsDrawerSlice, updateSeenAlerts } from './AlertsDrawer/slice';
 import { changePasswordSlice } from './ChangePassword/slice';
 import { leftDrawerSlice } from './LeftDrawer/slice';
+import { redeemCardSlice } from './RedeemCard/slice';
 import { fetchFollowing, searchSlice } from './Search/slice';
 import { transactionsSlice } from './Transactions/slice';
 import { twoFactorSlice } from './TwoFactorAuthentication/slice';
@@ -69,9 +69,13 @@ export const navSection: SectionRecord = {
       path: 'nuvra.nav.screens.PrivacyPolicy',
       load: async () => ({ default: (await import('@/components/legal/LegalScreens')).PrivacyPolicy }),
     },
-    RedeemCard: { path: 'nuvra.nav.screens.RedeemCard', load: placeholder('Redeem Card') },
+    RedeemCard: {
+      path: 'nuvra.nav.screens.RedeemCard',
+      load: () => import('./RedeemCard'),
+      reducer: redeemCardSlice.reducer,
+    },
     ReferAFriend: { path: 'nuvra.nav.screens.ReferAFriend', load: () => import('./ReferAFriend') },
-    ScanQRCode: { path: 'nuvra.nav.screens.ScanQRCode', load: placeholder('Scan QR Code') },
+    ScanQRCode: { path: 'nuvra.nav.screens.ScanQRCode', load: () => import('./ScanQRCode') },
     Search: {
       path: 'nuvra.nav.screens.Search',
       load: () => import('./Search'),

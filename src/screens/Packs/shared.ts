@@ -1,5 +1,10 @@
 export { BundlesAndDeals } from './BundlesAndDeals';
 export { buyPack } from './ConfirmBuyPack/buyPack';
 export { PackStoreItem } from './Home/PackStoreItem';
+export { pointsOf } from './items';
+export { Burst } from './OpenPackContent/Burst';
+export { Calls } from './OpenPackContent/Calls';
+export { pictureOf, useIsLoaded } from './preload';
 export { SwipeDeck } from './SwipeDeck';
+export { glowOf, tierLook } from './tierLook';
 export { PackStoreImage } from './ViewPack/PackStoreImage';

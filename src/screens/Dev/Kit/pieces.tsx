@@ -19,6 +19,7 @@ import { PriceView } from '@/components/ui/PriceView';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import { SectionedSelectList } from '@/components/ui/SectionedSelectList';
 import { SectionTitle } from '@/components/ui/SectionTitle';
+import { Switch } from '@/components/ui/Switch';
 import { TabbedView } from '@/components/ui/TabbedView';
 import { TableList } from '@/components/ui/TableList';
 import { TextField } from '@/components/ui/TextField';
@@ -72,6 +73,12 @@ export const PIECES: Record<string, ComponentType> = {
       <DebouncedButton busy style={styles.tile}>
         <Text style={texts.name}>A busy tile</Text>
       </DebouncedButton>
+    </Row>
+  ),
+  Switch: () => (
+    <Row>
+      <Switch accessibilityLabel="On" value />
+      <Switch accessibilityLabel="Off" value={false} />
     </Row>
   ),
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Switch } from '@/components/ui/Switch';
 import { useAppDispatch } from '@/core/store';
 import { useUserInfo, useUserInfoMutation } from '@/data/queryHooks';
 import { useIsShown } from '@/navigation/navigator';
-import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { entryTexts } from './MenuEntry';
 import { setNotifications, wantsPush } from './push';
@@ -62,22 +62,10 @@ function Setting({ textKey, text, isOn, disabled = false, onChange }: SettingPro
       <TranslatedText translationKey={textKey} style={styles.text}>
         {text}
       </TranslatedText>
-      <Switch
-        accessibilityLabel={text}
-        value={isOn}
-        disabled={disabled}
-        onValueChange={onChange}
-        trackColor={{ false: colors.lightestPurple, true: colors.darkPink }}
-        thumbColor={colors.white}
-        {...browserOnly}
-        ios_backgroundColor={colors.lightestPurple}
-      />
+      <Switch accessibilityLabel={text} value={isOn} disabled={disabled} onValueChange={onChange} />
     </View>
   );
 }
-
-/** The browser has a colour of its own for the thumb of a switch that is on. */
-const browserOnly = { activeThumbColor: colors.white };
 
 const styles = StyleSheet.create({
   setting: { flexDirection: 'row', alignItems: 'center', height: 40 },

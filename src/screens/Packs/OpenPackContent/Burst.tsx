@@ -11,18 +11,17 @@ interface Props {
   look: TierLook;
   /** The item's: the light waits for it. */
   picture: string | undefined;
+  /** How far the item stands below the middle of the screen. */
+  lower: number;
 }
 
-/** Cards stand below the middle of the screen, under their names. */
-const LOWER = 45;
-
 /** The light that a rare card brings: the rarer, the more of it. */
-export function Burst({ look: { color, rank }, picture }: Props) {
-  const { width, height } = useWindowDimensions();
+export function Burst({ look: { color, rank }, picture, lower }: Props) {
+  const { width } = useWindowDimensions();
   const isLoaded = useIsLoaded(picture);
   if (rank === 0 || !isLoaded) return null;
   const size = width * (1.5 + rank * 0.3);
-  const place = { left: (width - size) / 2, top: (height - size) / 2 + LOWER, width: size, height: size };
+  const place = { width: size, height: size, marginLeft: -size / 2, marginTop: lower - size / 2 };
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {rank > 1 && (
@@ -39,4 +38,4 @@ export function Burst({ look: { color, rank }, picture }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ light: { position: 'absolute' } });
+const styles = StyleSheet.create({ light: { position: 'absolute', top: '50%', left: '50%' } });

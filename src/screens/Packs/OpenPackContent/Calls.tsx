@@ -6,12 +6,12 @@ import { isGreatMint, isNew, isSticker, type RevealedItem } from '../items';
 import { calling } from './motion';
 
 /** What is called out over an item that has just come: that it is new, and a great mint number. */
-export function Calls({ item }: { item: RevealedItem }) {
+export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: number }) {
   const sticker = isSticker(item);
   return (
     <View pointerEvents="none" style={[styles.place, sticker && styles.middle]}>
       {isNew(item) && (
-        <Animated.View style={calling(250)}>
+        <Animated.View style={calling(delay)}>
           <TranslatedText
             translationKey={sticker ? 'label_newSticker' : 'label_newCard'}
             style={[styles.text, styles.large]}
@@ -21,7 +21,7 @@ export function Calls({ item }: { item: RevealedItem }) {
         </Animated.View>
       )}
       {!sticker && isGreatMint(item) && (
-        <Animated.View style={calling(750)}>
+        <Animated.View style={calling(delay + 500)}>
           <TranslatedText translationKey="label_greatMint" style={[styles.text, styles.small]}>
             GREAT MINT NUMBER
           </TranslatedText>

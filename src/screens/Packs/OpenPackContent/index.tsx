@@ -21,6 +21,9 @@ import { DeckItem } from './DeckItem';
 import { Grounds } from './Grounds';
 import { useContents } from './useContents';
 
+/** Cards stand below the middle of the screen, under their names. */
+const UNDER_NAMES = 45;
+
 /** The last item is seen leaving before the summary comes. */
 const LAST_FLIGHT = 260;
 
@@ -61,7 +64,9 @@ export default function OpenPackContent({
   return (
     <View style={styles.screen}>
       <Grounds pictures={items.map((item) => lookOf(item).background)} shown={look?.background} />
-      {look && <Burst key={current.id} look={look} picture={pictureOf(current, templates)} />}
+      {look && (
+        <Burst key={current.id} look={look} picture={pictureOf(current, templates)} lower={UNDER_NAMES} />
+      )}
       <View style={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
           Swipe To View Next Item

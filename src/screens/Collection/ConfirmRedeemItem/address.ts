@@ -1,0 +1,55 @@
+import type { TextInputProps } from 'react-native';
+
+interface Field extends Pick<TextInputProps, 'autoComplete' | 'inputMode'> {
+  name: 'email' | 'fullname' | 'address1' | 'address2' | 'city' | 'country' | 'postalcode';
+  label: string;
+  /** Stands in the empty field. Nobody lives there. */
+  sample: string;
+}
+
+export const FIELDS: Field[] = [
+  {
+    name: 'email',
+    label: 'Email address',
+    sample: 'sam@example.com',
+    autoComplete: 'email',
+    inputMode: 'email',
+  },
+  { name: 'fullname', label: 'Full name', sample: 'Sam Sample', autoComplete: 'name' },
+  { name: 'address1', label: 'Address 1', sample: '1 Sample Street', autoComplete: 'address-line1' },
+  { name: 'address2', label: 'Address 2', sample: 'Flat 2', autoComplete: 'address-line2' },
+  { name: 'city', label: 'City', sample: 'Sampleton, Samplestate' },
+  { name: 'country', label: 'Country', sample: 'Sampleland', autoComplete: 'country' },
+  { name: 'postalcode', label: 'ZIP/Postal Code', sample: '00000', autoComplete: 'postal-code' },
+];
+
+export type FieldName = Field['name'];
+export type AddressForm = Partial<Record<FieldName, string>>;
+
+/** As the service takes it. */
+export interface PostalAddress {
+  name: string;
+  email: string;
+  address: string;
+  city: string;
+  country: string;
+  postalcode: string;
+}
+
+/** What stands in the form, and which fields must still be filled in, the first one first. */
+export function readAddress(form: AddressForm): { missing: FieldName[]; address: PostalAddress } {
+  const read = (name: FieldName) => (form[name] ?? '').trim();
+  const isMissing = ({ name, sample }: Field) =>
+    read(name) === sample || (read(name) === '' && name !== 'address2');
+  return {
+    missing: FIELDS.filter(isMissing).map(({ name }) => name),
+    address: {
+      name: read('fullname'),
+      email: read('email'),
+      address: `${read('address1')}, ${read('address2')}`,
+      city: read('city'),
+      country: read('country'),
+      postalcode: read('postalcode'),
+    },
+  };
+}

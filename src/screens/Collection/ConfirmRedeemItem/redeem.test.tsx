@@ -1,0 +1,72 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { viewConfirmRedeemModal, viewGhost } from '@/routes/collection';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+/** The dialog for a redeemable card of the user's, above a page about it. */
+async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
+  const { connection, store, user } = await openApp(() => undefined);
+  const { items, catalogue } = connection.world;
+  const card = items.cards.of(user.id).find(({ status, cardTemplateId }) => {
+    const { insert, properties } = catalogue.cardTemplate(cardTemplateId);
+    return status === 'available' && insert?.isRedeemable && properties.external_item === isSentByPost;
+  });
+  if (!card) throw new Error('Nothing to redeem');
+  await settle(() => viewGhost({ type: 'card', templateId: card.cardTemplateId }));
+  await settle(() => viewConfirmRedeemModal(items.whole(card, user.id)));
+  return {
+    connection,
+    card,
+    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    sent: () => connection.requests.filter(({ url }) => url.includes('cards/redeem/')),
+  };
+}
+
+const isOpen = () => screen.queryByText('Redeem Item') !== null;
+
+test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice: RegExp]>([
+  ['a redeemed item', undefined, true, /^Redeem Success/],
+  ['a lost answer', { kind: 'lose' }, true, /^Redeem Success/],
+  ['a lost request', { kind: 'drop' }, false, /^Redeem Failed: .*You still have the item/],
+  ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Redeem Failed: Not now\.$/],
+])('%s: what happened is what the user is told', async (_, fault, isRedeemed, notice) => {
+  const { connection, card, notices, sent } = await openDialog({ isSentByPost: false });
+  if (fault) await connection.dev('fault', { path: 'cards/redeem/*', times: 1, ...fault });
+  await press('CONFIRM');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(isOpen()).toBe(!isRedeemed));
+  expect(card.status).toBe(isRedeemed ? 'redeeming' : 'available');
+  expect(sent()).toHaveLength(1);
+  expect(await sent()[0]?.text()).toBe('');
+  // The page has gone with the card.
+  const page = () => screen.queryByText('Market Listings', { includeHiddenElements: true });
+  await waitFor(() => expect(page() !== null).toBe(!isRedeemed));
+});
+
+test("an address goes out once it is whole and the user's own", async () => {
+  const { card, sent } = await openDialog({ isSentByPost: true });
+  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  const sample = (await screen.findByLabelText('City')).props.placeholder;
+  type('Email address', 'ada@example.org');
+  type('Full name', 'Ada Example');
+  type('Address 1', ' 5 Long Road ');
+  type('City', sample);
+  type('Country', 'Iceland');
+  type('ZIP/Postal Code', '101');
+  await press('CONFIRM');
+  expect(sent()).toHaveLength(0);
+
+  type('City', 'Reykjavik');
+  skipCooldown();
+  await press('CONFIRM');
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(await sent()[0]?.json()).toEqual({
+    name: 'Ada Example',
+    email: 'ada@example.org',
+    address: '5 Long Road, ',
+    city: 'Reykjavik',
+    country: 'Iceland',
+    postalcode: '101',
+  });
+  expect(card.status).toBe('redeeming');
+});

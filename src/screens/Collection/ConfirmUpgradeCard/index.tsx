@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { LoadFailure } from '@/components/ui/LoadFailure';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useCard, useCardUpgradeLevelCosts } from '@/data/queryHooks';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { chooseUpgradeCost } from './chooseUpgradeCost';
+import { confirmUpgradeCardStyles } from './styles';
+import { UpgradePrice } from './UpgradePrice';
+import { upgradeCardLevel } from './upgradeCardLevel';
+
+/** Asks before a card's next level is bought. */
+export default function ConfirmUpgradeCard({
+  componentId,
+  cardId,
+}: ShownScreenProps<'nuvra.screens.collection.ConfirmUpgradeCard'>) {
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector(({ screens }) => screens.collection.ConfirmUpgradeCard.loading > 0);
+  const funds = useAppSelector(({ auth }) => auth.funds);
+  const card = useCard(cardId);
+  const costs = useCardUpgradeLevelCosts(cardId);
+  // While it is read again, the price at hand may be the last level's.
+  const isLoading = costs.isLoading || costs.isFetching || card.isLoading;
+  const hasFailed = !isLoading && Boolean(costs.error || !card.data);
+  const cost = isLoading || hasFailed ? undefined : chooseUpgradeCost(costs.data ?? {}, funds);
+
+  const close = () => dismissOverlay(componentId);
+  const upgrade = () => {
+    if (card.data && cost) dispatch(upgradeCardLevel({ card: card.data, cost, onSuccess: close }));
+  };
+  const readAgain = () => {
+    card.refetch();
+    costs.refetch();
+  };
+
+  return (
+    <BottomActionSheet
+      title="LEVEL CARD"
+      titleTranslationKey="levelCard"
+      text={false}
+      message={
+        <View style={[confirmUpgradeCardStyles.content, styles.body]}>
+          <View>
+            <TranslatedText
+              translationKey="label_upgradingWillBoostStats"
+              multiline
+              style={confirmUpgradeCardStyles.message}
+            >
+              Upgrading your card will apply a small boost to stats.
+            </TranslatedText>
+            <TranslatedText translationKey="label_areYouSure" style={confirmUpgradeCardStyles.message}>
+              Are you sure?
+            </TranslatedText>
+          </View>
+          {hasFailed ? (
+            <LoadFailure onRetry={readAgain} />
+          ) : (
+            <UpgradePrice cost={cost} isLoading={isLoading} card={card.data} />
+          )}
+        </View>
+      }
+      actions={[
+        { label: 'CANCEL', handlePress: close },
+        { label: 'UPGRADE', success: true, loading: isSending, disabled: !cost, handlePress: upgrade },
+      ]}
+      onBack={close}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: space.l } });

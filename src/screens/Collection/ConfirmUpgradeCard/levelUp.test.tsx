@@ -1,0 +1,95 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { viewUpgradeCardModal } from '@/routes/collection';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+import { chooseUpgradeCost } from './chooseUpgradeCost';
+
+test.each<
+  [costs: [nuvcoins?: number, silver?: number], funds: [nuvcoins?: number, silver?: number], paid: string]
+>([
+  [[150], [0, 0], '150 deruduvi'],
+  [[undefined, 900], [0, 0], '900 silvercoins'],
+  [[150, 900], [150, 899], '150 deruduvi'],
+  [[150, 900], [149, 899], '900 silvercoins'],
+  [[150, 900], [900, 900], '900 silvercoins'],
+  [[150, 900], [900], '900 silvercoins'],
+  [[150, 900], [undefined, 0], '900 silvercoins'],
+  [[0, 0], [900, 900], 'nothing'],
+  [[], [900, 900], 'nothing'],
+])('a price of %j with balances of %j: %s', ([deruduvi, silvercoins], [nuvcoins, silver], paid) => {
+  const cost = chooseUpgradeCost({ deruduvi, silvercoins }, { deruduvi: nuvcoins, silvercoins: silver });
+  expect(cost ? `${cost.price} ${cost.costType}` : 'nothing').toBe(paid);
+});
+
+/** The dialog for a card of the user's that has this level. */
+async function openDialog(level: number) {
+  const { connection, store, user } = await openApp(() => undefined);
+  const { items, catalogue, funds } = connection.world;
+  const card = items.cards
+    .of(user.id)
+    .find(
+      (one) =>
+        one.level === level && one.status === 'available' && catalogue.cardTemplate(one.cardTemplateId).level,
+    );
+  if (!card) throw new Error(`No card of level ${level}`);
+  await settle(() => viewUpgradeCardModal(card.id));
+  return {
+    connection,
+    card,
+    coins: () => funds.of(user.id).silvercoins,
+    shownCoins: () => store.getState().auth.funds?.silvercoins,
+    notices: () => store.getState().notifications.map(({ subtitle }) => subtitle),
+  };
+}
+
+const UPGRADE = 'cards/upgrade-level';
+
+test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: RegExp | undefined]>([
+  ['a level', undefined, true, undefined],
+  ['a lost answer', { kind: 'lose' }, true, undefined],
+  ['a lost order', { kind: 'drop' }, false, /Nothing was charged/],
+  ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Not now\.$/],
+])('%s is paid for once or not at all', async (_, fault, isPaid, notice) => {
+  const { connection, card, coins, shownCoins, notices } = await openDialog(2);
+  if (fault) await connection.dev('fault', { path: UPGRADE, times: 1, ...fault });
+  const before = coins();
+
+  await screen.findByText('480');
+  await press('UPGRADE');
+  if (isPaid) await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
+  else await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice ?? /-/)]));
+  expect([card.level, before - coins()]).toEqual(isPaid ? [3, 480] : [2, 0]);
+  await waitFor(() => expect(shownCoins()).toBe(coins()));
+  expect(connection.calls.filter((call) => call.includes(UPGRADE))).toHaveLength(1);
+  if (isPaid) return expect(notices()).toEqual([]);
+
+  // The dialog is still there for another try.
+  skipCooldown();
+  await press('UPGRADE');
+  await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
+  expect([card.level, before - coins()]).toEqual([3, 480]);
+});
+
+test('when nobody knows whether the level was bought, its price is asked for before another try', async () => {
+  const { connection, card, coins, notices } = await openDialog(2);
+  const before = coins();
+  await screen.findByText('480');
+  await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'cards/*', kind: 'drop' });
+  await press('UPGRADE');
+  await waitFor(() => expect(notices()).toContainEqual(expect.stringMatching(/Look at the card/)));
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
+
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText(/still under way/);
+  expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
+  expect([card.level, before - coins()]).toEqual([3, 480]);
+});
+
+test('a card of the highest level says so', async () => {
+  await openDialog(5);
+  await screen.findByText('This card has the highest level.');
+  expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import Card from '@/components/cards/Card';
+import { ItemFace } from '@/components/cards/ItemFace';
+import { EditionBadge } from '@/components/ui/EditionBadge';
+import { growIn } from '@/components/ui/entrances';
+import { TierBadge } from '@/components/ui/TierBadge';
+import { seasonOf } from '@/data/format/seasons';
+import type { CardTemplate, StickerTemplate } from '@/data/records';
+import { tierLook } from '@/screens/Packs/shared';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+export type Template = CardTemplate | StickerTemplate;
+
+export const isCardTemplate = (template: Template): template is CardTemplate => 'cardType' in template;
+
+/** What the item is called and how rare it is. */
+export function TemplateName({ template }: { template: Template }) {
+  const { tier } = template.treatment ?? {};
+  return (
+    <View style={styles.name}>
+      <View style={styles.badges}>
+        {isCardTemplate(template) && tier && <TierBadge tier={tier} />}
+        <View style={styles.edition}>
+          <EditionBadge edition={template.inCirculation} />
+        </View>
+      </View>
+      <Text style={styles.season}>{seasonOf(template.properties.season).name}</Text>
+      <Text role="heading" style={styles.title}>
+        {template.title}
+      </Text>
+    </View>
+  );
+}
+
+/** The item itself, as it would look in the user's collection. */
+export function TemplateFace({ template }: { template: Template }) {
+  const { width } = useWindowDimensions();
+  return (
+    <Animated.View style={[styles.face, growIn(300)]}>
+      {isCardTemplate(template) ? (
+        <View style={[styles.card, { boxShadow: `0 0 44px ${tierLook(template).color}` }]}>
+          <Card card={{ cardTemplate: template }} imageSize="large" width={width / 1.2} />
+        </View>
+      ) : (
+        <View style={{ width: width / 1.5 }}>
+          <ItemFace stickerTemplate={template} solidGhost />
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { paddingHorizontal: space.page, gap: space.xs },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, marginBottom: space.s },
+  edition: { marginLeft: 'auto' },
+  season: { ...texts.label, fontSize: 11 },
+  title: texts.heading,
+  face: { alignItems: 'center' },
+  card: { borderRadius: 18 },
+});

@@ -1,0 +1,83 @@
+import marketIcon from '@assets/images/icons/market_icon.png';
+import packIcon from '@assets/images/icons/pack_icon.png';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { MarketListing, PackTemplate } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+
+interface Props {
+  /** That can be had, absent until they are known, as are the listings. */
+  packs: readonly PackTemplate[] | undefined;
+  listings: readonly MarketListing[] | undefined;
+  onPressPacks: () => void;
+  onPressMarket: () => void;
+}
+
+/** Says at once how an item can be had; each way leads to its part of the page. */
+export function Ways({ packs, listings, onPressPacks, onPressMarket }: Props) {
+  const [cheapest] = listings ?? [];
+  return (
+    <View style={styles.row}>
+      {cheapest && (
+        <Way
+          icon={marketIcon}
+          text={`${t('label_priceFrom', 'From')} $${cheapest.price.toFixed(2)}`}
+          onPress={onPressMarket}
+        />
+      )}
+      {packs && packs.length > 0 && (
+        <Way icon={packIcon} text={t('label_inPacks', 'In packs')} onPress={onPressPacks} />
+      )}
+      {packs?.length === 0 && listings?.length === 0 && (
+        <TranslatedText translationKey="label_notAvailableNow" style={styles.nowhere}>
+          Not available at the moment
+        </TranslatedText>
+      )}
+    </View>
+  );
+}
+
+interface WayProps {
+  icon: ImageRequireSource;
+  text: string;
+  onPress: () => void;
+}
+
+const Way = ({ icon, text, onPress }: WayProps) => (
+  <Animated.View entering={FadeIn}>
+    <DebouncedButton onPress={onPress} style={styles.way}>
+      <PlatformImage source={icon} tintColor={colors.darkPink} contentFit="contain" style={styles.icon} />
+      <Text style={styles.text}>{text}</Text>
+    </DebouncedButton>
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({
+  // The card below keeps its place when they come.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 36,
+    paddingHorizontal: space.page,
+  },
+  way: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    height: 36,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
+    backgroundColor: colors.lightPurple,
+  },
+  icon: { width: 16, height: 16 },
+  text: texts.name,
+  nowhere: texts.body,
+});

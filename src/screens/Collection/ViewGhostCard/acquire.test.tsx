@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { CardTemplate } from '@/data/records';
+import { wayBack } from '@/navigation/back';
+import { viewGhost } from '@/routes/collection';
+import { confirmMarketPurchase } from '@/routes/market';
+import { openApp, press, settle } from '@/testing/openApp';
+
+jest.mock('@/routes/market', () => ({
+  ...jest.requireActual('@/routes/market'),
+  confirmMarketPurchase: jest.fn(),
+}));
+
+async function start() {
+  const { connection, user } = await openApp(() => undefined);
+  const { items, catalogue } = connection.world;
+  const missing = catalogue.cardTemplates.filter(
+    ({ id, categoryId }) => categoryId === 1 && items.cards.copies(user.id, id).length === 0,
+  );
+  const listings = (id: number) =>
+    items.cards.all().filter(({ cardTemplateId, marketId }) => cardTemplateId === id && marketId);
+  const find = (isFit: (listed: number, template: CardTemplate) => boolean) => {
+    const template = missing.find((one) => isFit(listings(one.id).length, one));
+    if (!template) throw new Error('No such template');
+    return template;
+  };
+  return { connection, find };
+}
+
+const open = (template: CardTemplate, onSuccess?: () => void) =>
+  settle(() => viewGhost({ type: 'card', templateId: template.id, template, onSuccess }));
+
+test('a missing card leads to its packs and its listings, and a purchase ends the search', async () => {
+  const { find } = await start();
+  const wanted = find((listed) => listed > 5);
+  const onSuccess = jest.fn();
+  await open(wanted, onSuccess);
+  await screen.findByRole('button', { name: 'From $12.00' });
+  await screen.findByRole('button', { name: /^Season 2022 Pack/ });
+
+  await press(/\$12$/);
+  const [purchase] = jest.mocked(confirmMarketPurchase).mock.lastCall ?? [];
+  expect(purchase).toMatchObject({ price: 12, minOffer: 10, type: 'card' });
+  expect(onSuccess).not.toHaveBeenCalled();
+  await act(async () => purchase?.onPurchase?.());
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+});
+
+test('a page shows nothing of the last one, nor of its late answers', async () => {
+  const { connection, find } = await start();
+  await connection.dev('fault', { path: 'market/buy', kind: 'slow', seconds: 0.5, times: 1 });
+  await open(find((listed) => listed > 5));
+  await press('Close');
+  const other = find((listed, { cardType }) => listed === 0 && cardType === 'player');
+  await open(other);
+  await screen.findByText('No market listings available.');
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(screen.getByText('No market listings available.')).toBeTruthy();
+  expect(screen.getByRole('heading', { name: other.title })).toBeTruthy();
+});
+
+test('what could not be loaded is neither empty nor loading, and can be asked for again', async () => {
+  const { connection, find } = await start();
+  await connection.dev('fault', { path: 'market/buy', kind: 'drop', times: 1 });
+  await connection.dev('fault', { path: 'packs/contains', times: 1 });
+  await open(find((listed) => listed > 5));
+  await waitFor(() => expect(screen.getAllByText('This could not be loaded.')).toHaveLength(2));
+  expect(screen.queryByText(/available/)).toBeNull();
+  fireEvent.press(screen.getAllByText('TRY AGAIN')[0] ?? screen.root);
+  await screen.findByRole('button', { name: 'From $12.00' });
+  await screen.findByRole('button', { name: 'In packs' });
+});

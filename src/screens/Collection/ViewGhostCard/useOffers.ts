@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { usePackTemplate } from '@/data/queryHooks';
+import type { ItemType } from '@/routes/collection';
+import { loadOffers, showOffers } from './slice';
+
+/** Where an item can be had: its market listings, the cheapest first, and the packs that may contain it. */
+export function useOffers(type: ItemType, templateId: number) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(showOffers({ type, templateId }));
+  }, [dispatch, type, templateId]);
+
+  const state = useAppSelector(({ screens }) => screens.collection.ViewGhostCard);
+  // At first the store still holds what the last page was about.
+  const isOurs = state.shown?.templateId === templateId && state.shown.type === type;
+  const { marketListings, packIds, validationMessage: error } = isOurs ? state : {};
+  const isLoading = !isOurs || state.loading > 0;
+  const reload = () => void dispatch(loadOffers());
+
+  const packs = usePackTemplate(packIds ?? []);
+  useWhenPassed(packs.data?.map(({ purchaseEnd }) => purchaseEnd) ?? [], packs.refetch);
+
+  return {
+    listings: marketListings,
+    // What a `PagedList` wants to know of them.
+    hasMore: false,
+    isLoading,
+    failed: !isLoading && !marketListings && error ? ('list' as const) : undefined,
+    reload,
+    loadMore: reload,
+    /** For a `LoadedContent`. */
+    packs: packIds
+      ? { data: packs.data, error: packs.error, isLoading: packs.isLoading, onRetry: packs.refetch }
+      : { data: undefined, error, isLoading, onRetry: reload },
+  };
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { particlesAnimation } from '@/components/ui/particlesAnimation';
+import type { Card, CardTemplate } from '@/data/records';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { Burst, pictureOf, tierLook } from '@/screens/Packs/shared';
+
+/** How far the card stands above the middle, over the buttons. */
+const HIGHER = 40;
+
+/** What surrounds a card that has come to the user: its tier's light, and confetti. */
+export function Celebration({ card, template }: { card: Card; template: CardTemplate }) {
+  const look = tierLook(template);
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
+        <PlatformImage source={look.background} contentFit="fill" style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      <Burst look={look} picture={pictureOf(card, [template])} lower={-HIGHER} />
+      <VectorAnimation source={particlesAnimation} fit="cover" style={styles.particles} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  particles: { position: 'absolute', top: 0, left: 0, right: 0, height: '110%' },
+});

@@ -1,0 +1,83 @@
+import scoreIcon from '@assets/images/icons/score_icon.png';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import CardTile from '@/components/cards/Card';
+import { cardHeight } from '@/components/cards/seasons';
+import { fadeInUpward } from '@/components/ui/entrances';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { Card, CardTemplate } from '@/data/records';
+import { Calls, glowOf, pointsOf } from '@/screens/Packs/shared';
+import { colors } from '@/theme/colors';
+import { fontWeightExtraBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  card: Card;
+  template: CardTemplate;
+  /** Below the card. */
+  children?: ReactNode;
+}
+
+/** The card that a physical one stands for. */
+export function DigitalTwin({ card, template, children }: Props) {
+  const { width: windowWidth } = useWindowDimensions();
+  // On a short screen the card leaves room for what is said about it.
+  const [room, setRoom] = useState(0);
+  const width = Math.min(0.8 * windowWidth, room / cardHeight(template, 1));
+  const glow = glowOf(template);
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <Animated.View entering={fadeInUpward(300, 500)}>
+        <Text style={styles.title}>{template.title}</Text>
+      </Animated.View>
+      <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.stage}>
+        {room > 0 && (
+          <Animated.View style={arriving}>
+            {glow !== undefined && (
+              <Animated.View entering={FadeIn.duration(500).delay(2000)} style={styles.glow}>
+                <PlatformImage source={glow} contentFit="fill" style={StyleSheet.absoluteFill} />
+              </Animated.View>
+            )}
+            <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
+            <Calls item={card} delay={1000} />
+          </Animated.View>
+        )}
+      </View>
+      {card.isNewCardTemplate && (
+        <Animated.View entering={FadeIn.delay(500)}>
+          <View style={styles.gain}>
+            <PlatformImage source={scoreIcon} tintColor={colors.darkGreen} style={styles.score} />
+            <Text style={styles.points}>{`+${pointsOf(card)}`}</Text>
+          </View>
+        </Animated.View>
+      )}
+      {children}
+    </ScrollView>
+  );
+}
+
+const arriving = {
+  animationName: {
+    '0%': { opacity: 0, transform: [{ scale: 0.8 }] },
+    '70%': { opacity: 1, transform: [{ scale: 1.04 }] },
+    '100%': { opacity: 1, transform: [{ scale: 1 }] },
+  },
+  animationDuration: 300,
+  // With its picture.
+  animationDelay: 500,
+  animationTimingFunction: 'ease-out',
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', gap: space.m, padding: space.page },
+  title: { ...fontWeightExtraBold(), color: colors.white, fontSize: 18, textAlign: 'center' },
+  // As high as what the others leave, whatever the card's own height.
+  stage: { flexGrow: 1, flexBasis: 0, minHeight: 160, justifyContent: 'center' },
+  glow: { position: 'absolute', top: '-4%', left: '-11%', width: '122.5%', height: '108.5%' },
+  gain: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  score: { width: 24, height: 24 },
+  points: { color: colors.white, fontFamily: 'Russo One', fontSize: 30 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Avatar } from '@/components/shell/Avatar';
+import { fadeInUpward } from '@/components/ui/entrances';
+import { useAppSelector } from '@/core/store';
+import type { Card } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+interface Props {
+  card: Card;
+  /** The code has brought the user nothing new. */
+  isOwnFromBefore: boolean;
+}
+
+/** Says whose the card is, unless it has just become the user's. */
+export function Ownership({ card, isOwnFromBefore }: Props) {
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const owner = useAppSelector(({ screens }) => screens.nav.RedeemCard.user);
+  if (isOwnFromBefore) {
+    return (
+      <Animated.View entering={fadeInUpward(300, 750)}>
+        <TranslatedText translationKey="label_youAlreadyOwnThis" style={styles.label}>
+          YOU ALREADY OWN THIS
+        </TranslatedText>
+      </Animated.View>
+    );
+  }
+  if (!owner || owner.id !== card.userId || owner.id === userId) return null;
+  return (
+    <Animated.View entering={fadeInUpward(300, 750)}>
+      <View style={styles.owner}>
+        <Avatar path={owner.avatar} size={40} />
+        <View>
+          <TranslatedText translationKey="label_ownedBy" style={styles.label}>
+            OWNED BY
+          </TranslatedText>
+          <Text style={styles.name}>{owner.username}</Text>
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  owner: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  label: { ...texts.label, fontSize: 11, color: colors.white },
+  name: { ...texts.name, fontSize: 20, lineHeight: 26 },
+});

@@ -1,0 +1,109 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { wayBack } from '@/navigation/back';
+import { openRedeemCard } from '@/routes/nav';
+import { openApp, press, settle } from '@/testing/openApp';
+import type { Connection } from '@/testing/startService';
+
+jest.mock('@/platform/QrScanner', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { QrScanner: () => <Text>The camera</Text> };
+});
+
+/** Whose the card of a code is. */
+async function ownerOf({ service }: Connection, code: string): Promise<string | undefined> {
+  const answer = await service.fetch(new Request('http://localhost:4000/dev/qr-codes'));
+  const { data }: { data: { code: string; owner: string }[] } = await answer.json();
+  return data.find((row) => row.code === code)?.owner;
+}
+
+/** The app, opened by the link in a card's code. */
+async function openLink(code: string, fault?: object) {
+  const { connection, store } = await openApp(() => undefined);
+  if (fault) await connection.dev('fault', { times: 1, ...fault });
+  await settle(() => openRedeemCard(code));
+  return {
+    connection,
+    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    claims: () => connection.calls.filter((call) => call.startsWith('POST qr-codes/claim')),
+  };
+}
+
+test.each<[code: string, title: string, words: RegExp, claims: number, owner: string]>([
+  ['BOX-FREE-1', 'Redemption Success', /^\+\d+$/, 1, 'collector'],
+  ['BOX-MINE', 'Already Owned', /^YOU ALREADY OWN THIS$/, 0, 'collector'],
+  ['BOX-RIVAL', 'Card Transfer Request', /^rival$/, 0, 'rival'],
+])('%s: %s', async (code, title, words, claimed, owner) => {
+  const { connection, claims } = await openLink(code);
+  await screen.findByText(title);
+  await screen.findByText(words);
+  expect(claims()).toHaveLength(claimed);
+  expect(await ownerOf(connection, code)).toBe(owner);
+});
+
+const CLAIM = { path: 'qr-codes/claim/*' };
+
+test.each<[what: string, code: string, fault: object | undefined, notice: RegExp, requests: number]>([
+  ['an unknown code', 'BOX-NONE', undefined, /^Unable to preview QR code: This code does not exist/, 1],
+  ['a link without a code', '', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
+  ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
+  ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 2],
+  ['a lost claim', 'BOX-FREE-1', { ...CLAIM, kind: 'drop' }, /^Unable to redeem QR code: .*try again/, 3],
+])('%s closes the page, and says why', async (_, code, fault, notice, requests) => {
+  const { connection, notices } = await openLink(code, fault);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  expect(connection.calls.filter((call) => call.startsWith('POST qr-codes'))).toHaveLength(requests);
+  expect(screen.queryByText('Redemption Success')).toBeNull();
+});
+
+test('a claim whose answer is lost is a claim all the same, and not sent twice', async () => {
+  const { connection, claims, notices } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'lose' });
+  await screen.findByText('Redemption Success');
+  // Still new to the user, as it was before the claim.
+  await screen.findByText(/^\+\d+$/);
+  expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('collector');
+  expect(claims()).toHaveLength(1);
+  expect(notices()).toEqual([]);
+});
+
+test('when somebody else was faster, they are asked for the card', async () => {
+  const { connection, notices } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
+  const { items, users } = connection.world;
+  const card = items.cards.all().find(({ userId }) => userId === undefined);
+  if (card) items.give(card, users.named('rival').id, { type: 'qr' });
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
+  expect(screen.queryByText('Redemption Success')).toBeNull();
+  expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('rival');
+});
+
+test.each<[what: string, fault: object | undefined, notice: RegExp]>([
+  ['a request', undefined, /^Card transfer request sent/],
+  ['a lost answer', { ...CLAIM, kind: 'lose' }, /^Card transfer request sent/],
+  ['a lost request', { ...CLAIM, kind: 'drop' }, /^Unable to redeem QR code: .*try again/],
+])("%s for another user's card ends with a word about it", async (_, fault, notice) => {
+  const { claims, notices } = await openLink('BOX-RIVAL', fault);
+  await press('SEND TRANSFER REQUEST');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  expect(claims()).toHaveLength(1);
+});
+
+test('who leaves before the card is known claims nothing', async () => {
+  const { connection, claims } = await openLink('BOX-FREE-1', {
+    path: 'qr-codes/preview/*',
+    kind: 'slow',
+    seconds: 0.3,
+  });
+  await press('Close');
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(claims()).toHaveLength(0);
+  expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('nobody');
+});
+
+test("a card that can not be shown is the user's all the same, and another one can be scanned", async () => {
+  await openLink('BOX-FREE-1', { path: 'uuid/card-template/*', times: 2 });
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  expect(screen.getByRole('button', { name: 'DONE' })).toBeTruthy();
+  await press('SCAN ANOTHER');
+  await screen.findByText('The camera');
+});
