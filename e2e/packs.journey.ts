@@ -47,7 +47,6 @@ export default journey('A collector buys three packs, opens two and sees what wa
   await player.taps('OPEN PACK');
   await player.finds('SKIP ANIMATION').waitFor();
   await player.shows('opening', { atOnce: true });
-  await player.taps('SKIP ANIMATION');
   await player.sees('Swipe To View Next Item');
   await player.shows('first card');
 
@@ -67,7 +66,6 @@ export default journey('A collector buys three packs, opens two and sees what wa
   await player.shows('summary');
 
   await player.taps('OPEN ANOTHER');
-  await player.taps('SKIP ANIMATION');
   await player.taps('SKIP TO SUMMARY');
   await player.sees('Pack Summary');
   const end = await wealthOf(player.service);

@@ -50,7 +50,6 @@ export default journey('A collector with a bad connection loses no coin and no p
 
   await service.fault({ path: 'packs/open2', kind: 'slow', seconds: 2, times: 1 });
   await player.taps('TRY AGAIN');
-  await player.taps('SKIP ANIMATION');
   await player.taps('SKIP TO SUMMARY');
   await player.sees('Pack Summary');
   await expectWealth(1, 1);
@@ -62,6 +61,7 @@ export default journey('A collector with a bad connection loses no coin and no p
   await another.tap();
   if (isPurchase) await player.taps('CONFIRM');
   await player.sees('Your pack has been opened');
+  await player.sees(/They are in your library/);
   await player.shows('opened unseen');
   await expectWealth(isPurchase ? 2 : 1, 2);
   await player.taps('CLOSE');

@@ -29,8 +29,8 @@ export async function openApp(open?: () => unknown, ...options: Parameters<typeo
   return started;
 }
 
-/** Presses the button with this label, as soon as there is one. */
+/** Presses the button with this label, as soon as it can be pressed. */
 export async function press(name: string | RegExp): Promise<void> {
-  const button = await screen.findByRole('button', { name });
+  const button = await screen.findByRole('button', { name, disabled: false });
   await settle(() => fireEvent.press(button));
 }

@@ -12,7 +12,11 @@ const STICKER_CHANCE = 0.3;
 
 const draws = part((world) => world.random('pack contents'));
 
-const weightOf = ({ treatment }: CardTemplate) => tierOf(treatment.tier).weight;
+/** What the app reveals with the most light comes last, and of that the rarest. */
+function inOrderOfReveal({ treatment: one }: CardTemplate, { treatment: other }: CardTemplate): number {
+  const [first, second] = [tierOf(one.tier), tierOf(other.tier)];
+  return first.light - second.light || second.weight - first.weight;
+}
 
 /** What lies in one pack: for every card first its treatment, by the printed odds, then one of its cards. */
 function drawCards(world: World, { treatmentsChance, name }: PackTemplate): CardTemplate[] {
@@ -36,8 +40,7 @@ function drawCards(world: World, { treatmentsChance, name }: PackTemplate): Card
     if (!chosen) return refuse(`Every card of the ${name} has been minted.`);
     drawn.push(random.pick(chosen.templates));
   }
-  // The best comes last.
-  return drawn.sort((one, other) => weightOf(other) - weightOf(one));
+  return drawn.sort(inOrderOfReveal);
 }
 
 function drawStickers(world: World, { categoryId, properties }: PackTemplate): StickerTemplate[] {

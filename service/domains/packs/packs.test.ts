@@ -104,6 +104,14 @@ test('listed, announced and foreign packs stay closed', async () => {
   expect(await open(announced.id)).toMatchObject({ success: true });
 });
 
+test('every pack holds five different cards', () => {
+  const userId = world.users.named(RIVAL.email).id;
+  for (const { id, name } of world.catalogue.packTemplates) {
+    const { cards } = openPack(world, world.items.addPack(id, userId), userId);
+    expect([name, new Set(cards.map(({ cardTemplateId }) => cardTemplateId)).size]).toEqual([name, 5]);
+  }
+});
+
 test('what comes out follows the printed odds', () => {
   const pack = template('Season 2022 Pack');
   const userId = world.users.named(RIVAL.email).id;

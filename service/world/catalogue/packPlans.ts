@@ -87,11 +87,11 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     },
     {
       name: 'Headliner Pack',
-      description: 'The season’s headliners. Gone in an hour.',
+      description: 'The season’s headliners and epic cards. Gone in an hour.',
       cost: 300,
       costType: 'deruduvi',
       seasons: ['2022'],
-      tiers: ['The Headliners'],
+      tiers: ['The Headliners', 'Tier 2 Epic'],
       inventoryCount: 0,
     },
     {

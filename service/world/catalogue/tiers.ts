@@ -11,6 +11,8 @@ export interface Tier {
   topBonus?: number;
   /** How often such a card lies in a pack, compared with the others. */
   weight: number;
+  /** How much light the app reveals such a card with, from 0 to 3. */
+  light: number;
 }
 
 const COMMON: Tier = {
@@ -20,6 +22,7 @@ const COMMON: Tier = {
   rating: 0,
   topBonus: 0.8,
   weight: 100,
+  light: 0,
 };
 const SPECIAL: Tier = {
   accentColor: '#ff5c8a',
@@ -28,7 +31,9 @@ const SPECIAL: Tier = {
   rating: 3,
   topBonus: 2.2,
   weight: 4,
+  light: 3,
 };
+const UNLIT: Tier = { ...SPECIAL, light: 0 };
 
 const TIERS: Record<string, Tier> = {
   Common: COMMON,
@@ -42,7 +47,15 @@ const TIERS: Record<string, Tier> = {
     topBonus: 1.1,
     weight: 50,
   },
-  Roles: { ...COMMON, accentColor: '#38b6d8', rarity: 'Uncommon', edition: 4000, topBonus: 1.1, weight: 35 },
+  Roles: {
+    ...COMMON,
+    accentColor: '#38b6d8',
+    rarity: 'Uncommon',
+    edition: 4000,
+    topBonus: 1.1,
+    weight: 35,
+    light: 1,
+  },
   'Team Tier': { ...COMMON, accentColor: '#9aa7ff', edition: 5000, topBonus: undefined, weight: 40 },
   'Tier 1 Superior': {
     ...COMMON,
@@ -52,6 +65,7 @@ const TIERS: Record<string, Tier> = {
     rating: 1,
     topBonus: 1.5,
     weight: 22,
+    light: 1,
   },
   'Mastery Roles': {
     ...COMMON,
@@ -61,6 +75,7 @@ const TIERS: Record<string, Tier> = {
     rating: 2,
     topBonus: 1.9,
     weight: 12,
+    light: 2,
   },
   'Tier 2 Epic': {
     ...COMMON,
@@ -70,6 +85,7 @@ const TIERS: Record<string, Tier> = {
     rating: 2,
     topBonus: 2,
     weight: 8,
+    light: 2,
   },
   'Legendary Roles': {
     ...COMMON,
@@ -79,6 +95,7 @@ const TIERS: Record<string, Tier> = {
     rating: 3,
     topBonus: 2.4,
     weight: 4,
+    light: 3,
   },
   'Tier 3 Legendary': {
     ...COMMON,
@@ -88,13 +105,15 @@ const TIERS: Record<string, Tier> = {
     rating: 3,
     topBonus: 2.6,
     weight: 3,
+    light: 3,
   },
   'Limited Editions': { ...SPECIAL, accentColor: '#f04a4a', rarity: 'Limited', edition: 250, weight: 2 },
-  'The Headliners': { ...SPECIAL, accentColor: '#ff7a45', edition: 300 },
-  Crafting: { ...SPECIAL, accentColor: '#2dd4bf', topBonus: undefined, weight: 0 },
-  Rewards: { ...SPECIAL, accentColor: '#facc15', topBonus: undefined, weight: 0 },
-  Redeemable: { ...SPECIAL, accentColor: '#e879f9', edition: 200, topBonus: undefined, weight: 1 },
-  Spinner: { ...SPECIAL, accentColor: '#22d3ee', topBonus: undefined, weight: 0 },
+  'The Headliners': { ...UNLIT, accentColor: '#ff7a45', edition: 300 },
+  Crafting: { ...UNLIT, accentColor: '#2dd4bf', topBonus: undefined, weight: 0 },
+  Rewards: { ...UNLIT, accentColor: '#facc15', topBonus: undefined, weight: 0 },
+  Redeemable: { ...UNLIT, accentColor: '#e879f9', edition: 200, topBonus: undefined, weight: 1 },
+  'Top Frags': UNLIT,
+  Spinner: { ...UNLIT, accentColor: '#22d3ee', topBonus: undefined, weight: 0 },
 };
 
 export const tierOf = (name: string): Tier => TIERS[name] ?? SPECIAL;

@@ -13,6 +13,8 @@ interface Props {
   message?: ReactNode;
   messageTranslationKey?: string;
   text?: boolean;
+  /** Under the message, such as a price. */
+  children?: ReactNode;
   /** In the order of their buttons; their labels differ. */
   actions?: SheetAction[];
   /** What "back" does: usually what CANCEL does. Without it the sheet stays until a button is pressed. */
@@ -29,6 +31,7 @@ export function BottomActionSheet({
   message = '',
   messageTranslationKey,
   text = true,
+  children,
   actions = [],
   onBack,
 }: Props) {
@@ -42,6 +45,7 @@ export function BottomActionSheet({
         ) : (
           message
         )}
+        {children}
         <View style={styles.actions}>
           {actions.map((action) => (
             <SheetButton key={action.label} {...action} />

@@ -87,20 +87,21 @@ export function usePackTemplate(
 
 export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPacks', ...rest];
 
-/** The user's unopened packs by template name. */
-export const useGroupedOwnedPacks = (categoryId: number) =>
+/** All unopened packs. Every opening asks for them in several places, which share what was read a moment ago. */
+const useAllPacksOf = <Selected>(categoryId: number, select: (packs: Pack[]) => Selected) =>
   useRequestWithJWT(allOwnedPacksKey(categoryId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
+    ...CACHE_TIMES.progress,
     meta: SHOWS_ITEMS,
-    select: groupOwnedPacks,
+    select,
   });
+
+/** The user's unopened packs by template name. */
+export const useGroupedOwnedPacks = (categoryId: number) => useAllPacksOf(categoryId, groupOwnedPacks);
 
 export const useAllOwnedPacks = useGroupedOwnedPacks;
 
 export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number) =>
-  useRequestWithJWT(allOwnedPacksKey(categoryId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
-    meta: SHOWS_ITEMS,
-    select: (packs) => packs.filter(({ packTemplate }) => packTemplate?.id === templateId),
-  });
+  useAllPacksOf(categoryId, (packs) => packs.filter(({ packTemplate }) => packTemplate?.id === templateId));
 
 export const ownedPacksKey = (...rest: [categoryId?: number]) => ['ownedPacks', ...rest];
 

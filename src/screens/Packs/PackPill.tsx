@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
@@ -8,18 +9,13 @@ interface Props {
   translationKey?: string;
   color?: string;
   background: string;
-  /** As on the pack's own page. */
-  large?: boolean;
 }
 
-/** A word about how a pack is sold. */
-export function PackPill({ text, translationKey, color = colors.white, background, large = false }: Props) {
+/** A word about how a pack is sold, or how many there are. */
+export function PackPill({ text, translationKey, color = colors.white, background }: Props) {
   return (
-    <View style={[styles.pill, large && styles.largePill, { backgroundColor: background }]}>
-      <TranslatedText
-        translationKey={translationKey}
-        style={[styles.text, large && styles.largeText, { color }]}
-      >
+    <View style={[styles.pill, { backgroundColor: background }]}>
+      <TranslatedText translationKey={translationKey} style={[styles.text, { color }]}>
         {text}
       </TranslatedText>
     </View>
@@ -28,13 +24,9 @@ export function PackPill({ text, translationKey, color = colors.white, backgroun
 
 const styles = StyleSheet.create({
   pill: {
-    alignSelf: 'flex-start',
-    justifyContent: 'center',
-    height: 20,
-    paddingHorizontal: 9,
-    borderRadius: 10,
+    paddingVertical: 3,
+    paddingHorizontal: space.s,
+    borderRadius: corner.round,
   },
-  largePill: { alignSelf: 'center', height: 24, paddingHorizontal: 14, borderRadius: 12 },
-  text: { fontSize: 8, textTransform: 'uppercase', ...fontNumberBold() },
-  largeText: { fontSize: 10 },
+  text: { ...texts.label, ...fontNumberBold(), textTransform: 'none' },
 });

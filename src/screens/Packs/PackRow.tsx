@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Panel } from '@/components/ui/Panel';
 import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
 
 interface Props {
   /** The pack's name, by which the whole row is known to screen readers. */
@@ -11,24 +14,31 @@ interface Props {
   children: ReactNode;
 }
 
-/** The card on which a pack lies in the store's list and in the user's own. */
+/** The panel on which a pack lies in the store's list and in the user's own. */
 export function PackRow({ name, onPress, style, children }: Props) {
   return (
-    <DebouncedButton accessibilityLabel={name} onPress={onPress} style={[styles.row, style]}>
-      {children}
+    <DebouncedButton accessibilityLabel={name} onPress={onPress} style={[styles.place, style]}>
+      <Panel style={styles.row}>{children}</Panel>
     </DebouncedButton>
   );
 }
 
+/** Says what a press on the row does. */
+export const RowAction = ({ label }: { label: string }) => (
+  <View style={styles.action}>
+    <Text style={styles.actionText}>{label}</Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: 20,
-    marginBottom: 12,
-    padding: 12,
-    borderRadius: 14,
-    overflow: 'hidden',
-    backgroundColor: colors.darkPurple,
+  place: { marginHorizontal: space.page, marginBottom: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l, padding: space.m, overflow: 'hidden' },
+  action: {
+    minHeight: 30,
+    justifyContent: 'center',
+    paddingHorizontal: space.l,
+    borderRadius: corner.round,
+    backgroundColor: colors.darkPink,
   },
+  actionText: { ...texts.button, fontSize: 11, textTransform: 'uppercase' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 const SIZE = 76;
@@ -31,5 +32,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkGreen,
     transform: [{ rotate: '-45deg' }],
   },
-  text: { color: colors.white, fontSize: 9, ...fontNumberBold() },
+  text: { ...texts.label, ...fontNumberBold(), color: colors.white },
 });

@@ -17,7 +17,7 @@ export function Celebration({ card, template }: { card: Card; template: CardTemp
       <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
         <PlatformImage source={look.background} contentFit="fill" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <Burst look={look} picture={pictureOf(card, [template])} lower={-HIGHER} />
+      <Burst look={look} picture={pictureOf(card, template)} lower={-HIGHER} />
       <VectorAnimation source={particlesAnimation} fit="cover" style={styles.particles} />
     </View>
   );

@@ -10,7 +10,7 @@ import { dismissModal, mergeOptions, pop, useBack } from '@/navigation/navigator
 import { closeButton } from '@/navigation/open';
 import type { ShownScreenProps } from '@/navigation/types';
 import { showScanQR } from '@/routes/nav';
-import { pictureOf, useIsLoaded } from '@/screens/Packs/shared';
+import { pictureOf, useFetchedPicture } from '@/screens/Packs/shared';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { Celebration } from './Celebration';
@@ -37,7 +37,7 @@ export default function RedeemCard({
   const { bottom } = useSafeAreaInsets();
   const { card, cardTemplateUuid } = useAppSelector(({ screens }) => screens.nav.RedeemCard);
   const { data: template, ...query } = useCardTemplatesForUuid(cardTemplateUuid);
-  const isPictured = useIsLoaded(card && template ? pictureOf(card, [template]) : undefined);
+  const isPictured = useFetchedPicture(card && template ? pictureOf(card, template) : undefined);
 
   const leave = () => void dismissModal(componentId);
   const backToScanner = () => {

@@ -1,22 +1,34 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { confirmBuyPack } from '@/routes/packs';
-import { plainPage, run, startPlain, wait } from '@/testing/plainPages';
-import { startSignedIn } from '@/testing/startSignedIn';
+import { openApp, press, settle } from '@/testing/openApp';
+
+async function startAsking(fault?: object) {
+  const { connection } = await openApp(() => {});
+  const [packTemplate] = connection.world.catalogue.packTemplates;
+  if (fault) await connection.dev('fault', fault);
+  await settle(() => confirmBuyPack({ packTemplate, openAfterBuying: true }));
+  return connection;
+}
 
 test('news that comes while a pack is paid for waits until the question has closed', async () => {
-  const { connection } = await startSignedIn();
-  const [packTemplate] = connection.world.catalogue.packTemplates;
-  await startPlain({ screen: plainPage('summary') });
-  await run(() => confirmBuyPack({ packTemplate, openAfterBuying: true }));
-
-  await connection.dev('fault', { path: 'packs/buy', kind: 'slow', seconds: 0.3, times: 1 });
-  await run(() => fireEvent.press(screen.getByText('CONFIRM')));
-  await run(() => addFullscreenNotification({ title: 'Token received', subtitle: 'It is yours' }));
+  await startAsking({ path: 'packs/buy', kind: 'slow', seconds: 0.3, times: 1 });
+  await press('CONFIRM');
+  await settle(() => addFullscreenNotification({ title: 'Token received', subtitle: 'It is yours' }));
   // Above the question the news would have it built anew, ready to be confirmed a second time.
   expect(screen.queryByText('Token received')).toBeNull();
   expect(screen.getByText('Confirm Purchase')).toBeTruthy();
 
-  while (screen.queryByText('Confirm Purchase')) await wait(50);
-  expect(screen.getByText('Token received')).toBeTruthy();
+  // Several screens load their code in between, which takes its time on a busy machine.
+  await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull(), { timeout: 25_000 });
+  expect(await screen.findByText('Token received')).toBeTruthy();
+});
+
+test('nothing can be bought at a price that nobody knows', async () => {
+  // The cache tries twice before it gives up.
+  const connection = await startAsking({ path: 'packs/template/*', kind: 'drop', times: 2 });
+  expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
+  await press('TRY AGAIN');
+  await press('CONFIRM');
+  await waitFor(() => expect(connection.calls.join()).toContain('POST packs/buy'));
 });

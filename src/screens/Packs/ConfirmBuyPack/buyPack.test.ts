@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import type { Funds } from '@/data/records';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { buyPack } from './buyPack';
 
@@ -6,15 +7,15 @@ const PRICE = 250;
 
 async function prepare() {
   const { connection, store, user } = await startSignedIn();
-  const packTemplate = connection.world.catalogue.packTemplates[0];
+  const { catalogue, funds, items } = connection.world;
+  const packTemplate = catalogue.packTemplates[0];
   if (!packTemplate) throw new Error('No pack');
-  const wealth = () => ({
-    coins: connection.world.funds.of(user.id).silvercoins,
-    packs: connection.world.items.packs.copies(user.id, packTemplate.id).length,
-  });
+  const owned = () => items.packs.copies(user.id, packTemplate.id);
+  const wealth = () => ({ coins: funds.of(user.id).silvercoins, packs: owned().length });
+  const change = (amounts: Partial<Funds>) => funds.change(user.id, amounts, 'Meanwhile');
   const purchase = () => store.getState().screens.packs.ConfirmBuyPack;
   const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`);
-  return { connection, store, packTemplate, wealth, purchase, notices };
+  return { connection, store, packTemplate, owned, wealth, change, purchase, notices };
 }
 
 test.each<[name: string, fault: object | undefined, amount: number, bought: boolean, notice: RegExp]>([
@@ -25,23 +26,41 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
   ['a lost answer', { kind: 'lose' }, 2, true, /^Successfully bought packs/],
   ['an answer that is none', { kind: 'garbage' }, 1, false, /^Could not buy pack\. .*Nothing was charged/],
 ])('%s: paid for once or not at all, and said so', async (_, fault, amount, bought, notice) => {
-  const { connection, store, packTemplate, wealth, purchase, notices } = await prepare();
+  const { connection, store, packTemplate, owned, wealth, purchase, notices } = await prepare();
   const before = wealth();
+  const ownedBefore = [...owned()];
   if (fault) await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
 
-  store.dispatch(buyPack({ packTemplate, amount }));
+  store.dispatch(buyPack({ packTemplate, amount, ownedBefore }));
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
   await waitFor(() => expect(purchase()).toMatchObject({ loading: 0, success: bought }));
 
   const gained = bought ? amount : 0;
   expect(wealth()).toEqual({ coins: before.coins - gained * PRICE, packs: before.packs + gained });
+  if (bought) expect(ownedBefore.map(({ id }) => id)).not.toContain(purchase().boughtPackId);
   await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(wealth().coins));
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
 });
 
-test('without any connection the outcome stays open, and the user is told to look', async () => {
-  const { connection, store, packTemplate, notices } = await prepare();
-  await connection.dev('fault', { path: '*', kind: 'drop' });
-  store.dispatch(buyPack({ packTemplate, amount: 1 }));
+test.each([
+  ['lost', 'drop', -PRICE, /Nothing was charged/],
+  ['carried out', 'lose', PRICE, /^Successfully bought pack/],
+])('coins that move meanwhile say nothing of an order that was %s', async (_, kind, coins, notice) => {
+  const { connection, store, packTemplate, owned, change, notices } = await prepare();
+  const ownedBefore = [...owned()];
+  await connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
+  store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore }));
+  change({ silvercoins: coins });
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+});
+
+test.each([
+  ['without any connection', '*', true],
+  ['without knowing what was there before', 'packs/buy', false],
+])('%s the outcome stays open, and the user is told to look', async (_, path, isKnown) => {
+  const { connection, store, packTemplate, owned, notices } = await prepare();
+  const ownedBefore = isKnown ? [...owned()] : undefined;
+  await connection.dev('fault', { path, kind: 'drop' });
+  store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore }));
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Check your packs before/)]));
 });

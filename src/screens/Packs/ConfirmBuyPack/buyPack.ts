@@ -1,31 +1,23 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
-import { type AuthState, setUserFunds } from '@/core/session/slice';
+import { setUserFunds } from '@/core/session/slice';
 import { refreshBoughtPacks } from '@/data/queryHooks';
-import type { Funds, PackTemplate } from '@/data/records';
+import type { Funds, Pack, PackTemplate } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { priceOf } from '../price';
 import { confirmBuyPackSlice, setBuyPackSuccess } from './slice';
 
 interface Order {
   packTemplate: PackTemplate;
   /** 1 to 30. */
   amount: number;
+  /** The user's packs of this kind, read before the order: should its answer get lost, they tell what became of it. */
+  ownedBefore?: readonly Pack[];
   /** For the analytics alone. */
   userId?: number;
 }
-
-const boughtNotice = (amount: number) =>
-  addNotification({
-    type: 'success',
-    title: amount === 1 ? 'Successfully bought pack' : 'Successfully bought packs',
-    subtitle:
-      amount === 1
-        ? 'Your pack has been added to your inventory.'
-        : 'Your packs have been added to your inventory.',
-  });
 
 const failedNotice = (amount: number, subtitle: string) =>
   addNotification({
@@ -34,71 +26,92 @@ const failedNotice = (amount: number, subtitle: string) =>
     subtitle,
   });
 
-/** Buys packs and tells the user how it went. */
-export const buyPack =
-  (order: Order): Thunk =>
-  (dispatch, getState) => {
-    const { packTemplate, amount, userId } = order;
-    const balanceBefore = getState().auth.funds;
+const succeed =
+  ({ packTemplate, amount, userId }: Order, boughtPackId: number | undefined): Thunk =>
+  (dispatch) => {
+    dispatch(fetchUserFunds());
     dispatch(
-      confirmBuyPackSlice.request<number[]>({
-        method: 'POST',
-        url: 'packs/buy',
-        body: JSON.stringify({ packTemplateId: packTemplate.id, amount }),
-        onLoadStart: () => (then) => {
-          then(setBuyPackSuccess({ success: false }));
-          then(confirmBuyPackSlice.incrementLoading());
-        },
-        onSuccess:
-          ([boughtPackId]) =>
-          (then) => {
-            refreshBoughtPacks();
-            then(fetchUserFunds());
-            then(boughtNotice(amount));
-            sendEvent('Packs Purchased', userId === undefined ? { amount } : { amount, userId });
-            then(setBuyPackSuccess({ success: true, boughtPackId, boughtPackTemplateId: packTemplate.id }));
-          },
-        onError:
-          ({ response }) =>
-          (then) => {
-            then(failedNotice(amount, response ?? ''));
-            then(setBuyPackSuccess({ success: false }));
-          },
-        onNoAnswer: () => clearUp(order, balanceBefore),
+      addNotification({
+        type: 'success',
+        title: amount === 1 ? 'Successfully bought pack' : 'Successfully bought packs',
+        subtitle:
+          amount === 1
+            ? 'Your pack has been added to your inventory.'
+            : 'Your packs have been added to your inventory.',
       }),
     );
+    sendEvent('Packs Purchased', userId === undefined ? { amount } : { amount, userId });
+    dispatch(setBuyPackSuccess({ success: true, boughtPackId, boughtPackTemplateId: packTemplate.id }));
   };
 
-/**
- * The answer was lost, and the packs may have been bought or not. Sending the order again could buy them
- * twice; the balance tells whether they were paid for.
- */
-function clearUp({ packTemplate, amount }: Order, before: AuthState['funds']): AppAction {
-  const { costType } = packTemplate;
-  const price = priceOf(packTemplate) * amount;
-  const unknown = () =>
-    failedNotice(
-      amount,
-      t('notification_purchaseUnknown', 'The connection was lost. Check your packs before you buy again.'),
-    );
-
-  return confirmBuyPackSlice.request<Funds>({
-    url: 'user/funds',
-    onSuccess: (funds) => (then) => {
-      refreshBoughtPacks();
-      then(setUserFunds(funds));
-      const balance = before?.[costType];
-      if (balance === undefined || price === 0) {
-        then(unknown());
-      } else if (balance - funds[costType] > price - 0.01) {
-        then(boughtNotice(amount));
-        then(setBuyPackSuccess({ success: true, boughtPackTemplateId: packTemplate.id }));
-      } else {
-        const subtitle = 'The connection was lost. Nothing was charged.';
-        then(failedNotice(amount, t('notification_purchaseLost', subtitle)));
-      }
+/** Buys packs and tells the user how it went. */
+export const buyPack = (order: Order): AppAction => {
+  const { packTemplate, amount } = order;
+  return confirmBuyPackSlice.request<number[]>({
+    method: 'POST',
+    url: 'packs/buy',
+    body: JSON.stringify({ packTemplateId: packTemplate.id, amount }),
+    onLoadStart: () => (dispatch) => {
+      dispatch(setBuyPackSuccess({ success: false }));
+      dispatch(confirmBuyPackSlice.incrementLoading());
     },
-    onError: unknown,
-    onNoAnswer: unknown,
+    onSuccess: ([boughtPackId]) => succeed(order, boughtPackId),
+    onError:
+      ({ response }) =>
+      (dispatch) => {
+        dispatch(failedNotice(amount, response ?? ''));
+        dispatch(setBuyPackSuccess({ success: false }));
+      },
+    onNoAnswer: () => findOut(order),
+    // A refusal often means that the store has changed: a pack has sold out, or its sale has ended.
+    refresh: () => () => refreshBoughtPacks(),
+  });
+};
+
+const unknownOutcome = () =>
+  addNotification({
+    type: 'error',
+    title: t('notification_noConnection', 'No connection'),
+    subtitle: t('notification_checkPacks', 'Check your packs before you buy again.'),
+  });
+
+/** The answer was lost, and the packs may have been bought or not. Sending the order again could buy them twice. */
+const findOut = (order: Order): AppAction =>
+  confirmBuyPackSlice.request<Funds>({
+    url: 'user/funds',
+    onSuccess: (funds) => (dispatch) => {
+      dispatch(setUserFunds(funds));
+      dispatch(order.ownedBefore ? lookForNewPacks(order, order.ownedBefore) : unknownOutcome());
+    },
+    onError: unknownOutcome,
+    onNoAnswer: unknownOutcome,
+  });
+
+/** The balance moves for other reasons too; only the packs themselves tell whether they were bought. */
+function lookForNewPacks(
+  order: Order,
+  before: readonly Pack[],
+  found: readonly Pack[] = [],
+  page = 1,
+): AppAction {
+  const { packTemplate, amount } = order;
+  return confirmBuyPackSlice.request<{ packs: Pack[] }>({
+    url: 'packs/user',
+    query: { categoryId: packTemplate.categoryId, page },
+    onSuccess: ({ packs }) => {
+      const listed = recordsOf(packs);
+      if (listed.length > 0) return lookForNewPacks(order, before, [...found, ...listed], page + 1);
+
+      const known = new Set(before.map(({ id }) => id));
+      const news = found.filter((pack) => pack.packTemplate?.id === packTemplate.id && !known.has(pack.id));
+      if (news.length >= amount) return succeed(order, news[0]?.id);
+      if (news.length > 0) return unknownOutcome();
+      return failedNotice(
+        amount,
+        t('notification_purchaseLost', 'The connection was lost. Nothing was charged.'),
+      );
+    },
+    onError: unknownOutcome,
+    onNoAnswer: unknownOutcome,
   });
 }

@@ -1,12 +1,27 @@
 import { useEffect, useRef } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAllOwnedPacksForTemplate, usePackTemplate } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewOpenAnotherPack } from '@/routes/packs';
+import { priceOf } from '../price';
 import { buyPack } from './buyPack';
+import { PurchaseTotal } from './PurchaseTotal';
 
-/** Asks before packs are bought. */
+const MESSAGES = {
+  buy: {
+    message: 'Are you sure you want to purchase this pack?',
+    messageTranslationKey: 'label_areYouSurePurchasePack',
+  },
+  buyAndOpen: {
+    message: 'Are you sure you want to purchase and open this pack?',
+    messageTranslationKey: 'label_areYouSurePurchaseOpenPack',
+  },
+  unknownPrice: { message: 'This could not be loaded.', messageTranslationKey: 'label_couldNotLoad' },
+};
+
+/** Asks before packs are bought. It can be confirmed once the price has been read again: a sale may have ended. */
 export default function ConfirmBuyPack({
   componentId,
   packTemplate,
@@ -16,6 +31,10 @@ export default function ConfirmBuyPack({
 }: ShownScreenProps<'nuvra.packs.screens.ConfirmBuyPack'>) {
   const dispatch = useAppDispatch();
   const { loading, success, boughtPackId } = useAppSelector(({ screens }) => screens.packs.ConfirmBuyPack);
+  const offer = usePackTemplate(packTemplate.id);
+  const current = offer.data ?? packTemplate;
+  const isReading = offer.isFetching || !offer.isFetchedAfterMount;
+  const owned = useAllOwnedPacksForTemplate(packTemplate.categoryId, packTemplate.id);
   // An earlier purchase's success may still stand in the store.
   const hasOrdered = useRef(false);
   const close = () => dismissOverlay(componentId);
@@ -30,27 +49,32 @@ export default function ConfirmBuyPack({
 
   const confirm = () => {
     hasOrdered.current = true;
-    dispatch(buyPack({ packTemplate, amount }));
+    // A list that is being read anew may lack the packs of the last purchase.
+    const ownedBefore = owned.isSuccess && !owned.isFetching ? owned.data : undefined;
+    dispatch(buyPack({ packTemplate: current, amount, ownedBefore }));
     if (!openAfterBuying) close();
   };
 
+  const isUnknown = offer.isError && !isReading;
   return (
     <BottomActionSheet
       title="Confirm Purchase"
       titleTranslationKey="label_confirmPurchase"
-      message={
-        openAfterBuying
-          ? 'Are you sure you want to purchase and open this pack?'
-          : 'Are you sure you want to purchase this pack?'
-      }
-      messageTranslationKey={
-        openAfterBuying ? 'label_areYouSurePurchaseOpenPack' : 'label_areYouSurePurchasePack'
-      }
+      {...MESSAGES[isUnknown ? 'unknownPrice' : openAfterBuying ? 'buyAndOpen' : 'buy']}
       actions={[
         { label: 'CANCEL', handlePress: close },
-        { label: 'CONFIRM', primary: true, loading: loading > 0, handlePress: confirm },
+        isUnknown
+          ? {
+              label: 'TRY AGAIN',
+              translationKey: 'button_tryAgain',
+              primary: true,
+              handlePress: () => void offer.refetch(),
+            }
+          : { label: 'CONFIRM', primary: true, loading: loading > 0 || isReading, handlePress: confirm },
       ]}
       onBack={close}
-    />
+    >
+      <PurchaseTotal packTemplate={current} amount={amount} seenPrice={priceOf(packTemplate)} />
+    </BottomActionSheet>
   );
 }

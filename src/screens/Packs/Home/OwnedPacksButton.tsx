@@ -1,49 +1,41 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
 import { useCategoryId } from '@/core/store';
 import { useUserPacksCount } from '@/data/queryHooks';
 import { viewOwnedPacks } from '@/routes/packs';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { TranslatedText } from '@/translations/TranslatedText';
 
 /** Leads to the user's unopened packs and counts them. */
 export function OwnedPacksButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const categoryId = useCategoryId();
   const { data: count = 0 } = useUserPacksCount(categoryId);
   return (
-    <DebouncedButton onPress={viewOwnedPacks} style={[styles.button, style]}>
-      <TranslatedText translationKey="label_packs" style={styles.label}>
-        PACKS
-      </TranslatedText>
+    <PillButton
+      label="PACKS"
+      translationKey="label_packs"
+      onPress={viewOwnedPacks}
+      style={[styles.button, style]}
+    >
       <View style={styles.badge}>
         <Text style={styles.count}>{String(count)}</Text>
       </View>
-    </DebouncedButton>
+    </PillButton>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 34,
-    paddingLeft: 16,
-    paddingRight: 7,
-    borderRadius: 17,
-    backgroundColor: colors.lightPurple,
-  },
-  label: { color: colors.white, fontSize: 11, ...fontWeightBlack() },
+  button: { paddingLeft: space.l, paddingRight: space.s },
   badge: {
-    minWidth: 20,
-    height: 20,
-    marginLeft: 8,
+    minWidth: 24,
+    height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
-    borderRadius: 10,
+    paddingHorizontal: space.s,
+    borderRadius: corner.round,
     backgroundColor: colors.darkGreen,
   },
-  count: { color: colors.white, fontSize: 9, ...fontNumberBold() },
+  count: { ...texts.label, ...fontNumberBold(), color: colors.white },
 });

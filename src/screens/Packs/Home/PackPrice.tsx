@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PriceView } from '@/components/ui/PriceView';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 
 /** The price; on sale the regular one struck through, with the sale price beside it. */
 export function PackPrice({ pack }: { pack: PackTemplate }) {
@@ -32,9 +32,14 @@ export function PackPrice({ pack }: { pack: PackTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  icon: { width: 16, height: 16, marginRight: 5 },
-  price: { color: colors.white, fontSize: 11, ...fontNumberBold() },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+  icon: { width: 16, height: 16, marginRight: space.xs },
+  price: texts.figure,
   regular: { color: colors.inactive, textDecorationLine: 'line-through' },
-  sale: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 6, backgroundColor: colors.darkGreen },
+  sale: {
+    paddingVertical: 3,
+    paddingHorizontal: space.s,
+    borderRadius: corner.inner,
+    backgroundColor: colors.darkGreen,
+  },
 });

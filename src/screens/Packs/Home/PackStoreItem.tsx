@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { PackPill } from '../PackPill';
-import { PackRow } from '../PackRow';
+import { PackRow, RowAction } from '../PackRow';
 import { SaleRibbon } from '../SaleRibbon';
 import { PackPrice } from './PackPrice';
 import { packMarks } from './packMarks';
@@ -59,8 +59,8 @@ export function PackStoreItem({ pack, onPress, style }: Props) {
           <View style={styles.priceRow}>
             <PackPrice pack={pack} />
             {isInStock && (
-              <View style={styles.view}>
-                <Text style={styles.viewText}>View Pack</Text>
+              <View style={styles.action}>
+                <RowAction label="View Pack" />
               </View>
             )}
           </View>
@@ -85,26 +85,19 @@ export function PackStoreItem({ pack, onPress, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 80, height: 140, marginRight: 16, alignItems: 'center' },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginBottom: 8 },
-  stamp: { position: 'absolute', left: 56, bottom: 10 },
-  name: { color: colors.white, fontSize: 15, lineHeight: 20, ...fontWeightBlack() },
-  description: { marginTop: 2, fontSize: 11, lineHeight: 16 },
+  picture: { width: 80, height: 140, alignItems: 'center' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: space.s },
+  // Over the foot of the picture.
+  stamp: { position: 'absolute', left: 56, bottom: space.s },
+  name: texts.name,
+  description: texts.body,
   priceRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
-    marginTop: 10,
+    gap: space.s,
+    marginTop: space.s,
   },
-  left: { marginTop: 10 },
-  view: {
-    height: 28,
-    justifyContent: 'center',
-    marginLeft: 'auto',
-    paddingHorizontal: 14,
-    borderRadius: 14,
-    backgroundColor: colors.darkPink,
-  },
-  viewText: { color: colors.white, fontSize: 10, textTransform: 'uppercase', ...fontWeightBlack() },
+  action: { marginLeft: 'auto' },
+  left: { flexDirection: 'row', marginTop: space.s },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { corner, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -19,16 +20,16 @@ export function SaleStamp({ saving }: Props) {
 
 const styles = StyleSheet.create({
   stamp: {
-    width: 46,
-    height: 46,
+    width: 48,
+    height: 48,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
     borderColor: colors.white,
-    borderRadius: 23,
+    borderRadius: corner.round,
     backgroundColor: colors.darkGreen,
     transform: [{ rotate: '-20deg' }],
   },
-  saving: { color: colors.white, fontSize: 11, lineHeight: 14, ...fontNumberBold() },
-  off: { color: colors.white, fontSize: 8, lineHeight: 10, ...fontNumberBold() },
+  saving: { ...texts.figure, fontSize: 12, lineHeight: 14 },
+  off: { ...texts.label, ...fontNumberBold(), lineHeight: 12, color: colors.white },
 });

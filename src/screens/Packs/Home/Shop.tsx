@@ -8,8 +8,7 @@ import { useUserPacksCount } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { handleOpenNuvraShop } from '@/routes/nav';
 import { viewStorePack } from '@/routes/packs';
-import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { BundlesAndDeals } from '../BundlesAndDeals';
 import { OwnedPacksButton } from './OwnedPacksButton';
@@ -58,12 +57,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 34,
-    marginHorizontal: 20,
-    marginVertical: 14,
+    // As high as the button, which comes when the packs have been counted.
+    minHeight: 40,
+    marginHorizontal: space.page,
+    marginVertical: space.m,
   },
-  title: { color: colors.white, fontSize: 22, textTransform: 'uppercase', ...fontWeightBlack() },
-  bundles: { marginTop: 14 },
-  physical: { marginHorizontal: 20, marginVertical: 10 },
+  title: texts.title,
+  bundles: { marginTop: space.m },
+  physical: { marginHorizontal: space.page, marginVertical: space.s },
   physicalText: { textTransform: 'uppercase' },
 });

@@ -4,7 +4,7 @@ import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import { useActivePackTemplates } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
-import { EmptyList } from '../EmptyList';
+import { NoPacks } from './NoPacks';
 import { Shop } from './Shop';
 
 /** What the store sells when the settings list no season. */
@@ -29,7 +29,7 @@ function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>
         general.length + limited.length > 0 ? (
           <Shop componentId={componentId} packs={general} />
         ) : (
-          <EmptyList message="No packs available" translationKey="noPacksAvailable" onRetry={refetch} />
+          <NoPacks onRetry={refetch} />
         )
       }
     </LoadedContent>

@@ -5,20 +5,20 @@ import { PillButton } from '@/components/ui/PillButton';
 import type { Pack } from '@/data/records';
 import { openSellItem } from '@/routes/market';
 import { viewOpenPack } from '@/routes/packs';
-import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
 
 /** What can be done with the chosen pack. */
 export function CarouselFooter({ pack }: { pack: Pack }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.footer, { marginBottom: 16 + bottom }]}>
+    <View style={[styles.footer, { marginBottom: space.l + bottom }]}>
       {pack.packTemplate.comingSoon ? (
         <PillButton
           disabled
           label="COMING SOON"
           translationKey="label_comingSoon"
-          style={[styles.button, styles.wide, styles.soon]}
-          textStyle={styles.soonText}
+          size="large"
+          style={styles.wide}
         />
       ) : (
         <>
@@ -26,15 +26,16 @@ export function CarouselFooter({ pack }: { pack: Pack }) {
             label="LIST"
             translationKey="button_list"
             icon={marketPlusIcon}
+            size="large"
             onPress={() => openSellItem({ pack })}
-            style={styles.button}
           />
           <PillButton
             look="primary"
             label="OPEN PACK"
             translationKey="button_openPack"
             onPress={() => viewOpenPack(pack)}
-            style={[styles.button, styles.wide]}
+            size="large"
+            style={styles.wide}
           />
         </>
       )}
@@ -43,9 +44,6 @@ export function CarouselFooter({ pack }: { pack: Pack }) {
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', gap: 10, marginHorizontal: 20 },
-  button: { minHeight: 50 },
+  footer: { flexDirection: 'row', gap: space.s, marginHorizontal: space.page },
   wide: { flex: 1 },
-  soon: { opacity: 0.6 },
-  soonText: { color: colors.inactive },
 });

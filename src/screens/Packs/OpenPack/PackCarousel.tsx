@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Carousel } from '@/components/ui/Carousel';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -14,13 +15,19 @@ interface Props {
 /** Width to height. */
 const SHAPE = 0.611353711790393;
 
-/** A taller window has room for wider packs. */
-const slideWidth = (width: number, height: number) => (height / width > 1.6 ? 0.78 : 0.65) * width;
+/** The top bar, the name, the buttons and the distances between them. */
+const AROUND = 180;
+
+/** A taller window has room for wider packs; on a short one they still leave the buttons free. */
+function useSlideWidth(): number {
+  const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  return Math.min((height / width > 1.6 ? 0.78 : 0.65) * width, (height - top - bottom - AROUND) * SHAPE);
+}
 
 /** The packs side by side; the one in the middle is the chosen one. */
 export function PackCarousel({ packs, position, onChange }: Props) {
-  const { width, height } = useWindowDimensions();
-  const slide = slideWidth(width, height);
+  const slide = useSlideWidth();
   const lookAt = (steps: number) => {
     'worklet';
     const aside = Math.min(1, Math.abs(steps));

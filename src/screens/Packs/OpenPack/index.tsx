@@ -6,8 +6,7 @@ import { useCategoryId } from '@/core/store';
 import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
 import { mergeOptions, pop, useIsShown } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { CarouselFooter } from './CarouselFooter';
 import { PackCarousel } from './PackCarousel';
@@ -57,14 +56,11 @@ export default function OpenPack({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   name: {
+    ...texts.heading,
     alignSelf: 'center',
     maxWidth: '80%',
-    marginVertical: 14,
-    color: colors.white,
-    fontSize: 18,
-    lineHeight: 24,
+    marginVertical: space.m,
     textAlign: 'center',
-    ...fontWeightBlack(),
   },
   packs: { flex: 1, justifyContent: 'center' },
 });

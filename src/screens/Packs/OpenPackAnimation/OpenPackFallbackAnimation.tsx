@@ -21,7 +21,7 @@ import { cracking, motion, TIMES } from './motion';
 
 interface Props {
   packTemplate: PackTemplate;
-  /** Of the light that breaks out: it hints at the best thing inside. */
+  /** Of the light that breaks out: it hints at the best thing inside. The light keeps the one it begins with. */
   color: string;
   onEnd: () => void;
 }
@@ -35,7 +35,8 @@ const CRACKS = [
 ] as const;
 
 /** The pack trembles, cracks three times and bursts into light. */
-export function OpenPackFallbackAnimation({ packTemplate, color, onEnd }: Props) {
+export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onEnd }: Props) {
+  const [color] = useState(givenColor);
   const { width, height } = useWindowDimensions();
   const [hasGround, setHasGround] = useState(false);
   const finish = useEffectEvent(onEnd);

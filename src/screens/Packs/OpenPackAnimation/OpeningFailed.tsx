@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { PillButton } from '@/components/ui/PillButton';
+import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { OpeningFailure } from './useOpening';
 
 interface Props {
+  packTemplate: PackTemplate;
   failure: OpeningFailure;
   onRetry: () => void;
   onClose: () => void;
@@ -33,10 +36,15 @@ const FATES = {
 } as const;
 
 /** Says why nothing is revealed and what became of the pack. */
-export function OpeningFailed({ failure: { reason, pack }, onRetry, onClose }: Props) {
+export function OpeningFailed({ packTemplate, failure: { reason, pack }, onRetry, onClose }: Props) {
   const fate = FATES[pack];
   return (
     <View style={styles.screen}>
+      {pack === 'sealed' && (
+        <View style={styles.pack}>
+          <PackTemplateImage packTemplate={packTemplate} thumbnail />
+        </View>
+      )}
       <TranslatedText translationKey={fate.titleKey} multiline role="heading" style={styles.title}>
         {fate.title}
       </TranslatedText>
@@ -51,19 +59,19 @@ export function OpeningFailed({ failure: { reason, pack }, onRetry, onClose }: P
           look="primary"
           label="TRY AGAIN"
           translationKey="button_tryAgain"
+          size="large"
           onPress={onRetry}
-          style={styles.button}
         />
       )}
-      <PillButton label="CLOSE" translationKey="button_close" onPress={onClose} style={styles.button} />
+      <PillButton label="CLOSE" translationKey="button_close" size="large" onPress={onClose} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
-  title: { marginBottom: 10, color: colors.white, fontSize: 20, textAlign: 'center', ...fontWeightBlack() },
-  reason: { marginBottom: 6, color: colors.light, textAlign: 'center' },
-  text: { marginBottom: 26, textAlign: 'center' },
-  button: { alignSelf: 'stretch', minHeight: 46, marginTop: 10 },
+  screen: { flex: 1, justifyContent: 'center', gap: space.s, padding: space.page },
+  pack: { alignItems: 'center', height: 200, marginBottom: space.m },
+  title: { ...texts.heading, textAlign: 'center' },
+  reason: { ...texts.body, color: colors.light, textAlign: 'center' },
+  text: { ...texts.body, marginBottom: space.l, textAlign: 'center' },
 });

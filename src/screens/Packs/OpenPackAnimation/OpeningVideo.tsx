@@ -1,60 +1,60 @@
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
+import { useTimeLimit } from './useTimeLimit';
 
 interface Props {
   source: ComponentProps<typeof VideoView>['source'];
   isPlaying: boolean;
+  /** There is nothing to reveal yet: the film is fetched, but nobody sees it. */
+  isHeld?: boolean;
   /** The film has all it needs of the connection to begin. */
   onReady?: () => void;
-  /** At the video's end, or when the user has seen enough, or when it can't be played. */
+  /** At the film's end, when the user has seen enough, or when it doesn't come. */
   onEnd: () => void;
+  /** It can't be played; by default that is its end. */
+  onError?: () => void;
 }
 
-/** A film that hasn't begun by then won't. */
-const LONGEST_LOADING = 8000;
-
-export function OpeningVideo({ source, isPlaying, onReady, onEnd }: Props) {
+/** A film over the whole screen, which can be skipped. */
+export function OpeningVideo({ source, isPlaying, isHeld = false, onReady, onEnd, onError = onEnd }: Props) {
   const [isLoaded, setIsLoaded] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  const giveUp = useEffectEvent(onEnd);
-  useEffect(() => {
-    if (isLoaded) return;
-    const limit = setTimeout(() => giveUp(), LONGEST_LOADING);
-    return () => clearTimeout(limit);
-  }, [isLoaded]);
-
+  useTimeLimit(!isLoaded && !isHeld, onEnd);
   return (
     <View style={StyleSheet.absoluteFill}>
       <Pressable accessible={false} tabIndex={-1} onPress={onEnd} style={StyleSheet.absoluteFill}>
         <VideoView
           source={source}
-          autoplay={isPlaying}
+          autoplay={isPlaying && !isHeld}
           volume={0.6}
           onReady={() => {
             setIsLoaded(true);
             onReady?.();
           }}
           onEnd={onEnd}
-          onError={onEnd}
+          onError={onError}
           style={styles.video}
         />
       </Pressable>
-      {!isLoaded && (
-        <View pointerEvents="none" style={styles.loader}>
+      {(isHeld || !isLoaded) && (
+        <View pointerEvents={isHeld ? 'auto' : 'none'} style={styles.loader}>
           <Loader />
         </View>
       )}
-      <PillButton
-        label="SKIP ANIMATION"
-        translationKey="button_skipAnimation"
-        onPress={onEnd}
-        style={[styles.skip, { bottom: 24 + bottom }]}
-      />
+      {!isHeld && (
+        <PillButton
+          label="SKIP ANIMATION"
+          translationKey="button_skipAnimation"
+          onPress={onEnd}
+          style={[styles.skip, { bottom: space.page + bottom }]}
+        />
+      )}
     </View>
   );
 }

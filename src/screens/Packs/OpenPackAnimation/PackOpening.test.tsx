@@ -1,51 +1,42 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { dismissModal } from '@/navigation/navigator';
-import { viewPackContent } from '@/routes/packs';
-import { renderScreen } from '@/testing/renderScreen';
-import { startSignedIn } from '@/testing/startSignedIn';
-import OpenPackAnimation from '.';
-
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  dismissModal: jest.fn(),
-}));
-jest.mock('@/routes/packs', () => ({
-  ...jest.requireActual('@/routes/packs'),
-  viewPackContent: jest.fn(),
-}));
+import { viewOpenPack } from '@/routes/packs';
+import { openApp, press, settle } from '@/testing/openApp';
 
 const PACK_WITHOUT_FILM = 'Last Call Pack';
 
 async function showOpening(fault?: object) {
-  jest.clearAllMocks();
-  const { connection, store, user } = await startSignedIn();
+  const { connection, store, user } = await openApp(() => {});
   const { catalogue, items } = connection.world;
   const template = catalogue.packTemplates.find(({ name }) => name === PACK_WITHOUT_FILM);
   const pack = items.addPack(template?.id ?? 0, user.id);
   if (fault) await connection.dev('fault', { path: 'packs/open2', times: 1, ...fault });
-  renderScreen(<OpenPackAnimation componentId="opening" pack={pack} />, store);
+  await settle(() => viewOpenPack(pack));
   const isSealed = () => items.packs.find(pack.id) !== undefined;
   const openings = () => connection.calls.filter((call) => call === 'POST packs/open2').length;
-  return { isSealed, openings, store };
+  return { connection, isSealed, openings, store };
 }
 
-test('two quick taps lead to one reveal, with what the service answered', async () => {
+test('two quick taps lead to one reveal', async () => {
   const { isSealed, store } = await showOpening();
   const stage = await screen.findByRole('button', { name: 'SKIP ANIMATION' });
   expect(store.getState().app.achievementsPaused).toBe(true);
-  fireEvent.press(stage);
-  fireEvent.press(stage);
+  await act(async () => {
+    fireEvent.press(stage);
+    fireEvent.press(stage);
+  });
+  await screen.findByText('Swipe To View Next Item');
+  expect(screen.getAllByText('Swipe To View Next Item', { includeHiddenElements: true })).toHaveLength(1);
   expect(isSealed()).toBe(false);
-  expect(jest.mocked(viewPackContent).mock.calls).toEqual([
-    [
-      expect.objectContaining({
-        componentId: 'opening',
-        contents: { cards: expect.any(Array), stickers: expect.any(Array) },
-      }),
-    ],
-  ]);
-  screen.unmount();
+  await press('SKIP TO SUMMARY');
+  await press('CLOSE');
   await waitFor(() => expect(store.getState().app.achievementsPaused).toBe(false));
+});
+
+test('the built-in film begins once it is known which light it has', async () => {
+  const { connection } = await showOpening({ path: 'card-template', kind: 'slow', seconds: 1 });
+  await waitFor(() => expect(connection.calls.join()).toContain('GET card-template'));
+  expect(screen.queryByRole('button', { name: 'SKIP ANIMATION' })).toBeNull();
+  expect(await screen.findByRole('button', { name: 'SKIP ANIMATION' }, { timeout: 5000 })).toBeTruthy();
 });
 
 test.each<[name: string, fault: object, sealed: boolean, texts: RegExp[]]>([
@@ -58,12 +49,12 @@ test.each<[name: string, fault: object, sealed: boolean, texts: RegExp[]]>([
   expect([isSealed(), openings()]).toEqual([sealed, 1]);
 
   if (sealed) {
-    await act(async () => fireEvent.press(screen.getByText('TRY AGAIN')));
+    await press('TRY AGAIN');
     await screen.findByRole('button', { name: 'SKIP ANIMATION' });
     expect([isSealed(), openings()]).toEqual([false, 2]);
   } else {
     expect(screen.queryByText('TRY AGAIN')).toBeNull();
-    fireEvent.press(screen.getByText('CLOSE'));
-    expect(dismissModal).toHaveBeenCalledWith('opening');
+    await press('CLOSE');
+    await waitFor(() => expect(screen.queryByText(/in your library/)).toBeNull());
   }
 });

@@ -1,16 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import type { Find } from '../finds';
 import { Flash } from '../light/Flash';
 import { Halo } from '../light/Halo';
 import { Rays } from '../light/Rays';
-import { useIsLoaded } from '../preload';
-import type { TierLook } from '../tierLook';
+import { useIsSettled } from '../pictureQueue';
 import { bursting, ENTRANCE, turning } from './motion';
 
-interface Props {
-  look: TierLook;
-  /** The item's: the light waits for it. */
-  picture: string | undefined;
+interface Props extends Pick<Find, 'look' | 'picture'> {
   /** How far the item stands below the middle of the screen. */
   lower: number;
 }
@@ -18,8 +15,9 @@ interface Props {
 /** The light that a rare card brings: the rarer, the more of it. */
 export function Burst({ look: { color, rank }, picture, lower }: Props) {
   const { width } = useWindowDimensions();
-  const isLoaded = useIsLoaded(picture);
-  if (rank === 0 || !isLoaded) return null;
+  // The light comes with its item.
+  const isSettled = useIsSettled(picture);
+  if (rank === 0 || !isSettled) return null;
   const size = width * (1.5 + rank * 0.3);
   const place = { width: size, height: size, marginLeft: -size / 2, marginTop: lower - size / 2 };
   return (

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
+import { corner } from '@/theme/scale';
 import { dimming, kindling, type Phase } from './motion';
 
 interface Props {
@@ -34,5 +35,5 @@ export function Glimmer({ color, phase, isRound = false }: Props) {
 const styles = StyleSheet.create({
   light: { flex: 1 },
   card: { borderRadius: 18 },
-  round: { borderRadius: 999 },
+  round: { borderRadius: corner.round },
 });

@@ -15,7 +15,7 @@ export function Grounds({ pictures, shown }: Props) {
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {[...new Set(pictures)].map((picture) => (
         <Animated.View
-          key={picture}
+          key={pictures.indexOf(picture)}
           style={[StyleSheet.absoluteFill, passing, { opacity: picture === shown ? 1 : 0 }]}
         >
           <PlatformImage source={picture} contentFit="fill" style={styles.picture} />

@@ -7,7 +7,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { TierBadge } from '@/components/ui/TierBadge';
 import type { Card, CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { glowOf } from '../tierLook';
 import { Calls } from './Calls';
@@ -67,11 +67,11 @@ export function RevealedCard({ card, template, phase, color }: Props) {
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center' },
-  names: { alignItems: 'center', marginBottom: 14 },
-  badges: { flexDirection: 'row', gap: 8 },
+  names: { alignItems: 'center', marginBottom: space.m },
+  badges: { flexDirection: 'row', gap: space.s },
   // The ground has the tier's colour as well.
-  tier: { borderRadius: 3, backgroundColor: colors.darkerPurple75 },
-  title: { marginTop: 8, maxWidth: 320, color: colors.white, fontSize: 15, ...fontWeightBlack() },
+  tier: { borderRadius: corner.badge, backgroundColor: colors.darkerPurple75 },
+  title: { ...texts.heading, marginTop: space.s, paddingHorizontal: space.page },
   unseen: { opacity: 0 },
   waiting: { opacity: UNSEEN },
   glow: { position: 'absolute', top: '-7%', left: '-10%', width: '120%', height: '114%' },

@@ -2,8 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ItemFace } from '@/components/cards/ItemFace';
 import type { Sticker } from '@/data/records';
-import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isNew } from '../items';
 import { Calls } from './Calls';
@@ -43,7 +42,7 @@ export function RevealedSticker({ sticker, phase, color }: Props) {
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center' },
-  names: { alignItems: 'center', marginBottom: 20 },
+  names: { alignItems: 'center', marginBottom: space.page },
   waiting: { opacity: UNSEEN },
-  title: { maxWidth: 320, color: colors.white, fontSize: 15, ...fontWeightBlack() },
+  title: { ...texts.heading, paddingHorizontal: space.page },
 });

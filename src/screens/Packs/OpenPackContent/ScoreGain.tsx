@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isNew, pointsOf, type RevealedItem } from '../items';
 import { gaining } from './motion';
@@ -22,5 +21,5 @@ export function ScoreGain({ item, isCurrent }: Props) {
 
 const styles = StyleSheet.create({
   line: { height: 34, justifyContent: 'center' },
-  text: { color: colors.white, fontSize: 22, ...fontNumberBold() },
+  text: texts.title,
 });

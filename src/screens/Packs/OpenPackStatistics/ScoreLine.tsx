@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 const STEPS = 100;
@@ -35,6 +36,6 @@ export function ScoreLine({ score }: { score: number }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 24, height: 24, marginRight: 8, tintColor: colors.darkGreen },
-  score: { color: colors.white, fontSize: 26, ...fontNumberBold() },
+  icon: { width: 24, height: 24, marginRight: space.s, tintColor: colors.darkGreen },
+  score: { ...texts.display, ...fontNumberBold() },
 });

@@ -1,36 +1,21 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Button } from 'react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { setUserFunds } from '@/core/session/slice';
 import { queryClient } from '@/data/queryClient';
-import { useOpenPackMutation } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
-import { dismissAllModals, dismissModal } from '@/navigation/navigator';
-import { renderScreen } from '@/testing/renderScreen';
-import { startSignedIn } from '@/testing/startSignedIn';
-import { PackFooter } from './SummaryFooter';
+import { viewOwnedPacks, viewPackSummary } from '@/routes/packs';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  dismissModal: jest.fn(),
-  dismissAllModals: jest.fn(),
-}));
-
-async function showFooter(change: Partial<PackTemplate>, balance: number, owned = 0) {
-  jest.clearAllMocks();
-  const { connection, store, user } = await startSignedIn();
+/** The collector owns so many packs of one template, and none of any other. */
+async function startWith(amount: number, change: Partial<PackTemplate> = {}) {
+  const { connection, store, user } = await openApp(() => {});
   const { catalogue, items } = connection.world;
-  const [template] = catalogue.packTemplates;
+  const template = catalogue.packTemplates.find(({ name }) => name === 'Last Call Pack');
   if (!template) throw new Error('No pack');
-  for (const pack of items.packs.copies(user.id, template.id)) items.packs.remove(pack);
-  for (let count = 0; count < owned; count++) items.addPack(template.id, user.id);
-  store.dispatch(setUserFunds({ usd: 0, deruduvi: 0, craftingcoins: 0, silvercoins: balance }));
-  const packTemplate = { ...template, costType: 'silvercoins' as const, cost: 500, ...change };
-  renderScreen(<PackFooter componentId="summary" packTemplate={packTemplate} />, store);
-  // The look for a further pack.
-  await waitFor(() => {
-    expect(connection.calls.join()).toContain('GET packs/user');
-    expect(queryClient.isFetching()).toBe(0);
-  });
+  Object.assign(template, { cost: 500, ...change });
+  for (const pack of [...items.packs.of(user.id)]) items.packs.remove(pack);
+  for (let count = 0; count < amount; count++) items.addPack(template.id, user.id);
+  return { connection, store, template };
 }
 
 test.each<[balance: number, change: Partial<PackTemplate>, offered: boolean]>([
@@ -40,44 +25,51 @@ test.each<[balance: number, change: Partial<PackTemplate>, offered: boolean]>([
   [401, { sale: true, saleCost: 400 }, true],
   [401, { sale: true, saleCost: 0 }, false],
 ])('with %i coins and %j another pack is offered: %s', async (balance, change, offered) => {
-  await showFooter(change, balance);
+  const { store, template } = await startWith(0, change);
+  store.dispatch(setUserFunds({ usd: 0, deruduvi: 0, craftingcoins: 0, silvercoins: balance }));
+  const summary = { packTemplate: template, cards: [], stickers: [], craftPrize: null };
+  await settle(() => viewPackSummary('nuvra.home.screens.home', summary));
   // It stands there until it is known that there is no other pack.
   await waitFor(() => expect(screen.queryByText('OPEN ANOTHER')).toBeNull());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByText('BUY ANOTHER') !== null).toBe(offered);
-  fireEvent.press(screen.getByText('CLOSE'));
-  expect(dismissAllModals).toHaveBeenCalled();
 });
 
-test('a further pack of the same kind is opened first, and closing leads back to it', async () => {
-  await showFooter({}, 10_000, 2);
-  expect(screen.getByText('OPEN ANOTHER')).toBeTruthy();
-  expect(screen.queryByText('BUY ANOTHER')).toBeNull();
-  fireEvent.press(screen.getByText('CLOSE'));
-  expect(dismissModal).toHaveBeenCalledWith('summary');
-  expect(dismissAllModals).not.toHaveBeenCalled();
-});
-
-function Opener({ packId }: { packId: number }) {
-  const { mutate } = useOpenPackMutation(packId);
-  return <Button title="Open it" onPress={() => mutate()} />;
+async function openOne() {
+  await press('OPEN PACK');
+  await press('SKIP ANIMATION');
+  await press('SKIP TO SUMMARY');
+  await screen.findByText('Pack Summary');
 }
 
+test('closing leads to the other packs of the same kind, and after the last one out of them', async () => {
+  const { connection } = await startWith(2);
+  await settle(viewOwnedPacks);
+  await press('Last Call Pack');
+  await screen.findByText('1/2');
+
+  connection.calls.length = 0;
+  await openOne();
+  await screen.findByRole('button', { name: 'OPEN ANOTHER' });
+  // All lists of packs share one read: a page, and the empty one that ends it.
+  const reads = connection.calls.filter((call) => call.startsWith('GET packs/user'));
+  expect(reads.map((call) => call.slice(-1))).toEqual(['1', '2']);
+  await press('CLOSE');
+  await screen.findByText('1/1');
+
+  skipCooldown();
+  await openOne();
+  await press('CLOSE');
+  await waitFor(() => expect(screen.queryByText('My Packs')).toBeNull());
+});
+
 test('a pack that has just been opened is not offered again while the list can not be read anew', async () => {
-  const { connection, store, user } = await startSignedIn();
-  const { catalogue, items } = connection.world;
-  const [packTemplate] = catalogue.packTemplates;
-  if (!packTemplate) throw new Error('No pack');
-  for (const owned of items.packs.copies(user.id, packTemplate.id)) items.packs.remove(owned);
-  const pack = items.addPack(packTemplate.id, user.id);
-  renderScreen(
-    <>
-      <Opener packId={pack.id} />
-      <PackFooter componentId="summary" packTemplate={packTemplate} />
-    </>,
-    store,
-  );
-  await waitFor(() => expect(screen.getByText('OPEN ANOTHER')).toBeEnabled());
+  const { connection } = await startWith(1);
+  await settle(viewOwnedPacks);
+  await press('Last Call Pack');
+  await screen.findByText('1/1');
   await connection.dev('fault', { path: 'packs/user', kind: 'drop' });
-  fireEvent.press(screen.getByText('Open it'));
-  await waitFor(() => expect(screen.queryByText('OPEN ANOTHER')).toBeNull());
+  await openOne();
+  await screen.findByRole('button', { name: 'CLOSE' });
+  expect(screen.queryByText('OPEN ANOTHER')).toBeNull();
 });

@@ -4,12 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppSelector, useCategoryId } from '@/core/store';
-import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
+import { useAllOwnedPacksForTemplate, usePackTemplate } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, dismissModal } from '@/navigation/navigator';
 import { confirmBuyPack, viewOpenAnotherPack } from '@/routes/packs';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 
 /** A sale for nothing is no sale. */
 const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => (sale && saleCost !== 0 ? saleCost : cost);
@@ -25,8 +24,10 @@ interface Props {
 }
 
 /** The next pack of the same kind, owned or to be bought, and the way out. */
-export function PackFooter({ componentId, packTemplate }: Props) {
+export function PackFooter({ componentId, packTemplate: openedTemplate }: Props) {
   const categoryId = useCategoryId();
+  // Since the pack was bought its price may have changed, or it has sold out.
+  const { data: packTemplate = openedTemplate } = usePackTemplate(openedTemplate.id);
   const balance = useAppSelector(({ auth }) => auth.funds?.[packTemplate.costType]);
   const { data: packs, isLoading } = useAllOwnedPacksForTemplate(categoryId, packTemplate.id);
   const next = packs?.[0];
@@ -43,9 +44,9 @@ export function PackFooter({ componentId, packTemplate }: Props) {
           look="primary"
           label="OPEN ANOTHER"
           translationKey="button_openAnother"
+          size="large"
           disabled={isLoading}
           onPress={() => next && viewOpenAnotherPack(componentId, next)}
-          style={styles.button}
         />
       )}
       {!isLoading && !next && canBuy && (
@@ -53,8 +54,9 @@ export function PackFooter({ componentId, packTemplate }: Props) {
           look="primary"
           label="BUY ANOTHER"
           translationKey="button_buyAnother"
+          size="large"
+          disabled={packTemplate.inventoryCount < 1}
           onPress={buyAnother}
-          style={styles.button}
         >
           <PriceView
             price={price}
@@ -71,16 +73,15 @@ export function PackFooter({ componentId, packTemplate }: Props) {
 function Footer({ onClose, children }: { onClose: () => void; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+    <View style={[styles.footer, { paddingBottom: space.l + bottom }]}>
       {children}
-      <PillButton label="CLOSE" translationKey="button_close" onPress={onClose} style={styles.button} />
+      <PillButton label="CLOSE" translationKey="button_close" size="large" onPress={onClose} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: 10, paddingTop: 12, paddingHorizontal: 20 },
-  button: { minHeight: 46 },
-  icon: { width: 16, height: 16, marginRight: 5 },
-  price: { color: colors.white, fontSize: 12, ...fontNumberBold() },
+  footer: { gap: space.s, paddingTop: space.m, paddingHorizontal: space.page },
+  icon: { width: 18, height: 18, marginRight: space.xs },
+  price: texts.figure,
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { isNew, isSticker, pointsOf, type RevealedItem } from '../items';
@@ -47,17 +47,17 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 42,
+    minHeight: 44,
     marginBottom: 2,
-    paddingHorizontal: 12,
-    borderRadius: 4,
+    paddingHorizontal: space.m,
+    borderRadius: corner.badge,
     overflow: 'hidden',
     backgroundColor: colors.midPurple,
   },
   new: { backgroundColor: colors.darkTeal20 },
   tier: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
-  mint: { color: colors.white, fontSize: 10, ...fontNumberBold() },
-  item: { color: colors.white, fontSize: 12, ...fontWeightSemiBold() },
-  rating: { color: colors.darkTeal, fontSize: 10, ...fontNumberBold() },
+  mint: { ...texts.figure, fontSize: 11 },
+  item: texts.name,
+  rating: { ...texts.figure, fontSize: 11, color: colors.darkTeal },
   owned: { color: colors.inactive },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CardTemplate } from '@/data/records';
-import { fontWeightBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { isSticker, type RevealedItem, templateOf } from '../items';
 import { COLUMNS } from './columns';
@@ -37,6 +37,6 @@ export function SummaryTable({ items, templates }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', paddingHorizontal: 12, marginBottom: 8 },
-  label: { fontSize: 9, ...fontWeightBold() },
+  head: { flexDirection: 'row', marginBottom: space.xs, paddingHorizontal: space.m },
+  label: texts.label,
 });

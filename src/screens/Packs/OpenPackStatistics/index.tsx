@@ -8,7 +8,7 @@ import { useCardTemplates } from '@/data/queryHooks';
 import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { cardTemplateIdsOf, itemsOf, scoreOf } from '../items';
@@ -35,7 +35,7 @@ export default function OpenPackStatistics({
   const items = itemsOf({ cards, stickers });
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: 20 + top }]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: space.page + top }]}>
         <Animated.View entering={fadeInUpward(250, 250)}>
           <TranslatedText
             translationKey={slot ? 'screenTitle_craftingSummary' : 'screenTitle_packSummary'}
@@ -78,29 +78,10 @@ export default function OpenPackStatistics({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkerPurple },
-  content: { paddingHorizontal: 20, paddingBottom: 20 },
-  title: {
-    color: colors.white,
-    fontSize: 20,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    ...fontWeightBlack(),
-  },
-  picture: { alignItems: 'center', marginVertical: 16 },
+  content: { paddingHorizontal: space.page, paddingBottom: space.page },
+  title: { ...texts.title, textAlign: 'center' },
+  picture: { alignItems: 'center', marginVertical: space.l },
   pack: { width: 150, height: 250 },
-  theme: {
-    marginTop: 8,
-    fontSize: 11,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    ...fontWeightBlack(),
-  },
-  name: {
-    marginTop: 4,
-    marginBottom: 20,
-    color: colors.light,
-    fontSize: 14,
-    textAlign: 'center',
-    ...fontWeightBlack(),
-  },
+  theme: { ...texts.button, marginTop: space.s, textAlign: 'center', textTransform: 'uppercase' },
+  name: { ...texts.name, marginTop: space.xs, marginBottom: space.page, textAlign: 'center' },
 });

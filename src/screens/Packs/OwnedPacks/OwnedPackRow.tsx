@@ -2,9 +2,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import type { OwnedPackGroup } from '@/data/queryHooks';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { PackRow } from '../PackRow';
+import { PackPill } from '../PackPill';
+import { PackRow, RowAction } from '../PackRow';
 
 interface Props {
   group: OwnedPackGroup;
@@ -27,14 +28,10 @@ export function OwnedPackRow({ group: { name, packs }, onPress }: Props) {
         <View style={styles.nameRow}>
           <Text style={styles.name}>{name}</Text>
           {packs.length > 1 && (
-            <View style={styles.amount}>
-              <Text style={styles.amountText}>{`x${packs.length}`}</Text>
-            </View>
+            <PackPill text={`x${packs.length}`} color={colors.darkPurple} background={colors.white} />
           )}
         </View>
-        <View style={styles.view}>
-          <Text style={styles.viewText}>View Packs</Text>
-        </View>
+        <RowAction label="View Packs" />
       </View>
     </PackRow>
   );
@@ -42,19 +39,8 @@ export function OwnedPackRow({ group: { name, packs }, onPress }: Props) {
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: -220, left: 0, opacity: 0.1 },
-  picture: { height: 160, width: 96, marginRight: 16, alignItems: 'center' },
-  details: { flex: 1, alignItems: 'flex-start' },
-  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { flexShrink: 1, color: colors.white, fontSize: 16, lineHeight: 21, ...fontWeightBlack() },
-  amount: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10, backgroundColor: colors.white },
-  amountText: { color: colors.darkPurple, fontSize: 10, ...fontNumberBold() },
-  view: {
-    height: 32,
-    marginTop: 14,
-    justifyContent: 'center',
-    paddingHorizontal: 18,
-    borderRadius: 16,
-    backgroundColor: colors.darkPink,
-  },
-  viewText: { color: colors.white, fontSize: 11, textTransform: 'uppercase', ...fontWeightBlack() },
+  picture: { width: 96, height: 160, alignItems: 'center' },
+  details: { flex: 1, alignItems: 'flex-start', gap: space.m },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { ...texts.name, flexShrink: 1 },
 });

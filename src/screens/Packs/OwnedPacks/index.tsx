@@ -1,52 +1,47 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { growIn } from '@/components/ui/entrances';
-import { LoadedContent } from '@/components/ui/LoadedContent';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
 import { useCategoryId } from '@/core/store';
 import { useGroupedOwnedPacks } from '@/data/queryHooks';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { pushOpenPack } from '@/routes/packs';
-import { EmptyList } from '../EmptyList';
+import { space } from '@/theme/scale';
 import { OwnedPackRow } from './OwnedPackRow';
 
 /** The user's unopened packs. */
 export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.packs.screens.OwnedPacks'>) {
-  const categoryId = useCategoryId();
-  const { data, error, isLoading, refetch } = useGroupedOwnedPacks(categoryId);
+  const groups = useGroupedOwnedPacks(useCategoryId());
   useBack(() => {
     void dismissModal(componentId);
     return true;
   });
 
   return (
-    <LoadedContent
-      data={data}
-      error={error}
-      isLoading={isLoading}
-      onRetry={refetch}
-      empty={
-        <EmptyList message="You don't have any packs yet" translationKey="youHaveNoPacks" onRetry={refetch} />
-      }
-    >
-      {(groups) => (
-        <Animated.View style={[styles.page, growIn(250, 250)]}>
-          <ScrollView contentContainerStyle={styles.list}>
-            {groups.map((group) => (
-              <OwnedPackRow
-                key={group.key}
-                group={group}
-                onPress={() => pushOpenPack(componentId, group.packs)}
-              />
-            ))}
-          </ScrollView>
-        </Animated.View>
-      )}
-    </LoadedContent>
+    <Animated.View style={[styles.page, growIn(250, 250)]}>
+      <PagedList
+        {...queryList(groups, groups.data)}
+        keyOf={({ key }) => key}
+        renderItem={({ item }) => (
+          <OwnedPackRow group={item} onPress={() => pushOpenPack(componentId, item.packs)} />
+        )}
+        empty={
+          <EmptyMessage
+            translate
+            message="You don't have any packs yet"
+            messageTranslationKey="youHaveNoPacks"
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingVertical: 14 },
+  list: { paddingTop: space.m },
 });

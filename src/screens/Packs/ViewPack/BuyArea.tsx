@@ -7,7 +7,7 @@ import { PriceView } from '@/components/ui/PriceView';
 import type { PackTemplate } from '@/data/records';
 import { confirmBuyPack } from '@/routes/packs';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -20,7 +20,7 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
   const [amount, setAmount] = useState(1);
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.area, { paddingBottom: 14 + bottom }]}>
+    <View style={[styles.area, { paddingBottom: space.m + bottom }]}>
       <TranslatedText translationKey="label_chooseAmount" style={styles.choose}>
         Choose Amount
       </TranslatedText>
@@ -44,10 +44,11 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
       </View>
       <PillButton
         look="primary"
+        size="large"
         label="Buy Now"
         translationKey="button_buyNow"
+        disabled={packTemplate.inventoryCount < 1}
         onPress={() => confirmBuyPack({ packTemplate, amount })}
-        style={styles.button}
       >
         <PriceView
           price={priceOf(packTemplate) * amount}
@@ -61,12 +62,11 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: 20, paddingTop: 12, backgroundColor: colors.darkPurple },
-  choose: { fontSize: 11, ...fontWeightSemiBold() },
+  area: { paddingHorizontal: space.page, paddingTop: space.m, backgroundColor: colors.darkPurple },
+  choose: texts.note,
   sliderRow: { flexDirection: 'row', alignItems: 'center', height: 44 },
   slider: { width: '80%', height: 44, flexGrow: 0 },
-  amount: { flex: 1, color: colors.white, fontSize: 16, textAlign: 'right', ...fontNumberBold() },
-  button: { minHeight: 48 },
-  icon: { width: 18, height: 18, marginRight: 6 },
-  price: { color: colors.white, fontSize: 13, ...fontNumberBold() },
+  amount: { ...texts.largeFigure, flex: 1, textAlign: 'right' },
+  icon: { width: 18, height: 18, marginRight: space.xs },
+  price: texts.figure,
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TierBadge } from '@/components/ui/TierBadge';
 import type { TreatmentChance } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { treatmentLabel } from './odds';
 
@@ -23,12 +23,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    height: 44,
-    marginHorizontal: 20,
+    gap: space.s,
+    minHeight: 44,
+    marginHorizontal: space.page,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.lightestPurple,
   },
-  name: { flex: 1, color: colors.white, fontSize: 12, ...fontWeightSemiBold() },
-  chance: { color: colors.white, fontSize: 11, ...fontNumberBold() },
+  name: { ...texts.name, flex: 1 },
+  chance: texts.figure,
 });

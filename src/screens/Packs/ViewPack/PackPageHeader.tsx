@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/ui/SectionTitle';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack } from '@/theme/fonts';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { space } from '@/theme/scale';
 import { PackPill } from '../PackPill';
 import { savingOf } from '../price';
 import { SaleRibbon } from '../SaleRibbon';
@@ -20,10 +20,9 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
           <PackStoreImage packTemplate={packTemplate} />
         </View>
         <View style={styles.marks}>
-          {sale && <PackPill large text={`${savingOf(packTemplate)}% OFF`} background={colors.darkGreen} />}
+          {sale && <PackPill text={`${savingOf(packTemplate)}% OFF`} background={colors.darkGreen} />}
           {acquireType?.[0] === 'spinner' && (
             <PackPill
-              large
               text="Available On Spinner"
               translationKey="label_spinner"
               color={colors.darkPurple}
@@ -32,7 +31,6 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
           )}
           {inventoryCount < 1 && !comingSoon && (
             <PackPill
-              large
               text="Sold Out"
               translationKey="label_soldOut"
               color={colors.darkPink}
@@ -44,24 +42,26 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
           <PackTimer packTemplate={packTemplate} />
         </View>
       </View>
-      <TranslatedText translationKey="label_contentDistribution" role="heading" style={styles.heading}>
-        Content Distribution
-      </TranslatedText>
+      <SectionTitle
+        title="Content Distribution"
+        titleTranslationKey="label_contentDistribution"
+        style={styles.heading}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  stage: { paddingTop: 16, paddingBottom: 20 },
+  stage: { paddingTop: space.l, paddingBottom: space.page },
   picture: { marginHorizontal: '20%' },
   // The clock stands beside the marks, and alone where there are none.
-  marks: { minHeight: 32, alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 12 },
-  timer: { position: 'absolute', left: 20, bottom: 16 },
-  heading: {
-    marginHorizontal: 20,
-    marginBottom: 6,
-    color: colors.white,
-    fontSize: 16,
-    ...fontWeightBlack(),
+  marks: {
+    minHeight: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    marginTop: space.m,
   },
+  timer: { position: 'absolute', left: space.page, bottom: space.page },
+  heading: { marginHorizontal: space.page, marginBottom: space.xs },
 });

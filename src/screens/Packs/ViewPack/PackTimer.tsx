@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTimer } from '@/components/ui/useTimer';
 import type { PackTemplate } from '@/data/records';
-import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { countdownOf } from './countdown';
@@ -21,7 +20,4 @@ export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {
   );
 }
 
-const styles = StyleSheet.create({
-  label: { fontSize: 9, ...fontWeightBold() },
-  time: { color: colors.white, fontSize: 15, lineHeight: 20, ...fontNumberBold() },
-});
+const styles = StyleSheet.create({ label: texts.label, time: texts.largeFigure });

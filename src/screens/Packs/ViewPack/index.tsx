@@ -8,6 +8,7 @@ import { usePackTemplate } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, useCloseModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
 import { BuyArea } from './BuyArea';
 import { canBeBought } from './countdown';
 import { OddsRow } from './OddsRow';
@@ -48,5 +49,5 @@ const SaleArea = ({ packTemplate }: { packTemplate: PackTemplate }) =>
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingBottom: 20 },
+  list: { paddingBottom: space.page },
 });

@@ -1,0 +1,43 @@
+import { journey } from './frame/journey';
+import { wealthOf } from './frame/wealth';
+
+const PACK = 'Last Call Pack';
+const PRICE = 400;
+
+export default journey(
+  'After a lost answer the packs tell what was bought, not the coins',
+  async (player) => {
+    const { service } = player;
+    player.expectsError(/ERR_|Failed to fetch/);
+    await player.opensSignedIn();
+    const { packs } = await wealthOf(service);
+    const buy = async (kind: 'lose' | 'drop', coinsMeanwhile: number) => {
+      await service.fault({ path: 'packs/buy', kind, times: 1 });
+      // The app hears of its coins only after it has asked what became of the order.
+      await service.fault({ path: 'user/funds', kind: 'slow', seconds: 1, times: 1 });
+      await player.taps(/^Buy Now/);
+      await player.taps('CONFIRM');
+      await service.do('grant-funds', { user: 'collector', silvercoins: coinsMeanwhile });
+    };
+
+    await player.taps('Packs');
+    await player.taps(PACK);
+    await buy('lose', PRICE);
+    await player.sees('Successfully bought pack');
+    await player.shows('bought all the same');
+    await player.seesNoMore('Successfully bought pack');
+
+    await buy('drop', -PRICE);
+    await player.sees(/Nothing was charged/);
+    await player.shows('not bought');
+    await player.seesNoMore(/Nothing was charged/);
+
+    // Nobody can be asked.
+    await service.fault({ path: 'packs/user', kind: 'drop' });
+    await buy('lose', 0);
+    await player.sees(/Check your packs before you buy again/);
+    await player.shows('not known');
+    const end = await wealthOf(service);
+    if (end.packs !== packs + 2) throw new Error(`${end.packs} packs after ${packs}`);
+  },
+);

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PillButton } from '@/components/ui/PillButton';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import type { Find } from '../finds';
+import { Flash } from '../light/Flash';
+import { fetchPictures } from '../pictureQueue';
+import { SwipeDeck } from '../SwipeDeck';
+import { Burst } from './Burst';
+import { DeckItem } from './DeckItem';
+import { Grounds } from './Grounds';
+
+interface Props {
+  finds: readonly Find[];
+  /** The last one has been swiped away, or the user has seen enough. */
+  onEnd: () => void;
+}
+
+/** Cards stand below the middle of the screen, under their names. */
+const UNDER_NAMES = 45;
+
+/** The last item is seen leaving before the summary comes. */
+const LAST_FLIGHT = 260;
+
+/** The deck of all that came out, each item on the ground of its tier. */
+export function Reveal({ finds, onEnd }: Props) {
+  const [index, setIndex] = useState(0);
+  const { top, bottom } = useSafeAreaInsets();
+  const current = finds[index];
+
+  const pictures = finds.slice(index).map(({ picture }) => picture);
+  useEffect(() => fetchPictures(pictures), [pictures.join()]);
+
+  const moveOn = (next: number) => {
+    setIndex(next);
+    if (next >= finds.length) setTimeout(onEnd, LAST_FLIGHT);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Grounds pictures={finds.map(({ look }) => look.background)} shown={current?.look.background} />
+      {current && <Burst key={current.item.id} {...current} lower={UNDER_NAMES} />}
+      <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.l + bottom }]}>
+        <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
+          Swipe To View Next Item
+        </TranslatedText>
+        <SwipeDeck
+          items={finds}
+          index={index}
+          keyOf={({ item }) => item.id}
+          onSwiped={moveOn}
+          renderItem={(find, place) => <DeckItem find={find} place={place} />}
+        />
+        <PillButton
+          label="SKIP TO SUMMARY"
+          translationKey="button_skipToSummary"
+          onPress={onEnd}
+          style={styles.skip}
+        />
+      </View>
+      <Flash color={colors.white} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkPurple },
+  content: { flex: 1, alignItems: 'center' },
+  hint: { ...texts.label, color: colors.white, opacity: 0.8 },
+  skip: { backgroundColor: colors.darkPurple75 },
+});
