@@ -44,6 +44,19 @@ test('pushes onto a stack and goes back to a screen by its id', async () => {
   expect(page.getByText('one')).toBeTruthy();
 });
 
+test('what comes late opens only where its opener is still on top', async () => {
+  await startPlain({ stack: { screens: [plainPage('one')] } });
+  await run(() => {
+    push('one', plainPage('first answer'), { ifOnTop: true });
+    push('one', plainPage('second answer'), { ifOnTop: true });
+  });
+  expect(page.getByText('first answer')).toBeTruthy();
+
+  await run(() => showModal({ screens: [plainPage('question')] }));
+  await run(() => push('first answer', plainPage('third answer'), { ifOnTop: true }));
+  expect(told.filter((event) => event.startsWith('mount'))).toEqual(['mount first answer', 'mount question']);
+});
+
 test('of two profiles under one id others mean the upper one, and each knows itself', async () => {
   const given: string[] = [];
   const profile = (name: string) => ({

@@ -49,7 +49,7 @@ export function TopBar({ showing }: { showing: Showing }) {
       </View>
       <Text
         role="heading"
-        numberOfLines={1}
+        numberOfLines={2}
         style={[styles.title, look?.titleStyle, titleColor !== undefined && { color: titleColor }]}
       >
         {title}

@@ -81,10 +81,19 @@ export async function clearRoot(): Promise<void> {
   });
 }
 
-/** `from`: a screen of the stack, or the stack's own id. */
-export function push(from: string, screen: ScreenLayout): void {
+const isOnTop = (componentId: string): boolean => {
+  const uppermost = currentStacks()[0]?.screens.at(-1);
+  return uppermost !== undefined && isNamed(uppermost, componentId);
+};
+
+/**
+ * `from`: a screen of the stack, or the stack's own id. `ifOnTop` is for what comes late: it opens only while that
+ * screen is still on top, and takes nobody away from where they have gone meanwhile.
+ */
+export function push(from: string, screen: ScreenLayout, { ifOnTop = false } = {}): void {
   void inTurn(async () => {
     await loadAhead(screen.name);
+    if (ifOnTop && !isOnTop(from)) return;
     const stack = findStack(from);
     if (!stack) {
       // Its modal may have been closed meanwhile. A wrong id shows in development.

@@ -135,8 +135,10 @@ export function openResetPassword(email: string, loginComponentId: string): void
   openBareModal(screen('nuvra.packs.screens.ResetPassword', { email, loginComponentId }));
 }
 
+/** The service had to be asked for the page's address first. */
 function pushWebView(componentId: string, webView: ScreenLayout, title: string): void {
-  push(componentId, { ...webView, options: { topBar: { visible: true, title, drawBehind: true } } });
+  const options = { topBar: { visible: true, title, drawBehind: true } };
+  push(componentId, { ...webView, options }, { ifOnTop: true });
 }
 
 /** `page`: the address and the state that the service gave for it. */

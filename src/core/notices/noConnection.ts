@@ -1,12 +1,17 @@
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { addNotification } from './slice';
+import { addNotification, clearNotification } from './slice';
 
-/** Says so once, however many requests got no answer: a notice that still waits or shows speaks for all. */
+/** For so many milliseconds one notice speaks for all requests. Whoever tries again later gets a new one. */
+const SPEAKS_FOR_ALL = 3000;
+
+let saidAt = Number.NEGATIVE_INFINITY;
+
 export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
-  const { notifications } = getState();
   const title = t('notification_noConnection', 'No connection');
-  if (notifications.some((notice) => notice.title === title)) return;
+  const shown = getState().notifications.find((notice) => notice.title === title);
+  if (shown && Date.now() - saidAt < SPEAKS_FOR_ALL) return;
+  saidAt = Date.now();
   dispatch(
     addNotification({
       type: 'error',
@@ -14,6 +19,8 @@ export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
       subtitle: t('notification_noConnectionMessage', 'Check your connection and try again.'),
     }),
   );
+  // It may be about to leave.
+  if (shown) dispatch(clearNotification(shown.id));
 };
 
 /** For the place of a screen's own errors: the request got no answer, and the next may. */

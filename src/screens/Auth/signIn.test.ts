@@ -69,7 +69,14 @@ test('a second factor is asked for without a message, and a backup code turns it
   await waitFor(() => expect(askForCode).toHaveBeenCalledTimes(1));
   expect(screens().Login.validationMessage).toBeFalsy();
 
+  store.dispatch(requestBackupCodeLogin({ ...secure, backupCode: 'guessed' }));
+  await waitFor(() => expect(screens().TwoFactorLogin.validationMessage).toMatch(/backup code is not valid/));
+
+  // It works once, also for somebody who never hears of it.
   const backupCode = connection.world.users.named(secure.email).twoFactor?.backupCode ?? '';
+  await connection.dev('fault', { path: 'auth/2fa/reset', kind: 'lose', times: 1 });
+  store.dispatch(requestBackupCodeLogin({ ...secure, backupCode }));
+  await waitFor(() => expect(screens().TwoFactorLogin.validationMessage).toMatch(/connection/));
   store.dispatch(requestBackupCodeLogin({ ...secure, backupCode }));
   await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
   expect(auth().user?.twoFactorEnabled).toBe(false);

@@ -64,7 +64,11 @@ export function CategoryBand({
             slideIn(300, delay + 750),
           ]}
         >
-          <TranslatedText translationKey="onboardingLabel_Begin" style={styles.begin}>
+          <TranslatedText
+            translationKey="onboardingLabel_Begin"
+            allowFontScaling={false}
+            style={styles.begin}
+          >
             BEGIN
           </TranslatedText>
           <PlatformImage source={arrow} contentFit="contain" tintColor={colors.white} style={styles.arrow} />

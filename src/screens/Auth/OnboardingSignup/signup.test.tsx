@@ -96,6 +96,18 @@ test.each([
   expect(openOnboardingPassword).not.toHaveBeenCalled();
 });
 
+test('a name that is long enough now puts away what was said about the short one', async () => {
+  const user = await newUser();
+  store.dispatch(setRecaptchaKey('solved'));
+  renderScreen(<OnboardingSignup componentId="signup" isOauthSignup user={user} />, store);
+  type('Username', 'moon');
+  pressContinue();
+  expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeDisabled();
+  type('Username', 'moonfan');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeEnabled());
+  expect(screen.queryByText(/must be 5 - 16/)).toBeNull();
+});
+
 test('by e-mail, both names must be free before the password is asked for', async () => {
   store.dispatch(setRecaptchaKey('solved'));
   renderScreen(<OnboardingSignup componentId="signup" homeId="home" />, store);

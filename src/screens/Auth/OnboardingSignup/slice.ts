@@ -12,7 +12,7 @@ export interface SignupState extends ScreenSlice {
   /** What the last answer said, whichever text it was for. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
-  /** What the service said against the last text that it refused. */
+  /** What was last said against each field. */
   refusals: { email?: string; username?: string };
 }
 
@@ -74,8 +74,18 @@ const CHECKS = {
   username: { setChecking: setUsernameChecking, setAvailable: setUsernameAvailable },
 };
 
+type Field = keyof typeof CHECKS;
+
+/** Shows what is wrong with a field, until a later text of it is free. */
+export const refuse =
+  (field: Field, reason: string): Thunk =>
+  (dispatch) => {
+    dispatch(setRefusal({ [field]: reason }));
+    dispatch(setError(reason));
+  };
+
 const check =
-  (field: keyof typeof CHECKS, text: string): Thunk =>
+  (field: Field, text: string): Thunk =>
   (dispatch, getState) => {
     const { setChecking, setAvailable } = CHECKS[field];
     const form = () => getState().screens.auth.OnboardingSignup;
@@ -91,8 +101,7 @@ const check =
         },
         onError: ({ response }) => {
           dispatch(setAvailable(false));
-          dispatch(setRefusal({ [field]: response }));
-          return setError(response);
+          return refuse(field, response);
         },
         // As the form's own error it would keep the button from being pressed again.
         onNoAnswer: notifyNoConnection,

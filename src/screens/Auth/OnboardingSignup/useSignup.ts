@@ -6,7 +6,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { openOnboardingPassword } from '@/routes/auth';
 import { enterApp } from '../finishSignIn';
 import { emailProblem, isBlank, isValidEmail, isValidUsername } from '../kit/rules';
-import { checkEmail, checkUsername, setError, updateUserInfo } from './slice';
+import { checkEmail, checkUsername, refuse, setError, updateUserInfo } from './slice';
 import { throttle } from './throttle';
 
 const CHECK_PAUSE = 1000;
@@ -71,8 +71,10 @@ export function useSignup({
   };
 
   const handleSignup = () => {
-    const problem = emailProblem(email) ?? usernameProblem(username);
-    if (problem) dispatch(setError(problem));
+    const wrongEmail = emailProblem(email);
+    const wrongUsername = usernameProblem(username);
+    if (wrongEmail) dispatch(refuse('email', wrongEmail));
+    else if (wrongUsername) dispatch(refuse('username', wrongUsername));
     else if (isOauthSignup) completeByProvider();
     else if (isAppleSignup) completeByApple();
     else goOnByEmail();

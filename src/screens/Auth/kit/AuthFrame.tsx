@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,16 +23,21 @@ interface Props {
 /** A form at the foot of the screen, near the thumb. However long it is, the cards end where it begins. */
 export function AuthFrame({ onBack, banner, entrance, children }: Props) {
   const insets = useSafeAreaInsets();
+  const [topHeight, setTopHeight] = useState(0);
+  const top = insets.top + space.s;
   return (
     <View style={styles.screen}>
       <AuthBackground />
-      <FormScroll contentStyle={[styles.content, { paddingTop: insets.top + 60 }]}>
+      <FormScroll contentStyle={[styles.content, { paddingTop: top + topHeight + space.m }]}>
         <Animated.View style={[styles.form, { paddingBottom: insets.bottom + space.page }, entrance]}>
           <LinearGradient colors={[colors.transparent, colors.lightPurple]} style={styles.fade} />
           {children}
         </Animated.View>
       </FormScroll>
-      <View style={[styles.top, { top: insets.top + space.s }]}>
+      <View
+        onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}
+        style={[styles.top, { top }]}
+      >
         {onBack && <BackCircle onPress={onBack} style={styles.back} />}
         {banner}
       </View>

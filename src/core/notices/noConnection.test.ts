@@ -1,0 +1,18 @@
+import { startSignedOut } from '@/testing/startSignedOut';
+import { notifyNoConnection } from './noConnection';
+
+test('one notice speaks for a burst of requests, and a later try gets one that stays its full time', async () => {
+  const { store } = await startSignedOut();
+  const now = jest.spyOn(Date, 'now');
+  const notify = (time: number) => {
+    now.mockReturnValue(time);
+    store.dispatch(notifyNoConnection());
+    return store.getState().notifications.map(({ id }) => id);
+  };
+  const first = notify(10_000);
+  expect(first).toHaveLength(1);
+  expect(notify(11_000)).toEqual(first);
+  const later = notify(15_000);
+  expect(later).toHaveLength(1);
+  expect(later).not.toEqual(first);
+});
