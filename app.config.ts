@@ -85,7 +85,8 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
-    'expo-font',
+    // Android finds a font by its file's name, iPhones by the names inside the file.
+    ['expo-font', { fonts: ['./assets/fonts'] }],
     [
       'expo-image-picker',
       {

@@ -49,7 +49,7 @@ module.exports = {
     },
     {
       displayName: 'service',
-      roots: ['<rootDir>/service', '<rootDir>/scripts'],
+      roots: ['<rootDir>/service', '<rootDir>/scripts', '<rootDir>/e2e'],
       testEnvironment: 'node',
       testMatch: ['**/*.test.ts'],
       transform: { '\\.m?[jt]sx?$': 'babel-jest' },

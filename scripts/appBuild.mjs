@@ -1,7 +1,7 @@
-/** The app as the browser gets it in production, in `build/web`. */
+/** The app as browsers and phones get it in production, in `build/`. */
 import { existsSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { PROJECT, runNode } from './machine.mjs';
+import { PROJECT, run, runNode } from './machine.mjs';
 
 export const WEB_BUILD = join(PROJECT, 'build/web');
 
@@ -34,14 +34,28 @@ function newest(path) {
   return Math.max(stats.mtimeMs, ...inside);
 }
 
-/** Writes one platform's production bundle and gives the command's exit code and output. */
-export const exportApp = (platform, folder, cwd = PROJECT) =>
-  runNode([EXPO, 'export', '--platform', platform, '--output-dir', folder], { cwd, env: EXPO_ENV });
+const exportWeb = (folder, cwd = PROJECT) =>
+  runNode([EXPO, 'export', '--platform', 'web', '--output-dir', folder], { cwd, env: EXPO_ENV });
+
+/** Writes the JavaScript that a phone's release build compiles. */
+export function bundleForPhone(platform, file, { cwd = PROJECT, entry = 'index.ts' } = {}) {
+  const options = { platform, 'bundle-output': file, 'entry-file': entry, dev: false, minify: false };
+  const flags = Object.entries(options).map(([name, value]) => `--${name}=${value}`);
+  return runNode([EXPO, 'export:embed', ...flags], { cwd, env: EXPO_ENV });
+}
+
+const HERMES = { darwin: 'osx-bin/hermesc', linux: 'linux64-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+
+/** Compiles a phone's bundle with the phones' own compiler, as the release build does. */
+export function compileForPhone(file) {
+  const compiler = join(PROJECT, 'node_modules/hermes-compiler/hermesc', HERMES[process.platform]);
+  return run(compiler, ['-emit-binary', '-O0', '-w', '-out', `${file}.hbc`, file]);
+}
 
 /** Builds anew; a build that somebody reads at this moment is replaced in one go. */
 export async function buildWeb() {
   const fresh = `${WEB_BUILD}-${process.pid}`;
-  const result = await exportApp('web', fresh);
+  const result = await exportWeb(fresh);
   if (result.code === 0) {
     rmSync(WEB_BUILD, { recursive: true, force: true });
     renameSync(fresh, WEB_BUILD);
@@ -50,26 +64,34 @@ export async function buildWeb() {
   return result;
 }
 
-const isOlder = (folder, sources) => {
-  const built = newest(join(folder, 'index.html'));
-  return sources.some((path) => newest(join(PROJECT, path)) >= built);
-};
-
 /** Builds only when something has changed since the last time. */
-export async function ensureWebBuild() {
-  if (!isOlder(WEB_BUILD, SOURCES)) return;
-  console.log('Building the app for the browser …');
-  const { code, output } = await buildWeb();
+async function ensure(built, sources, build) {
+  const path = join(PROJECT, built);
+  if (sources.every((source) => newest(join(PROJECT, source)) < newest(path))) return path;
+  console.log(`Building ${built} …`);
+  const { code, output } = await build(path);
   if (code !== 0) throw new Error(output);
+  return path;
 }
 
-/** An empty app of the same stack, to measure against. Gives its folder. */
-export async function ensureEmptyBuild() {
-  const folder = join(PROJECT, 'build/empty');
-  const source = 'scripts/bench/empty';
-  if (!isOlder(folder, [`${source}/index.tsx`, 'babel.config.js', 'package-lock.json'])) return folder;
-  console.log('Building an empty app to compare with …');
-  const { code, output } = await exportApp('web', folder, join(PROJECT, source));
-  if (code !== 0) throw new Error(output);
-  return folder;
-}
+export const ensureWebBuild = () => ensure('build/web', SOURCES, buildWeb);
+
+/** An empty app of the same stack, to measure against. */
+const EMPTY = join(PROJECT, 'scripts/bench/empty');
+const EMPTY_SOURCES = [
+  'scripts/bench/empty/index.tsx',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+export const ensureEmptyWebBuild = () =>
+  ensure('build/empty', EMPTY_SOURCES, (folder) => exportWeb(folder, EMPTY));
+
+export const ensurePhoneBundle = () =>
+  ensure('build/bench-phone.js', SOURCES, (file) => bundleForPhone('android', file));
+
+export const ensureEmptyPhoneBundle = () =>
+  ensure('build/bench-phone-empty.js', EMPTY_SOURCES, (file) =>
+    bundleForPhone('android', file, { cwd: EMPTY, entry: 'index.tsx' }),
+  );

@@ -3,15 +3,20 @@ import { join, parse } from 'node:path';
 import { chromium } from 'playwright-core';
 import { LocalService } from '../e2e/frame/LocalService';
 import { serveFolder } from '../e2e/frame/serveFolder';
-import { ensureEmptyBuild, ensureWebBuild, WEB_BUILD } from './appBuild.mjs';
+import {
+  ensureEmptyPhoneBundle,
+  ensureEmptyWebBuild,
+  ensurePhoneBundle,
+  ensureWebBuild,
+} from './appBuild.mjs';
 import { BenchApp } from './bench/frame/BenchApp';
 import type { Measurement } from './bench/frame/measurement';
 import { findChrome } from './chrome.mjs';
 
 const ROUNDS = 7;
 
-/** The splash screen's logo flies out for this long before the next screen may come. */
-const SPLASH_ANIMATION = 800;
+/** The splash screen's logo comes in and flies out for this long before the next screen may come. */
+const SPLASH_ANIMATION = 1400;
 
 const FOLDER = join(__dirname, 'bench');
 
@@ -40,10 +45,12 @@ async function compare({ title, unit, measure }: Measurement, apps: readonly [Be
 
 /** `npm run bench`: all measurements, or `npm run bench -- firstScreen`: one. */
 async function run(names: string[]) {
-  await ensureWebBuild();
-  const emptyBuild = await ensureEmptyBuild();
+  const build = await ensureWebBuild();
+  const emptyBuild = await ensureEmptyWebBuild();
+  const phoneBundle = await ensurePhoneBundle();
+  const emptyPhoneBundle = await ensureEmptyPhoneBundle();
   const [site, emptySite, service, browser] = await Promise.all([
-    serveFolder(WEB_BUILD),
+    serveFolder(build),
     serveFolder(emptyBuild),
     LocalService.start(),
     chromium.launch({ executablePath: findChrome() }),
@@ -52,8 +59,20 @@ async function run(names: string[]) {
     const session = await service.storedSession();
     const common = { session, service: service.url, ownUrl: site.url };
     const apps = [
-      new BenchApp(browser, { ...common, name: 'Nuvra', url: site.url, animation: SPLASH_ANIMATION }),
-      new BenchApp(browser, { ...common, name: 'empty', url: emptySite.url, animation: 0 }),
+      new BenchApp(browser, {
+        ...common,
+        name: 'Nuvra',
+        url: site.url,
+        phoneBundle,
+        animation: SPLASH_ANIMATION,
+      }),
+      new BenchApp(browser, {
+        ...common,
+        name: 'empty',
+        url: emptySite.url,
+        phoneBundle: emptyPhoneBundle,
+        animation: 0,
+      }),
     ] as const;
 
     console.log(`${`Medians of ${ROUNDS} rounds, processor slowed`.padEnd(42)}     Nuvra     empty   ratio`);

@@ -56,10 +56,10 @@ export function prepare() {
 /** The arguments with which Node runs a TypeScript file of the project. */
 export const typescript = (file, ...args) => ['--import', 'tsx', file, ...args];
 
-/** Runs Node in the project's folder and gives its exit code and all it printed. */
-export function runNode(args, { env, cwd = PROJECT } = {}) {
+/** Runs a program in the project's folder and gives its exit code and all it printed. */
+export function run(program, args, { env, cwd = PROJECT } = {}) {
   return new Promise((resolve) => {
-    const child = spawn(process.execPath, args, {
+    const child = spawn(program, args, {
       cwd,
       env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
@@ -74,6 +74,8 @@ export function runNode(args, { env, cwd = PROJECT } = {}) {
     child.on('close', (code) => resolve({ code: code ?? 1, output }));
   });
 }
+
+export const runNode = (args, options) => run(process.execPath, args, options);
 
 /** Whether nobody listens on this port. */
 export function isFree(port) {

@@ -15,7 +15,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
-import { buildWeb, EXPO, EXPO_ENV, exportApp } from './appBuild.mjs';
+import { buildWeb, bundleForPhone, compileForPhone, EXPO, EXPO_ENV } from './appBuild.mjs';
 import { findChrome } from './chrome.mjs';
 import { PROJECT, prepare, runNode, typescript } from './machine.mjs';
 
@@ -33,7 +33,6 @@ const JEST = 'node_modules/jest/bin/jest.js';
 const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
 
 const command = async (...args) => asTest(await runNode(args));
-const bundle = async (platform) => asTest(await exportApp(platform, join(BUILD, platform)));
 
 /** The tests in the folders of all files that were changed since the last commit. */
 function testsBesideChanges() {
@@ -102,6 +101,23 @@ async function nativeProjects() {
   }
 }
 
+/** The phone's app: its bundle compiles, and a collector gets about in it. */
+async function phone(platform) {
+  const file = join(BUILD, `${platform}.js`);
+  const bundle = await bundleForPhone(platform, file);
+  if (bundle.code !== 0) return asTest(bundle);
+  const results = await Promise.all([
+    compileForPhone(file),
+    runNode(typescript('e2e/phones/run.ts', platform, file)),
+  ]);
+  const failures = results.filter(({ code }) => code !== 0);
+  return {
+    passed: results.length - failures.length,
+    failed: failures.length,
+    output: failures.map(({ output }) => output).join('\n\n'),
+  };
+}
+
 async function journeys() {
   const chrome = findChrome();
   const build = await buildWeb();
@@ -120,8 +136,8 @@ const QUICK_STEPS = {
 };
 
 const BUILDS = {
-  'android bundle': () => bundle('android'),
-  'ios bundle': () => bundle('ios'),
+  'android phone': () => phone('android'),
+  'ios phone': () => phone('ios'),
   'native projects': nativeProjects,
 };
 

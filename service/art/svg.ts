@@ -6,14 +6,14 @@ const FONTS = join(__dirname, '../../assets/fonts');
 
 /** The app's own font files, so that pictures and screens speak in the same faces. */
 export const FONT_FILES = [
-  ...['Poppins-SemiBold.ttf', 'Poppins-Black.ttf', 'TerminaW05-Bold.ttf', 'ZuqLegend-Bold.ttf'],
-  'RussoOne-Regular.ttf',
+  ...['Poppins-SemiBold.ttf', 'Poppins-Black.ttf', 'Termina W05 Bold.ttf', 'Zuq Legend Bold.ttf'],
+  'Russo One.ttf',
 ].map((file) => join(FONTS, file));
 
 /** Font attributes as the files name themselves inside. */
 export const FACE = {
-  title: 'font-family="Unbounded" font-weight="700"',
-  legend: 'font-family="Oxanium" font-weight="800"',
+  title: 'font-family="TerminaW05-Bold" font-weight="700"',
+  legend: 'font-family="Zuq Legend" font-weight="800"',
   number: 'font-family="Russo One"',
   text: 'font-family="Poppins" font-weight="600"',
   black: 'font-family="Poppins" font-weight="900"',

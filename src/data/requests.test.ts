@@ -5,6 +5,7 @@ import { startService } from '@/testing/startService';
 import { refreshJWT, sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
 import {
+  readCategoriesAhead,
   useCategories,
   useCategory,
   useMarketResultsByTemplate,
@@ -51,6 +52,16 @@ test('hooks that start together share one token and one request for the same dat
     'GET user/funds',
     'POST auth/refresh-jwt?',
   ]);
+});
+
+test('what was read ahead is there at once, and failing to do so harms nothing', async () => {
+  await connection.dev('fault', { path: 'categories', kind: 'drop', times: 2 });
+  await readCategoriesAhead();
+  await readCategoriesAhead();
+  connection.calls.length = 0;
+  const { result } = renderHook(() => useCategory(2));
+  expect(result.current.data?.name).toBe('Streamers');
+  expect(connection.calls).toEqual([]);
 });
 
 test('a hook that is switched off sends nothing and isn’t loading, unlike one that waits for the token', async () => {

@@ -83,6 +83,17 @@ export function useRequestWithJWT<Result, Selected = Result>(
   return awaitingToken(query, enabled && !isSettled);
 }
 
+/** Asks for what a hook with the same key and fetcher will show in a moment. Never fails: the hook asks again. */
+export async function readAhead<Result>(
+  key: Key,
+  fetcher: (jwt: string) => Promise<Result>,
+  options: { staleTime?: number; gcTime?: number } = {},
+): Promise<void> {
+  const jwt = await queryClient.fetchQuery(jwtQuery).catch(() => undefined);
+  if (!jwt) return;
+  await queryClient.prefetchQuery({ ...options, queryKey: [...key, jwt], queryFn: () => fetcher(jwt) });
+}
+
 export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undefined>> {
   enabled?: boolean;
   staleTime?: number;

@@ -12,9 +12,11 @@ import {
   registerScreens,
   selectTab,
   setDrawerOpen,
+  setRoot,
   showModal,
   showOverlay,
 } from './navigator';
+import { prepareRoot } from './prepared';
 import type { ScreenId } from './types';
 
 test('pushes onto a stack and goes back to a screen by its id', async () => {
@@ -98,6 +100,33 @@ test('a tab is made when it is first selected, and can be pushed onto before', a
     selectTab('tabs', 'nowhere');
   });
   expect(told).toEqual(['mount shopPage', 'shown shopPage', 'tab shop > home', 'shown homePage']);
+});
+
+test('a prepared root is drawn out of sight, and begins when it is shown', async () => {
+  await startPlain({ screen: plainPage('splash') });
+  const prepare = () => void prepareRoot(plainDrawer, async () => {});
+  const drawn = () => page.queryByText(/homePage/, { includeHiddenElements: true });
+  await run(prepare);
+  const home = drawn();
+  expect(home).toBeTruthy();
+  expect(page.queryByText(/homePage/)).toBeNull();
+  expect(page.getByText('splash')).toBeTruthy();
+  expect(told).toEqual([]);
+
+  await run(() => setRoot({ drawer: plainDrawer }));
+  expect(page.getByText('homePage')).toBe(home);
+  expect(told).toEqual(['mount homePage', 'mount menu', 'shown homePage']);
+  await run(() => push('shopPage', plainPage('item')));
+  await run(() => selectTab('tabs', 'shop'));
+  expect(page.getByText('item')).toBeTruthy();
+
+  // Asked for too late, it isn't drawn any more.
+  await run(() => {
+    setRoot({ screen: plainPage('welcome') });
+    prepare();
+  });
+  expect(page.getByText('welcome')).toBeTruthy();
+  expect(drawn()).toBeNull();
 });
 
 const hiddenMenu = () => page.getByText('menu (covered)', { includeHiddenElements: true });

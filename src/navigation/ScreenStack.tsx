@@ -8,6 +8,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { ARRIVING, Arrival } from './Arrival';
 import { useEndedEntrances } from './endedEntrances';
 import type { ScreenRoutes } from './layout';
+import { isPrepared } from './prepared';
 import { ScreenFrame } from './ScreenFrame';
 import { ShownScreen } from './ShownScreen';
 import { findShowing, forgetShowing, type Showing } from './showings';
@@ -74,7 +75,7 @@ function StackedShowing({ showing, navigation }: StackedShowingProps) {
 
   // The stacks of all tabs exist from the start, or pushing onto an unvisited tab would be lost. Their
   // screens are made when they are first seen.
-  const [wasShown, setWasShown] = useState(isShown);
+  const [wasShown, setWasShown] = useState(isShown || isPrepared(showing));
   if (isShown && !wasShown) setWasShown(true);
 
   const screen = (

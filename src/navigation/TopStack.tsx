@@ -6,6 +6,7 @@ import { ARRIVING } from './Arrival';
 import { DrawerRoot } from './DrawerRoot';
 import type { ModalParams, TopRoutes } from './layout';
 import { ModalGround } from './ModalGround';
+import { OnceShown } from './OnceShown';
 import { ScreenStack } from './ScreenStack';
 
 const Stack = createNativeStackNavigator<TopRoutes>();
@@ -32,7 +33,11 @@ export function TopStack() {
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
       <Stack.Screen name="nothing">{() => null}</Stack.Screen>
       <Stack.Screen name="stack" component={ScreenStack} />
-      <Stack.Screen name="drawer" component={DrawerRoot} />
+      <Stack.Screen
+        name="drawer"
+        component={DrawerRoot}
+        layout={({ children }) => <OnceShown>{children}</OnceShown>}
+      />
       <Stack.Screen name="modal" options={({ route }) => modalOptions(route.params)}>
         {({ route }) => (
           <ModalGround {...route.params}>

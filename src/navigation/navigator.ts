@@ -8,6 +8,7 @@ import { backHandlers, closeHandlers } from './handlers';
 import { drawerParams, modalParams, screenParams, stackParams } from './layout';
 import { modalTransition } from './modalTransition';
 import { addOverlay, isBlocking, modalsBegun, modalsRisen, overlays, removeOverlays } from './overlays';
+import { preparedFor } from './prepared';
 import { loadAhead, register } from './registry';
 import { ScreenContext } from './screenContext';
 import { freshId, isNamed, mergeInto } from './showings';
@@ -67,7 +68,7 @@ export function setRoot(root: RootLayout): void {
     removeOverlays(() => true);
     const route =
       'drawer' in root
-        ? { name: 'drawer', params: drawerParams(root.drawer) }
+        ? (preparedFor(root.drawer) ?? { name: 'drawer', params: drawerParams(root.drawer) })
         : { name: 'stack', params: stackParams('stack' in root ? root.stack : { screens: [root.screen] }) };
     await dispatch({ ...CommonActions.reset({ routes: [route] }), target: topKey() });
   });

@@ -1,14 +1,3 @@
-import PoppinsBlack from '@assets/fonts/Poppins-Black.ttf';
-import PoppinsBold from '@assets/fonts/Poppins-Bold.ttf';
-import PoppinsExtraBold from '@assets/fonts/Poppins-ExtraBold.ttf';
-import PoppinsMedium from '@assets/fonts/Poppins-Medium.ttf';
-import PoppinsRegular from '@assets/fonts/Poppins-Regular.ttf';
-import PoppinsSemiBold from '@assets/fonts/Poppins-SemiBold.ttf';
-import ProximaNovaBlack from '@assets/fonts/ProximaNova-Black.ttf';
-import ProximaNovaSemibold from '@assets/fonts/ProximaNova-Semibold.ttf';
-import RussoOne from '@assets/fonts/RussoOne-Regular.ttf';
-import TerminaBold from '@assets/fonts/TerminaW05-Bold.ttf';
-import ZuqLegendBold from '@assets/fonts/ZuqLegend-Bold.ttf';
 import { Platform } from 'react-native';
 
 export interface FontStyle {
@@ -20,8 +9,8 @@ export interface FontStyle {
 type Pick = (styles: { ios: FontStyle; default: FontStyle }) => FontStyle;
 
 /**
- * iOS finds the file by family and weight. Everywhere else a family is one file, and a weight beside
- * it would make the system embolden the letters once more.
+ * iOS finds the file by family and weight. Everywhere else a family is one file: with a weight beside it
+ * browsers would embolden the letters once more, and Android would look for another file.
  */
 const font =
   (family: string, weight: FontStyle['fontWeight'], fileFamily: string) =>
@@ -39,22 +28,3 @@ export const fontWeightBlack = font('Poppins', '900', 'Poppins-Black');
 export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold');
 /** The large titles of the partner edition. */
 export const fontLegendBold = font('Zuq Legend', '800', 'Zuq Legend Bold');
-
-/**
- * What to load before the first text is drawn, by family name. On iOS the Poppins files join into the
- * family "Poppins" by the names inside them; loaded under that name, one file would stand for all weights.
- */
-export const fontFiles = {
-  'Poppins-Regular': PoppinsRegular,
-  'Poppins-Medium': PoppinsMedium,
-  'Poppins-SemiBold': PoppinsSemiBold,
-  'Poppins-Bold': PoppinsBold,
-  'Poppins-ExtraBold': PoppinsExtraBold,
-  'Poppins-Black': PoppinsBlack,
-  [fontNumberBold().fontFamily]: TerminaBold,
-  [fontLegendBold().fontFamily]: ZuqLegendBold,
-  // Only on cards, which name them directly.
-  'Russo One': RussoOne,
-  'ProximaNova-Semibold': ProximaNovaSemibold,
-  'ProximaNova-Black': ProximaNovaBlack,
-};

@@ -13,6 +13,8 @@ interface Description {
   /** Milliseconds of animation that are prescribed before the first screen; they don't count as waiting. */
   animation: number;
   service: string;
+  /** The JavaScript of its phone app. */
+  phoneBundle: string;
   /** Where this app is, whichever of the two is measured: its developer's pages compare parts of it. */
   ownUrl: string;
 }
@@ -20,12 +22,14 @@ interface Description {
 /** One of the two apps that a measurement runs against: this one, or an empty one of the same stack. */
 export class BenchApp {
   readonly name: string;
+  readonly phoneBundle: string;
 
   constructor(
     private readonly browser: Browser,
     private readonly description: Description,
   ) {
     this.name = description.name;
+    this.phoneBundle = description.phoneBundle;
   }
 
   /** Loads the app with empty caches on a slow processor, and closes it when `measure` is done. */

@@ -1,5 +1,8 @@
+import { readCategoriesAhead } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
 import { prepareScreens, screen, setRoot } from '@/navigation/navigator';
+import { prepareRoot } from '@/navigation/prepared';
+import type { DrawerLayout, TabLayout } from '@/navigation/types';
 import { MAIN_TABS, tabsOf } from './tabs';
 
 export interface StartOptions {
@@ -11,11 +14,33 @@ export interface StartOptions {
 
 const bare = { topBar: { visible: false, drawBehind: true } };
 
+const layouts = new Map<TabLayout[], DrawerLayout>();
+
+/** The same tabs give the same layout, by which the navigator knows a prepared root again. */
+function tabsRoot(categoryId: StartOptions['categoryId']): DrawerLayout {
+  const tabs = tabsOf(categoryId);
+  const layout = layouts.get(tabs) ?? {
+    id: 'nuvra.nav.screens.drawer',
+    left: screen('nuvra.nav.screens.LeftDrawer', {}, { id: 'sideMenu' }),
+    center: { id: MAIN_TABS, tabs },
+  };
+  layouts.set(tabs, layout);
+  return layout;
+}
+
 /** Loads what a start with this user will show, while the splash screen plays its animation. */
 export function prepareStart(user: Pick<OwnUser, 'verifiedEmail'> | undefined): void {
   if (!user) prepareScreens(['nuvra.auth.screens.welcome']);
   else if (user.verifiedEmail !== true) prepareScreens(['nuvra.auth.onboarding.confirmEmail']);
   else prepareScreens(['nuvra.home.screens.home', 'nuvra.nav.screens.LeftDrawer']);
+}
+
+/** Builds the tabs beneath the splash screen. What is drawn keeps its texts, so these must be there. */
+export function prepareTabs(user: Pick<OwnUser, 'verifiedEmail'>, categoryId: number): void {
+  if (user.verifiedEmail !== true) return;
+  // The first number written for a country takes long: its rules are read.
+  (0).toLocaleString();
+  void prepareRoot(tabsRoot(categoryId), readCategoriesAhead);
 }
 
 export function resetToSplash(): void {
@@ -42,13 +67,7 @@ export function changeTabs(
   { categoryId }: StartOptions = { categoryId: 1 },
 ): void {
   if (user.verifiedEmail !== true) return;
-  setRoot({
-    drawer: {
-      id: 'nuvra.nav.screens.drawer',
-      left: screen('nuvra.nav.screens.LeftDrawer', {}, { id: 'sideMenu' }),
-      center: { id: MAIN_TABS, tabs: tabsOf(categoryId) },
-    },
-  });
+  setRoot({ drawer: tabsRoot(categoryId) });
 }
 
 /** Where every sign-in and every start leads: the tabs, or the e-mail's confirmation before them. */

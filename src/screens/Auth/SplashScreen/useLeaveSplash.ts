@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { prepareStart, showWelcome, startApp } from '@/core/roots';
+import { prepareStart, prepareTabs, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { isPast } from '@/network/tokenExpiry';
@@ -30,6 +30,10 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
   useEffect(() => {
     if (resumed) prepareStart(jwt ? user : undefined);
   }, [resumed, jwt, user]);
+
+  useEffect(() => {
+    if (resumed && hasTexts && jwt && user) prepareTabs(user, categoryId);
+  }, [resumed, hasTexts, jwt, user, categoryId]);
 
   useEffect(() => {
     if (!resumed) return;

@@ -1,0 +1,26 @@
+import type { HasFont } from './fonts';
+import type { View } from './phone/Screen';
+
+const TEXTS = ['RCTText', 'RCTVirtualText'];
+const MEASURES =
+  /^(width|height|(min|max)(Width|Height)|left|right|top|bottom|inset|(margin|padding)\w*|gap|flexBasis)$/;
+
+const holdsNaN = (value: unknown): boolean =>
+  Number.isNaN(value) || (typeof value === 'object' && value !== null && Object.values(value).some(holdsNaN));
+
+/** What a phone refuses or draws wrongly, though a browser doesn't mind. */
+export function* faultsOf(view: View, holder: View | undefined, hasFont: HasFont): Generator<string> {
+  const isInText = TEXTS.includes(holder?.kind ?? '');
+  if (view.kind === 'RCTRawText' && !isInText) yield `A text outside of Text: "${view.props.text}"`;
+  if (isInText && view.kind !== 'RCTRawText' && !TEXTS.includes(view.kind)) yield 'A view inside of a text';
+
+  const { fontFamily, fontWeight } = view.props;
+  if (fontFamily && !hasFont(fontFamily, fontWeight))
+    yield `A font that the phone doesn't have: "${fontFamily}", weight ${fontWeight}`;
+  for (const [name, value] of Object.entries(view.props)) {
+    if (holdsNaN(value)) yield `${name} is no number`;
+    const isMeasure = MEASURES.test(name) && typeof value === 'string';
+    if (isMeasure && !/^(auto|-?[\d.]+%)$/.test(value))
+      yield `${name} in a measure that only browsers know: ${value}`;
+  }
+}

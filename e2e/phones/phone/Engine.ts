@@ -1,0 +1,36 @@
+import { createContext, runInContext, type Script } from 'node:vm';
+
+/** What Node has and the phones' engine lacks: code that uses it must fail here as well. */
+const LACKING = `
+  for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name];
+  delete Array.fromAsync;
+  delete Object.groupBy;
+  delete Map.groupBy;
+  for (const name of Object.getOwnPropertyNames(Intl)) {
+    if (!['Collator', 'DateTimeFormat', 'NumberFormat'].includes(name)) delete Intl[name];
+  }
+`;
+
+/** Runs the app's code among globals of its own. */
+export class Engine {
+  private readonly globals = createContext({});
+  private readonly parse: (json: string) => unknown;
+
+  constructor() {
+    runInContext(`globalThis.global = globalThis; ${LACKING}`, this.globals);
+    this.parse = runInContext('(json) => JSON.parse(json)', this.globals);
+  }
+
+  define(globals: object) {
+    Object.assign(this.globals, globals);
+  }
+
+  run(script: Script) {
+    script.runInContext(this.globals);
+  }
+
+  /** Gives the app a copy, as phones do: an object from out here wouldn't pass for one of its own. */
+  give<Data extends object>(data: Data): Data {
+    return this.parse(JSON.stringify(data)) as Data;
+  }
+}
