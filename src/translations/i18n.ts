@@ -25,6 +25,13 @@ const addressOf = (language: string, namespace: string) =>
 
 export const i18n = createInstance();
 
+/** The text of a language's file. A language without one shows in English. */
+async function fetchTexts(address: string): Promise<string> {
+  const response = await transport.fetch(address);
+  if (response.status >= 500) throw new Error(`The texts have not come (${response.status})`);
+  return response.ok ? response.text() : '{}';
+}
+
 /** Languages whose file has not come: the app goes on in English. */
 const missed = new Set<string>();
 i18n.on('failedLoading', (language: string) => missed.add(language));
@@ -35,8 +42,8 @@ export async function loadMissedLanguages(): Promise<void> {
   missed.clear();
   for (const language of languages) {
     try {
-      const response = await transport.fetch(addressOf(language, NAMESPACE));
-      if (response.ok) i18n.addResourceBundle(language, NAMESPACE, JSON.parse(await response.text()));
+      const texts = await fetchTexts(addressOf(language, NAMESPACE));
+      i18n.addResourceBundle(language, NAMESPACE, JSON.parse(texts));
     } catch {
       missed.add(language);
     }
@@ -73,9 +80,8 @@ i18n
     backend: {
       loadPath: addressOf('{{lng}}', '{{ns}}'),
       request: (_options, url, _payload, callback) => {
-        transport
-          .fetch(url)
-          .then(async (response) => callback(null, { status: response.status, data: await response.text() }))
+        fetchTexts(url)
+          .then((data) => callback(null, { status: 200, data }))
           .catch((error) => callback(error, { status: 0, data: '' }));
       },
     },

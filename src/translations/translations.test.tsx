@@ -15,9 +15,11 @@ const FILES: Record<string, object> = {
 };
 
 let isOnline = true;
+let isDown = false;
 setTransport(async (input) => {
   if (!isOnline) throw new TypeError('Network request failed');
   const [, language = ''] = /mobile\/(.+)\.json\?hour=\d+$/.exec(String(input)) ?? [];
+  if (isDown) return new Response('<html>', { status: 502 });
   const file = FILES[language];
   return new Response(JSON.stringify(file), { status: file ? 200 : 404 });
 });
@@ -109,4 +111,13 @@ test('without a connection the screens are in English at once, and later in thei
   isOnline = true;
   await act(loadMissedLanguages);
   expect(screen.getByText('COMPRAR')).toBeTruthy();
+});
+
+test('texts that fail to come are asked for again; a language that has none is English', async () => {
+  const { loadLanguage } = load();
+  isOnline = true;
+  isDown = true;
+  expect([await loadLanguage('ru-RU'), await loadLanguage('ru-RU')]).toEqual([false, false]);
+  isDown = false;
+  expect([await loadLanguage('ru-RU'), await loadLanguage('th-TH')]).toEqual([true, true]);
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { space } from '@/theme/scale';
 import { PillButton } from './PillButton';
 
 export interface SheetAction {
@@ -35,7 +36,8 @@ export function SheetButton({
 }
 
 const styles = StyleSheet.create({
-  button: { paddingHorizontal: 16 },
-  wide: { flex: 3 },
-  narrow: { flex: 2, marginRight: 10 },
+  // "ABBRECHEN" in large letters still fits the smallest phone.
+  button: { paddingHorizontal: space.s },
+  wide: { flex: 5 },
+  narrow: { flex: 4, marginRight: 10 },
 });

@@ -58,12 +58,22 @@ test('a password that may have been changed is known when the next one is chosen
   await waitFor(() => expect(screen.queryByText('Change Password')).toBeNull());
 });
 
-test('an error is gone at the next opening', async () => {
-  await openApp(showChangePassword);
+test('an error is gone at the next opening, and a notice when it comes too late', async () => {
+  const { connection, store } = await openApp(showChangePassword);
   fill('guessed', 'sunset1');
   await change();
   expect(await screen.findByText('The old password is wrong.')).toBeTruthy();
   await press('Close');
   await act(async () => showChangePassword());
   expect(screen.queryByText('The old password is wrong.')).toBeNull();
+
+  fill('guessed', 'sunset1');
+  await connection.dev('fault', { path: 'user/password', kind: 'slow', seconds: 0.3, times: 1 });
+  await change();
+  await press('Close');
+  await act(async () => showChangePassword());
+  await waitFor(() =>
+    expect(store.getState().notifications).toMatchObject([{ subtitle: 'The old password is wrong.' }]),
+  );
+  expect(store.getState().screens.nav.ChangePassword.error).toBeUndefined();
 });

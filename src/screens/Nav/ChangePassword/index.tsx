@@ -43,8 +43,14 @@ export default function ChangePassword({
   const newField = useRef<TextInputHandle>(null);
   const confirmationField = useRef<TextInputHandle>(null);
 
-  // An earlier opening may have left one, perhaps after it was closed.
-  useEffect(() => void dispatch(clearError()), [dispatch]);
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+      dispatch(clearError());
+    };
+  }, [dispatch]);
 
   const change = () => {
     if (isLoading || error) return;
@@ -58,6 +64,7 @@ export default function ChangePassword({
         oldPassword,
         newPassword,
         unanswered: unanswered.current,
+        hasLeft: () => hasLeft.current,
         handleSuccess: () => void dismissModal(componentId),
         handleNoAnswer: () => {
           unanswered.current = [newPassword, ...unanswered.current];

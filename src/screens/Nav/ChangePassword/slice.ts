@@ -23,23 +23,19 @@ interface Change {
   newPassword: string;
   /** New passwords of earlier tries whose answer was lost: one of them may be the account's by now. */
   unanswered?: string[];
+  /** Whether the form, which shows a refusal, has been closed meanwhile. */
+  hasLeft?: () => boolean;
   handleSuccess?: () => void;
   handleNoAnswer?: () => void;
 }
 
-export const changePassword = ({
-  oldPassword,
-  newPassword,
-  unanswered = [],
-  handleSuccess,
-  handleNoAnswer,
-}: Change): AppAction =>
+export const changePassword = ({ oldPassword, newPassword, unanswered = [], ...form }: Change): AppAction =>
   changePasswordSlice.request({
     method: 'PATCH',
     url: 'user/password',
     body: JSON.stringify({ oldPassword, newPassword }),
     onSuccess: () => {
-      handleSuccess?.();
+      form.handleSuccess?.();
       return addNotification({
         type: 'success',
         title: t('notification_changedPasswordSuccessfully', 'Changed password successfully!'),
@@ -48,13 +44,19 @@ export const changePassword = ({
     },
     onError: ({ response }) => {
       const [perhaps, ...others] = unanswered;
-      if (perhaps === undefined) return changePasswordSlice.setError(response);
-      const next = { oldPassword: perhaps, unanswered: others };
-      return changePassword({ ...next, newPassword, handleSuccess, handleNoAnswer });
+      if (perhaps !== undefined) {
+        return changePassword({ ...form, oldPassword: perhaps, newPassword, unanswered: others });
+      }
+      if (!form.hasLeft?.()) return changePasswordSlice.setError(response);
+      return addNotification({
+        type: 'error',
+        title: t('notification_passwordNotChanged', 'The password was not changed'),
+        subtitle: response,
+      });
     },
     // Not as the screen's error, which would block the button until something else is typed.
     onNoAnswer: () => {
-      handleNoAnswer?.();
+      form.handleNoAnswer?.();
       return notifyNoConnection();
     },
   });

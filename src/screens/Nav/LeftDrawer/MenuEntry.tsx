@@ -27,6 +27,7 @@ export function MenuEntry({ textKey, text, onPress, small, leadsOut, color, disa
     <DebouncedButton disabled={disabled} onPress={onPress} style={[styles.entry, small && styles.smallEntry]}>
       <TranslatedText
         translationKey={textKey}
+        numberOfLines={2}
         style={[styles.text, small ? entryTexts.small : entryTexts.large, color !== undefined && { color }]}
       >
         {text}

@@ -4,7 +4,9 @@ import { Switch } from '@/components/ui/Switch';
 import { useAppDispatch } from '@/core/store';
 import { useUserInfo, useUserInfoMutation } from '@/data/queryHooks';
 import { useIsShown } from '@/navigation/navigator';
+import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
 import { entryTexts } from './MenuEntry';
 import { setNotifications, wantsPush } from './push';
 
@@ -59,16 +61,21 @@ interface SettingProps {
 function Setting({ textKey, text, isOn, disabled = false, onChange }: SettingProps) {
   return (
     <View style={[styles.setting, disabled && styles.disabled]}>
-      <TranslatedText translationKey={textKey} style={styles.text}>
+      <TranslatedText translationKey={textKey} numberOfLines={2} style={styles.text}>
         {text}
       </TranslatedText>
-      <Switch accessibilityLabel={text} value={isOn} disabled={disabled} onValueChange={onChange} />
+      <Switch
+        accessibilityLabel={t(textKey, text)}
+        value={isOn}
+        disabled={disabled}
+        onValueChange={onChange}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  setting: { flexDirection: 'row', alignItems: 'center', height: 40 },
+  setting: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 40 },
   disabled: { opacity: 0.5 },
   text: { ...entryTexts.small, flex: 1 },
 });

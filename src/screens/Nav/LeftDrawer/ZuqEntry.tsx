@@ -37,7 +37,7 @@ export function ZuqEntry({ username }: { username?: string }) {
       style={[styles.entry, isLoading && styles.loading]}
     >
       {icon}
-      <TranslatedText translationKey="settings_connectZuq" style={entryTexts.large}>
+      <TranslatedText translationKey="settings_connectZuq" numberOfLines={2} style={styles.text}>
         Connect Zuq ID
       </TranslatedText>
     </DebouncedButton>
@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.zuqPrimary,
   },
   icon: { width: 18, height: 18, tintColor: colors.darkPurple },
+  text: { ...entryTexts.large, flex: 1 },
   username: { ...texts.heading, ...fontWeightExtraBold() },
 });

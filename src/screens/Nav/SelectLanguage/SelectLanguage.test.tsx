@@ -36,6 +36,22 @@ test('a refused language is told and changes nothing; without an answer the pick
   expect(await storage.getItem('user:language')).toBeNull();
 });
 
+test('the latest choice holds, though the texts of an earlier one come after its own', async () => {
+  let arrive = () => {};
+  jest.spyOn(i18n, 'loadLanguages').mockReturnValueOnce(
+    new Promise<void>((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  await openApp(openLanguagePicker);
+  await press('Deutsche');
+  await press('English');
+  await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
+  await act(async () => arrive());
+  expect(i18n.language).toBe('en-US');
+  expect(await storage.getItem('user:language')).toBe('en-US');
+});
+
 test('rows change with the languages, not with a name', async () => {
   const { store } = await openApp(openLanguagePicker);
   const { settings } = store.getState().app;

@@ -8,12 +8,19 @@ import { storage } from '@/platform/storage';
 import { i18n, loadLanguage } from '@/translations/i18n';
 import { t } from '@/translations/t';
 
+/** The latest choice: the texts of an earlier one may come after its own. */
+let chosen: string | undefined;
+
 /** Shows the whole app in another language, now and at the next start. */
 const switchTo =
   (code: string, done: () => void): Thunk =>
   async (dispatch, getState) => {
+    chosen = code;
     // Its texts come first: what is drawn without them would stay in English.
-    if (!(await loadLanguage(code))) {
+    const isLoaded = await loadLanguage(code);
+    const { auth, app } = getState();
+    if (chosen !== code || !auth.user) return;
+    if (!isLoaded) {
       dispatch(notifyNoConnection());
       return;
     }
@@ -22,8 +29,7 @@ const switchTo =
     await i18n.changeLanguage(code);
     done();
     // Screens remember their texts, so they all begin anew.
-    const { auth, app } = getState();
-    if (isNew && auth.user) changeTabs(auth.user, { categoryId: app.category });
+    if (isNew) changeTabs(auth.user, { categoryId: app.category });
     // The service reads the language from the token.
     dispatch(fetchFreshJWT());
   };

@@ -36,14 +36,40 @@ test('the setup and its secret go with the screen, by whatever way it closes', a
   expect(store.getState().notifications).toMatchObject([{ title: 'Cancelled' }]);
 });
 
-test('a code is sent, and kept nowhere', async () => {
-  const { connection, store, user } = await openApp(show2FA);
-  const account = connection.world.users.get(user.id);
+/** Up to the first code, which is typed but not yet sent. */
+async function setUp() {
+  const started = await openApp(show2FA);
+  const { world } = started.connection;
   await press('ENABLE');
   await screen.findByText('THEN');
-  const codeOf = (secret = '') => authenticatorCode(secret, connection.world.clock.now());
-  type('Enter Two-Factor Code', codeOf(account.pendingTwoFactor?.secret));
+  const { secret = '' } = world.users.get(started.user.id).pendingTwoFactor ?? {};
+  type('Enter Two-Factor Code', authenticatorCode(secret, world.clock.now()));
   type('Your Password', 'collector');
+  return started;
+}
+
+test('a setup that comes after the screen has closed is kept nowhere', async () => {
+  const { connection, store } = await openApp(show2FA);
+  await connection.dev('fault', { path: 'auth/2fa/enable', kind: 'slow', seconds: 0.3, times: 1 });
+  await press('ENABLE');
+  await press('Close');
+  const state = () => store.getState().screens.nav.TwoFactorAuthentication;
+  expect(state().loading).toBe(1);
+  await waitFor(() => expect(state().loading).toBe(0));
+  expect(state().twoFAqr).toBeUndefined();
+});
+
+test('who closes the screen while the code is checked hears that the second factor is on', async () => {
+  const { connection, store } = await setUp();
+  await connection.dev('fault', { path: 'auth/2fa/login', kind: 'slow', seconds: 0.3, times: 1 });
+  await press('CONFIRM');
+  await press('Close');
+  await screen.findByText('Two-Factor Authentication Successfully Enabled!');
+  expect(store.getState().notifications).toEqual([]);
+});
+
+test('a code is sent, and kept nowhere', async () => {
+  const { store } = await setUp();
   const setItem = jest.spyOn(storage, 'setItem');
   await press('CONFIRM');
   await screen.findByText('Two-Factor Authentication Successfully Enabled!');

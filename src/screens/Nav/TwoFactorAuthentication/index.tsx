@@ -1,19 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { addNotification } from '@/core/notices/slice';
 import { fetchFreshJWT } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserInfo } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
 import { dismissAllModals } from '@/navigation/navigator';
-import { show2FASuccess } from '@/routes/nav';
 import { ValidationMessage } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { Introduction } from './Introduction';
 import { Setup } from './Setup';
-import { forgetSetup, leaveTwoFactor, twoFactorSlice } from './slice';
+import { leaveTwoFactor, twoFactorSlice } from './slice';
 
 /** The account as it is now: another phone may have changed it since it was last read. */
 function useFreshUser() {
@@ -55,28 +53,12 @@ function SecondFactor({ user }: { user: OwnUser }) {
   const isOn = user.twoFactorEnabled;
   const wasOn = useRef(isOn);
 
-  // Told by the record alone, so that it is the same after an answer that was lost.
-  const tell = useEffectEvent(() => {
-    if (isOn) {
-      dispatch(forgetSetup());
-      show2FASuccess();
-    } else {
-      void dismissAllModals();
-      dispatch(
-        addNotification({
-          type: 'success',
-          title: '2FA Authentication Disabled',
-          subtitle: 'You have successfully disabled two-factor authenticaton for your account.',
-        }),
-      );
-    }
-  });
+  // The token knows of the second factor too, and another phone may have switched it.
+  useEffect(() => void dispatch(fetchFreshJWT()), [dispatch]);
   useEffect(() => {
-    // The token knows of the second factor too.
-    dispatch(fetchFreshJWT());
-    if (isOn !== wasOn.current) tell();
+    if (wasOn.current && !isOn) void dismissAllModals();
     wasOn.current = isOn;
-  }, [isOn, dispatch]);
+  }, [isOn]);
 
   return setup && !isOn ? <Setup user={user} setup={setup} /> : <Introduction isOn={isOn} />;
 }
