@@ -12,7 +12,16 @@ export default journey('A collector takes the free spin and wins three cards', a
   await player.taps('FREE SPIN!');
   await player.sees('FREE SPIN AVAILABLE');
   await player.shows('wheel');
+  const hasPicture = player.page.waitForEvent('requestfinished', (request) =>
+    request.url().includes('/card-template/render/'),
+  );
   await player.taps('SPIN THE WHEEL');
+  await Promise.race([
+    hasPicture,
+    player.sees("YOU'VE WON").then(() => {
+      throw new Error('The wheel has stopped, and the won card has no picture yet');
+    }),
+  ]);
   await player.sees("YOU'VE WON");
   await player.sees('1 of 3');
   await player.shows('prize');

@@ -99,6 +99,12 @@ jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing
 // Jest looks like Expo's trial app to it, which can't receive push messages.
 jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: jest.fn() }));
 
+// The user has answered the phone's own question.
+jest.mock('expo-notifications/build/NotificationPermissions', () => {
+  const answer = async () => ({ granted: true, ios: {} });
+  return { getPermissionsAsync: answer, requestPermissionsAsync: answer };
+});
+
 // The cache drops an entry minutes after its last screen has gone: Jest shall not wait for that before it ends.
 const startTimer = globalThis.setTimeout;
 globalThis.setTimeout = Object.assign((run, delay, ...values) => {

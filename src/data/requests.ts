@@ -83,15 +83,22 @@ export function useRequestWithJWT<Result, Selected = Result>(
   return awaitingToken(query, enabled && !isSettled);
 }
 
-/** Asks for what a hook with the same key and fetcher will show in a moment. Never fails: the hook asks again. */
-export async function readAhead<Result>(
+/** What `useRequestWithJWT` takes, kept in one place for `readAhead` too. */
+export type CachedRead<Result> = [
   key: Key,
   fetcher: (jwt: string) => Promise<Result>,
-  options: { staleTime?: number; gcTime?: number } = {},
-): Promise<void> {
-  const jwt = await queryClient.fetchQuery(jwtQuery).catch(() => undefined);
+  options?: Pick<RequestOptions<Result>, 'meta' | 'gcTime' | 'staleTime'>,
+];
+
+/** Reads what a screen will show, before it is there. What fails is left to the screen's own hook. */
+export async function readAhead<Result>(...[key, fetcher, options]: CachedRead<Result>): Promise<void> {
+  const jwt = await queryClient.fetchQuery(jwtQuery).catch(() => null);
   if (!jwt) return;
-  await queryClient.prefetchQuery({ ...options, queryKey: [...key, jwt], queryFn: () => fetcher(jwt) });
+  await queryClient.prefetchQuery({
+    ...options,
+    queryKey: [...key, jwt],
+    queryFn: () => withToken(jwt, fetcher),
+  });
 }
 
 export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undefined>> {

@@ -1,5 +1,5 @@
 import type { CalendarEvent, SpinnerItem } from '@/data/records';
-import { screen } from '@/navigation/navigator';
+import { screen, whenUncovered } from '@/navigation/navigator';
 import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open';
 import { t } from '@/translations/t';
 
@@ -40,10 +40,10 @@ export function openSpinnerModal(): void {
   openModal(wheel);
 }
 
+/** The wheel opens it by itself: a question that lies over the wheel is answered first. */
 export function openSpinnerPrize(rewardsCollection: SpinnerItem[]): void {
-  openModal(screen('nuvra.screens.Home.SpinnerPrize', { rewardsCollection }), {
-    presentation: 'overFullScreen',
-  });
+  const prize = screen('nuvra.screens.Home.SpinnerPrize', { rewardsCollection });
+  whenUncovered(() => openModal(prize, { presentation: 'overFullScreen' }));
 }
 
 /** Asks for the permission to send push messages. */

@@ -1,9 +1,20 @@
-import { Platform, Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
+import {
+  Platform,
+  Text as PlatformText,
+  StyleSheet,
+  type TextProps,
+  useWindowDimensions,
+} from 'react-native';
 import { colors } from './colors';
 import { fontWeightRegular } from './fonts';
 
 /** How far texts follow the phone's letter size: beyond this, words would leave their buttons and rows. */
 export const LARGEST_LETTERS = 1.3;
+
+/** By how much the phone's letter size makes texts larger: for boxes whose size must follow them. */
+export function useLetterScale(): number {
+  return Math.min(useWindowDimensions().fontScale, LARGEST_LETTERS);
+}
 
 /** The app's text: every one starts from the theme's face and colour. */
 export function Text({ style, ...rest }: TextProps) {

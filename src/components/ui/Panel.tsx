@@ -8,5 +8,5 @@ export function Panel({ style, ...rest }: ViewProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { padding: space.l, borderRadius: corner.card, backgroundColor: colors.darkPurple },
+  panel: { padding: space.l, borderRadius: corner.card, backgroundColor: colors.midPurple },
 });

@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/colors';
@@ -80,6 +81,22 @@ export function PillButton({
       {loading && <TurningArc size={16} color={ink} />}
       {children}
     </DebouncedButton>
+  );
+}
+
+interface LabelProps extends Pick<Props, 'label' | 'translationKey' | 'look' | 'children' | 'textStyle'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Looks like a small `PillButton`, for a tile or row that as a whole is the button. */
+export function PillLabel({ label, translationKey, look = 'quiet', children, style, textStyle }: LabelProps) {
+  return (
+    <View style={[styles.button, sizes.small, looks[look], style]}>
+      <TranslatedText translationKey={translationKey} style={[styles.label, labels.small, textStyle]}>
+        {label}
+      </TranslatedText>
+      {children}
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
 import { texts } from '@/theme/scale';
@@ -14,6 +14,7 @@ interface Props {
   /** At the right end, such as a button that shows all. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** Stands over a part of a page or list. */
@@ -24,12 +25,17 @@ export function SectionTitle({
   hidden = false,
   children,
   style,
+  titleStyle,
 }: Props) {
   if (hidden) return null;
   return (
     <View style={[styles.row, style]}>
       <View style={styles.words}>
-        <TranslatedText role="heading" translationKey={titleTranslationKey} style={styles.title}>
+        <TranslatedText
+          role="heading"
+          translationKey={titleTranslationKey}
+          style={[styles.title, titleStyle]}
+        >
           {title}
         </TranslatedText>
         {label !== '' && <TranslatedText style={styles.label}>{label}</TranslatedText>}

@@ -243,7 +243,8 @@ test('on a phone whose clock is a day ahead only the service tells when a token 
   await signIn();
   store.dispatch(resumeApp());
   await waitFor(() => expect(auth().funds).toBeTruthy());
-  expect(renewals()).toBe(0);
+  // The cached road gets a token of its own.
+  await waitFor(() => expect(renewals()).toBe(1));
 
   await connection.dev('expire-sessions', { user: 'collector' });
   for (const deruduvi of [-1, -2]) {
@@ -251,5 +252,5 @@ test('on a phone whose clock is a day ahead only the service tells when a token 
     store.dispatch(fetchUserFunds());
     await waitFor(() => expect(auth().funds?.deruduvi).toBeGreaterThan(0));
   }
-  expect(renewals()).toBe(1);
+  expect(renewals()).toBe(2);
 });

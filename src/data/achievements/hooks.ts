@@ -1,5 +1,7 @@
+import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
-import { usePostWithJWT, useRequestWithJWT } from '../requests';
+import type { UserAchievements } from '../records';
+import { type CachedRead, usePostWithJWT, useRequestWithJWT } from '../requests';
 import { claimAchievement, fetchAchievements } from './fetchers';
 import { groupAchievements, nextAchievement } from './selections';
 
@@ -20,15 +22,16 @@ export const achievementsKey = ({ categoryId, subgroup, userId }: QuestsParams) 
   userId,
 ];
 
-const fetchQuests = (jwt: string, { categoryId, subgroup, userId }: QuestsParams) =>
-  fetchAchievements(jwt, Number(userId), categoryId, subgroup);
+export const questsRead = (params: QuestsParams): CachedRead<UserAchievements> => [
+  achievementsKey(params),
+  (jwt) => fetchAchievements(jwt, Number(params.userId), params.categoryId, params.subgroup),
+  CACHE_TIMES.start,
+];
 
 /** A user's quests, and a callback that claims the reward of one by its id. */
 export function useAchievements(params: QuestsParams) {
-  const queryKey = achievementsKey(params);
-  const query = useRequestWithJWT(queryKey, (jwt) => fetchQuests(jwt, params), {
-    enabled: Boolean(params.userId),
-  });
+  const [queryKey, fetcher, options] = questsRead(params);
+  const query = useRequestWithJWT(queryKey, fetcher, { ...options, enabled: Boolean(params.userId) });
   const handleClaimAchievement = usePostWithJWT(claimAchievement, () =>
     queryClient.refetchQueries({ queryKey }),
   );
@@ -42,8 +45,11 @@ export function useAchievementTabs(categoryId: number, userId: number | undefine
 }
 
 /** The one quest to feature. */
-export const useNextAchievement = (params: QuestsParams) =>
-  useRequestWithJWT(achievementsKey(params), (jwt) => fetchQuests(jwt, params), {
+export function useNextAchievement(params: QuestsParams) {
+  const [key, fetcher, options] = questsRead(params);
+  return useRequestWithJWT(key, fetcher, {
+    ...options,
     enabled: Boolean(params.userId),
     select: nextAchievement,
   });
+}

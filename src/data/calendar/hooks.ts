@@ -1,6 +1,9 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { CACHE_TIMES } from '../cacheTimes';
 import { fetchPackTemplate } from '../packs/fetchers';
 import { packTemplateKey } from '../packs/hooks';
-import { useRequestWithJWT } from '../requests';
+import type { PackTemplate } from '../records';
+import { type CachedRead, useRequestWithJWT } from '../requests';
 import { fetchCalendar } from './fetchers';
 
 export const contentCalendarKey = (...rest: [categoryId?: number, year?: number, month?: number]) => [
@@ -18,12 +21,21 @@ export const useContentCalendar = (categoryId: number, year: number, month: numb
  * The packs that events offer. Those that can't be had are left out: one missing pack hides neither the others
  * nor the events.
  */
-export const useEventPacks = (ids: readonly number[]) =>
-  useRequestWithJWT(
-    [...packTemplateKey(ids), 'events'],
-    async (jwt) => {
-      const packs = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
-      return packs.flatMap((pack) => (pack.status === 'fulfilled' ? [pack.value] : []));
-    },
-    { enabled: ids.length > 0 },
-  );
+export const eventPacksRead = (ids: readonly number[]): CachedRead<PackTemplate[]> => [
+  [...packTemplateKey(ids), 'events'],
+  async (jwt) => {
+    const packs = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
+    return packs.flatMap((pack) => (pack.status === 'fulfilled' ? [pack.value] : []));
+  },
+  CACHE_TIMES.start,
+];
+
+export function useEventPacks(ids: readonly number[]) {
+  const [key, fetcher, options] = eventPacksRead(ids);
+  return useRequestWithJWT(key, fetcher, {
+    ...options,
+    enabled: ids.length > 0,
+    // While an event comes or goes, the others keep their packs and their place.
+    placeholderData: keepPreviousData,
+  });
+}

@@ -1,4 +1,6 @@
-import { useRequestWithJWT } from '../requests';
+import { CACHE_TIMES } from '../cacheTimes';
+import type { LeaderboardListEntry } from '../records';
+import { type CachedRead, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
 import {
   fetchLeaderbord,
@@ -19,13 +21,19 @@ export const useLeaderboard = (categoryId = 1, physical = false) =>
     { meta: SHOWS_ITEMS },
   );
 
+export const userLeaderboardRead = (
+  categoryId: number | undefined,
+  userId: number,
+  physical = false,
+): CachedRead<LeaderboardListEntry[]> => [
+  leaderboardKey(categoryId ?? 1, userId, physical),
+  (jwt) => fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical }),
+  { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
+];
+
 /** The rows around a user; none when the user is not ranked. */
-export const useUserLeaderboard = (categoryId: number | undefined, userId: number, physical = false) =>
-  useRequestWithJWT(
-    leaderboardKey(categoryId ?? 1, userId, physical),
-    (jwt) => fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical }),
-    { meta: SHOWS_ITEMS },
-  );
+export const useUserLeaderboard = (...params: Parameters<typeof userLeaderboardRead>) =>
+  useRequestWithJWT(...userLeaderboardRead(...params));
 
 export const useCollectionLeaderboard = (collectionId: number) =>
   useRequestWithJWT(

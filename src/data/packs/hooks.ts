@@ -3,6 +3,7 @@ import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import {
+  type CachedRead,
   type RequestOptions,
   useInfiniteRequestWithJWT,
   useMutationWithJWT,
@@ -112,11 +113,16 @@ export const useOwnedPacks = (categoryId: number) =>
 
 export const userPacksCountKey = (...rest: [categoryId?: number]) => ['userPacksCount', ...rest];
 
-export const useUserPacksCount = (categoryId: number) =>
-  useRequestWithJWT(userPacksCountKey(categoryId), (jwt) => fetchUserPacksCount(jwt, categoryId), {
-    meta: SHOWS_ITEMS,
-    placeholderData: (count) => count ?? 0,
-  });
+export const userPacksCountRead = (categoryId: number): CachedRead<number> => [
+  userPacksCountKey(categoryId),
+  (jwt) => fetchUserPacksCount(jwt, categoryId),
+  { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
+];
+
+export function useUserPacksCount(categoryId: number) {
+  const [key, fetcher, options] = userPacksCountRead(categoryId);
+  return useRequestWithJWT(key, fetcher, { ...options, placeholderData: (count) => count ?? 0 });
+}
 
 /** After a purchase, or an order whose outcome is unknown: the store's stock may have changed too. */
 export function refreshBoughtPacks(): void {

@@ -1,6 +1,7 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { contentCalendarSlice, fetchEventsOfThisMonth } from './ContentCalendar/slice';
+import { readBlocksAhead } from './Home/readBlocksAhead';
 import { refreshHome } from './Home/refreshHome';
 import { getSpinnerDetails, getSpinnerTimeForUser, homeSlice } from './Home/slice';
 
@@ -31,5 +32,6 @@ export const homeSection: SectionRecord = {
     dispatch(getSpinnerTimeForUser());
     dispatch(getSpinnerDetails());
     dispatch(fetchEventsOfThisMonth());
+    dispatch(readBlocksAhead());
   },
 };

@@ -5,7 +5,7 @@ export { PackStoreItem } from './Home/PackStoreItem';
 export { pointsOf } from './items';
 export { Burst } from './OpenPackContent/Burst';
 export { Calls } from './OpenPackContent/Calls';
-export { useFetchedPicture } from './pictureQueue';
+export { fetchPictures, useFetchedPicture, useIsSettled } from './pictureQueue';
 export { SwipeDeck } from './SwipeDeck';
 export { glowOf, tierLook } from './tierLook';
 export { PackStoreImage } from './ViewPack/PackStoreImage';

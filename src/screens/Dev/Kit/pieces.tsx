@@ -13,8 +13,9 @@ import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PagedList } from '@/components/ui/PagedList';
+import { PageSection } from '@/components/ui/PageSection';
 import { Panel } from '@/components/ui/Panel';
-import { PillButton } from '@/components/ui/PillButton';
+import { PillButton, PillLabel } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import { SectionedSelectList } from '@/components/ui/SectionedSelectList';
@@ -87,6 +88,16 @@ export const PIECES: Record<string, ComponentType> = {
       <Text style={texts.name}>Holds what belongs together</Text>
       <Text style={texts.body}>The card on a page.</Text>
     </Panel>
+  ),
+  PageSection: () => (
+    <View style={styles.wholePage}>
+      <PageSection title="A part of a page" onPress={nothing}>
+        <Panel style={styles.withPill}>
+          <Text style={texts.name}>A panel that is a button</Text>
+          <PillLabel look="primary" label="BUY" />
+        </Panel>
+      </PageSection>
+    </View>
   ),
   SectionTitle: () => (
     <SectionTitle title="Over a part of a page" label="3/12 Cards">
@@ -273,6 +284,9 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.lightPurple,
   },
+  // The section brings the page's margins along.
+  wholePage: { marginHorizontal: -space.page },
+  withPill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   line: { ...texts.name, padding: space.m, borderTopWidth: 1, borderColor: colors.midPurple },
   words: { flexDirection: 'row', alignItems: 'center' },
   whole: { width: '100%' },

@@ -1,9 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { eventPacksRead, readAhead } from '@/data/queryHooks';
 import type { MonthCalendar } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { MINUTE } from '@/platform/time';
+import { packIdsOf, selectEvents } from '../Home/events/selectEvents';
 
 /** By UTC, as the service counts. */
 interface Month {
@@ -53,7 +55,11 @@ export const fetchEventsForYearMonth =
     const show =
       (data: MonthCalendar): Thunk =>
       (then) => {
-        if (getState().screens.home.ContentCalendar.asked === asked) then(SET_CALENDAR_DATA(data));
+        if (getState().screens.home.ContentCalendar.asked !== asked) return;
+        then(SET_CALENDAR_DATA(data));
+        // Home shows the events once it knows their packs.
+        const packIds = packIdsOf(selectEvents(data.events, Date.now()));
+        if (packIds.length > 0) void readAhead(...eventPacksRead(packIds));
       };
     dispatch(ASK_FOR_MONTH(asked));
     dispatch(

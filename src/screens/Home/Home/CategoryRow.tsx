@@ -5,7 +5,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useCategory } from '@/data/queryHooks';
 import { openCategorySwitch } from '@/routes/nav';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 const LABELS = new Map([
@@ -51,20 +51,21 @@ const styles = StyleSheet.create({
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: 20,
-    paddingRight: 12,
+    gap: space.s,
+    paddingLeft: space.page,
+    // The icon, not the room around it, lines up with what lies below.
+    paddingRight: space.page - space.s,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightPurple,
   },
-  circle: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
-  icon: { width: 20, height: 20 },
-  label: {
-    flex: 1,
-    marginLeft: 8,
-    color: colors.white,
-    fontSize: 11,
-    textTransform: 'uppercase',
-    ...fontNumberBold(),
+  circle: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
   },
+  icon: { width: 20, height: 20 },
+  label: { ...texts.figure, flex: 1, fontSize: 12, textTransform: 'uppercase' },
   more: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCategoryId } from '@/core/store';
 import { BundlesAndDeals } from '@/screens/Packs/shared';
 import { GameModesBlock } from './blocks/GameModesBlock';
@@ -22,16 +22,20 @@ export function HomeBody({ componentId }: { componentId: string }) {
         contentContainerStyle={styles.content}
       >
         <Shortcuts componentId={componentId} hasGame={categoryId === GAME_CATEGORY} />
-        <EventsCarousel componentId={componentId} />
-        <LeaderboardSummaryBlock componentId={componentId} />
-        <QuestBlock />
-        {categoryId === GAME_CATEGORY && <GameModesBlock />}
-        <BundlesAndDeals />
+        <View style={styles.blocks}>
+          <EventsCarousel componentId={componentId} />
+          <LeaderboardSummaryBlock componentId={componentId} />
+          <QuestBlock />
+          {categoryId === GAME_CATEGORY && <GameModesBlock />}
+          <BundlesAndDeals />
+        </View>
       </ScrollView>
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  // The last block can be scrolled out from under the floating buttons.
   content: { paddingBottom: 80 },
+  blocks: { gap: 30 },
 });

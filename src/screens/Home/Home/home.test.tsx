@@ -1,93 +1,75 @@
-import { act, waitFor } from '@testing-library/react-native';
-import { AppState, Linking, Platform } from 'react-native';
-import { openDeeplink } from '@/core/links/middleware';
-import type { AppStore } from '@/core/store';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
+import { changeTabs } from '@/core/roots';
+import { queryClient } from '@/data/queryClient';
 import { storage } from '@/platform/storage';
-import { openNotificationPopUp } from '@/routes/home';
-import { renderScreen } from '@/testing/renderScreen';
-import { startSignedOut } from '@/testing/startSignedOut';
+import { openApp, press, settle } from '@/testing/openApp';
+import { watchFront } from '@/testing/watchFront';
 import { homeSlice } from './slice';
-import { useLinks } from './useLinks';
-import { usePushPermission } from './usePushPermission';
-import { useTokenRefresh } from './useTokenRefresh';
 
-jest.mock('@/routes/home', () => ({
-  ...jest.requireActual('@/routes/home'),
-  openNotificationPopUp: jest.fn(),
-}));
-jest.mock('@/core/links/middleware', () => {
-  const actual = jest.requireActual('@/core/links/middleware');
-  return { ...actual, openDeeplink: jest.fn(() => ({ type: 'FOLLOWED' })) };
-});
-jest.mock('@/core/session/operations', () => ({
-  ...jest.requireActual('@/core/session/operations'),
-  fetchFreshJWT: () => ({ type: 'RENEWED' }),
-}));
+const HOUR = 3_600_000;
 
-let store: AppStore;
-beforeEach(async () => {
-  jest.clearAllMocks();
-  ({ store } = await startSignedOut());
-});
+afterEach(() => jest.restoreAllMocks());
 
-function Links() {
-  useLinks();
-  return null;
-}
-
+// First, because an app is opened by a link only once.
 test('the link that opened the app is followed once, also when the tabs are built anew', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('nuvra://csgo/2020/spinner');
-  for (const _ of ['after the start', 'after a category switch']) {
-    const { unmount } = renderScreen(<Links />, store);
-    await act(async () => {});
-    unmount();
-  }
-  expect(jest.mocked(openDeeplink).mock.calls).toEqual([[{ url: 'nuvra://csgo/2020/spinner' }]]);
+  const { user } = await openApp();
+  await screen.findByText('Prize Wheel');
+  await settle(() => changeTabs(user));
+  await screen.findByText('Content Calendar');
+  expect(screen.queryByText('Prize Wheel')).toBeNull();
 });
 
-function Refresh() {
-  useTokenRefresh();
-  return null;
-}
-
-test('only a return to the front renews the session, and only while the screen is there', () => {
-  let change: (state: 'active' | 'inactive' | 'background') => void = () => undefined;
-  const remove = jest.fn();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    change = listener as typeof change;
-    return { remove } as never;
-  });
-  AppState.currentState = 'active';
-  const renewals = jest.spyOn(store, 'dispatch');
-  const { unmount } = renderScreen(<Refresh />, store);
-  for (const state of ['inactive', 'active', 'background', 'inactive', 'active', 'active'] as const)
-    change(state);
-  expect(renewals.mock.calls).toEqual([[{ type: 'RENEWED' }], [{ type: 'RENEWED' }]]);
-  unmount();
-  expect(remove).toHaveBeenCalled();
+test('does not wait for ever for a block that is late', async () => {
+  const { connection, user } = await openApp();
+  await screen.findByText('First purchase');
+  await connection.dev('fault', { path: 'achievements/*', kind: 'slow', seconds: 6 });
+  queryClient.clear();
+  await settle(() => changeTabs(user));
+  await waitFor(() => expect(screen.getByText('MY LEADERBOARDS')).toBeVisible());
+  expect(screen.queryByText('First purchase')).toBeNull();
 });
 
-function Permission() {
-  usePushPermission();
-  return null;
-}
+test('only a return to the front renews the session', async () => {
+  const change = watchFront();
+  const { connection } = await openApp();
+  const renewals = () => connection.calls.filter((call) => call.startsWith('POST auth/refresh-jwt')).length;
+  await waitFor(() => expect(renewals()).toBeGreaterThan(0));
+  const before = renewals();
+  await change('inactive', 'active', 'background', 'inactive', 'active', 'active');
+  expect(renewals()).toBe(before + 2);
+});
 
 test('Android asks about push messages until there is an answer', async () => {
-  const platform = jest.replaceProperty(Platform, 'OS', 'android');
-  renderScreen(<Permission />, store);
-  await waitFor(() => expect(openNotificationPopUp).toHaveBeenCalledTimes(1));
-  await storage.setItem('check:NotificationPopUp', 'true');
-  renderScreen(<Permission />, store);
-  await act(async () => {});
-  expect(openNotificationPopUp).toHaveBeenCalledTimes(1);
-  platform.restore();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { user } = await openApp();
+  await screen.findByText('Notification Permission');
+  await press('No');
+  await waitFor(async () => expect(await storage.getItem('check:NotificationPopUp')).toBe('true'));
+  await settle(() => changeTabs(user));
+  await screen.findByText('Content Calendar');
+  expect(screen.queryByText('Notification Permission')).toBeNull();
 });
 
-test('the counter that the splash screen waits for never falls below zero', () => {
+test('an event goes when its time is up', async () => {
+  const change = watchFront();
+  await openApp();
+  await screen.findByText('Last Call');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);
+  await change('background', 'active');
+  await waitFor(() => expect(screen.queryByText('Last Call')).toBeNull());
+  expect(screen.getByText('Weekend Pack')).toBeTruthy();
+});
+
+test('the counter that the splash screen waits for never falls below zero', async () => {
+  const { store } = await openApp(() => undefined);
   const loading = () => store.getState().screens.home.Home.loading;
-  store.dispatch({ type: `${homeSlice.name}/CHANGE_LOADING`, payload: -1 });
-  store.dispatch({ type: `${homeSlice.name}/CHANGE_LOADING`, payload: 1 });
+  const add = (payload: number) =>
+    act(() => void store.dispatch({ type: `${homeSlice.name}/CHANGE_LOADING`, payload }));
+  add(-1);
+  add(1);
   expect(loading()).toBe(1);
-  store.dispatch({ type: `${homeSlice.name}/CHANGE_LOADING`, payload: -1 });
+  add(-1);
   expect(loading()).toBe(0);
 });

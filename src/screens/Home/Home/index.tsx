@@ -7,6 +7,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { HomeBody } from './HomeBody';
 import { useFreshHome } from './refreshHome';
+import { useEntrance } from './useEntrance';
 import { useLinks } from './useLinks';
 import { usePushPermission } from './usePushPermission';
 import { useTabKnock } from './useTabKnock';
@@ -25,10 +26,14 @@ function SignedInHome({ componentId }: Props) {
   useTokenRefresh();
   useFreshHome();
   useTabKnock();
+  const hasEntered = useEntrance();
 
   return (
     <View style={styles.screen}>
-      <Animated.View style={[styles.body, entrance]}>
+      <Animated.View
+        pointerEvents={hasEntered ? 'auto' : 'none'}
+        style={[styles.body, entering, !hasEntered && outside]}
+      >
         <HomeBody componentId={componentId} />
         <FloatingShortcutButtons screen="home" componentId={componentId} />
       </Animated.View>
@@ -38,15 +43,13 @@ function SignedInHome({ componentId }: Props) {
 
 export default withAppSubHeader(Home);
 
-const entrance = {
-  animationName: {
-    from: { opacity: 0, transform: [{ scale: 1.5 }] },
-    to: { opacity: 1, transform: [{ scale: 1 }] },
-  },
-  animationDelay: 250,
-  animationDuration: 250,
-  animationFillMode: 'backwards',
+const entering = {
+  opacity: 1,
+  transform: [{ scale: 1 }],
+  transitionProperty: ['opacity', 'transform'],
+  transitionDuration: 250,
 } as const;
+const outside = { opacity: 0, transform: [{ scale: 1.5 }] };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkerPurple },

@@ -1,12 +1,21 @@
-import { act, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { liveSocket } from '@/platform/liveSocket';
-import { renderScreen } from '@/testing/renderScreen';
+import { openApp } from '@/testing/openApp';
 import { startSignedIn } from '@/testing/startSignedIn';
+import { watchFront } from '@/testing/watchFront';
 import { homeSection } from '../section';
 import { preloadHomeData, reloadHomeData } from '../shared';
-import { useFreshHome } from './refreshHome';
+
+/** Only the date is set; the rest of the time runs on. */
+const TIMERS: FakeableAPI[] = [
+  'setTimeout',
+  'setInterval',
+  'setImmediate',
+  'queueMicrotask',
+  'nextTick',
+  'performance',
+];
 
 afterEach(() => {
   liveSocket.close();
@@ -44,27 +53,18 @@ test.each(['refuse', 'drop'])('what a start missed comes when Home is shown: %s'
   expect(connection.calls).toEqual([]);
 });
 
-function Home() {
-  useFreshHome();
-  return null;
-}
-
 test('the events of the month come anew with the app, and when a month begins', async () => {
-  jest.useFakeTimers({ now: Date.parse('2026-02-28T23:50:00Z'), advanceTimers: true });
-  let change: (state: 'active' | 'background') => void = () => undefined;
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    change = listener as typeof change;
-    return { remove: () => undefined } as never;
-  });
-  const { connection, store } = await startSignedIn();
-  renderScreen(<Home />, store);
+  const change = watchFront();
+  jest.useFakeTimers({ now: Date.parse('2026-02-28T23:50:00Z'), doNotFake: TIMERS });
+  const { connection } = await openApp();
   const months = () => connection.calls.filter((call) => call.startsWith('GET calendar'));
-
-  act(() => {
-    change('background');
-    change('active');
-  });
   await waitFor(() => expect(months()).toEqual(['GET calendar/2026/2?categoryId=1']));
-  await act(() => jest.advanceTimersByTimeAsync(15 * 60_000));
-  expect(months()).toEqual(['GET calendar/2026/2?categoryId=1', 'GET calendar/2026/3?categoryId=1']);
+
+  jest.setSystemTime(Date.parse('2026-02-28T23:55:00Z'));
+  await change('background', 'active');
+  await waitFor(() => expect(months()).toHaveLength(2));
+  jest.setSystemTime(Date.parse('2026-03-01T00:01:00Z'));
+  await change('active');
+  await waitFor(() => expect(months().at(-1)).toBe('GET calendar/2026/3?categoryId=1'));
+  expect(months()).toHaveLength(3);
 });

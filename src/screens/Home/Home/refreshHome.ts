@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { catchUp } from '@/core/liveEvents/catchUp';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { refetchFailed } from '@/data/queryClient';
 import type { Thunk } from '@/network/types';
 import { onReturnToFront } from '@/platform/front';
-import { MINUTE } from '@/platform/time';
-import { fetchEventsOfThisMonth, refreshEvents } from '../ContentCalendar/slice';
+import { refreshEvents } from '../ContentCalendar/slice';
 
 /** For whenever Home comes into sight: new events, and whatever has failed to come. */
 export const refreshHome = (): Thunk => (dispatch, getState) => {
@@ -21,13 +21,8 @@ export const refreshHome = (): Thunk => (dispatch, getState) => {
 export function useFreshHome(): void {
   const dispatch = useAppDispatch();
   useEffect(() => onReturnToFront(() => dispatch(refreshHome())), [dispatch]);
-  useEffect(() => {
-    let month = new Date().getUTCMonth();
-    const timer = setInterval(() => {
-      if (new Date().getUTCMonth() === month) return;
-      month = new Date().getUTCMonth();
-      dispatch(fetchEventsOfThisMonth());
-    }, MINUTE);
-    return () => clearInterval(timer);
-  }, [dispatch]);
+
+  const shown = useAppSelector(({ screens }) => screens.home.ContentCalendar.asked);
+  const monthEnd = shown && Date.UTC(shown.year, shown.month);
+  useWhenPassed([monthEnd], () => dispatch(refreshEvents()));
 }

@@ -13,7 +13,8 @@ import { Spinner } from '@/components/ui/Spinner';
 import { useTimer } from '@/components/ui/useTimer';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
+import { fontWeightBlack } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -122,12 +123,12 @@ const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
 
 const styles = StyleSheet.create({
   state: {
+    ...fontWeightBlack(),
     maxWidth: 350,
+    flexShrink: 0,
     fontSize: 24,
     lineHeight: 28,
-    flexShrink: 0,
     textAlign: 'center',
-    ...fontWeightBlack(),
   },
   // A second line goes up, where the wheel's hub still has room.
   stateLine: { height: 28, justifyContent: 'flex-end' },
@@ -137,21 +138,21 @@ const styles = StyleSheet.create({
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 20,
+    gap: space.s,
+    paddingHorizontal: space.page,
     borderWidth: 2,
-    borderRadius: 20,
+    borderRadius: corner.round,
   },
   button: {
     minWidth: 220,
-    paddingHorizontal: 24,
     height: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    marginTop: 8,
+    gap: space.s,
+    marginTop: space.s,
+    paddingHorizontal: space.page,
   },
-  label: { fontSize: 13, ...fontNumberBold() },
+  label: texts.figure,
   coin: { width: 16, height: 16 },
 });

@@ -1,12 +1,13 @@
 import backIcon from '@assets/images/icons/chevron_left.png';
 import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 export const HEADER_HEIGHT = 44;
@@ -16,20 +17,24 @@ interface Props {
   top: number;
   /** Priced in nuvcoins, else in silver coins. */
   isGold: boolean;
+  /** The balance stays as it was: it would tell the prize. */
+  isTurning: boolean;
   /** Absent in a modal, which is closed by its own button. */
   onBack?: () => void;
 }
 
-export function SpinnerHeader({ top, isGold, onBack }: Props) {
-  const funds = useAppSelector(({ auth }) => auth.funds);
+export function SpinnerHeader({ top, isGold, isTurning, onBack }: Props) {
+  const latest = useAppSelector(({ auth }) => auth.funds);
+  const [funds, setFunds] = useState(latest);
+  if (!isTurning && funds !== latest) setFunds(latest);
   const balance = (
     <View style={[styles.balance, isGold ? styles.gold : styles.silver]}>
       <PlatformImage source={isGold ? nuvcoinIcon : nuvtokenIcon} contentFit="contain" style={styles.coin} />
-      <Text style={styles.amount}>{formatFundAmount(isGold ? funds?.deruduvi : funds?.silvercoins)}</Text>
+      <Text style={styles.amount}>{formatFundAmount(funds?.[isGold ? 'deruduvi' : 'silvercoins'])}</Text>
     </View>
   );
   return (
-    <View pointerEvents="box-none" style={[styles.bar, { top }]}>
+    <View pointerEvents="box-none" style={[styles.bar, { height: top + HEADER_HEIGHT, paddingTop: top }]}>
       <View style={styles.side}>
         {onBack ? (
           <TouchableOpacity
@@ -58,29 +63,31 @@ export function SpinnerHeader({ top, isGold, onBack }: Props) {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    top: 0,
     right: 0,
     left: 0,
-    height: HEADER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: space.m,
+    // The page scrolls away beneath it.
+    backgroundColor: colors.darkerPurple,
   },
   side: { flex: 1, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   back: { width: 44, height: 44, justifyContent: 'center' },
   backIcon: { width: 20, height: 20 },
-  title: { color: colors.white, fontSize: 14, ...fontNumberBold() },
+  title: texts.section,
   balance: {
     height: 26,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
-    paddingLeft: 5,
-    paddingRight: 10,
-    borderRadius: 13,
+    gap: space.xs,
+    paddingLeft: space.xs,
+    paddingRight: space.s,
+    borderRadius: corner.round,
   },
   gold: { backgroundColor: colors.darkerGold },
   silver: { backgroundColor: colors.silverBack },
   coin: { width: 16, height: 16 },
-  amount: { color: colors.white, fontSize: 11, ...fontNumberBold() },
+  amount: { ...texts.figure, fontSize: 11 },
 });

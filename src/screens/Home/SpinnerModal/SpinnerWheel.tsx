@@ -1,6 +1,7 @@
 import goldFrame from '@assets/images/backgrounds/spinner/gold_frame.png';
 import pointer from '@assets/images/backgrounds/spinner/pointer.png';
 import silverFrame from '@assets/images/backgrounds/spinner/silver_frame.png';
+import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -11,6 +12,7 @@ import type { SpinnerItem } from '@/data/records';
 import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
 import { cancelSpinner } from '../Home/slice';
+import { tileOf } from './ring';
 import { TurningRing } from './TurningRing';
 import type { Turn } from './useSpin';
 import { WheelLights } from './WheelLights';
@@ -50,6 +52,11 @@ export function SpinnerWheel({ top, isGold, items, isSpinning, turn, children }:
       dispatch(cancelSpinner());
     };
   }, [dispatch]);
+
+  // A turn takes two seconds: its tiles must be there when it begins.
+  useEffect(() => {
+    void Image.prefetch(items.flatMap((item) => tileOf(item)?.uri ?? []));
+  }, [items]);
 
   return (
     <View style={{ paddingTop: hasHomeIndicator ? 0 : top }}>

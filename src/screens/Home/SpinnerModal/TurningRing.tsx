@@ -8,13 +8,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import type { SpinnerItem } from '@/data/records';
 import { hasHomeIndicator } from '@/platform/device';
 import { openSpinnerPrize } from '@/routes/home';
-import { createRing, PLACES } from './ring';
+import { createRing, PLACES, tileOf } from './ring';
 
 const SIZE = 1200;
 /** From the middle of the ring to the middle of a tile. */
@@ -50,7 +49,7 @@ export function TurningRing({ items, prizeId }: Props) {
         if (isFinished) scheduleOnRN(showPrize);
       }),
     );
-  }, [opacity, progress]);
+  }, []);
 
   const turning = useAnimatedStyle(() => ({
     opacity: opacity.value,
@@ -60,7 +59,7 @@ export function TurningRing({ items, prizeId }: Props) {
     <Animated.View style={[styles.ring, turning]}>
       {ring.map((item, place) => {
         const turn = { transform: [{ rotate: `${(-360 / PLACES) * place}deg` }, { translateY: -RADIUS }] };
-        const source = imageSourceFromList(item?.images, { name: 'web_background' }, true);
+        const source = tileOf(item);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a ring's places never change, and items repeat
           <View key={place} style={[styles.tile, turn]}>

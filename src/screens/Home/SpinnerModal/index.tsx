@@ -3,13 +3,15 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { popToRoot, useBack } from '@/navigation/navigator';
+import { popToRoot, prepareScreens, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { space } from '@/theme/scale';
 import { clearSpinner, reloadSpinner } from '../Home/slice';
+import { NoSpins } from './NoSpins';
+import { PrizeToCome } from './PrizeToCome';
 import { SpinControl } from './SpinControl';
 import { SpinHistoryRow } from './SpinHistoryRow';
 import { HEADER_HEIGHT, SpinnerHeader } from './SpinnerHeader';
@@ -24,13 +26,14 @@ export default function SpinnerModal({
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const { spinDetails, spinHistory } = useAppSelector(({ screens }) => screens.home.Home);
-  const { isSpinning, turn, spinFree, buySpin } = useSpin();
+  const { isSpinning, isTurning, turn, spinFree, buySpin } = useSpin();
   const isGold = spinDetails.costType === 'deruduvi';
   // In a modal the header lies in the top bar, whose own button stands at the right.
   const top = hideBack ? Math.max(0, insets.top - HEADER_HEIGHT) : insets.top;
 
   useEffect(() => {
     dispatch(reloadSpinner());
+    prepareScreens(['nuvra.screens.Home.SpinnerPrize']);
     return () => void dispatch(clearSpinner());
   }, [dispatch]);
 
@@ -50,7 +53,7 @@ export default function SpinnerModal({
           // The control changes its words, and the page must not jump for it.
           maintainVisibleContentPosition={{ disabled: true }}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingBottom: insets.bottom + 20 }}
+          contentContainerStyle={{ paddingBottom: insets.bottom + space.page }}
           ListHeaderComponent={
             <>
               <Animated.View style={growing}>
@@ -70,13 +73,22 @@ export default function SpinnerModal({
                   />
                 </SpinnerWheel>
               </Animated.View>
-              <TranslatedText translationKey="label_spinHistory" style={styles.history}>
-                Spin History
-              </TranslatedText>
+              <SectionTitle
+                title="Spin History"
+                titleTranslationKey="label_spinHistory"
+                style={styles.history}
+              />
             </>
           }
+          ListEmptyComponent={<NoSpins />}
         />
-        <SpinnerHeader top={top} isGold={isGold} onBack={hideBack ? undefined : goBack} />
+        <SpinnerHeader
+          top={top}
+          isGold={isGold}
+          isTurning={isTurning}
+          onBack={hideBack ? undefined : goBack}
+        />
+        {isTurning && turn && <PrizeToCome prize={turn.prize} items={spinDetails.items ?? []} />}
       </Animated.View>
     </View>
   );
@@ -93,12 +105,5 @@ const growing = {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkerPurple },
   content: { flex: 1 },
-  history: {
-    margin: 20,
-    marginTop: 30,
-    marginBottom: 12,
-    color: colors.white,
-    fontSize: 14,
-    ...fontNumberBold(),
-  },
+  history: { marginTop: 30, marginHorizontal: space.page, marginBottom: space.m },
 });

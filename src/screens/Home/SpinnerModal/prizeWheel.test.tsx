@@ -1,124 +1,147 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { formatFundAmount } from '@/components/shell/formatFundAmount';
+import { setStoreCategory } from '@/core/app/operations';
 import { fetchUserFunds } from '@/core/session/operations';
-import type { AppStore } from '@/core/store';
-import { openSpinnerPrize } from '@/routes/home';
-import { renderScreen } from '@/testing/renderScreen';
-import type { Connection } from '@/testing/startService';
-import { startSignedIn } from '@/testing/startSignedIn';
-import { isSpinFree } from '../freeSpin';
-import SpinnerModal from './index';
+import { openSpinner } from '@/routes/home';
+import { openApp, press, settle } from '@/testing/openApp';
 
-jest.mock('@/routes/home', () => ({ ...jest.requireActual('@/routes/home'), openSpinnerPrize: jest.fn() }));
+type App = Awaited<ReturnType<typeof openApp>>;
+let app: App;
 
-let connection: Connection;
-let store: AppStore;
+const openWheel = async () => {
+  app = await openApp(() => openSpinner());
+};
+const wheel = () => app.store.getState().screens.home.Home;
+const said = () => app.store.getState().notifications.map(({ subtitle }) => subtitle);
+const win = (prize: string) => app.connection.dev('next-prize', { user: 'collector', prize });
 
-beforeEach(async () => {
-  jest.clearAllMocks();
-  ({ connection, store } = await startSignedIn());
-});
+/** The prize's screen may lie above it. */
+const balance = (amount: number) =>
+  screen.queryByText(formatFundAmount(amount), { includeHiddenElements: true });
 
-afterEach(() => jest.useRealTimers());
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const showWheel = () => renderScreen(<SpinnerModal componentId="wheel" />, store);
-const said = () => store.getState().notifications.map(({ subtitle }) => subtitle);
+/** The free spin is gone, so that the next one costs something. */
+async function takeFreeSpin({ connection: { world } }: App) {
+  const { spins } = jest.requireActual('@service/domains/spinner/book');
+  spins(world).turn(world.users.named('collector').id, 1);
+}
 
 test('a free spin ends at its prize, even while something else is loading', async () => {
-  await connection.dev('next-prize', { user: 'collector', prize: '25 nuvcoins' });
-  showWheel();
+  await openWheel();
+  await win('25 nuvcoins');
   await press('SPIN THE WHEEL');
-  expect(screen.getByText('SPINNING')).toBeTruthy();
   // Leaderboards count in the same counter.
-  act(() => void store.dispatch({ type: 'nuvramobile/screens/home/home/CHANGE_LOADING', payload: 1 }));
-  await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalledTimes(1));
-  expect(store.getState().screens.home.Home.spinPrize.id).toBe(109);
+  act(() => void app.store.dispatch({ type: 'nuvramobile/screens/home/home/CHANGE_LOADING', payload: 1 }));
+  await screen.findByText("YOU'VE WON");
+  expect(screen.getAllByText('25 nuvcoins').length).toBeGreaterThan(0);
 });
 
-test('a spin is gone from the offer at once; the history waits for the wheel, or it would tell the prize', async () => {
-  showWheel();
+test('until the wheel has stopped, neither balance nor history tells the prize', async () => {
+  await openWheel();
+  await win('1,000 nuvcoins');
+  await screen.findByText('SPIN THE WHEEL');
+  const coins = () => app.store.getState().auth.funds?.deruduvi ?? 0;
+  const before = coins();
+  const spins = wheel().spinHistory.spins?.length ?? 0;
+  expect(balance(before)).toBeTruthy();
+
+  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'slow', seconds: 0.2 });
   await press('SPIN THE WHEEL');
-  await waitFor(() => expect(connection.calls).toContain('POST spinner/spin?categoryId=1'));
-  const wheel = () => store.getState().screens.home.Home;
-  await waitFor(() => expect(isSpinFree(wheel().spinner, Date.now())).toBe(false));
-  expect(screen.getByText('SPINNING')).toBeTruthy();
-  const before = wheel().spinHistory.spins?.length ?? 0;
-  await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalled());
-  expect(wheel().spinHistory.spins).toHaveLength(before);
-  await waitFor(() => expect(wheel().spinHistory.spins).toHaveLength(before + 1), { timeout: 5000 });
+  // The live event comes before the answer.
+  await settle(() => app.store.dispatch({ type: 'balance-change', payload: { balance: before + 1000 } }));
+  expect(coins()).toBe(before + 1000);
+  expect(balance(before)).toBeTruthy();
+  await waitFor(() => expect(wheel().spinner.totalLeft).toBe(0));
+  expect(balance(before)).toBeTruthy();
+  expect(wheel().spinHistory.spins).toHaveLength(spins);
+
+  await waitFor(() => expect(wheel().spinHistory.spins).toHaveLength(spins + 1));
+  expect(balance(before + 1000)).toBeTruthy();
 });
 
 test('a wheel that is opened again keeps its metal, and its spin ends at the prize', async () => {
-  const first = showWheel();
+  await openWheel();
   await screen.findByText('SPIN THE WHEEL');
-  const { costType } = store.getState().screens.home.Home.spinDetails;
-  first.unmount();
-  expect(store.getState().screens.home.Home.spinDetails).toEqual({ costType });
+  const { costType } = wheel().spinDetails;
+  await press('Back');
+  expect(wheel().spinDetails).toEqual({ costType });
 
   // Even if the user's spins can't be read anew.
-  await connection.dev('fault', { path: 'spinner/user', kind: 'drop' });
-  showWheel();
+  await app.connection.dev('fault', { path: 'spinner/user', kind: 'drop' });
+  await settle(() => openSpinner());
   await press('SPIN THE WHEEL');
-  await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalledTimes(1));
+  await screen.findByText("YOU'VE WON");
 });
 
 test('a wheel that is left while it turns asks for nothing more', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
-  const { unmount } = showWheel();
+  await openWheel();
   await press('SPIN THE WHEEL');
-  await waitFor(() => expect(openSpinnerPrize).toHaveBeenCalled());
-  unmount();
-  await waitFor(() => expect(store.getState().screens.home.Home.loading).toBe(0));
-  const sent = connection.calls.length;
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(connection.calls).toHaveLength(sent);
+  await press('CONTINUE');
+  await press('Back');
+  await waitFor(() => expect(wheel().loading).toBe(0));
+  const sent = app.connection.calls.length;
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 4200)));
+  expect(app.connection.calls).toHaveLength(sent);
 });
 
 test('a wheel that could not be loaded can be asked for again', async () => {
-  await connection.dev('fault', { path: 'spinner', kind: 'drop', times: 1 });
-  showWheel();
+  app = await openApp(() => undefined);
+  await app.connection.dev('fault', { path: 'spinner', kind: 'drop', times: 1 });
+  await settle(() => openSpinner());
   await press('TRY AGAIN');
   await screen.findByText('SPIN THE WHEEL');
 });
 
+test('a history that is empty or does not come says so', async () => {
+  app = await openApp(() => undefined);
+  await settle(() => app.store.dispatch(setStoreCategory(2)));
+  await app.connection.dev('fault', { path: 'spinner/history', times: 1 });
+  await settle(() => openSpinner());
+  await screen.findByText('This could not be loaded.');
+  await press('TRY AGAIN');
+  await screen.findByText('No spins yet');
+});
+
 test('a refused spin says why and gives the wheel back', async () => {
-  await connection.dev('fault', { path: 'spinner/spin', error: 'The wheel is stuck.', times: 1 });
-  showWheel();
+  await openWheel();
+  await app.connection.dev('fault', { path: 'spinner/spin', error: 'The wheel is stuck.', times: 1 });
   await press('SPIN THE WHEEL');
   await screen.findByText('SPIN THE WHEEL');
   expect(said()).toEqual(['The wheel is stuck.']);
-  expect(openSpinnerPrize).not.toHaveBeenCalled();
+  expect(screen.queryByText("YOU'VE WON")).toBeNull();
 });
 
 test.each(['refuse', 'drop'])('a bought spin is offered free when its turn failed: %s', async (kind) => {
-  const { id } = connection.world.users.named('collector');
-  const { spins } = jest.requireActual('@service/domains/spinner/book');
-  spins(connection.world).turn(id, 1);
-  const before = connection.world.funds.of(id).deruduvi;
-  await connection.dev('fault', { path: 'spinner/spin', kind, times: 1 });
+  app = await openApp(() => undefined);
+  await takeFreeSpin(app);
+  const { world } = app.connection;
+  const { id } = world.users.named('collector');
+  const before = world.funds.of(id).deruduvi;
+  await app.connection.dev('fault', { path: 'spinner/spin', kind, times: 1 });
 
-  showWheel();
+  await settle(() => openSpinner());
   await press('BUY A SPIN');
   await screen.findByText('SPIN THE WHEEL');
-  expect(connection.world.funds.of(id).deruduvi).toBe(before - 10);
+  expect(world.funds.of(id).deruduvi).toBe(before - 10);
 });
 
 test('whoever cannot pay is told so, and nothing is bought', async () => {
-  const { id } = connection.world.users.named('collector');
-  const { spins } = jest.requireActual('@service/domains/spinner/book');
-  spins(connection.world).turn(id, 1);
-  connection.world.funds.change(id, { deruduvi: 9 - connection.world.funds.of(id).deruduvi }, 'Spent');
-  store.dispatch(fetchUserFunds());
-  await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(9));
-  showWheel();
+  app = await openApp(() => undefined);
+  await takeFreeSpin(app);
+  const { world, calls } = app.connection;
+  const { id } = world.users.named('collector');
+  world.funds.change(id, { deruduvi: 9 - world.funds.of(id).deruduvi }, 'Spent');
+  app.store.dispatch(fetchUserFunds());
+  await waitFor(() => expect(app.store.getState().auth.funds?.deruduvi).toBe(9));
+  await settle(() => openSpinner());
   await press('BUY A SPIN');
   expect(said()).toEqual(["You can't afford an extra spin"]);
-  expect(connection.calls).not.toContain('POST spinner/buy-spin');
+  expect(calls).not.toContain('POST spinner/buy-spin');
 });
 
 test('a wheel under maintenance has no button', async () => {
-  await connection.dev('fault', { path: 'spinner', error: 'Down for maintenance' });
-  showWheel();
+  app = await openApp(() => undefined);
+  await app.connection.dev('fault', { path: 'spinner', error: 'Down for maintenance' });
+  await settle(() => openSpinner());
   await screen.findByText('UNDERGOING MAINTENANCE');
   expect(screen.queryByRole('button', { name: 'SPIN THE WHEEL' })).toBeNull();
 });

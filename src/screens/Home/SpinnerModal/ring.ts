@@ -1,4 +1,9 @@
+import { imageSourceFromList } from '@/components/ui/images';
 import type { SpinnerItem } from '@/data/records';
+
+/** What stands for a prize on the wheel. */
+export const tileOf = (item: SpinnerItem | undefined) =>
+  imageSourceFromList(item?.images, { name: 'web_background' }, true);
 
 export const PLACES = 20;
 /** The place that a turn brings to the top. */

@@ -21,7 +21,7 @@ export function useSpin() {
   const price = useAppSelector(({ app }) => app.settings.spinner.purchaseSpin);
   const funds = useAppSelector(({ auth }) => auth.funds);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const [isSpinning, setIsSpinning] = useState(false);
+  const [phase, setPhase] = useState<'atRest' | 'buying' | 'turning'>('atRest');
   const [turn, setTurn] = useState<Turn>();
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,7 +34,7 @@ export function useSpin() {
     };
   }, []);
 
-  const giveBack = () => setIsSpinning(false);
+  const giveBack = () => setPhase('atRest');
 
   function showPrize(prize: SpinPrize) {
     sendEvent('Free Spin Initiated', String(userId));
@@ -49,7 +49,7 @@ export function useSpin() {
   }
 
   function spinFree() {
-    setIsSpinning(true);
+    setPhase('turning');
     dispatch(spin(details, ({ spinPrize }) => showPrize(spinPrize), giveBack));
   }
 
@@ -59,9 +59,17 @@ export function useSpin() {
       dispatch(notifyBalance());
       return;
     }
-    setIsSpinning(true);
+    setPhase('buying');
     dispatch(buySpin(1, spinFree, giveBack));
   }
 
-  return { isSpinning, turn, spinFree, buySpin: buy };
+  return {
+    /** From the press until the wheel can be turned again. */
+    isSpinning: phase !== 'atRest',
+    /** The prize is known, or soon will be, and the page must not tell it before the wheel does. */
+    isTurning: phase === 'turning',
+    turn,
+    spinFree,
+    buySpin: buy,
+  };
 }

@@ -1,76 +1,82 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeInRight } from 'react-native-reanimated';
-import Card from '@/components/cards/Card';
-import { scaleIn } from '@/components/ui/entrances';
+import { getCardImageUrls } from '@/components/cards/cardImages';
 import { Loader } from '@/components/ui/Loader';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { SpinPrize } from '@/data/records';
-import { SwipeDeck } from '@/screens/Packs/shared';
+import { fetchPictures, SwipeDeck } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
+import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { WonCard } from './WonCard';
 
-type WonCard = NonNullable<SpinPrize['cards']>[number];
+/** Title, name and count, the bars and the button. */
+export const AROUND = 290;
+/** The oldest cards' height to their width. */
+const TALLEST = 10 / 6;
 
 interface Props {
-  cards: readonly WonCard[];
+  cards: NonNullable<SpinPrize['cards']>;
   /** The last card has been swiped away. */
-  onEnd: () => void;
+  onEnd?: () => void;
 }
 
 /** The won cards, one at a time. */
 export function PrizeCards({ cards, onEnd }: Props) {
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
+  // On a short screen the cards make room for what stands around them.
+  const width = Math.min(window.width * 0.7, (window.height - AROUND) / TALLEST);
   const [index, setIndex] = useState(0);
   const { data: templates, isLoading } = useCardTemplates([
     ...new Set(cards.map(({ cardTemplateId }) => cardTemplateId)),
   ]);
+  const won = cards.map((record, place) => {
+    const card = { ...record, cardTemplate: templates?.find(({ id }) => id === record.cardTemplateId) };
+    return { card, place, picture: getCardImageUrls(card, 'large').bitmap };
+  });
+  const pictures = won.map(({ picture }) => picture);
+  useEffect(() => fetchPictures(pictures), [pictures.join()]);
   if (isLoading) return <Loader />;
 
-  const draw = (card: WonCard) => {
-    const place = cards.indexOf(card);
-    const cardTemplate = templates?.find(({ id }) => id === card.cardTemplateId);
-    return (
-      <View style={styles.prize}>
-        <Animated.View entering={FadeInRight.delay(200).easing(Easing.ease)}>
-          <Text style={styles.title}>{cardTemplate?.title}</Text>
+  const draw = ({ card, place, picture }: (typeof won)[number]) => (
+    <View style={styles.prize}>
+      <Animated.View entering={FadeInRight.delay(200).easing(Easing.ease)}>
+        <Text style={styles.title}>{card.cardTemplate?.title}</Text>
+      </Animated.View>
+      <WonCard width={width} card={card} picture={picture} />
+      {place < won.length - 1 && (
+        <Animated.View entering={FadeIn.delay(200).easing(Easing.ease)}>
+          <Text style={styles.counter}>
+            {place + 1} of {won.length}
+          </Text>
         </Animated.View>
-        <Animated.View entering={scaleIn(250, 200)}>
-          <Card card={{ ...card, cardTemplate }} thumbnail imageSize="large" width={width * 0.7} />
-        </Animated.View>
-        {place < cards.length - 1 && (
-          <Animated.View entering={FadeIn.delay(200).easing(Easing.ease)}>
-            <Text style={styles.counter}>
-              {place + 1} of {cards.length}
-            </Text>
-          </Animated.View>
-        )}
-      </View>
-    );
-  };
+      )}
+    </View>
+  );
 
-  const [first] = cards;
-  if (!first || cards.length === 1) return first && draw(first);
+  const [first] = won;
+  if (!first || won.length === 1) return first && draw(first);
   const showNext = (next: number) => {
     setIndex(next);
-    if (next === cards.length) onEnd();
+    if (next === won.length) onEnd?.();
   };
   return (
-    <View style={{ height: width * 1.17 + 80 }}>
-      <SwipeDeck items={cards} index={index} keyOf={({ id }) => id} renderItem={draw} onSwiped={showNext} />
+    <View style={{ height: width * TALLEST + 80 }}>
+      <SwipeDeck
+        items={won}
+        index={index}
+        keyOf={({ card }) => card.id}
+        renderItem={draw}
+        onSwiped={showNext}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  prize: { alignItems: 'center', gap: 12, paddingTop: 4 },
-  title: {
-    color: colors.white,
-    fontSize: 15,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    ...fontWeightBold(),
-  },
-  counter: { color: colors.white, fontSize: 15, textTransform: 'uppercase', ...fontNumberBold() },
+  prize: { alignItems: 'center', gap: space.m, paddingTop: space.xs },
+  title: { ...texts.name, fontSize: 15, textAlign: 'center', textTransform: 'uppercase' },
+  counter: { ...fontNumberBold(), color: colors.white, fontSize: 15, textTransform: 'uppercase' },
 });

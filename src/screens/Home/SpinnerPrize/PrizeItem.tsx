@@ -1,15 +1,16 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { Easing, FadeInRight } from 'react-native-reanimated';
 import { scaleIn } from '@/components/ui/entrances';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { SpinnerItem } from '@/data/records';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { AROUND } from './PrizeCards';
 
 /** A prize without cards: its name and picture, as far as they are known. */
 export function PrizeItem({ item }: { item?: SpinnerItem }) {
+  const { height } = useWindowDimensions();
   if (!item) return null;
   const [image] = item.images;
   return (
@@ -19,7 +20,11 @@ export function PrizeItem({ item }: { item?: SpinnerItem }) {
       </Animated.View>
       {image && (
         <Animated.View entering={scaleIn(250, 200)}>
-          <PlatformImage source={imageSource(image.url)} contentFit="contain" style={styles.picture} />
+          <PlatformImage
+            source={imageSource(image.url)}
+            contentFit="contain"
+            style={[styles.picture, { maxHeight: height - AROUND }]}
+          />
         </Animated.View>
       )}
     </>
@@ -28,13 +33,11 @@ export function PrizeItem({ item }: { item?: SpinnerItem }) {
 
 const styles = StyleSheet.create({
   name: {
-    marginTop: 4,
-    marginBottom: 16,
-    color: colors.white,
-    fontSize: 18,
+    ...texts.largeFigure,
+    marginTop: space.xs,
+    marginBottom: space.l,
     textAlign: 'center',
     textTransform: 'uppercase',
-    ...fontNumberBold(),
   },
   picture: { width: '100%', aspectRatio: 0.8 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeInLeft } from 'react-native-reanimated';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 
@@ -14,5 +13,5 @@ export function PrizeTitle() {
 }
 
 const styles = StyleSheet.create({
-  title: { color: colors.white, fontSize: 22, textAlign: 'center', ...fontNumberBold() },
+  title: { ...texts.title, textAlign: 'center' },
 });

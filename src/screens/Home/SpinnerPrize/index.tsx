@@ -9,9 +9,9 @@ import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
-import { PrizeCards } from './PrizeCards';
+import { space } from '@/theme/scale';
+import { PrizeContent } from './PrizeContent';
 import { PrizeGlow } from './PrizeGlow';
-import { PrizeItem } from './PrizeItem';
 import { PrizeTitle } from './PrizeTitle';
 
 /** What the wheel has given. */
@@ -20,7 +20,7 @@ export default function SpinnerPrize({
 }: ShownScreenProps<'nuvra.screens.Home.SpinnerPrize'>) {
   const { spinPrize, cancelled } = useAppSelector(({ screens }) => screens.home.Home);
   // Kept as it was won: the wheel beneath may already be reading its next state.
-  const [{ id, cards = [] }] = useState(spinPrize);
+  const [prize] = useState(spinPrize);
   const [wasCancelled] = useState(cancelled);
   const insets = useSafeAreaInsets();
   // Elsewhere than on iPhones without a home button the system's own buttons may lie there.
@@ -35,11 +35,7 @@ export default function SpinnerPrize({
       <View>
         <PrizeGlow />
         <PrizeTitle />
-        {cards.length > 0 ? (
-          <PrizeCards cards={cards} onEnd={dismissAllModals} />
-        ) : (
-          <PrizeItem item={rewardsCollection.find((item) => item.id === id)} />
-        )}
+        <PrizeContent prize={prize} items={rewardsCollection} onEnd={dismissAllModals} />
       </View>
       <Animated.View entering={scaleIn(500, 400)} style={[styles.button, { bottom }]}>
         <PillButton
@@ -60,5 +56,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.darkerPurple,
   },
-  button: { position: 'absolute', right: 20, left: 20 },
+  button: { position: 'absolute', right: space.page, left: space.page },
 });

@@ -1,11 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Carousel } from '@/components/ui/Carousel';
+import { PageSection } from '@/components/ui/PageSection';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { purchaseProduct, type ShownProduct, withStoreDetails } from '@/screens/Funds/shared';
-import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { useLetterScale } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { BundleItem } from './BundleItem';
 
@@ -13,6 +12,7 @@ import { BundleItem } from './BundleItem';
 export function BundlesAndDeals() {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
+  const letterScale = useLetterScale();
   const { bundles, productDetails } = useAppSelector(({ screens }) => screens.funds.Home);
   const items = bundles.map((bundle) => withStoreDetails(bundle, productDetails));
   if (items.length === 0) return null;
@@ -27,6 +27,7 @@ export function BundlesAndDeals() {
       ],
     });
 
+  const hasBonus = items.some(({ bonus }) => bonus > 0);
   const tileWidth = width / 2.7;
   const lookAt = (steps: number) => {
     'worklet';
@@ -36,29 +37,16 @@ export function BundlesAndDeals() {
   };
 
   return (
-    <View style={styles.block}>
-      <Text style={styles.heading}>Bundles & Deals</Text>
+    <PageSection isWide title="Bundles & Deals">
       <Carousel
         isRing
         items={items}
         keyOf={({ id }) => id}
         itemWidth={tileWidth}
-        height={width / 4.5 + 130}
+        height={width / 4.5 + (hasBonus ? 140 : 120) * letterScale}
         lookAt={lookAt}
         renderItem={(item) => <BundleItem item={item} confirmPurchase={confirmPurchase} />}
       />
-    </View>
+    </PageSection>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { marginBottom: 12 },
-  heading: {
-    marginBottom: 12,
-    marginLeft: 20,
-    color: colors.white,
-    fontSize: 14,
-    textTransform: 'uppercase',
-    ...fontNumberBold(),
-  },
-});

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     marginVertical: space.m,
   },
   title: texts.title,
-  bundles: { marginTop: space.m },
+  bundles: { marginVertical: space.m },
   physical: { marginHorizontal: space.page, marginVertical: space.s },
   physicalText: { textTransform: 'uppercase' },
 });

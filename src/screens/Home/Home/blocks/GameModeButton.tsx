@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
@@ -29,13 +30,13 @@ export function GameModeButton({ title, subtitle, gradient, onPress, picture, ch
     <DebouncedButton accessibilityLabel={t(title.key, title.text)} onPress={onPress} style={styles.button}>
       <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.ground} />
       {picture}
-      <View style={picture ? styles.wordsBesidePicture : undefined}>
+      <View style={[styles.words, picture ? styles.besidePicture : undefined]}>
         <TranslatedText translationKey={title.key} style={[styles.title, { fontSize: width / 26 }]}>
           {title.text}
         </TranslatedText>
         <TranslatedText
           translationKey={subtitle.key}
-          numberOfLines={picture ? 2 : 1}
+          numberOfLines={picture ? 3 : 1}
           style={[styles.subtitle, { fontSize: width / 36 }]}
         >
           {subtitle.text}
@@ -47,14 +48,11 @@ export function GameModeButton({ title, subtitle, gradient, onPress, picture, ch
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 80, justifyContent: 'center', marginBottom: 8, padding: 16 },
-  ground: {
-    ...StyleSheet.absoluteFill,
-    borderWidth: 1,
-    borderColor: colors.darkPink20,
-    borderRadius: 14,
-  },
-  wordsBesidePicture: { width: '62%' },
-  title: { color: colors.darkPink, textTransform: 'uppercase', ...fontNumberBold() },
-  subtitle: { marginTop: 4, color: colors.white },
+  button: { minHeight: 80, justifyContent: 'center', padding: space.l },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
+  words: { gap: space.xs },
+  // As far as the character reaches into the button.
+  besidePicture: { marginRight: 110 },
+  title: { ...fontNumberBold(), color: colors.darkPink, textTransform: 'uppercase' },
+  subtitle: { color: colors.white },
 });

@@ -9,13 +9,13 @@ import team7 from '@assets/images/logos/teams/team7.png';
 import team8 from '@assets/images/logos/teams/team8.png';
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PageSection } from '@/components/ui/PageSection';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppDispatch } from '@/core/store';
 import { openPveModal, openPvpChallenges } from '@/routes/game';
 import { fetchCircuits } from '@/screens/Game/shared';
 import { colors } from '@/theme/colors';
-import { Text } from '@/theme/Text';
-import { blockStyles } from './blockStyles';
+import { space } from '@/theme/scale';
 import { GameModeButton } from './GameModeButton';
 
 const TEAMS = [team1, team2, team3, team4, team5, team6, team7, team8];
@@ -32,43 +32,45 @@ export function GameModesBlock() {
   }, [dispatch]);
 
   return (
-    <View style={blockStyles.block}>
-      <Text style={blockStyles.title}>Zarn</Text>
-      <GameModeButton
-        title={{ key: 'label_pve-circuits', text: 'PVE Circuits' }}
-        subtitle={{
-          key: 'label_playAgainstWinPrizes',
-          text: 'Play against your favorite teams and win prizes.',
-        }}
-        gradient={[colors.darkPurple, colors.darkPink20]}
-        onPress={openPveModal}
-      >
-        <View style={styles.logos}>
-          {TEAMS.map((team) => (
-            <PlatformImage key={team} source={team} contentFit="contain" style={logo} />
-          ))}
-        </View>
-      </GameModeButton>
-      <GameModeButton
-        title={{ key: 'label_challengePvp', text: 'Challenge PVP' }}
-        subtitle={{
-          key: 'label_playAgainstCollectors',
-          text: 'Play against other collectors. What are you waiting for?',
-        }}
-        gradient={[colors.darkPink20, colors.darkPurple]}
-        onPress={() => openPvpChallenges({ initialTab: 'active' })}
-        picture={
-          <View style={styles.stage}>
-            <PlatformImage source={character} contentFit="contain" style={styles.character} />
+    <PageSection title="Zarn">
+      <View style={styles.buttons}>
+        <GameModeButton
+          title={{ key: 'label_pve-circuits', text: 'PVE Circuits' }}
+          subtitle={{
+            key: 'label_playAgainstWinPrizes',
+            text: 'Play against your favorite teams and win prizes.',
+          }}
+          gradient={[colors.darkPurple, colors.darkPink20]}
+          onPress={openPveModal}
+        >
+          <View style={styles.logos}>
+            {TEAMS.map((team) => (
+              <PlatformImage key={team} source={team} contentFit="contain" style={logo} />
+            ))}
           </View>
-        }
-      />
-    </View>
+        </GameModeButton>
+        <GameModeButton
+          title={{ key: 'label_challengePvp', text: 'Challenge PVP' }}
+          subtitle={{
+            key: 'label_playAgainstCollectors',
+            text: 'Play against other collectors. What are you waiting for?',
+          }}
+          gradient={[colors.darkPink20, colors.darkPurple]}
+          onPress={() => openPvpChallenges({ initialTab: 'active' })}
+          picture={
+            <View style={styles.stage}>
+              <PlatformImage source={character} contentFit="contain" style={styles.character} />
+            </View>
+          }
+        />
+      </View>
+    </PageSection>
   );
 }
 
 const styles = StyleSheet.create({
-  logos: { flexDirection: 'row', gap: 6, marginTop: 8 },
+  buttons: { gap: 8 },
+  logos: { flexDirection: 'row', gap: space.s, marginTop: space.xs },
   stage: { position: 'absolute', top: -25, right: -20, bottom: 0, width: 200, overflow: 'hidden' },
   character: { width: 200, height: 148 },
 });

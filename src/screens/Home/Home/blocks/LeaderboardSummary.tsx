@@ -1,11 +1,13 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { imageSource } from '@/components/ui/images';
-import { PillButton } from '@/components/ui/PillButton';
+import { Panel } from '@/components/ui/Panel';
+import { PillButton, PillLabel } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { LeaderboardListEntry, OwnUser } from '@/data/records';
 import { openOwnStats, openUserProfile } from '@/routes/profile';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -23,7 +25,7 @@ interface Props {
 export function LeaderboardSummary({ componentId, user, entry, counts }: Props) {
   const standing = standingOf(entry);
   return (
-    <View style={styles.card}>
+    <Panel style={styles.card}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={t('label_my-profile', 'My Profile')}
@@ -37,11 +39,12 @@ export function LeaderboardSummary({ componentId, user, entry, counts }: Props) 
           <Text numberOfLines={1} style={styles.name}>
             {user.username}
           </Text>
-          <View style={styles.profilePill}>
-            <TranslatedText translationKey="label_my-profile" style={styles.profileLabel}>
-              My Profile
-            </TranslatedText>
-          </View>
+          <PillLabel
+            look="primary"
+            label="My Profile"
+            translationKey="label_my-profile"
+            style={styles.profilePill}
+          />
         </View>
       </TouchableOpacity>
       {counts && (
@@ -64,7 +67,7 @@ export function LeaderboardSummary({ componentId, user, entry, counts }: Props) 
         onPress={() => openOwnStats(componentId)}
         style={styles.button}
       />
-    </View>
+    </Panel>
   );
 }
 
@@ -85,66 +88,64 @@ const Count = ({ value, translationKey, label }: LabelledValue) => (
 
 const Figure = ({ value, translationKey, label }: LabelledValue) => (
   <View style={styles.figure}>
-    <TranslatedText translationKey={translationKey} style={styles.figureLabel}>
+    <TranslatedText translationKey={translationKey} style={texts.label}>
       {label}
     </TranslatedText>
     <Text style={styles.figureValue}>{value}</Text>
   </View>
 );
 
+/** How far the avatar's tab rises above the card. */
+const RISE = 55;
+
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 55,
-    marginBottom: 30,
-    marginHorizontal: 20,
-    paddingBottom: 20,
-    borderRadius: 8,
-    backgroundColor: colors.midPurple,
-  },
+  card: { marginTop: RISE, marginHorizontal: space.page, padding: 0, paddingBottom: space.page },
   profile: { flexDirection: 'row' },
   tab: {
     width: 100,
     height: 100,
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: -55,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
+    marginTop: -RISE,
+    borderTopLeftRadius: corner.card,
+    borderTopRightRadius: corner.card,
     backgroundColor: colors.midPurple,
   },
-  avatar: { width: 80, height: 80, borderRadius: 8 },
-  words: { flex: 1, alignItems: 'flex-start', paddingTop: 10, paddingRight: 12 },
-  name: { color: colors.white, fontSize: 16, ...fontNumberBold() },
-  profilePill: {
-    marginTop: 2,
-    marginBottom: 12,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 10,
-    backgroundColor: colors.darkPink,
+  avatar: { width: 80, height: 80, borderRadius: corner.inner },
+  words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingTop: space.s, paddingRight: space.m },
+  name: { ...fontNumberBold(), color: colors.white, fontSize: 16, lineHeight: 22 },
+  profilePill: { minHeight: 20, paddingHorizontal: space.s, paddingVertical: 0 },
+  // Beside the avatar's tab.
+  counts: {
+    position: 'absolute',
+    top: -30,
+    right: 0,
+    left: 100 + space.xs,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: space.xs,
   },
-  profileLabel: { color: colors.white, fontSize: 9, ...fontWeightSemiBold() },
-  counts: { position: 'absolute', top: -30, right: 0, flexDirection: 'row', gap: 6 },
   count: {
-    height: 22,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
-    borderRadius: 11,
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    paddingVertical: 3,
+    borderRadius: corner.round,
     backgroundColor: colors.midPurple,
   },
-  countValue: { color: colors.white, fontSize: 10, ...fontWeightBold() },
-  countLabel: { fontSize: 10 },
+  countValue: { ...texts.note, color: colors.white },
+  countLabel: { ...texts.note, flexShrink: 1 },
   figures: {
     flexDirection: 'row',
-    marginHorizontal: 12,
-    paddingVertical: 14,
+    marginTop: space.m,
+    marginHorizontal: space.m,
+    paddingVertical: space.m,
     borderTopWidth: 1,
     borderTopColor: colors.darkPurple,
   },
-  figure: { flex: 1, alignItems: 'center' },
-  figureLabel: { fontSize: 9, ...fontWeightSemiBold() },
-  figureValue: { marginTop: 2, color: colors.white, fontSize: 14, ...fontNumberBold() },
-  button: { minHeight: 30, marginHorizontal: 20 },
+  figure: { flexGrow: 1, alignItems: 'center' },
+  figureValue: { ...texts.figure, fontSize: 14 },
+  button: { minHeight: 30, marginHorizontal: space.page },
 });

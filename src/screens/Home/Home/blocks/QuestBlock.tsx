@@ -1,12 +1,8 @@
-import { View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PageSection } from '@/components/ui/PageSection';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useNextAchievement } from '@/data/queryHooks';
 import { achievementOverlay, openAchievements } from '@/routes/achievements';
 import { ACHIEVEMENTS_TABS, setActiveTab, useQuestRounds } from '@/screens/Achievements/shared';
-import { TranslatedText } from '@/translations/TranslatedText';
-import { t } from '@/translations/t';
-import { blockStyles } from './blockStyles';
 import { QuestBlockItem } from './QuestBlockItem';
 
 /** The one quest whose reward waits, or that comes next. */
@@ -24,13 +20,8 @@ export function QuestBlock() {
   };
   const claim = () => achievementOverlay({ achievement: quest });
   return (
-    <View style={blockStyles.block}>
-      <DebouncedButton accessibilityLabel={t('label_activeQuest', 'Quests')} onPress={goToAchievements}>
-        <TranslatedText translationKey="label_activeQuest" style={blockStyles.title}>
-          Quests
-        </TranslatedText>
-      </DebouncedButton>
+    <PageSection title="Quests" titleTranslationKey="label_activeQuest" onPress={goToAchievements}>
       <QuestBlockItem item={quest} handlePress={quest.progress.claimAvailable ? claim : goToAchievements} />
-    </View>
+    </PageSection>
   );
 }

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { acquireWords } from './acquireWords';
 
@@ -26,12 +27,6 @@ export function AcquireTypeBadge({ types }: { types: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  pill: {
-    alignSelf: 'flex-start',
-    marginBottom: 4,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 8,
-  },
-  text: { fontSize: 8, textTransform: 'uppercase', ...fontNumberBold() },
+  pill: { paddingHorizontal: space.s, paddingVertical: 2, borderRadius: corner.round },
+  text: { ...texts.label, ...fontNumberBold(), fontSize: 8, lineHeight: 12 },
 });

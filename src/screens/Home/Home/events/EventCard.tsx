@@ -1,16 +1,13 @@
-import { View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { useTimer } from '@/components/ui/useTimer';
 import type { CalendarEvent, PackTemplate } from '@/data/records';
-import { Text } from '@/theme/Text';
 import { AcquireTypeBadge } from './AcquireTypeBadge';
 import { EventAction } from './EventAction';
 import { EventPicture } from './EventPicture';
+import { EventSlide } from './EventSlide';
 import { EventTime } from './EventTime';
 import { phaseOf } from './eventTime';
 import { openEvent } from './openEvent';
 import { PhaseBubble } from './PhaseBubble';
-import { slideStyles } from './slideStyles';
 
 interface Props {
   event: CalendarEvent;
@@ -27,23 +24,16 @@ export function EventCard(props: Props) {
 function DatedEvent({ event, pack, componentId }: Props) {
   const now = useTimer().getTime();
   const phase = phaseOf(event, now);
-
   return (
-    <DebouncedButton
-      accessibilityLabel={event.title}
+    <EventSlide
+      title={event.title}
+      picture={<EventPicture event={event} pack={pack} />}
+      badge={<AcquireTypeBadge types={pack?.acquireType ?? []} />}
       onPress={() => openEvent(event, pack, componentId)}
-      style={slideStyles.slide}
     >
-      <EventPicture event={event} pack={pack} />
-      <View style={slideStyles.words}>
-        <AcquireTypeBadge types={pack?.acquireType ?? []} />
-        <Text numberOfLines={1} style={slideStyles.title}>
-          {event.title}
-        </Text>
-        {phase !== 'over' && <PhaseBubble isLive={phase === 'live'} />}
-        <EventTime event={event} phase={phase} now={now} />
-        {phase === 'live' && <EventAction type={event.type} pack={pack} />}
-      </View>
-    </DebouncedButton>
+      {phase !== 'over' && <PhaseBubble isLive={phase === 'live'} />}
+      <EventTime event={event} phase={phase} now={now} />
+      {phase === 'live' && <EventAction type={event.type} pack={pack} />}
+    </EventSlide>
   );
 }

@@ -6,6 +6,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CalendarEvent, PackTemplate } from '@/data/records';
 import { PackStoreImage } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
+import { corner } from '@/theme/scale';
 
 interface Props {
   event: Pick<CalendarEvent, 'type' | 'images'>;
@@ -16,13 +17,7 @@ interface Props {
 export function EventPicture({ event, pack }: Props) {
   const source = imageSourceFromList(event.images, { name: 'item_image' });
   if (source?.uri) return <PlatformImage source={source} contentFit="contain" style={styles.picture} />;
-  if (pack) {
-    return (
-      <View style={styles.pack}>
-        <PackStoreImage packTemplate={pack} thumbnail />
-      </View>
-    );
-  }
+  if (pack) return <PackStoreImage packTemplate={pack} thumbnail />;
   return (
     <View style={[styles.picture, styles.empty]}>
       <PlatformImage
@@ -36,13 +31,11 @@ export function EventPicture({ event, pack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone the words need the room more.
-  picture: { width: 100, maxWidth: '44%', height: 150 },
-  pack: { width: 100, maxWidth: '44%', paddingHorizontal: 6 },
+  picture: { width: '100%', height: 150 },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 8,
+    borderRadius: corner.inner,
     backgroundColor: colors.lightPurple,
   },
   sign: { width: 40, height: 40 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CalendarEvent } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { type EventPhase, timeTo } from './eventTime';
@@ -23,11 +23,11 @@ export function EventTime({ event, phase, now }: Props) {
   const { key, text } = LABELS[phase];
   const isSoon = phase === 'soon';
   return (
-    <View style={isSoon ? styles.stacked : styles.inLine}>
-      <TranslatedText translationKey={key} style={styles.label}>
+    <View style={!isSoon && styles.inLine}>
+      <TranslatedText translationKey={key} style={texts.label}>
         {text}
       </TranslatedText>
-      <Text style={[styles.time, isSoon && styles.largeTime]}>
+      <Text style={[styles.time, isSoon && styles.timeToStart]}>
         {timeTo(isSoon ? event.start : event.end, now)}
       </Text>
     </View>
@@ -35,9 +35,7 @@ export function EventTime({ event, phase, now }: Props) {
 }
 
 const styles = StyleSheet.create({
-  stacked: { marginTop: 6 },
-  inLine: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 6 },
-  label: { fontSize: 9, ...fontWeightSemiBold() },
-  time: { color: colors.white, fontSize: 10, fontVariant: ['tabular-nums'], ...fontNumberBold() },
-  largeTime: { color: colors.darkGreen, fontSize: 14 },
+  inLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.xs },
+  time: { ...texts.figure, fontSize: 11, fontVariant: ['tabular-nums'] },
+  timeToStart: { ...texts.figure, fontSize: 14, color: colors.darkGreen },
 });

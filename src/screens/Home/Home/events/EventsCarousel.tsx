@@ -1,41 +1,39 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/components/ui/Carousel';
-import { Loader } from '@/components/ui/Loader';
+import { PageSection } from '@/components/ui/PageSection';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
-import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
-import { useEventPacks } from '@/data/queryHooks';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { useAppDispatch } from '@/core/store';
+import { space } from '@/theme/scale';
 import { fetchEventsOfThisMonth } from '../../ContentCalendar/slice';
-import { blockStyles } from '../blocks/blockStyles';
 import { BestPack } from './BestPack';
 import { EventCard } from './EventCard';
-import { bestPack, packIdOf, packIdsOf, selectEvents, shownEvents } from './selectEvents';
-
-const HEIGHT = 174;
+import { SLIDE_HEIGHT } from './EventSlide';
+import { bestPack, packIdOf } from './selectEvents';
+import { useEvents } from './useEvents';
 
 /** What goes on now and soon. `componentId`: the screen that holds it, on whose stack events open. */
 export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const categoryId = useCategoryId();
-  const { events, loading } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
+  const { shown, packs, isLoading } = useEvents();
   // The pack of an event that has begun may have changed.
   useWhenPassed(
-    events.map(({ start }) => start),
+    shown.map(({ start }) => start),
     () => dispatch(fetchEventsOfThisMonth()),
   );
+  if (isLoading || (packs.length === 0 && shown.length === 0)) return null;
 
-  const selected = selectEvents(events, Date.now());
-  const ids = packIdsOf(selected);
-  const { data, isPending } = useEventPacks(ids);
-  const packs = (data ?? []).filter((pack) => pack.categoryId === categoryId);
-  const shown = shownEvents(selected);
-  if (ids.length > 0 && isPending) return null;
-  if (packs.length === 0 && shown.length === 0) return null;
+  if (shown.length === 0) {
+    const best = bestPack(packs);
+    return (
+      <PageSection title="Get Packs" titleTranslationKey="label_getPacks">
+        {best && <BestPack pack={best} />}
+      </PageSection>
+    );
+  }
 
-  const best = bestPack(packs);
   // One alone has the whole row.
-  const slideWidth = shown.length > 1 ? width / 1.5 : width - 28;
+  const slideWidth = shown.length > 1 ? width / 1.5 : width - 2 * space.page + space.m;
   const lookAt = (steps: number) => {
     'worklet';
     return {
@@ -44,43 +42,29 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
     };
   };
   return (
-    <View style={styles.block}>
-      <TranslatedText
-        translationKey={shown.length > 0 ? 'label_contentCalendar' : 'label_getPacks'}
-        style={[blockStyles.title, styles.title]}
-      >
-        {shown.length > 0 ? 'Content Calendar' : 'Get Packs'}
-      </TranslatedText>
-      {shown.length > 0 ? (
-        <Carousel
-          isRing
-          items={shown}
-          keyOf={({ id }) => id}
-          itemWidth={slideWidth}
-          height={HEIGHT}
-          left={20}
-          lookAt={lookAt}
-          renderItem={(event) => (
-            <View style={styles.slide}>
-              <EventCard
-                event={event}
-                pack={packs.find(({ id }) => id === packIdOf(event))}
-                componentId={componentId}
-              />
-            </View>
-          )}
-        />
-      ) : loading > 0 ? (
-        <Loader />
-      ) : (
-        best && <BestPack pack={best} />
-      )}
-    </View>
+    <PageSection isWide title="Content Calendar" titleTranslationKey="label_contentCalendar">
+      <Carousel
+        isRing
+        items={shown}
+        keyOf={({ id }) => id}
+        itemWidth={slideWidth}
+        height={SLIDE_HEIGHT}
+        left={space.page}
+        lookAt={lookAt}
+        renderItem={(event) => (
+          <View style={styles.place}>
+            <EventCard
+              event={event}
+              pack={packs.find(({ id }) => id === packIdOf(event))}
+              componentId={componentId}
+            />
+          </View>
+        )}
+      />
+    </PageSection>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { marginBottom: 10 },
-  title: { marginHorizontal: 20 },
-  slide: { flex: 1, paddingRight: 12 },
+  place: { flex: 1, paddingRight: space.m },
 });

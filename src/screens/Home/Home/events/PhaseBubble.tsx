@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 export function PhaseBubble({ isLive }: { isLive: boolean }) {
@@ -10,7 +10,7 @@ export function PhaseBubble({ isLive }: { isLive: boolean }) {
       {isLive && <View style={styles.light} />}
       <TranslatedText
         translationKey={isLive ? undefined : 'label_comingSoon'}
-        style={[styles.text, { color }]}
+        style={[texts.label, { color }]}
       >
         {isLive ? 'NOW LIVE' : 'COMING SOON'}
       </TranslatedText>
@@ -20,16 +20,13 @@ export function PhaseBubble({ isLive }: { isLive: boolean }) {
 
 const styles = StyleSheet.create({
   bubble: {
-    alignSelf: 'flex-start',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    marginTop: 6,
-    paddingHorizontal: 8,
-    paddingVertical: 3,
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
     borderWidth: 1,
-    borderRadius: 10,
+    borderRadius: corner.round,
   },
-  light: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.darkGreen },
-  text: { fontSize: 8, ...fontNumberBold() },
+  light: { width: 5, height: 5, borderRadius: corner.round, backgroundColor: colors.darkGreen },
 });

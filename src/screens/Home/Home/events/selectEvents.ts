@@ -8,6 +8,9 @@ const TYPES: CalendarEventType[] = ['iap', 'pack', 'reward', 'spinner'];
 const hoursTo = (date: string | null, now: number) =>
   date ? Math.trunc((Date.parse(date) - now) / HOUR) : Number.NaN;
 
+/** When an event is no longer selected. */
+export const leavesAt = ({ end }: Pick<CalendarEvent, 'end'>) => end && Date.parse(end) + HOUR;
+
 export const packIdOf = ({ properties }: CalendarEvent): number | undefined =>
   properties?.pack_template_ids?.[0];
 

@@ -2,7 +2,7 @@ import { type ImageRequireSource, StyleSheet, useWindowDimensions, View } from '
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -47,29 +47,27 @@ export function ShortcutButton({ icon, translationKey, label, onPress, count }: 
 
 export const shortcutStyles = StyleSheet.create({
   box: {
-    height: 40,
+    minHeight: 40,
     minWidth: 72,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    marginRight: 8,
-    paddingHorizontal: 12,
-    borderRadius: 20,
+    gap: space.s,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
     backgroundColor: colors.midPurple,
   },
-  label: { color: colors.white, fontSize: 11, textTransform: 'uppercase', ...fontWeightBold() },
+  label: { ...texts.label, fontSize: 11, color: colors.white },
 });
 
 const styles = StyleSheet.create({
   badge: {
-    height: 14,
     minWidth: 14,
+    minHeight: 14,
     alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 4,
-    borderRadius: 7,
+    paddingHorizontal: space.xs,
+    borderRadius: corner.round,
     backgroundColor: colors.darkGreen,
   },
-  count: { color: colors.white, fontSize: 8, lineHeight: 14, ...fontNumberBold() },
+  count: { ...texts.figure, fontSize: 10, lineHeight: 14 },
 });

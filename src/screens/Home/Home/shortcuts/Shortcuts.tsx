@@ -12,6 +12,7 @@ import { openCrafting } from '@/routes/crafting';
 import { openMarket } from '@/routes/market';
 import { openOwnStats } from '@/routes/profile';
 import { openRosters } from '@/routes/rosters';
+import { space } from '@/theme/scale';
 import { MyPacksButton } from './MyPacksButton';
 import { ShortcutButton } from './ShortcutButton';
 import { WheelButton } from './WheelButton';
@@ -76,5 +77,5 @@ export function Shortcuts({ componentId, hasGame }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
-  content: { paddingLeft: 20, paddingRight: 12, paddingVertical: 16 },
+  content: { gap: space.s, paddingHorizontal: space.page, paddingVertical: space.l },
 });

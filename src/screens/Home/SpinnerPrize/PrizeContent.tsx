@@ -1,0 +1,19 @@
+import type { SpinnerItem, SpinPrize } from '@/data/records';
+import { PrizeCards } from './PrizeCards';
+import { PrizeItem } from './PrizeItem';
+
+interface Props {
+  prize: Partial<SpinPrize>;
+  /** The wheel's. */
+  items: readonly SpinnerItem[];
+  /** The last card has been swiped away. */
+  onEnd?: () => void;
+}
+
+export function PrizeContent({ prize: { id, cards = [] }, items, onEnd }: Props) {
+  return cards.length > 0 ? (
+    <PrizeCards cards={cards} onEnd={onEnd} />
+  ) : (
+    <PrizeItem item={items.find((item) => item.id === id)} />
+  );
+}
