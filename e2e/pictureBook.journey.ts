@@ -6,7 +6,7 @@ import { journey } from './frame/journey';
 const PAGES = join(__dirname, '../build/picture-book');
 
 /** Tall, so that a page holds many cards. */
-const PAGE = { width: 390, height: 5000 };
+const PAGE = { width: 390, height: 7000 };
 
 /** The cards' web pages stay covered for a while, and their light comes last. */
 const SETTLING = 4500;

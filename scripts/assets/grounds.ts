@@ -2,8 +2,8 @@ import { type CardDesign, drawCard } from '../../service/art/card';
 import { darken, lighten } from '../../service/art/colours';
 import { ground, lookOf } from '../../service/art/looks';
 import { iconShapes, teamMark } from '../../service/art/marks';
-import { portrait } from '../../service/art/portrait';
-import { layer } from '../../service/art/svg';
+import { figure as person } from '../../service/art/portrait';
+import { asLayer } from '../../service/art/svg';
 import { weapon } from '../../service/art/things';
 import { createRandom } from '../../service/world/random';
 import type { Drawing } from './render';
@@ -15,17 +15,15 @@ const fade = (id: string, from: number, to: number, strength = 1) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="${from}" stop-color="#08090d" stop-opacity="0"/><stop offset="${to}" stop-color="#08090d" stop-opacity="${strength}"/></linearGradient>`;
 
 /** A card as a picture to lay into a scene. */
-async function cardLayer(design: Omit<CardDesign, 'ratio' | 'season'>) {
-  const drawing = await drawCard({ ...design, season: '2022', ratio: 1.4 });
-  return layer(`scene ${design.title}`, () => drawing, 500);
-}
+const cardLayer = (design: Omit<CardDesign, 'ratio' | 'season'>) =>
+  asLayer(drawCard({ ...design, season: '2022', ratio: 1.4 }), 500);
 
 /** Sign-in: three cards fanned out in the dark, and calm ground below for the fields. */
 export async function signIn(): Promise<Drawing> {
   const [left, right, front] = await Promise.all([
-    cardLayer({ tier: 'Tier 1 Superior', title: 'Skarn', subtitle: 'Support', portraitSeed: 'scene 4' }),
-    cardLayer({ tier: 'Tier 3 Legendary', title: 'Nochka', subtitle: 'Rifler', portraitSeed: 'scene 9' }),
-    cardLayer({ tier: 'Tier 2 Epic', title: 'Frostel', subtitle: 'Entry', portraitSeed: 'scene 2' }),
+    cardLayer({ tier: 'Tier 1 Superior', title: 'Skarn', subtitle: 'Support', person: { seed: 'scene 4' } }),
+    cardLayer({ tier: 'Tier 3 Legendary', title: 'Nochka', subtitle: 'Rifler', person: { seed: 'scene 9' } }),
+    cardLayer({ tier: 'Tier 2 Epic', title: 'Frostel', subtitle: 'Entry', person: { seed: 'scene 2' } }),
   ]);
   const card = (href: string, x: number, y: number, turn: number, width: number) =>
     `<image href="${href}" x="${x}" y="${y}" width="${width}" height="${width * 1.4}" transform="rotate(${turn} ${x + width / 2} ${y + width})"/>`;
@@ -132,7 +130,7 @@ export function glow(tier: string): Drawing {
 export const figure = (seed: string, accent: string): Drawing => ({
   width: 200,
   height: 200,
-  body: `<g transform="translate(-12 -4) scale(0.228)">${portrait({ seed, accent }).body}</g>`,
+  body: person({ seed }, accent, 100, 84, 112),
 });
 
 /** A wide ground with a large sign in it. */

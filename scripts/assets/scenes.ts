@@ -134,8 +134,8 @@ export const GROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   ...glows('2021/', ['Roles', 'Mastery Roles', 'Legendary Roles']),
 };
 
-const tutorialPack = (name: string, tier: string, portraitSeed: string) =>
-  drawPack({ name, portraitSeed, look: lookOf(tier) });
+const tutorialPack = (name: string, tier: string, seed: string) =>
+  drawPack({ name, person: { seed }, look: lookOf(tier) });
 
 function glows(folder: string, [superior = '', epic = '', legendary = '']: string[]) {
   const path = (name: string) => `animation/sequences/glow/${folder}${name}-glow.webp`;

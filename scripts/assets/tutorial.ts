@@ -1,5 +1,5 @@
 import { type CardDesign, drawCard } from '../../service/art/card';
-import { teamMark } from '../../service/art/marks';
+import { teamColour, teamMark } from '../../service/art/marks';
 import type { Drawing } from './render';
 
 /** A card that a first-run tour shows: the file's name, and what is on it. */
@@ -52,7 +52,7 @@ const TIER_ONE: TourCard[] = [
 ];
 
 interface Picture {
-  draw: () => Promise<Drawing>;
+  draw: () => Drawing;
   /** Opponents' cards are only shown small. */
   scale: number;
 }
@@ -84,7 +84,7 @@ function cards(folder: string, season: string, list: TourCard[], ratio: number) 
       title,
       ratio,
       role,
-      portraitSeed: `${season} ${title}`,
+      person: { seed: `${season} ${title}`, colour: team && teamColour(team) },
       variation: 'tour',
       subtitle: team ? `${role} · ${team}` : role,
       mark: team && teamMark(team),

@@ -4,10 +4,11 @@ import { mkdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { lighten } from '../../service/art/colours';
 import { type Look, lookOf } from '../../service/art/looks';
-import { iconAt } from '../../service/art/marks';
+import { iconAt, teamColour } from '../../service/art/marks';
 import { drawPack } from '../../service/art/pack';
+import type { Person } from '../../service/art/portrait';
 import { place } from '../../service/art/scenes';
-import { FACE, layer, toPng } from '../../service/art/svg';
+import { asLayer, FACE, toPng } from '../../service/art/svg';
 import { signOf } from '../../service/art/things';
 import { createRandom } from '../../service/world/random';
 
@@ -57,10 +58,10 @@ const flash = (strength: number) =>
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="#fff" fill-opacity="${strength.toFixed(2)}"/>`;
 
 /** A pack trembles, its end tears off, and light breaks out. */
-async function packOpening(name: string, look: Look, portraitSeed?: string): Promise<Film> {
+async function packOpening(name: string, look: Look, person?: Person): Promise<Film> {
   const icon = signOf(name.replace(/pack/i, ''));
-  const drawing = await drawPack({ name, look, portraitSeed, icon });
-  const pack = await layer(`film ${name}`, () => drawing, 400);
+  const drawing = drawPack({ name, look, person, icon });
+  const pack = await asLayer(drawing, 400);
   return {
     seconds: 3,
     draw(moment) {
@@ -137,13 +138,13 @@ const drifting = (colours: string[], ground: string, width = WIDTH, height = HEI
   draw: (moment) => `${dark(ground, width, height)}${motes(colours, moment, width, height)}`,
 });
 
-/** The moving ground of the rarest cards. */
+/** The moving ground of the rarest cards: in the shape of the window that their frames leave. */
 const legendary: Film = {
   seconds: 4,
-  width: 240,
-  height: 400,
+  width: 720,
+  height: 1264,
   draw: (moment) =>
-    `${dark('#ffb02e', 240, 400)}${rays('#ffc85c', moment * 30, 0.3, 120, 150)}${motes(['#fff3c9', '#ffb02e'], moment, 240, 400, 30)}`,
+    `<g transform="scale(3)">${dark('#ffb02e', 240, 422)}${rays('#ffc85c', moment * 30, 0.3, 120, 158)}${motes(['#fff3c9', '#ffb02e'], moment, 240, 422, 30)}</g>`,
 };
 
 /** A few seconds of a match: a look across the roofs, and a hit. */
@@ -171,22 +172,28 @@ export const VIDEOS: Record<string, () => Film | Promise<Film>> = {
   'images/backgrounds/faceitparticles.mp4': () => drifting(['#ff9a5c', '#ffffff', '#ff5500'], '#ff5500'),
   'images/crafting/crafting_video.mp4': () => craft,
   'images/packs/nuvra/2019/onboarding-streamers.mp4': () =>
-    packOpening('Starter Pack', lookOf('Streamers'), 'first 4'),
+    packOpening('Starter Pack', lookOf('Streamers'), { seed: 'first 4' }),
   'images/packs/nuvra/2020/onboarding-tierone.mp4': () =>
-    packOpening('Tier One Pack', lookOf('The Headliners'), 'first 6'),
+    packOpening('Tier One Pack', lookOf('The Headliners'), { seed: 'first 6' }),
   'images/packs/nuvra/2020/onboarding-csgo.mp4': () =>
-    packOpening('Season 2020 Pack', lookOf('Tier 1 Superior'), 'first 1'),
+    packOpening('Season 2020 Pack', lookOf('Tier 1 Superior'), { seed: 'first 1' }),
   'images/packs/nuvra/2021/onboarding-csgo.mp4': () =>
-    packOpening('Season 2021 Pack', lookOf('Onboarding'), 'first 2'),
+    packOpening('Season 2021 Pack', lookOf('Onboarding'), { seed: 'first 2' }),
   'video/game/startAnimation2.mp4': () => matchStart,
   'video/game/cardUpgrade.mp4': () => levelUp,
   '../service/art/videos/legendary.mp4': () => legendary,
   '../service/art/videos/clip.mp4': () => clip,
   // The same people stand on the packs of the store.
   '../service/art/videos/opening-season.mp4': () =>
-    packOpening('Season 2022 Pack', lookOf('Tier 1 Superior'), 'player 11'),
+    packOpening('Season 2022 Pack', lookOf('Tier 1 Superior'), {
+      seed: 'player 11',
+      colour: teamColour('Iron Pelican'),
+    }),
   '../service/art/videos/opening-premium.mp4': () =>
-    packOpening('Season 2022 Premium Pack', lookOf('Tier 2 Epic'), 'player 15'),
+    packOpening('Season 2022 Premium Pack', lookOf('Tier 2 Epic'), {
+      seed: 'player 15',
+      colour: teamColour('Iron Pelican'),
+    }),
   '../service/art/videos/opening-diamond.mp4': () =>
     packOpening('Diamond Pack 2022', lookOf('Blast Pro Series 2018 Holographic')),
 };

@@ -1,8 +1,8 @@
 import { lighten } from './colours';
-import { frame, ground, type Look, lookOf } from './looks';
+import { cardShape, foil, frame, frameInside, ground, type Look, lookOf } from './looks';
 import { iconAt } from './marks';
-import { portrait } from './portrait';
-import { type Drawing, layer } from './svg';
+import { figure, type Person } from './portrait';
+import type { Drawing } from './svg';
 import { fittingSize, line } from './text';
 import { signature } from './things';
 
@@ -18,7 +18,7 @@ export interface CardDesign {
   /** Small beneath it. */
   subtitle?: string;
   /** Whoever the portrait shows; without one the `art` stands there. */
-  portraitSeed?: string;
+  person?: Person;
   /** A drawing for the middle of the card, on a 400 x 400 plane. */
   art?: string;
   /** The team's mark for the upper left corner, on a 100 x 100 plane. */
@@ -26,7 +26,7 @@ export interface CardDesign {
   role?: string;
   /** A thing that lies before the portrait, on a 400 x 400 plane. */
   attached?: string;
-  /** Batch and number of one copy, and its level from 1 to 5. */
+  /** Batch and number of one copy, and its level from 1 to 5 where it can rise. */
   mint?: string;
   level?: number;
   /** The name under which this copy was signed. */
@@ -136,22 +136,23 @@ function backdrop(
   }
 }
 
-/** The portrait, its head a little above the middle; or the thing that the card shows. */
-async function figure(
-  { portraitSeed: seed, art, attached }: CardDesign,
+/**
+ * The portrait, its head a little above the middle. On a frame of metal it is larger, and its hair stands out over
+ * the upper edge. Or the thing that the card shows.
+ */
+function subject(
+  { person, art, attached }: CardDesign,
   { shift = 0, foot }: Layout,
-  { accent }: Look,
+  look: Look,
   height: number,
 ) {
-  if (seed) {
-    const person = await layer(`${seed} ${accent}`, () => portrait({ seed, accent }), 620);
-    // What lies before someone must leave the face free.
-    const isHigh = attached !== undefined || foot > 150;
-    const scale = isHigh ? 0.56 : 0.62;
-    const middle = height * (isHigh ? 0.35 : 0.385);
-    return `<image href="${person}" x="${WIDTH / 2 - 512 * scale + shift}" y="${middle - 350 * scale}" width="${984 * scale}" height="${900 * scale}"/>`;
-  }
-  return art ? `<g transform="translate(51 ${height * 0.4 - 150}) scale(0.75)">${art}</g>` : '';
+  if (!person) return art ? `<g transform="translate(51 ${height * 0.4 - 150}) scale(0.75)">${art}</g>` : '';
+  // What lies before someone must leave the face free.
+  const isHigh = attached !== undefined || foot > 150;
+  const isLarge = look.frame >= 3;
+  const head = (isLarge ? 300 : 264) * (isHigh ? 0.9 : 1);
+  const middle = isLarge ? head / 2 + 38 : height * 0.385 * (isHigh ? 0.9 : 1);
+  return figure(person, look.accent, WIDTH / 2 + shift, middle, head);
 }
 
 /** The large word behind everything, upright at the right edge. */
@@ -166,7 +167,7 @@ function names(design: CardDesign, title: string, layout: Layout, { accent }: Lo
   const { isSmall } = design;
   const isSide = layout.names === 'side';
   const isMiddle = layout.names === 'middle';
-  const size = fittingSize(title, isSide ? height * 0.62 : WIDTH - 76, isSmall ? 74 : 58);
+  const size = fittingSize(title, isSide ? height * 0.62 : WIDTH - 76, isSmall ? 50 : 46);
   const bottom = height - layout.foot;
   const name = { size, colour: 'url(#type)', anchor: isMiddle ? 'middle' : 'start' } as const;
   if (isSmall && !isSide) return line(title, { ...name, x: isMiddle ? WIDTH / 2 : 36, y: bottom });
@@ -191,18 +192,16 @@ function names(design: CardDesign, title: string, layout: Layout, { accent }: Lo
 }
 
 /** What tells one copy from the others: its mint, the notches of its level, and a signature. */
-function copy({ mint, level = 1, signedBy, isSmall }: CardDesign, { accent }: Look, height: number) {
+function copy({ mint, level, signedBy, isSmall }: CardDesign, { accent }: Look, height: number) {
   if (!mint) return '';
   const scale = isSmall ? 1.5 : 1;
   const base = height - 56;
-  const notches = Array.from({ length: 5 }, (_, index) => {
+  const notches = Array.from({ length: level ? 5 : 0 }, (_, index) => {
     const x = WIDTH - 42 - (5 - index) * 13 * scale;
-    const isReached = index < level;
+    const isReached = index < (level ?? 0);
     return `<path d="M${x + 5 * scale} ${base - 12 * scale}h${7 * scale}l${-5 * scale} ${12 * scale}h${-7 * scale}Z" fill="${isReached ? lighten(accent, 0.4) : '#ffffff'}" fill-opacity="${isReached ? 1 : 0.18}"/>`;
   }).join('');
-  const hand = signedBy
-    ? `<g transform="translate(0 ${height * 0.53 - 375})">${signature(signedBy).body}</g>`
-    : '';
+  const hand = signedBy ? `<g transform="translate(0 ${height - 636})">${signature(signedBy).body}</g>` : '';
   return line(mint, { x: 40, y: base, size: isSmall ? 27 : 17, face: 'number' }) + notches + hand;
 }
 
@@ -220,30 +219,52 @@ function corners(
     ${hasBusyCorner ? '' : line(year, { ...place, size: 13, colour: lighten(accent, 0.5), face: 'black', spacing: 1 })}`;
 }
 
-/** A finished card; `mint` and `level` only where one copy is meant. */
-export async function drawCard(design: CardDesign): Promise<Drawing> {
-  const look = lookOf(design.tier, design.accentColor);
+/** A card's layers: `back` can shimmer, `front` lies over it. */
+function layersOf(design: CardDesign) {
+  const tierLook = lookOf(design.tier, design.accentColor);
+  // The team's light falls from the right.
+  const look = { ...tierLook, second: design.person?.colour ?? tierLook.second };
   const isNew = Number(design.season) >= 2020;
   const known = LAYOUTS[design.variation ?? ''] ?? (isNew ? NEW : OLD);
-  // A newer card has its mint in the picture, whatever its design.
-  const layout = isNew ? { ...known, foot: NEW.foot } : known;
+  // A newer card has its mint in the picture, whatever its design; a template has none.
+  const layout = isNew ? { ...known, foot: design.mint ? NEW.foot : 54 } : known;
   const height = Math.round(WIDTH * design.ratio);
   const title = design.title.toUpperCase();
   const shade = height - layout.foot - 138;
-  const body = `<defs>
-      <clipPath id="card"><rect x="5" y="5" width="${WIDTH - 10}" height="${height - 10}" rx="21"/></clipPath>
-      <linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#06060a" stop-opacity="0"/><stop offset="0.45" stop-color="#06060a" stop-opacity="0.78"/><stop offset="0.8" stop-color="#06060a" stop-opacity="0.97"/></linearGradient>
-      <linearGradient id="type" x1="0" y1="0" x2="0.3" y2="1"><stop offset="0.1" stop-color="#fff"/><stop offset="1" stop-color="${lighten(look.accent, 0.45)}"/></linearGradient>
-    </defs>
+  const isMetal = look.frame >= 3;
+  const back = `<defs><clipPath id="card"><path d="${cardShape(WIDTH, height)}"/></clipPath></defs>
     <g clip-path="url(#card)">
       ${ground(look, WIDTH, height)}${backdrop(layout, design, look, height)}
       ${layout.behind === 'words' ? '' : ghostWord(title, look, height)}
-      ${await figure(design, layout, look, height)}
-      <rect y="${shade}" width="${WIDTH}" height="${height - shade}" fill="url(#foot)"/>
-      ${design.attached ? `<g transform="translate(77 ${height - layout.foot - (design.isSmall ? 248 : 264)}) scale(0.62)">${design.attached}</g>` : ''}
-      <path d="M0 ${height * 0.6}L${WIDTH} ${height * 0.2}V${height * 0.235}L0 ${height * 0.635}Z" fill="#fff" fill-opacity="${look.frame >= 3 ? 0.12 : 0.04}"/>
     </g>
-    ${frame(look, WIDTH, height)}${corners(design, layout, look)}
+    ${frame(look, WIDTH, height)}${isMetal ? foil(cardShape(WIDTH, height)) : ''}`;
+  const front = `<defs>
+      <clipPath id="inside"><path d="${frameInside(look, WIDTH, height, isMetal)}"/></clipPath>
+      <linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#06060a" stop-opacity="0"/><stop offset="0.45" stop-color="#06060a" stop-opacity="0.78"/><stop offset="0.8" stop-color="#06060a" stop-opacity="0.97"/></linearGradient>
+      <linearGradient id="type" x1="0" y1="0" x2="0.3" y2="1"><stop offset="0.1" stop-color="#fff"/><stop offset="1" stop-color="${lighten(look.accent, 0.45)}"/></linearGradient>
+    </defs>
+    <g clip-path="url(#inside)">
+      ${subject(design, layout, look, height)}
+      <rect y="${shade}" width="${WIDTH}" height="${height - shade}" fill="url(#foot)"/>
+      ${design.attached ? `<g transform="translate(52 ${height - layout.foot - (design.isSmall ? 244 : 262)}) scale(0.74)">${design.attached}</g>` : ''}
+    </g>
+    ${corners(design, layout, look)}
     ${names(design, title, layout, look, height)}${copy(design, look, height)}`;
+  return { back, front, height };
+}
+
+/** A finished card; `mint` and `level` only where one copy is meant. */
+export function drawCard(design: CardDesign): Drawing {
+  const { back, front, height } = layersOf(design);
+  return { width: WIDTH, height, body: back + front };
+}
+
+/** Where a card shimmers, in white on nothing: its ground and frame, without whoever stands before them. */
+export function drawFoil(design: CardDesign): Drawing {
+  const { front, height } = layersOf(design);
+  const shape = cardShape(WIDTH, height);
+  const body = `<filter id="dark"><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0"/></filter>
+    <mask id="free"><path d="${shape}" fill="#fff"/><g filter="url(#dark)">${front}</g></mask>
+    <path d="${shape}" fill="#fff" mask="url(#free)"/>`;
   return { width: WIDTH, height, body };
 }

@@ -5,9 +5,10 @@ import { clipCardArt, insertLayer, personArt, teamCardArt, treatmentArt } from '
 import { lookOf } from './looks';
 import { iconAt, iconShapes, teamMark } from './marks';
 import { drawPack } from './pack';
+import type { Person } from './portrait';
 import { banner, place } from './scenes';
 import type { Drawing } from './svg';
-import { playerSeed, streamerSeed } from './templates';
+import { personOf, playerOf, streamerOf } from './templates';
 import { avatar, badge, framed, signature, signOf, solidIcon, sticker, weapon, wordMark } from './things';
 
 type Answer = Drawing | undefined | Promise<Drawing | undefined>;
@@ -46,13 +47,13 @@ function packArt({ catalogue }: World, id: number): Answer {
   const tier = PACK_TIERS.find(([word]) => word.test(pack.name))?.[1] ?? 'Tier 2 Epic';
   const random = createRandom(`pack ${pack.name}`);
   const ofCategory = (one: { categoryId: number }) => one.categoryId === pack.categoryId;
-  const players = catalogue.players.filter(ofCategory).map((player) => playerSeed(player.id));
-  const streamers = catalogue.streamers.filter(ofCategory).map((streamer) => streamerSeed(streamer.id));
+  const players = catalogue.players.filter(ofCategory).map((player) => playerOf(catalogue, player.id));
+  const streamers = catalogue.streamers.filter(ofCategory).map((streamer) => streamerOf(streamer.id));
   const people = [...players, ...streamers];
   return drawPack({
     name: pack.name,
     look: lookOf(tier),
-    portraitSeed:
+    person:
       /wheel|workshop|diamond|starter/i.test(pack.name) || people.length === 0
         ? undefined
         : random.pick(people),
@@ -73,12 +74,12 @@ function collectionArt({ catalogue }: World, id: number, role: string): Answer {
       : `<g transform="scale(0.5)">${solidIcon(signOf(name), look)}</g>`;
     return { width: 200, height: 200, body };
   }
-  const templates = entry.cardTemplateIds.map((template) => catalogue.findCardTemplate(template));
-  const people = templates.flatMap((template) => {
-    if (template?.player) return [playerSeed(template.player.playerId)];
-    return template?.streamer ? [streamerSeed(template.streamer.id)] : [];
-  });
-  const some = [...new Set(people)].slice(0, 3);
+  const people = new Map<string, Person>();
+  for (const template of entry.cardTemplateIds.map(catalogue.findCardTemplate)) {
+    const person = template && personOf(catalogue, template);
+    if (person) people.set(person.seed, person);
+  }
+  const some = [...people.values()].slice(0, 3);
   return banner(look, {
     people: some,
     mark: some.length > 0 ? undefined : mark,
@@ -93,7 +94,7 @@ function stickerArt({ catalogue }: World, id: number): Answer {
   return sticker({
     title: player?.handle ?? streamer?.handle ?? team?.shortName ?? title,
     look: lookOf(rarity),
-    portraitSeed: player ? playerSeed(player.playerId) : streamer && streamerSeed(streamer.id),
+    person: personOf(catalogue, template),
     mark: team && teamMark(team.name, team.shortName),
   });
 }
@@ -134,9 +135,9 @@ type Draw = (world: World, id: string, role: string) => Answer;
 
 const KINDS: Record<string, Draw> = {
   treatment: (world, id, role) => treatmentArt(world, Number(id), role),
-  player: ({ catalogue }, id, role) => personArt(catalogue, playerSeed, id, role),
-  streamer: ({ catalogue }, id, role) => personArt(catalogue, streamerSeed, id, role),
-  user: (_world, id) => avatar(`user ${id}`, anyLook(`user ${id}`)),
+  player: ({ catalogue }, id, role) => personArt(catalogue, 'player', id, role),
+  streamer: ({ catalogue }, id, role) => personArt(catalogue, 'streamer', id, role),
+  user: (_world, id) => avatar({ seed: `user ${id}` }, anyLook(`user ${id}`)),
   team: ({ catalogue }, id, role) => {
     const team = catalogue.teams.find((one) => one.id === Number(id));
     if (!team) return undefined;

@@ -45,7 +45,7 @@ test('a template has two pixels for every point of its size, its small variant l
     drawPicture(path.replace('.png', '_thumb.png'), world),
     drawPicture(path, newWorld()),
   ]);
-  expect(await sharp(picture?.body).metadata()).toMatchObject({ format: 'png', width: 804, height: 1340 });
+  expect(await sharp(picture?.body).metadata()).toMatchObject({ format: 'webp', width: 804, height: 1340 });
   expect((await sharp(small?.body).metadata()).width).toBeLessThan(402);
   expect(again?.body).toEqual(picture?.body);
 });

@@ -4,8 +4,8 @@ import type { World } from '../world/World';
 import { artOf } from './catalogueArt';
 import { flag } from './flags';
 import { iconShapes } from './marks';
-import { type Drawing, toPng } from './svg';
-import { drawCardOf, drawTemplate } from './templates';
+import { type Drawing, toWebp } from './svg';
+import { drawCardOf, drawFoilOf, drawTemplate } from './templates';
 
 export interface Picture {
   type: string;
@@ -36,6 +36,7 @@ const ROUTES: {
     width: (_id, size) => sharpWidth(size),
     draw: (world, id, size = '') => drawCardOf(world, Number(id), isSmall(size)),
   },
+  { path: /^\/card\/(\d+)\/\d+\/foil\.png$/, draw: (world, id) => drawFoilOf(world, Number(id)) },
   { path: /^\/assets\/flags\/([\w-]+)\.png$/, draw: (_world, country = '') => flag(country) },
   { path: /^\/assets\/images\/blank\.png$/, draw: () => ({ width: 8, height: 8, body: '' }) },
   { path: /^\/assets\/images\/default\.png$/, draw: () => nobody },
@@ -71,7 +72,7 @@ const nobody: Drawing = {
 
 const THUMB = 0.4;
 
-/** The picture that the picture host serves under a path; none when nothing stands there. */
+/** The picture that the picture host serves under a path, whose ending doesn't tell its format; none when nothing stands there. */
 export async function drawPicture(path: string, world: World): Promise<Picture | undefined> {
   const whole = path.replace(/_thumb(\.\w+)$/, '$1');
   const video = whole.match(/^\/art\/video\/([\w-]+)\.mp4$/)?.[1];
@@ -89,17 +90,17 @@ export async function drawPicture(path: string, world: World): Promise<Picture |
     const drawing = await draw(world, ...parts);
     if (!drawing) return undefined;
     const size = (width?.(...parts) ?? drawing.width) * (whole === path ? 1 : THUMB);
-    return { type: 'image/png', body: await toPng(drawing, size) };
+    return { type: 'image/webp', body: await toWebp(drawing, size) };
   }
   return undefined;
 }
 
 /** A card as SVG. It holds the finished picture, since the viewer's machine lacks the card's fonts. */
 async function drawVector(world: World, cardId: number): Promise<Picture | undefined> {
-  const drawing = await drawCardOf(world, cardId);
+  const drawing = drawCardOf(world, cardId);
   if (!drawing) return undefined;
   const { width, height } = drawing;
-  const png = Buffer.from(await toPng(drawing, width * 2)).toString('base64');
-  const text = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><image href="data:image/png;base64,${png}" width="${width}" height="${height}"/></svg>`;
+  const picture = Buffer.from(await toWebp(drawing, width * 2)).toString('base64');
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><image href="data:image/webp;base64,${picture}" width="${width}" height="${height}"/></svg>`;
   return { type: 'image/svg+xml', body: Buffer.from(text) };
 }

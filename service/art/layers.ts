@@ -1,8 +1,11 @@
+import type { Treatment } from '@/data/records';
+import { isRendered } from '../world/catalogue/seasons';
 import type { World } from '../world/World';
-import { frame, ground, type Look, lookOf } from './looks';
+import { lighten } from './colours';
+import { frame, frameInside, ground, type Look, lookOf } from './looks';
 import { teamMark } from './marks';
 import type { Drawing } from './svg';
-import { insertArt, streamerSeed } from './templates';
+import { insertArt, playerOf, streamerOf } from './templates';
 import { fittingSize, line } from './text';
 import { cutOut, grounded, standing } from './things';
 
@@ -37,7 +40,21 @@ const BACK_SHADE = shadeOf(0, 0.72, 1);
 /** The plate at the foot of a relic's frame: it bears the name of whoever used the item. */
 const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
 
-/** The layers of the old cards: the same ground and frame that the finished pictures have. */
+/** This design shows its player in a disc, which the ground draws, and has no frame but a line on the ground. */
+function discAndLine(look: Look) {
+  const bright = lighten(look.accent, 0.4);
+  return `<circle cx="203" cy="230" r="145" fill="${look.accent}" fill-opacity="0.35" stroke="${bright}" stroke-width="5"/>
+    <path d="${frameInside(look, 402, 670)}" fill="none" stroke="${bright}" stroke-width="3"/>`;
+}
+
+/** Height to width of a back that is one finished picture; the other backs are put together like the fronts. */
+function backShape({ categoryId, season }: Treatment, isPlayer: boolean): number | undefined {
+  if (!isRendered(season)) return undefined;
+  if (categoryId === 1 && season === '2022') return 1 / 0.725;
+  return isPlayer ? 1 / 0.672 : undefined;
+}
+
+/** The layers of the old cards, with the ground and frame that the finished pictures have; and the backs of all. */
 export function treatmentArt({ catalogue }: World, id: number, role: string): Drawing | undefined {
   const treatment = catalogue.treatments.find((one) => one.id === id);
   if (!treatment) return undefined;
@@ -48,17 +65,24 @@ export function treatmentArt({ catalogue }: World, id: number, role: string): Dr
     const plate = role === 'border' && cardType === 'relic' ? PLATE : '';
     return { ...size, body: `${frame(look, 402, 670, MOUNTED.includes(treatment.variation))}${plate}` };
   }
+  const shape = role === 'backBackground' && backShape(treatment, cardType === 'player');
+  if (shape) {
+    const height = Math.round(402 * shape);
+    const body = `${ground(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/>${frame(look, 402, height)}`;
+    return { width: 402, height, body };
+  }
   const isWindow = cardType === 'relic' || (cardType === 'player' && WINDOWED.includes(treatment.variation));
   if (role === 'background' && isWindow) return playerWindow(look);
   const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
   const shade = role === 'backBackground' ? BACK_SHADE : FOOT_SHADE;
-  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}</g>${shade}` };
+  const disc = role === 'background' && treatment.variation.startsWith('blast') ? discAndLine(look) : '';
+  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}</g>${shade}${disc}` };
 }
 
 /** The ground of an old team card, with the team on it. `id` names the treatment and the team. */
-export async function teamCardArt(world: World, id: string): Promise<Drawing | undefined> {
+export function teamCardArt(world: World, id: string): Drawing | undefined {
   const [treatmentId, teamId] = id.split('-').map(Number);
-  const plain = await treatmentArt(world, treatmentId ?? 0, 'background');
+  const plain = treatmentArt(world, treatmentId ?? 0, 'background');
   const team = world.catalogue.teams.find((one) => one.id === teamId);
   if (!plain || !team) return undefined;
   const { variation } = world.catalogue.treatments.find((one) => one.id === treatmentId) ?? {};
@@ -70,10 +94,10 @@ export async function teamCardArt(world: World, id: string): Promise<Drawing | u
 }
 
 /** The picture of a clip card: the streamer on the treatment's ground. `id` names the two. */
-export async function clipCardArt(world: World, id: string): Promise<Drawing | undefined> {
+export function clipCardArt(world: World, id: string): Drawing | undefined {
   const [treatmentId, streamerId] = id.split('-').map(Number);
   const plain = treatmentArt(world, treatmentId ?? 0, 'background');
-  const person = await personArt(world.catalogue, streamerSeed, `${streamerId}-${treatmentId}`, 'standing');
+  const person = personArt(world.catalogue, 'streamer', `${streamerId}-${treatmentId}`, 'standing');
   return plain && { ...plain, body: `${plain.body}${person.body}` };
 }
 
@@ -89,16 +113,30 @@ export function insertLayer({ catalogue }: World, id: string, role: string): Dra
   return { ...drawing, body: `${drawing.body}${FOOT_SHADE}${nameLine(name)}` };
 }
 
+/** Old designs that write no name, neither in their pictures nor in the app. */
+const NAMELESS = [
+  'full_minimal',
+  'relic_2019',
+  'streamer_full',
+  'streamer_clips',
+  'streamer_mintBottomMiddle',
+  'streamer_mintBottomRight',
+];
+
 /** Someone's portrait; in the size and light of a treatment's cards where the id names one as well. */
 export function personArt(
-  { treatments }: World['catalogue'],
-  seedOf: (id: number) => string,
+  catalogue: World['catalogue'],
+  kind: 'player' | 'streamer',
   id: string,
   role: string,
-) {
-  const [person = 0, treatmentId] = id.split('-').map(Number);
-  const treatment = treatments.find((one) => one.id === treatmentId);
-  if (role !== 'standing' || !treatment) return cutOut(seedOf(person));
+): Drawing {
+  const [personId = 0, treatmentId] = id.split('-').map(Number);
+  const person = kind === 'player' ? playerOf(catalogue, personId) : streamerOf(personId);
+  const treatment = catalogue.treatments.find((one) => one.id === treatmentId);
+  if (role !== 'standing' || !treatment) return cutOut(person);
   const look = lookOf(treatment.tier, treatment.accentColor);
-  return standing(seedOf(person), look, treatment.variation === 'streamer_millions');
+  const drawing = standing(person, look, treatment.variation === 'streamer_millions');
+  if (!NAMELESS.includes(treatment.variation)) return drawing;
+  const { handle = '' } = catalogue[`${kind}s`].find((one) => one.id === personId) ?? {};
+  return { ...drawing, body: `${drawing.body}${nameLine(handle)}` };
 }

@@ -127,6 +127,37 @@ export function ground(look: Look, width: number, height: number, id = 'g') {
     ${beam(width * 0.3, width * 0.3, 0.5)}${beam(width * 0.74, width * 0.1, 0.6)}${beam(width * 0.98, width * 0.34, 0.34)}`;
 }
 
+const RAINBOW = ['#ff5fa2', '#ffb44d', '#f4ff7a', '#5dffc3', '#4dc6ff', '#a07bff', '#ff5fa2'];
+
+/** Foil on all that lies under it in this shape: it shimmers in all colours. */
+export function foil(shape: string) {
+  const stops = RAINBOW.map(
+    (colour, index) => `<stop offset="${index / (RAINBOW.length - 1)}" stop-color="${colour}"/>`,
+  );
+  return `<linearGradient id="foil" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="190" y2="130" spreadMethod="repeat">${stops.join('')}</linearGradient>
+    <path d="${shape}" fill="url(#foil)" fill-opacity="0.24" style="mix-blend-mode:overlay"/>`;
+}
+
+/** The outline of a card, with round corners. */
+export const cardShape = (width: number, height: number) =>
+  `M4 26a22 22 0 0 1 22-22H${width - 26}a22 22 0 0 1 22 22V${height - 26}a22 22 0 0 1-22 22H26a22 22 0 0 1-22-22Z`;
+
+/** How broad a frame is, and how much of its inner corners is cut off: more with every step. */
+const bandOf = ({ frame: richness }: Look) => ({
+  edge: ([13, 14, 16, 19, 21][richness] ?? 14) + 4,
+  cut: [10, 12, 26, 34, 40][richness] ?? 12,
+});
+
+/** What a frame leaves free, as a path. With `isOpen` also the frame's upper edge, for hair that stands out over it. */
+export function frameInside(look: Look, width: number, height: number, isOpen = false) {
+  const { edge, cut } = bandOf(look);
+  const [left, right, foot] = [edge, width - edge, height - edge];
+  const head = isOpen
+    ? `M${left} 5H${right}`
+    : `M${points([left, edge + cut], [left + cut, edge], [right - cut, edge], [right, edge + cut])}`;
+  return `${head}L${points([right, foot - cut], [right - cut, foot], [left + cut, foot], [left, foot - cut])}Z`;
+}
+
 /**
  * The frame around a card, clear in the middle: a dark band with a line of light for the lower tiers, faceted
  * metal for the higher ones. With a mount it also covers the edges of a picture that is smaller than the card,
@@ -134,9 +165,8 @@ export function ground(look: Look, width: number, height: number, id = 'g') {
  */
 export function frame(look: Look, width: number, height: number, hasMount = false) {
   const { frame: richness, metal: accent = look.accent } = look;
-  const band = [13, 14, 16, 19, 21][richness] ?? 14;
-  const cut = [10, 12, 26, 34, 40][richness] ?? 12;
-  const outer = `M4 26a22 22 0 0 1 22-22H${width - 26}a22 22 0 0 1 22 22V${height - 26}a22 22 0 0 1-22 22H26a22 22 0 0 1-22-22Z`;
+  const { edge, cut } = bandOf(look);
+  const outer = cardShape(width, height);
   const inside = (edge: number, corner: number) =>
     `M${points([edge, edge + corner], [edge + corner, edge], [width - edge - corner, edge], [width - edge, edge + corner], [width - edge, height - edge - corner], [width - edge - corner, height - edge], [edge + corner, height - edge], [edge, height - edge - corner])}Z`;
   const metal = richness >= 3;
@@ -163,7 +193,6 @@ export function frame(look: Look, width: number, height: number, hasMount = fals
     .join('');
   const bracket = (x: number, y: number, right: number, down: number) =>
     `M${x} ${y + down * 62}V${y + down * cut}L${x + right * cut} ${y}H${x + right * 62}`;
-  const edge = band + 4;
   const brackets =
     bracket(edge, edge, 1, 1) +
     bracket(width - edge, edge, -1, 1) +

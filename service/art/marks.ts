@@ -78,9 +78,14 @@ const SHIELDS = [
   'M50 4a46 46 0 1 0 0.1 0Z',
 ];
 
+const randomOf = (team: string) => createRandom(`team ${team}`);
+
+/** Of the crest, the jerseys and the light on the players' cards. */
+export const teamColour = (name: string) => randomOf(name).pick(TEAM_COLOURS);
+
 /** A team's invented crest on a 100 x 100 plane. */
 export function teamMark(name: string, shortName = name.slice(0, 3)) {
-  const random = createRandom(`team ${name}`);
+  const random = randomOf(name);
   const colour = random.pick(TEAM_COLOURS);
   const shield = random.pick(SHIELDS);
   const emblem = TELLING.find(([word]) => word.test(name))?.[1] ?? `${random.pick(EMBLEMS)}-fill`;

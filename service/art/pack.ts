@@ -1,8 +1,8 @@
 import { darken, lighten } from './colours';
 import { ground, type Look } from './looks';
 import { iconAt } from './marks';
-import { portrait } from './portrait';
-import { type Drawing, layer } from './svg';
+import { figure, type Person } from './portrait';
+import type { Drawing } from './svg';
 import { fittingSize, line } from './text';
 
 export interface PackDesign {
@@ -10,7 +10,7 @@ export interface PackDesign {
   name: string;
   look: Look;
   /** Whoever stands on the pack; without one a sign does. */
-  portraitSeed?: string;
+  person?: Person;
   icon?: string;
   /** The small line at the foot. */
   note?: string;
@@ -45,13 +45,13 @@ function linesOf(name: string) {
 }
 
 /** A sealed pack of cards in printed foil. */
-export async function drawPack({
+export function drawPack({
   name,
   look,
-  portraitSeed,
+  person,
   icon = 'cards-three-fill',
   note = '5 CARDS',
-}: PackDesign): Promise<Drawing> {
+}: PackDesign): Drawing {
   const { accent } = look;
   const bright = lighten(accent, 0.5);
   const shape = outline();
@@ -59,9 +59,6 @@ export async function drawPack({
     { length: 34 },
     (_, index) => `M${15 + index * 10} 10V${SEAM}M${15 + index * 10} ${HEIGHT - SEAM}V${HEIGHT - 10}`,
   ).join('');
-  const person =
-    portraitSeed &&
-    (await layer(`${portraitSeed} ${accent}`, () => portrait({ seed: portraitSeed, accent }), 620));
   const words = linesOf(name);
   const size = Math.min(...words.map((text) => fittingSize(text, WIDTH - 70, 52)));
   const foot = HEIGHT - SEAM - 46;
@@ -79,7 +76,7 @@ export async function drawPack({
     <g clip-path="url(#pack)">
       ${ground(look, WIDTH, HEIGHT)}
       <path d="M${WIDTH / 2} 78L304 142V296L${WIDTH / 2} 360 56 296V142Z" fill="${accent}" fill-opacity="0.3" stroke="${bright}" stroke-width="5"/>
-      ${person ? `<image href="${person}" x="${WIDTH / 2 - 512 * 0.56}" y="${236 - 350 * 0.56}" width="${984 * 0.56}" height="${900 * 0.56}"/>` : iconAt(icon, WIDTH / 2, 218, 190, bright)}
+      ${person ? figure(person, accent, WIDTH / 2, 222, 236) : iconAt(icon, WIDTH / 2, 218, 190, bright)}
       <rect y="300" width="${WIDTH}" height="300" fill="url(#low)"/>
       ${words.map((text, index) => line(text, { x: 34, y: foot - (words.length - 1 - index) * size * 0.98, size, colour: 'url(#type)' })).join('')}
       <rect x="36" y="${foot + 15}" width="28" height="5" fill="${accent}"/>

@@ -1,115 +1,204 @@
 import { createAvatar } from '@dicebear/core';
-import * as openPeeps from '@dicebear/open-peeps';
-import { createRandom } from '../world/random';
+import * as lorelei from '@dicebear/lorelei';
+import { createRandom, type Random } from '../world/random';
 import { darken, lighten, mix } from './colours';
 import type { Drawing } from './svg';
 
-/** Faces that look at a match, not at a joke. */
-const FACES = [
-  ...[
-    'driven',
-    'driven',
-    'driven',
-    'serious',
-    'serious',
-    'suspicious',
-    'smile',
-    'smile',
-    'calm',
-    'eyesClosed',
-    'cute',
-  ],
-] as const;
-const SHORT_HAIR = [
-  ...['flatTop', 'noHair1', 'pomp', 'shaved1', 'shaved2', 'short1', 'short2', 'short3', 'short4'],
-  ...['short5', 'twists', 'twists2', 'afro', 'dreads2', 'hatBeanie', 'shaved3'],
-] as const;
-const LONG_HAIR = [
-  ...['bangs', 'bangs2', 'bun', 'bun2', 'cornrows', 'cornrows2', 'long', 'longCurly', 'medium1', 'medium2'],
-  ...['medium3', 'mediumBangs', 'mediumStraight', 'dreads1', 'hijab'],
-] as const;
-/** Hair that a headset's band lies well on. */
-const FLAT_HAIR = ['noHair1', 'shaved1', 'shaved2', 'short1', 'short2', 'short3', 'short5', 'medium1'];
-const BEARDS = ['chin', 'full', 'full2', 'goatee1', 'goatee2', 'moustache6'] as const;
-const SKINS = ['ffdbb4', 'f0c09a', 'd89a68', 'b86f3e', '8a5638'] as const;
-const HAIRS = ['3a2a33', '5a3a2e', '7b4a33', 'c08d4a', 'e8dcd0', 'b5603a'] as const;
-
-/** The colour that the set draws shirts in here, to find them again. */
-const SHIRT = '123456';
-
-export interface Portrait {
+/** Somebody on cards, packs and stickers: the same person looks the same everywhere. */
+export interface Person {
   seed: string;
-  /** The colour of the light that falls on the person. */
-  accent: string;
-  /** The shirt's own colour; a shade of the accent when left out. */
-  shirt?: string;
+  /** The team's colour. Who plays for nobody has a shirt of their own. */
+  colour?: string;
 }
 
-const headset = (accent: string, ink: string) => `
-  <path d="M232 372C196 236 262 150 372 146" fill="none" stroke="${ink}" stroke-width="44" stroke-linecap="round"/>
-  <path d="M232 372C196 236 262 150 372 146" fill="none" stroke="${mix(accent, '#20222e', 0.55)}" stroke-width="22" stroke-linecap="round"/>
-  <path d="M246 452C262 520 320 548 378 528" fill="none" stroke="${ink}" stroke-width="16" stroke-linecap="round"/>
-  <rect x="360" y="510" width="46" height="30" rx="15" fill="${ink}"/>
-  <rect x="188" y="338" width="92" height="136" rx="42" fill="${ink}"/>
-  <rect x="202" y="352" width="64" height="108" rx="30" fill="${mix(accent, '#20222e', 0.45)}"/>
-  <rect x="218" y="374" width="32" height="64" rx="16" fill="${accent}"/>`;
+const INK = '#0b0b12';
+
+/** Hair of the set by its number there. */
+const SHORT_HAIR = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 20, 22, 25, 27, 28, 36, 37, 39, 43, 44, 47];
+const LONG_HAIR = [10, 13, 14, 15, 16, 17, 18, 19, 21, 23, 24, 26, 29, 30, 31, 32, 33, 35, 38, 42, 46, 48];
+/** Hair that a headset's band lies well on. */
+const FLAT_HAIR = [1, 2, 3, 8, 9, 22, 28, 33, 36, 47];
+/** Hair that stands so high that the head has to be a little smaller. */
+const HIGH_HAIR = [5, 14, 26, 27, 31, 38, 46];
+
+/** Faces that look at a match, not at a joke. */
+const EYES = [2, 4, 6, 8, 10, 14, 17, 20, 21, 24];
+const EYES_WITH_LASHES = [...EYES, 11, 12, 23];
+const BROWS = [13, 13, 13, 2, 5, 7, 9, 10, 11, 12];
+const NOSES = [1, 1, 2, 4, 5, 6];
+const MOUTHS = ['happy01', 'happy02', 'happy04', 'happy05', 'happy06', 'sad05', 'sad09'];
+
+/** From light to dark, each with hair that grows there. */
+const SKINS = ['#f7d3b4', '#f0bd93', '#dda06c', '#c68650', '#a4673a', '#7f4c2c', '#62391f'];
+const HAIRS = [
+  '#1d1a21',
+  '#241c1f',
+  '#33231d',
+  '#4f3222',
+  '#74452a',
+  '#a05a2c',
+  '#b98a4b',
+  '#d9b877',
+  '#b9bcc6',
+];
+const DYES = ['#e2437a', '#22a8b8', '#6b49d8', '#e9e6df', '#d8452f'];
+const SHIRTS = ['#d8455f', '#3467d6', '#1a9f83', '#d98a1f', '#7c45cf', '#22262f', '#c9ccd6'];
+
+/** The set draws every part in a colour of its own, to tell them apart. */
+const PARTS = {
+  skinColor: '#aa0001',
+  hairColor: '#aa0002',
+  eyebrowsColor: '#aa0003',
+  earringsColor: '#aa0004',
+  frecklesColor: '#aa0005',
+} as const;
+
+interface Shape {
+  path: string;
+  colour: string;
+}
+
+/** The set's head as its shapes, from the lowest to the highest. */
+function headOf(random: Random, isLong: boolean, hair: number, hasGlasses: boolean): Shape[] {
+  const variant = (number: number) => [`variant${String(number).padStart(2, '0')}`];
+  const chance = (share: number) => (random.chance(share) ? 100 : 0);
+  const options = {
+    hair: variant(hair),
+    head: variant(random.whole(1, 4)),
+    eyes: variant(random.pick(isLong ? EYES_WITH_LASHES : EYES)),
+    eyebrows: variant(random.pick(BROWS)),
+    nose: variant(random.pick(NOSES)),
+    mouth: [random.pick(MOUTHS)],
+    glasses: variant(random.whole(1, 5)),
+    glassesProbability: hasGlasses ? 100 : 0,
+    earringsProbability: chance(isLong ? 0.4 : 0.1),
+    frecklesProbability: chance(0.12),
+    beardProbability: 0,
+    hairAccessoriesProbability: 0,
+    ...Object.fromEntries(Object.entries(PARTS).map(([part, colour]) => [part, [colour.slice(1)]])),
+  };
+  const svg = createAvatar(lorelei, options as lorelei.Options).toString();
+  const shapes = svg.matchAll(
+    /<path (?:fill-rule="evenodd" clip-rule="evenodd" )?d="([^"]+)"(?: fill="([^"]+)")?/g,
+  );
+  return [...shapes].map(([, path = '', colour = INK]) => ({ path, colour }));
+}
+
+const JAW =
+  'M312 560C312 690 400 806 590 818 690 822 742 730 738 590L722 600C716 640 700 640 676 632 640 616 590 616 560 640 530 664 480 700 440 690 390 670 352 620 340 560Z';
+const UPPER_LIP =
+  'M500 668C520 630 590 622 636 636 680 622 716 632 726 664 690 652 670 654 636 660 590 652 540 654 500 668Z';
+
+/** Facial hair, and how much of the skin shows through it: a beard, stubble, or a moustache. */
+const BEARDS = [
+  { path: JAW, skin: 0.2 },
+  { path: JAW, skin: 0.7 },
+  { path: UPPER_LIP, skin: 0.1 },
+];
+
+const HEADBAND = 'M262 540C244 420 290 258 456 210';
+const headset = (accent: string) => `
+  <path d="${HEADBAND}" fill="none" stroke="${INK}" stroke-width="48" stroke-linecap="round"/>
+  <path d="${HEADBAND}" fill="none" stroke="#4a4e62" stroke-width="24" stroke-linecap="round"/>
+  <path d="M262 690C290 790 380 800 470 758" fill="none" stroke="${INK}" stroke-width="18" stroke-linecap="round"/>
+  <rect x="448" y="734" width="62" height="40" rx="20" fill="${INK}"/>
+  <rect x="184" y="492" width="140" height="212" rx="64" fill="${INK}"/>
+  <rect x="204" y="512" width="100" height="172" rx="48" fill="#4a4e62"/>
+  <rect x="226" y="544" width="56" height="108" rx="28" fill="${accent}"/>`;
+const HEADSET_OUTLINE = `<path d="${HEADBAND}" fill="none" stroke-width="48" stroke-linecap="round"/><rect x="184" y="492" width="140" height="212" rx="64"/>`;
+
+/** The inside of the collar, behind the neck. */
+const collar = (shirt: string) =>
+  `<path d="M262 884C300 780 660 780 690 858 660 940 590 1002 480 1006 380 1010 300 960 262 884Z" fill="${darken(shirt, 0.75)}"/>`;
+
+const JERSEY =
+  'M262 884C300 960 380 1010 480 1006 590 1002 660 940 690 858 800 880 980 920 1080 1010L1200 1400H-260L-190 1030C-90 940 140 900 262 884Z';
+
+/** A jersey with a dark collar and sleeves of a lighter shade. `side` lies in the shadow. */
+const jersey = (shirt: string, accent: string, side: 'left' | 'right') => `
+  <path d="${JERSEY}" fill="${shirt}" stroke="${INK}" stroke-width="14" stroke-linejoin="round"/>
+  <path d="M-190 1030C-90 940 50 912 150 900L30 1400H-260ZM1080 1010C1000 940 910 908 822 884L930 1400H1200Z" fill="${lighten(shirt, 0.2)}"/>
+  <path d="M150 900 30 1400M822 884 930 1400" stroke="${lighten(accent, 0.55)}" stroke-width="16"/>
+  <path d="${side === 'right' ? 'M480 1006C590 1002 660 940 690 858L1080 1010 1200 1400H560Z' : 'M480 1006C380 1010 300 960 262 884L-190 1030-260 1400H400Z'}" fill="${INK}" fill-opacity="0.3"/>
+  <path d="M262 884C300 960 380 1010 480 1006 590 1002 660 940 690 858L728 866C698 974 612 1052 480 1056 358 1056 256 994 218 890Z" fill="${darken(shirt, 0.6)}" stroke="${INK}" stroke-width="8"/>`;
+
+/** Where the portrait's head is on its plane, and how high from crown to chin. */
+const PLANE = { width: 1100, height: 1200 };
+const HEAD = { x: 550, y: 440, height: 530 };
 
 /**
- * A person on a 984 x 900 plane, cut out: drawn like a screen print, lit from the upper left in the accent, with
- * the far side in shadow. The middle of the head is at 512, 350.
+ * A person cut out, drawn like a comic: lit from the upper left in the accent, from behind in the colour of their
+ * team. Every second one looks to the left.
  */
-export function portrait({ seed, accent, shirt = mix(accent, '#101119', 0.62) }: Portrait): Drawing {
+export function portrait({ seed, colour }: Person, accent: string): Drawing {
   const random = createRandom(`portrait ${seed}`);
-  const longHair = random.chance(0.3);
-  const head = random.pick<string>(longHair ? LONG_HAIR : SHORT_HAIR);
-  const beard = !longHair && random.chance(0.35);
-  const wearsHeadset = FLAT_HAIR.includes(head) && random.chance(0.75);
-  const drawn = createAvatar(openPeeps, {
-    seed,
-    face: [random.pick(FACES)],
-    head: [head as (typeof SHORT_HAIR)[number]],
-    skinColor: [random.pick(SKINS)],
-    headContrastColor: [random.pick(HAIRS)],
-    clothingColor: [SHIRT],
-    accessories: ['glasses', 'glasses2', 'glasses3', 'sunglasses'],
-    accessoriesProbability: wearsHeadset ? 0 : 22,
-    facialHair: [random.pick(BEARDS)],
-    facialHairProbability: beard ? 100 : 0,
-    maskProbability: 0,
-  }).toString();
+  const isLong = random.chance(0.36);
+  const hair = random.pick(isLong ? LONG_HAIR : SHORT_HAIR);
+  const hasHeadset = FLAT_HAIR.includes(hair) && random.chance(0.7);
+  const hasGlasses = !hasHeadset && random.chance(0.22);
+  const tone = random.whole(0, SKINS.length - 1);
+  const skin = SKINS[tone] ?? '';
+  const hairColour = random.chance(0.1)
+    ? random.pick(DYES)
+    : random.pick(HAIRS.slice(0, Math.max(3, HAIRS.length - tone)));
+  const beard = !isLong && random.chance(0.45) ? random.pick(BEARDS) : undefined;
+  const isMirrored = random.chance(0.5);
+  const shirt = colour ?? random.pick(SHIRTS);
+  const id = `p${random.uuid().slice(0, 8)}`;
 
-  const ink = darken(accent, 0.9);
-  const shirtShape = drawn.match(new RegExp(`d="([^"]+)" fill="#${SHIRT}"`))?.[1] ?? '';
-  const person = `${drawn
-    .replace(/^[\s\S]*?<g mask="url\(#viewboxMask\)">/, '')
-    .replace(/<\/g><\/svg>$/, '')
-    .replaceAll(/fill="#(?:000|231F20)"/g, `fill="${ink}"`)
-    .replaceAll(/fill="(#[0-9a-f]{6})"/g, (whole, colour) => {
-      if (colour === `#${SHIRT}`) return `fill="${shirt}"`;
-      return colour === ink ? whole : `fill="${mix(colour, accent, 0.1)}"`;
-    })}
-    <g clip-path="url(#pc)">
-      <path d="M-160 760 120 560 236 610 40 1000H-160Z" fill="${lighten(shirt, 0.16)}"/>
-      <path d="M864 760 700 590 560 620 752 1000H864Z" fill="${lighten(shirt, 0.16)}"/>
-      <path d="M236 600 52 1000M560 610 742 1000" stroke="${accent}" stroke-width="12"/>
-    </g>
-    ${wearsHeadset ? headset(accent, ink) : ''}`;
+  const shapes = headOf(random, isLong, hair, hasGlasses);
+  const skinAt = shapes.findIndex((shape) => shape.colour === PARTS.skinColor);
+  const face = shapes[skinAt]?.path ?? '';
+  const colours = new Map<string, string>([
+    [PARTS.skinColor, skin],
+    [PARTS.hairColor, hairColour],
+    [PARTS.eyebrowsColor, mix(hairColour, INK, 0.6)],
+    [PARTS.earringsColor, '#ffd36b'],
+    [PARTS.frecklesColor, darken(skin, 0.35)],
+    ['#000', INK],
+    ['#000000', INK],
+  ]);
 
-  const area = 'x="-200" y="-60" width="1104" height="1000"';
-  const body = `<g transform="translate(140 20)">
-    <defs>
-      <clipPath id="pc"><path d="${shirtShape}"/></clipPath>
-      <filter id="pf" ${area} filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB">
-        <feOffset in="SourceAlpha" dx="15" dy="12" result="moved"/>
-        <feComposite in="SourceAlpha" in2="moved" operator="out" result="edge"/>
-        <feFlood flood-color="${lighten(accent, 0.6)}"/><feComposite in2="edge" operator="in" result="rim"/>
-        <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="rim"/></feMerge>
-      </filter>
-      <mask id="pm" mask-type="alpha" maskUnits="userSpaceOnUse" ${area}>${person}</mask>
-      <linearGradient id="ps" x1="0.25" y1="0.1" x2="0.85" y2="0.55"><stop offset="0.45" stop-color="${ink}" stop-opacity="0"/><stop offset="1" stop-color="${ink}" stop-opacity="0.58"/></linearGradient>
-      <linearGradient id="pl" x1="0.1" y1="0" x2="0.65" y2="0.5"><stop offset="0" stop-color="${accent}" stop-opacity="0.42"/><stop offset="0.7" stop-color="${accent}" stop-opacity="0"/></linearGradient>
-    </defs>
-    <g filter="url(#pf)">${person}</g>
-    <g mask="url(#pm)"><rect ${area} fill="url(#pl)"/><rect ${area} fill="url(#ps)"/></g></g>`;
-  return { width: 984, height: 900, body };
+  /** Light falls from the left, whichever way the person looks. */
+  const left = isMirrored ? -1 : 1;
+  const shade = mix(skin, '#2c0f2e', 0.52);
+  const shaded = `<g clip-path="url(#${id}f)">
+      <path d="M0 0H1000V1100H0Z" fill="${mix(skin, shade, 0.8)}"/>
+      <path d="${face}" transform="translate(${-62 * left} -34)" fill="${skin}" stroke="${skin}" stroke-width="44"/>
+      <path d="M330 690C400 800 480 812 600 822L760 790V1000H240V880Z" fill="${shade}"/>
+      ${beard ? `<path d="${beard.path}" fill="${mix(hairColour, skin, beard.skin)}"/>` : ''}</g>`;
+  const draw = ({ path, colour: part }: Shape, place: number) => {
+    const fill = colours.get(part) ?? part;
+    if (part === PARTS.hairColor)
+      return `<path d="${path}" fill-rule="evenodd" fill="${fill}" stroke="${INK}" stroke-width="12" stroke-linejoin="round" paint-order="stroke"/><path d="${path}" fill-rule="evenodd" fill="url(#${id}h)"/>`;
+    const shape = `<path d="${path}" fill-rule="evenodd" fill="${fill}"/>`;
+    if (place === skinAt) return shape + shaded;
+    // The head's outline ends here; eyes, mouth and hair lie on it.
+    return place === skinAt + 1 ? shape + jersey(shirt, accent, isMirrored ? 'left' : 'right') : shape;
+  };
+
+  const scale = (HEAD.height / 616) * (HIGH_HAIR.includes(hair) ? 0.88 : 1);
+  const mirror = isMirrored ? `translate(${PLANE.width} 0) scale(-1 1)` : '';
+  // Light from behind: the whole figure once more, a little aside. A filter would do it in ten times the time.
+  const outline = shapes.map(({ path }) => `<path d="${path}"/>`).join('');
+  const glow = (x: number, y: number, light: string) =>
+    `<use href="#${id}o" transform="translate(${x * left} ${y})" fill="${light}" stroke="${light}" stroke-width="12"/>`;
+  const [from, to] = isMirrored ? [720, 240] : [240, 720];
+  return {
+    ...PLANE,
+    body: `<defs>
+        <clipPath id="${id}f"><path d="${face}"/></clipPath>
+        <linearGradient id="${id}h" gradientUnits="userSpaceOnUse" x1="${from}" y1="180" x2="${to}" y2="700"><stop offset="0" stop-color="${lighten(mix(hairColour, accent, 0.4), 0.35)}" stop-opacity="0.8"/><stop offset="0.4" stop-color="${hairColour}" stop-opacity="0"/><stop offset="1" stop-color="${INK}" stop-opacity="0.6"/></linearGradient>
+        <g id="${id}o">${outline}<path d="${JERSEY}"/>${hasHeadset ? HEADSET_OUTLINE : ''}</g>
+      </defs>
+      <g transform="${mirror} translate(${HEAD.x - 470 * scale} ${HEAD.y + HEAD.height / 2 - 806 * scale}) scale(${scale})">
+        ${glow(13, -3, lighten(shirt, 0.25))}${glow(-12, -9, lighten(accent, 0.65))}
+        ${collar(shirt)}${shapes.map(draw).join('')}${hasHeadset ? headset(accent) : ''}</g>`,
+  };
+}
+
+/** A portrait inside another drawing: the middle of the head at a point, the head this high. */
+export function figure(person: Person, accent: string, x: number, y: number, head: number) {
+  const scale = head / HEAD.height;
+  return `<g transform="translate(${x - HEAD.x * scale} ${y - HEAD.y * scale}) scale(${scale})">${portrait(person, accent).body}</g>`;
 }

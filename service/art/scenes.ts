@@ -2,27 +2,21 @@ import { createRandom } from '../world/random';
 import { darken, lighten, mix } from './colours';
 import { ground, type Look } from './looks';
 import { iconAt } from './marks';
-import { portrait } from './portrait';
-import { type Drawing, layer } from './svg';
+import { figure, type Person } from './portrait';
+import type { Drawing } from './svg';
 
 /** A wide picture: people or a sign in the light on the right, and calm ground for words on the left. */
-export async function banner(
+export function banner(
   look: Look,
-  { people = [], icon, mark }: { people?: string[]; icon?: string; mark?: string },
-): Promise<Drawing> {
+  { people = [], icon, mark }: { people?: Person[]; icon?: string; mark?: string },
+): Drawing {
   const width = 900;
   const height = 360;
   const { accent } = look;
-  const heads = await Promise.all(
-    people.map((seed) => layer(`${seed} ${accent}`, () => portrait({ seed, accent }), 620)),
-  );
-  const figures = heads
-    .map((href, index) => ({ href, x: 690 - index * 165, scale: 0.46 - index * 0.05 }))
+  // The first stands in front.
+  const figures = people
+    .map((person, index) => figure(person, accent, 690 - index * 165, 176 + index * 12, 232 - index * 24))
     .reverse()
-    .map(
-      ({ href, x, scale }) =>
-        `<image href="${href}" x="${x - 512 * scale}" y="${height - 760 * scale}" width="${984 * scale}" height="${900 * scale}"/>`,
-    )
     .join('');
   return {
     width,

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import { kept } from './kept';
 
 const FONTS = join(__dirname, '../../assets/fonts');
@@ -29,36 +30,31 @@ export interface Drawing {
 const svgText = ({ width, height, body }: Drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${body}</svg>`;
 
-/** The drawing as PNG, `width` pixels wide; drawn beside the event loop. */
+/** Beside the event loop. */
+const paint = (text: string, width: number) =>
+  renderAsync(text, {
+    fitTo: { mode: 'width', value: Math.max(1, Math.round(width)) },
+    font: text.includes('<text')
+      ? { fontFiles: FONT_FILES, loadSystemFonts: false }
+      : { loadSystemFonts: false },
+  });
+
+/** The drawing as PNG, `width` pixels wide. */
 export function toPng(drawing: Drawing, width = drawing.width): Promise<Uint8Array> {
   const text = svgText(drawing);
-  return kept(`${text} ${width}`, async () => {
-    const picture = await renderAsync(text, {
-      fitTo: { mode: 'width', value: Math.max(1, Math.round(width)) },
-      font: drawing.body.includes('<text')
-        ? { fontFiles: FONT_FILES, loadSystemFonts: false }
-        : { loadSystemFonts: false },
-    });
-    return picture.asPng();
+  return kept(`png ${width} ${text}`, async () => (await paint(text, width)).asPng());
+}
+
+/** The same as WebP: an eighth of the size, which is what a phone waits for. */
+export function toWebp(drawing: Drawing, width: number): Promise<Uint8Array> {
+  const text = svgText(drawing);
+  return kept(`webp ${width} ${text}`, async () => {
+    const { pixels, width: columns, height } = await paint(text, width);
+    const raw = { width: columns, height, channels: 4, premultiplied: true } as const;
+    return sharp(pixels, { raw }).webp({ quality: 86, smartSubsample: true, effort: 3 }).toBuffer();
   });
 }
 
-const LAYERS = 300;
-const layers = new Map<string, Promise<string>>();
-
-/**
- * A drawing as a picture to lay into others (the value of `href`). It is drawn once and kept while it is in use:
- * one portrait serves all cards of a player in a tier.
- */
-export function layer(key: string, draw: () => Drawing, width: number): Promise<string> {
-  const known = layers.get(key);
-  const picture =
-    known ??
-    toPng(draw(), width).then((png) => `data:image/png;base64,${Buffer.from(png).toString('base64')}`);
-  // The latest used come last, so that the first is the one to drop.
-  layers.delete(key);
-  layers.set(key, picture);
-  const oldest = layers.keys().next().value;
-  if (layers.size > LAYERS && oldest !== undefined) layers.delete(oldest);
-  return picture;
-}
+/** A drawing as a picture to lay into others, as the value of `href`: what it names inside can't clash with theirs. */
+export const asLayer = async (drawing: Drawing, width: number): Promise<string> =>
+  `data:image/png;base64,${Buffer.from(await toPng(drawing, width)).toString('base64')}`;

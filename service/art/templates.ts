@@ -1,14 +1,27 @@
 import type { CardTemplate } from '@/data/records';
 import type { World } from '../world/World';
-import { type CardDesign, drawCard } from './card';
+import { type CardDesign, drawCard, drawFoil } from './card';
 import { lookOf } from './looks';
-import { teamMark } from './marks';
+import { teamColour, teamMark } from './marks';
+import type { Person } from './portrait';
 import type { Drawing } from './svg';
 import { signOf, solidIcon, weapon } from './things';
 
-/** Players and streamers look the same on every picture. */
-export const playerSeed = (id: number) => `player ${id}`;
-export const streamerSeed = (id: number) => `streamer ${id}`;
+export function playerOf({ players, teams }: World['catalogue'], id: number): Person {
+  const team = teams.find((one) => one.id === players.find((player) => player.id === id)?.teamId);
+  return { seed: `player ${id}`, colour: team && teamColour(team.name) };
+}
+
+export const streamerOf = (id: number): Person => ({ seed: `streamer ${id}` });
+
+/** Whoever a card or sticker shows. */
+export function personOf(
+  catalogue: World['catalogue'],
+  { player, streamer }: Pick<CardTemplate, 'player' | 'streamer'>,
+): Person | undefined {
+  if (player) return playerOf(catalogue, player.playerId);
+  return streamer && streamerOf(streamer.id);
+}
 
 const isWeapon = (name: string) => /rifle|pistol|knife/i.test(name);
 
@@ -23,7 +36,7 @@ function ratioOf({ categoryId, properties }: CardTemplate) {
   return season < 2022 ? 1.5 : 1.4;
 }
 
-function designOf(template: CardTemplate): CardDesign {
+function designOf(catalogue: World['catalogue'], template: CardTemplate): CardDesign {
   const { treatment, cardType, player, team, streamer, insert, playerRole } = template;
   const common = {
     tier: treatment.tier,
@@ -46,7 +59,7 @@ function designOf(template: CardTemplate): CardDesign {
   if (streamer) {
     const followers = template.streamerTwitch?.followers ?? 0;
     const subtitle = followers > 0 ? `${followers.toLocaleString('en-US')} followers` : streamer.name;
-    return { ...common, title: streamer.handle, subtitle, portraitSeed: streamerSeed(streamer.id) };
+    return { ...common, title: streamer.handle, subtitle, person: streamerOf(streamer.id) };
   }
   if (player) {
     return {
@@ -55,7 +68,7 @@ function designOf(template: CardTemplate): CardDesign {
       subtitle: [playerRole?.name, team?.name].filter(Boolean).join(' · '),
       role: playerRole?.name,
       mark,
-      portraitSeed: playerSeed(player.playerId),
+      person: playerOf(catalogue, player.playerId),
       attached: cardType === 'relic' ? weapon(template.title) : undefined,
     };
   }
@@ -70,25 +83,33 @@ function designOf(template: CardTemplate): CardDesign {
 }
 
 /** The finished picture of a template, without what belongs to one copy. */
-export async function drawTemplate(
-  { catalogue }: World,
-  uuid: string,
-  isSmall: boolean,
-): Promise<Drawing | undefined> {
+export function drawTemplate({ catalogue }: World, uuid: string, isSmall: boolean): Drawing | undefined {
   const template = catalogue.findCardTemplateByUuid(uuid);
-  return template && drawCard({ ...designOf(template), isSmall });
+  return template && drawCard({ ...designOf(catalogue, template), isSmall });
+}
+
+function designOfCard({ catalogue, items }: World, cardId: number): CardDesign | undefined {
+  const card = items.cards.find(cardId);
+  if (!card) return undefined;
+  const template = items.template(card.cardTemplateId);
+  return {
+    ...designOf(catalogue, template),
+    mint: template.limitedEdition
+      ? `${card.mintNumber}/${template.minted}`
+      : `${card.mintBatch}${card.mintNumber}`,
+    level: template.level && card.level,
+    signedBy: card.signatureImage?.match(/(\w+)\.png$/)?.[1],
+  };
 }
 
 /** The finished picture of one card, with its mint and level. */
-export async function drawCardOf(
-  { catalogue, items }: World,
-  cardId: number,
-  isSmall = false,
-): Promise<Drawing | undefined> {
-  const card = items.cards.find(cardId);
-  const template = card && catalogue.findCardTemplate(card.cardTemplateId);
-  if (!template) return undefined;
-  const mint = `${card.mintBatch}${card.mintNumber}`;
-  const signedBy = card.signatureImage?.match(/(\w+)\.png$/)?.[1];
-  return drawCard({ ...designOf(template), mint, level: card.level, signedBy, isSmall });
+export function drawCardOf(world: World, cardId: number, isSmall = false): Drawing | undefined {
+  const design = designOfCard(world, cardId);
+  return design && drawCard({ ...design, isSmall });
+}
+
+/** Where that picture shimmers. */
+export function drawFoilOf(world: World, cardId: number): Drawing | undefined {
+  const design = designOfCard(world, cardId);
+  return design && drawFoil(design);
 }

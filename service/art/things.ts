@@ -2,8 +2,8 @@ import { createRandom } from '../world/random';
 import { darken, lighten, mix } from './colours';
 import { frame, ground, type Look } from './looks';
 import { iconShapes } from './marks';
-import { portrait } from './portrait';
-import { type Drawing, FACE, layer } from './svg';
+import { figure, type Person } from './portrait';
+import { type Drawing, FACE } from './svg';
 import { escapeText, fittingSize, line } from './text';
 
 /** Words in a thing's name, and the icon that shows it. */
@@ -80,67 +80,55 @@ export function weapon(name: string) {
     <path d="${shape}" fill="none" stroke="#0a0a10" stroke-width="5" stroke-linejoin="round"/></g>`;
 }
 
-/** A person's picture, cut out, as the layered cards lay it over their ground. It has no lower edge: it fades away. */
-export function cutOut(seed: string): Drawing {
-  const { body } = portrait({ seed, accent: '#a9b4d0' });
-  return {
-    width: 700,
-    height: 700,
-    body: `<defs><linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.72" stop-color="#fff"/><stop offset="0.97" stop-color="#000"/></linearGradient>
+/** A person's picture, cut out, as the layered cards lay it over their ground. It has no edges: it fades away. */
+export const cutOut = (person: Person): Drawing => ({
+  width: 700,
+  height: 700,
+  body: `<defs><radialGradient id="away" cx="0.5" cy="0.36" r="0.6"><stop offset="0.72" stop-color="#fff"/><stop offset="1" stop-color="#000"/></radialGradient>
         <mask id="fade"><rect width="700" height="700" fill="url(#away)"/></mask></defs>
-      <g mask="url(#fade)"><g transform="translate(-112 -18) scale(0.9)">${body}</g></g>`,
-  };
-}
+      <g mask="url(#fade)">${figure(person, '#a9b4d0', 350, 300, 400)}</g>`,
+});
 
 /**
  * A person as large as on a finished card, cut out on a plane of the old cards' shape. `isHigh` leaves room for
  * large words across the chest.
  */
-export async function standing(seed: string, { accent }: Look, isHigh = false): Promise<Drawing> {
-  const person = await layer(`${seed} ${accent}`, () => portrait({ seed, accent }), 620);
-  const scale = isHigh ? 0.55 : 0.62;
-  const middle = isHigh ? 235 : 268;
-  return {
-    width: 402,
-    height: 670,
-    body: `<defs><linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.66" stop-color="#fff"/><stop offset="0.88" stop-color="#000"/></linearGradient>
+export const standing = (person: Person, { accent }: Look, isHigh = false): Drawing => ({
+  width: 402,
+  height: 670,
+  body: `<defs><linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="${isHigh ? 0.5 : 0.66}" stop-color="#fff"/><stop offset="${isHigh ? 0.68 : 0.88}" stop-color="#000"/></linearGradient>
         <mask id="fade"><rect x="8" width="386" height="670" fill="url(#away)"/></mask></defs>
-      <g mask="url(#fade)"><image href="${person}" x="${201 - 512 * scale}" y="${middle - 350 * scale}" width="${984 * scale}" height="${900 * scale}"/></g>`,
-  };
-}
+      <g mask="url(#fade)">${figure(person, accent, 201, isHigh ? 225 : 262, isHigh ? 250 : 290)}</g>`,
+});
 
 /** A square picture of a person on a lit ground. */
-export async function avatar(seed: string, look: Look): Promise<Drawing> {
-  const person = await layer(`${seed} ${look.accent}`, () => portrait({ seed, accent: look.accent }), 620);
-  return {
-    width: 300,
-    height: 300,
-    body: `${ground(look, 300, 300)}<image href="${person}" x="-50" y="8" width="388" height="355"/>`,
-  };
-}
+export const avatar = (person: Person, look: Look): Drawing => ({
+  width: 300,
+  height: 300,
+  body: `${ground(look, 300, 300)}${figure(person, look.accent, 150, 150, 200)}`,
+});
 
 export interface StickerDesign {
   title: string;
   look: Look;
-  portraitSeed?: string;
+  person?: Person;
   /** A team's mark on a 100 x 100 plane. */
   mark?: string;
 }
 
 /** A cut sticker with a white edge and a ribbon that bears its name. */
-export async function sticker({ title, look, portraitSeed: seed, mark }: StickerDesign): Promise<Drawing> {
+export function sticker({ title, look, person, mark }: StickerDesign): Drawing {
   const { accent } = look;
   const word = title.toUpperCase();
   const size = fittingSize(word, 270, 44);
   const shape = mark ? 'M200 18L352 98V270L200 358 48 270V98Z' : 'M200 20a166 166 0 1 0 0.1 0Z';
   const ribbon = 'M24 262H376L356 304 376 346H24L44 304Z';
-  const person = seed && (await layer(`${seed} ${accent}`, () => portrait({ seed, accent }), 620));
   const body = `<defs><clipPath id="cut"><path d="${shape}"/></clipPath>
       <linearGradient id="band" x1="0" y1="0" x2="1" y2="0.4"><stop offset="0" stop-color="${lighten(accent, 0.25)}"/><stop offset="1" stop-color="${darken(accent, 0.3)}"/></linearGradient></defs>
     <path d="${shape}${ribbon}" fill="#050509" fill-opacity="0.5" stroke="#050509" stroke-opacity="0.5" stroke-width="22" stroke-linejoin="round" transform="translate(4 9)"/>
     <path d="${shape}${ribbon}" fill="#fff" stroke="#fff" stroke-width="24" stroke-linejoin="round"/>
     <g clip-path="url(#cut)">${ground(look, 400, 400)}
-      ${person ? `<image href="${person}" x="${200 - 512 * 0.44}" y="${160 - 350 * 0.44}" width="${984 * 0.44}" height="${900 * 0.44}"/>` : ''}
+      ${person ? figure(person, accent, 200, 158, 196) : ''}
       ${mark ? `<g transform="translate(105 50) scale(1.9)">${mark}</g>` : ''}
     </g>
     <path d="${ribbon}" fill="url(#band)"/>

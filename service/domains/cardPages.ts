@@ -1,3 +1,4 @@
+import { lookOf } from '../art/looks';
 import type { Domain } from '../Domain';
 import { cardPreview } from '../pages/cardPreview';
 
@@ -11,8 +12,11 @@ export const cardPages: Domain = ({ web, world, dev }) => {
   web.get('/svg-preview.html', (context) => {
     const card = items.cardByUuid(context.req.query('uuid') ?? '');
     const level = context.req.query('level') || String(card?.level ?? 1);
-    const picture = card ? `/cdn/card/${card.id}/${Number.parseInt(level, 10) || 1}/full.svg` : BLANK;
-    return context.html(cardPreview(picture, { isMute }));
+    if (!card) return context.html(cardPreview(BLANK, { isMute }));
+    const folder = `/cdn/card/${card.id}/${Number.parseInt(level, 10) || 1}`;
+    const { treatment } = catalogue.cardTemplate(card.cardTemplateId);
+    const foil = lookOf(treatment.tier).frame >= 3 ? `${folder}/foil.png` : undefined;
+    return context.html(cardPreview(`${folder}/full.svg`, { foil, isMute }));
   });
 
   web.get('/3d-preview.html', (context) => {

@@ -10,7 +10,8 @@ export interface PictureFile {
   body: Uint8Array;
 }
 
-const MOST_KEPT = 600;
+/** All cards of a category in one size and more: they are small. */
+const MOST_KEPT = 4000;
 const MOST_QR_TEXT = 800;
 
 /** One grey pixel: what stands for a picture that nothing draws. */

@@ -2,7 +2,7 @@ import type { Card } from '@/data/records';
 import type { Domain } from '../Domain';
 import { isRendered } from '../world/catalogue/seasons';
 
-/** One card of every face, every sticker's look and every pack: what the app's picture book shows. */
+/** One card of every face, every sticker's look and every pack, for the app's picture book; and all cards at once. */
 export const pictureBook: Domain = ({ web, world }) => {
   const { catalogue, items } = world;
 
@@ -23,6 +23,8 @@ export const pictureBook: Domain = ({ web, world }) => {
     card.relic.csgo.csgoItem.csgoSkin.rarity = 'covert';
     return [card];
   }
+
+  web.get('/dev/card-templates.json', (context) => context.json(catalogue.cardTemplates));
 
   web.get('/dev/picture-book.json', (context) => {
     // Older cards differ by their design, newer ones by their tier.

@@ -90,6 +90,16 @@ describe('card templates', () => {
     log.mockRestore();
   });
 
+  test('share their requests when the rows of a list ask for them one by one', async () => {
+    const { result } = renderHook(() => [
+      useCardTemplates(ids.slice(0, 1)),
+      useCardTemplates(ids.slice(1, 3)),
+    ]);
+    await waitFor(() => expect(result.current.every(({ data }) => data)).toBe(true));
+    expect(result.current.map(({ data }) => data?.map(({ id }) => id))).toEqual([[ids[0]], ids.slice(1, 3)]);
+    expect(calls('card-template/')).toHaveLength(1);
+  });
+
   test('are not asked for without an id', async () => {
     const { result } = show(() => useCardTemplates([]));
     await dataOf(() => useUserPacksCount(1));

@@ -32,6 +32,11 @@ export class BenchApp {
     this.phoneBundle = description.phoneBundle;
   }
 
+  /** The local service that this app talks to. */
+  get service(): string {
+    return this.description.service;
+  }
+
   /** Loads the app with empty caches on a slow processor, and closes it when `measure` is done. */
   async load<Result>(
     { signedIn, ownPage }: { signedIn: boolean; ownPage?: string },

@@ -15,6 +15,22 @@ interface Result {
 
 const results = new Map<string, Result[]>();
 
+/** Has the service draw every card once: on a phone pictures come finished, from a host of their own. */
+async function drawCards(service: string): Promise<void> {
+  const answer = await fetch(`${service}/dev/card-templates.json`);
+  const templates: { uuid: string }[] = await answer.json();
+  const waiting = templates.flatMap(({ uuid }) => ['102x170', '201x335'].map((size) => `${size}/${uuid}`));
+  const drawOn = async (): Promise<void> => {
+    const picture = waiting.pop();
+    if (!picture) return;
+    await (await fetch(`${service}/cdn/card-template/render/${picture}.png`)).arrayBuffer();
+    return drawOn();
+  };
+  await Promise.all(Array.from({ length: 8 }, drawOn));
+}
+
+let drawn: Promise<void> | undefined;
+
 /** Memory of the page's process, decoded pictures included. */
 async function memoryOf(page: Page): Promise<number> {
   const browser = await page.context().browser()?.newBrowserCDPSession();
@@ -32,6 +48,8 @@ async function memoryOf(page: Page): Promise<number> {
  */
 export async function scrollGrid(app: BenchApp, round: number): Promise<Result | undefined> {
   if (round >= ROUNDS) return undefined;
+  drawn ??= drawCards(app.service);
+  await drawn;
   const known = results.get(app.name) ?? [];
   results.set(app.name, known);
   const ownPage = `/?screen=${app.name === 'empty' ? 'box-grid' : 'card-grid'}`;

@@ -1,7 +1,6 @@
 import type { CardTemplateLevels } from '@/data/records';
 
 export interface Tier {
-  accentColor: string;
   rarity: string;
   /** Cards minted at most; 0: not limited and shown without an edition. */
   edition: number;
@@ -16,7 +15,6 @@ export interface Tier {
 }
 
 const COMMON: Tier = {
-  accentColor: '#7e93ad',
   rarity: 'Common',
   edition: 0,
   rating: 0,
@@ -25,7 +23,6 @@ const COMMON: Tier = {
   light: 0,
 };
 const SPECIAL: Tier = {
-  accentColor: '#ff5c8a',
   rarity: 'Special',
   edition: 750,
   rating: 3,
@@ -41,25 +38,15 @@ const TIERS: Record<string, Tier> = {
   Onboarding: { ...COMMON, weight: 0 },
   Uncommon: {
     ...COMMON,
-    accentColor: '#3fbf8f',
     rarity: 'Uncommon',
     edition: 5000,
     topBonus: 1.1,
     weight: 50,
   },
-  Roles: {
-    ...COMMON,
-    accentColor: '#38b6d8',
-    rarity: 'Uncommon',
-    edition: 4000,
-    topBonus: 1.1,
-    weight: 35,
-    light: 1,
-  },
-  'Team Tier': { ...COMMON, accentColor: '#9aa7ff', edition: 5000, topBonus: undefined, weight: 40 },
+  Roles: { ...COMMON, rarity: 'Uncommon', edition: 4000, topBonus: 1.1, weight: 35, light: 1 },
+  'Team Tier': { ...COMMON, edition: 5000, topBonus: undefined, weight: 40 },
   'Tier 1 Superior': {
     ...COMMON,
-    accentColor: '#4f8cff',
     rarity: 'Rare',
     edition: 2500,
     rating: 1,
@@ -69,7 +56,6 @@ const TIERS: Record<string, Tier> = {
   },
   'Mastery Roles': {
     ...COMMON,
-    accentColor: '#5f6dff',
     rarity: 'Rare',
     edition: 1500,
     rating: 2,
@@ -79,7 +65,6 @@ const TIERS: Record<string, Tier> = {
   },
   'Tier 2 Epic': {
     ...COMMON,
-    accentColor: '#a855f7',
     rarity: 'Epic',
     edition: 1000,
     rating: 2,
@@ -89,7 +74,6 @@ const TIERS: Record<string, Tier> = {
   },
   'Legendary Roles': {
     ...COMMON,
-    accentColor: '#ff9f2e',
     rarity: 'Legendary',
     edition: 500,
     rating: 3,
@@ -99,7 +83,6 @@ const TIERS: Record<string, Tier> = {
   },
   'Tier 3 Legendary': {
     ...COMMON,
-    accentColor: '#ffc233',
     rarity: 'Legendary',
     edition: 400,
     rating: 3,
@@ -107,13 +90,13 @@ const TIERS: Record<string, Tier> = {
     weight: 3,
     light: 3,
   },
-  'Limited Editions': { ...SPECIAL, accentColor: '#f04a4a', rarity: 'Limited', edition: 250, weight: 2 },
-  'The Headliners': { ...UNLIT, accentColor: '#ff7a45', edition: 300 },
-  Crafting: { ...UNLIT, accentColor: '#2dd4bf', topBonus: undefined, weight: 0 },
-  Rewards: { ...UNLIT, accentColor: '#facc15', topBonus: undefined, weight: 0 },
-  Redeemable: { ...UNLIT, accentColor: '#e879f9', edition: 200, topBonus: undefined, weight: 1 },
+  'Limited Editions': { ...SPECIAL, rarity: 'Limited', edition: 250, weight: 2 },
+  'The Headliners': { ...UNLIT, edition: 300 },
+  Crafting: { ...UNLIT, topBonus: undefined, weight: 0 },
+  Rewards: { ...UNLIT, topBonus: undefined, weight: 0 },
+  Redeemable: { ...UNLIT, edition: 200, topBonus: undefined, weight: 1 },
   'Top Frags': UNLIT,
-  Spinner: { ...UNLIT, accentColor: '#22d3ee', topBonus: undefined, weight: 0 },
+  Spinner: { ...UNLIT, topBonus: undefined, weight: 0 },
 };
 
 export const tierOf = (name: string): Tier => TIERS[name] ?? SPECIAL;

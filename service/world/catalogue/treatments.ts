@@ -1,8 +1,8 @@
 import type { Treatment } from '@/data/records';
+import { lookOf } from '../../art/looks';
 import type { Design } from './designs';
 import type { Pictures } from './pictures';
 import { isRendered } from './seasons';
-import { tierOf } from './tiers';
 
 const ARTISTS = ['Ines Duarte', 'Otto Falk', 'Priya Raman', 'Studio Nordlys'];
 
@@ -24,7 +24,7 @@ export function createTreatment(
     variation,
     designation: designation ?? 'Player',
     gameSide: id % 2 === 0 ? 'T' : 'CT',
-    accentColor: tierOf(tier).accentColor,
+    accentColor: lookOf(tier).accent,
     artistName: ARTISTS[id % ARTISTS.length],
     description: `${name} cards of this season.`,
     images: pictures.of('treatment', id, 'background', 'border', 'backBackground', 'backBorder'),

@@ -1,10 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { queryClient } from '@/data/queryClient';
 import { screen as screenLayout } from '@/navigation/navigator';
 import { ScreenContext } from '@/navigation/screenContext';
 import { addShowing } from '@/navigation/showings';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { VideoView } from '@/platform/VideoView';
 import { WebPage } from '@/platform/WebPage';
 import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
@@ -57,6 +58,25 @@ test('two tiles that wait for the same picture both end their waiting', () => {
   expect(texts()).toEqual([]);
   for (const picture of screen.UNSAFE_getAllByType(PlatformImage)) fireEvent(picture, 'load');
   expect(texts()).toEqual(['A12', 'A12']);
+});
+
+test('a picture that didn’t come is asked for again when the service is back', () => {
+  draw({ card: aCard(aTemplate('player', 'newest'), { images }) });
+  endPicture('error');
+  expect(shown()).toEqual([]);
+  act(noteServiceReturn);
+  expect(shown()).toEqual(['/201.png']);
+});
+
+test('a view that a list hands on and back forgets how it failed', () => {
+  const [first, second] = ['/one.png', '/two.png'].map((size201) =>
+    aCard(aTemplate('player', 'newest'), { images: { size201 } }),
+  );
+  draw({ card: first });
+  endPicture('error');
+  screen.rerender(tile({ card: second }));
+  screen.rerender(tile({ card: first }));
+  expect(shown()).toEqual(['/one.png']);
 });
 
 test('so does one without an address', () => {
@@ -126,10 +146,34 @@ test('a template that is known by its id only is loaded first', async () => {
   const service = startService();
   await service.signIn();
   const template = service.world.catalogue.cardTemplates.find(({ cardType }) => cardType === 'team');
-  draw({ card: { cardTemplateId: template?.id } });
-  expect(screen.toJSON()).toBeNull();
+  draw({ card: { cardTemplateId: template?.id }, width: 100 });
+  // It keeps its place in the list.
+  expect(screen.toJSON()).toHaveStyle({ width: 96, height: 136, margin: 2 });
   await waitFor(() => expect(shown()).toHaveLength(1));
   expect(shown()[0]).toContain(template?.uuid);
+});
+
+test('a tile that can be pressed is called by its card', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  const cardTemplate = aTemplate('player', 'newest');
+  draw({
+    card: aCard({ ...cardTemplate, treatment: { ...cardTemplate.treatment, tier: 'Tier 1 Superior' } }),
+    onPress,
+  });
+  fireEvent.press(screen.getByRole('button', { name: `${cardTemplate.player?.handle}, Superior, A12` }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a large card opens with the picture that its tile has just shown', () => {
+  const card = aCard(aTemplate('player', 'newest', { models: undefined }), {
+    images: { size102: '/seen-102.png', size201: '/seen-201.png', size402: '/seen-402.png', svg },
+  });
+  draw({ card, width: 60 });
+  expect(shown()).toEqual(['/seen-102.png']);
+  endPicture('load');
+  screen.rerender(tile({ card, thumbnail: false }));
+  expect(shown()[0]).toBe('/seen-102.png');
 });
 
 test('without a template nothing is drawn', () => {

@@ -1,74 +1,83 @@
-import type { ColorValue } from 'react-native';
 import { useCardTemplates } from '@/data/queryHooks';
+import type { CardTemplate } from '@/data/records';
 import { logInfo } from '@/platform/log';
 import { CardTemplateRenderer } from './CardTemplateRenderer';
-import { cardHeight } from './seasons';
-import { CardBadges } from './tile/CardBadges';
+import { cardName } from './itemName';
+import { cardHeight, isOldSeason } from './seasons';
 import { CardClipToggle } from './tile/CardClipToggle';
-import { CountPill } from './tile/CountPill';
-import { LabelPill } from './tile/LabelPill';
+import { LateSpinner } from './tile/LateSpinner';
+import { PressableFace } from './tile/PressableFace';
+import { WaitingFrame } from './tile/TileFrame';
+import { type Marks, TileMarks } from './tile/TileMarks';
 import type { PictureSize, ShownCard } from './types';
 
-export interface CardProps {
+export interface CardProps extends Marks {
   /** An owned card; or a record with only `cardTemplate`, or only `cardTemplateId`, which is then loaded. */
   card?: ShownCard;
   width?: number;
   /** By default the shape of the card's season. */
   height?: number;
+  /** The largest picture to load; smaller tiles take smaller ones. */
   imageSize?: PictureSize;
   /** True for a tile in a list; false for the card shown large on its own. */
   thumbnail?: boolean;
   /** Not owned. */
   ghost?: boolean;
-  /** Copies; shown from two on. */
-  count?: number;
-  /** Values of `BADGE_ICONS`. */
-  badges?: readonly number[];
-  /** Shown as it is, such as "NEED". */
-  label?: string;
-  labelColor?: ColorValue;
+  /** Makes the tile a button, which screen readers call by the card's name. */
+  onPress?: () => void;
+  /** Chosen among others. */
+  isSelected?: boolean;
 }
 
 /** Draws any card. */
-export default function Card(props: CardProps) {
-  const { card } = props;
-  return card?.cardTemplateId && !card.cardTemplate ? (
-    <LoadedCard {...props} card={card} cardTemplateId={card.cardTemplateId} />
-  ) : (
-    <Tile {...props} />
+export default function Card({ card, ...tile }: CardProps) {
+  if (card?.cardTemplate) return <Tile {...tile} card={card} template={card.cardTemplate} />;
+  if (card?.cardTemplateId) return <LoadedCard {...tile} card={card} id={Number(card.cardTemplateId)} />;
+  logInfo('NO CARD');
+  return null;
+}
+
+/** Keeps its place until the template is there, so that a list doesn't jump. */
+function LoadedCard({ id, card, ...tile }: CardProps & { id: number }) {
+  const { data: [template] = [], isLoading } = useCardTemplates([id]);
+  if (template) return <Tile {...tile} card={{ ...card, cardTemplate: template }} template={template} />;
+  const { width = WIDTH, height = cardHeight(undefined, width) } = tile;
+  return (
+    <WaitingFrame width={width} height={height}>
+      {isLoading && <LateSpinner />}
+    </WaitingFrame>
   );
 }
 
-function LoadedCard({ cardTemplateId, ...props }: CardProps & { cardTemplateId: number }) {
-  const { data, isLoading } = useCardTemplates([Number(cardTemplateId)]);
-  return isLoading ? null : <Tile {...props} card={{ ...props.card, cardTemplate: data?.[0] }} />;
-}
+const WIDTH = 300;
 
 function Tile({
   card,
-  width = 300,
-  height: givenHeight,
+  template,
+  width = WIDTH,
+  height = cardHeight(template, width),
   imageSize,
   thumbnail = true,
   ghost = false,
-  count = 1,
-  badges,
   label,
-  labelColor,
-}: CardProps) {
-  if (!card?.cardTemplate) {
-    logInfo('NO CARD');
-    return null;
-  }
-  const height = givenHeight ?? cardHeight(card.cardTemplate, width);
+  onPress,
+  isSelected,
+  ...marks
+}: CardProps & { card: ShownCard; template: CardTemplate }) {
   const place = { card, thumbnail, width, height };
+  // Older cards that are missing have a sign of their own.
+  const missing = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
   return (
-    <CardClipToggle {...place}>
-      <CardTemplateRenderer {...place} ghost={ghost} imageSize={imageSize}>
-        <LabelPill label={label} labelColor={labelColor} width={width} />
-        <CardBadges badges={badges} />
-        <CountPill count={count} width={width} />
-      </CardTemplateRenderer>
-    </CardClipToggle>
+    <PressableFace
+      label={cardName({ ...card, cardTemplate: template })}
+      onPress={onPress}
+      isSelected={isSelected}
+    >
+      <CardClipToggle {...place}>
+        <CardTemplateRenderer {...place} ghost={ghost} imageSize={imageSize}>
+          <TileMarks {...marks} label={label || missing} width={width} />
+        </CardTemplateRenderer>
+      </CardClipToggle>
+    </PressableFace>
   );
 }

@@ -2,7 +2,7 @@ import plus from '@assets/images/icons/plus_circle_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { getCardImageUrls } from './cardImages';
+import { getCardImageUrls, sharpSize } from './cardImages';
 import { LayeredCardFace } from './faces/LayeredCardFace';
 import { RenderedCardFace } from './faces/RenderedCardFace';
 import { isOldSeason } from './seasons';
@@ -16,6 +16,7 @@ interface Props {
   card: ShownCard;
   width: number;
   height: number;
+  /** The largest picture to load. */
   imageSize?: PictureSize;
   /** In a list; false shows the card large on its own. */
   thumbnail: boolean;
@@ -45,20 +46,18 @@ function Content({ card, width, height, imageSize = 'medium', thumbnail, ghost =
         {thumbnail ? (
           <>
             {ghost && (
-              <View style={styles.ghostMarker}>
-                <GhostMarker icon={plus} color={colors.inactive} backgroundColor={colors.darkermorePurple} />
-              </View>
+              <GhostMarker
+                icon={plus}
+                color={colors.inactive}
+                backgroundColor={colors.darkermorePurple}
+                width={width}
+                style={styles.ghostMarker}
+              />
             )}
-            <RenderedCardFace
-              card={card}
-              width={width}
-              size={imageSize}
-              fullView={imageSize === 'large'}
-              isFaint={ghost}
-            />
+            <RenderedCardFace card={card} width={width} size={imageSize} isFaint={ghost} />
           </>
         ) : (
-          <LayeredCardFace card={card} width={width} ghost={card.isGhost} />
+          <LayeredCardFace card={card} width={width} ghost={card.isGhost} fullView />
         )}
       </>
     );
@@ -67,10 +66,11 @@ function Content({ card, width, height, imageSize = 'medium', thumbnail, ghost =
   if (!thumbnail && (template?.models || svg)) {
     return <CardPage card={card} svg={svg} width={width} height={height} />;
   }
+  const { bitmap } = getCardImageUrls(card, sharpSize(width, imageSize));
   return (
     <>
       {children}
-      <CardBitmap card={card} width={width} height={height} imageSize={imageSize} ghost={ghost} />
+      <CardBitmap card={card} address={bitmap} width={width} height={height} ghost={ghost} />
     </>
   );
 }
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: colors.transparent,
   },
-  ghostMarker: { position: 'absolute', top: 8, left: 8, zIndex: 1 },
+  ghostMarker: { position: 'absolute', top: '5%', left: '7%', zIndex: 1 },
   ghostFrame: { borderColor: colors.darkGreen20, backgroundColor: colors.lightPurple },
 });

@@ -3,6 +3,7 @@ import { LayeredCardFace } from './faces/LayeredCardFace';
 import { type ItemFaceProps, isDrawnByTile } from './itemFaceProps';
 import { PackFace } from './PackFace';
 import { StickerFace } from './StickerFace';
+import { MarkedFace } from './tile/MarkedFace';
 
 interface Props extends ItemFaceProps {
   /** The user's stickers of this design. */
@@ -20,18 +21,33 @@ export function ItemFace({
   need = false,
   label,
   solidGhost = false,
-  fullView,
   thumbnail = false,
+  fullView = !thumbnail,
   ownedIds,
   ...marks
 }: Props) {
-  const face = { width, thumbnail, label: need ? 'NEED' : label, ...marks };
-  if (card && isDrawnByTile(card)) return <Card card={card} imageSize="large" {...face} />;
-  if (pack) return <PackFace pack={pack} width={width} thumbnail={thumbnail} />;
+  const face = { width, label: need ? 'NEED' : label, ...marks };
+  if (card && isDrawnByTile(card))
+    return <Card card={card} imageSize="large" thumbnail={thumbnail} {...face} />;
+  if (pack) return <PackFace pack={pack} thumbnail={thumbnail} onPress={handlePress} {...face} />;
   if (stickerTemplate) {
-    const sticker = { stickerTemplate, fullSticker, solidGhost, need, ownedIds, handlePress };
-    return <StickerFace {...sticker} />;
+    return (
+      <StickerFace
+        stickerTemplate={stickerTemplate}
+        fullSticker={fullSticker}
+        isLarge
+        isFaint={!fullSticker && !solidGhost}
+        isSelected={ownedIds && ownedIds.length <= 1 && Boolean(stickerTemplate.selectedIds?.length)}
+        onPress={handlePress}
+        {...face}
+      />
+    );
   }
   if (!card) return null;
-  return <LayeredCardFace card={card} ghost={card.isGhost && !solidGhost} fullView={fullView} {...face} />;
+  const ghost = card.isGhost && !solidGhost;
+  return (
+    <MarkedFace {...face}>
+      <LayeredCardFace card={card} width={width} thumbnail={thumbnail} ghost={ghost} fullView={fullView} />
+    </MarkedFace>
+  );
 }

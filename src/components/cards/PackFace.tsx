@@ -1,19 +1,26 @@
-import { View } from 'react-native';
 import type { PackTemplate } from '@/data/records';
 import { faceHeight } from './faces/scaledStyles';
 import { PackTemplateImage } from './PackTemplateImage';
+import { PressableFace } from './tile/PressableFace';
+import { type Marks, TileMarks } from './tile/TileMarks';
 
-interface Props {
+interface Props extends Marks {
   pack: PackTemplate;
   width?: number;
   thumbnail: boolean;
+  onPress?: () => void;
 }
 
-/** A pack among cards: in a box of their shape. */
-export function PackFace({ pack, width, thumbnail }: Props) {
+/** A pack among cards: in a box of their shape, with their marks. */
+export function PackFace({ pack, width = 150, thumbnail, onPress, ...marks }: Props) {
   return (
-    <View style={width === undefined ? undefined : { width, height: faceHeight(width) }}>
+    <PressableFace
+      label={pack.name}
+      onPress={onPress}
+      style={{ width, height: faceHeight(width), alignItems: 'center' }}
+    >
       <PackTemplateImage packTemplate={pack} thumbnail={thumbnail} />
-    </View>
+      <TileMarks {...marks} width={width} />
+    </PressableFace>
   );
 }

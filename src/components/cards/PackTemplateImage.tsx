@@ -1,6 +1,6 @@
 import { imageSourceFromList } from '@/components/ui/images';
-import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { PackTemplate } from '@/data/records';
+import { NamedPicture } from './tile/NamedPicture';
 
 interface Props {
   packTemplate?: PackTemplate | null;
@@ -12,13 +12,13 @@ interface Props {
   tradePack?: boolean;
 }
 
-/** A pack's picture. */
+/** A pack's picture; its name where the picture can't be had. */
 export function PackTemplateImage({ packTemplate, width, thumbnail = false, tradePack = false }: Props) {
   if (!packTemplate) return null;
   return (
-    <PlatformImage
+    <NamedPicture
       source={imageSourceFromList(packTemplate.images, { name: 'image' }, thumbnail)}
-      contentFit="contain"
+      name={packTemplate.name}
       style={[
         { aspectRatio: 0.59 },
         tradePack ? { width: '90%', height: '90%' } : { height: '100%' },

@@ -2,19 +2,18 @@ import Card from './Card';
 import { RenderedCardFace } from './faces/RenderedCardFace';
 import { type ItemFaceProps, isDrawnByTile } from './itemFaceProps';
 import { PackFace } from './PackFace';
-import { RenderedStickerFace } from './RenderedStickerFace';
+import { StickerView } from './StickerView';
+import { MarkedFace } from './tile/MarkedFace';
 import type { PictureSize } from './types';
 
-export interface RenderedItemFaceProps extends ItemFaceProps {
+interface Props extends ItemFaceProps {
   /** Not owned. */
   ghost?: boolean;
-  /** Which of the finished pictures to load. */
+  /** The largest finished picture to load. */
   size?: PictureSize;
   /** The sticker is the user's own listing. */
   listing?: boolean;
 }
-
-const STICKER_SIZE = 150;
 
 /** Any card, sticker or pack as the service has drawn it: for items in lists. */
 export function RenderedItemFace({
@@ -27,26 +26,26 @@ export function RenderedItemFace({
   need = false,
   label,
   solidGhost = false,
-  fullView = false,
+  fullView,
   thumbnail = true,
   ghost: isGhost = false,
   size,
   listing,
   ...marks
-}: RenderedItemFaceProps) {
+}: Props) {
   const ghost = isGhost && !solidGhost;
+  const face = { width, label: need ? 'NEED' : label, ...marks };
   if (stickerTemplate) {
-    const sticker = { stickerTemplate, fullSticker, handlePress, listing, solidGhost };
-    const { count, labelColor } = marks;
-    const look = { size: width ?? STICKER_SIZE, width, ghost, label, labelColor, count };
-    return <RenderedStickerFace {...sticker} {...look} />;
+    const sticker = { stickerTemplate, fullSticker, ghost, listing, handlePress };
+    return <StickerView {...sticker} {...face} />;
   }
-  if (pack) return <PackFace pack={pack} width={width} thumbnail={thumbnail} />;
+  if (pack) return <PackFace pack={pack} thumbnail={thumbnail} onPress={handlePress} {...face} />;
   if (!card) return null;
-  const face = { width, ghost, label: need ? 'NEED' : label, ...marks };
   return isDrawnByTile(card) ? (
-    <Card card={card} imageSize={fullView ? 'large' : 'small'} thumbnail={thumbnail} {...face} />
+    <Card card={card} imageSize={size} thumbnail={thumbnail} ghost={ghost} {...face} />
   ) : (
-    <RenderedCardFace card={card} size={size} fullView={fullView} {...face} />
+    <MarkedFace {...face}>
+      <RenderedCardFace card={card} width={width} size={size} ghost={ghost} fullView={fullView} />
+    </MarkedFace>
   );
 }

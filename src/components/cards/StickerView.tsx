@@ -1,38 +1,56 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { RenderedItemFace, type RenderedItemFaceProps } from './RenderedItemFace';
-import type { PickableStickerTemplate } from './StickerFace';
+import type { Sticker } from '@/data/records';
+import { type PickableStickerTemplate, StickerFace } from './StickerFace';
+import type { Marks } from './tile/TileMarks';
 
-interface Props
-  extends Pick<
-    RenderedItemFaceProps,
-    | 'fullSticker'
-    | 'width'
-    | 'ghost'
-    | 'solidGhost'
-    | 'listing'
-    | 'label'
-    | 'labelColor'
-    | 'count'
-    | 'handlePress'
-  > {
+interface Props extends Marks {
   stickerTemplate: PickableStickerTemplate;
-  /** Lists that show cards and stickers alike hand these on too. They change nothing: a sticker has no room for them. */
-  badges?: readonly number[];
-  selected?: boolean;
+  /** The owned sticker. */
+  fullSticker?: Partial<Sticker>;
+  width?: number;
+  /** Not owned. */
+  ghost?: boolean;
+  /** Undimmed though not owned. */
+  solidGhost?: boolean;
   need?: boolean;
+  /** The user's own listing. */
+  listing?: boolean;
+  /** Chosen among others. */
+  selected?: boolean;
+  handlePress?: () => void;
+  /** Lists that show cards and stickers alike hand these on too. They change nothing. */
   ownedIds?: readonly number[];
   style?: StyleProp<ViewStyle>;
 }
 
 /** A sticker's tile. */
 export function StickerView({
-  badges: _badges,
-  selected: _selected,
-  need: _need,
-  ownedIds: _ownedIds,
-  style: _style,
-  count = 0,
-  ...sticker
+  stickerTemplate,
+  fullSticker,
+  width,
+  ghost = false,
+  solidGhost = false,
+  need = false,
+  listing,
+  selected,
+  handlePress,
+  label,
+  labelColor,
+  count,
 }: Props) {
-  return <RenderedItemFace {...sticker} count={count} />;
+  const isMissing = ghost && !solidGhost;
+  return (
+    <StickerFace
+      stickerTemplate={stickerTemplate}
+      fullSticker={fullSticker}
+      width={width}
+      isFaint={isMissing}
+      listing={listing}
+      isSelected={selected}
+      onPress={handlePress}
+      label={label || (need || isMissing ? 'NEED' : undefined)}
+      labelColor={labelColor}
+      count={count}
+    />
+  );
 }

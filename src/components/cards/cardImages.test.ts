@@ -1,6 +1,7 @@
+import { PixelRatio } from 'react-native';
 import type { ImageSizes } from '@/data/records';
 import { aTemplate } from '@/testing/exampleCards';
-import { getCardImageUrls } from './cardImages';
+import { getCardImageUrls, sharpSize } from './cardImages';
 
 const svg = (from: string) => ({
   size200: `${from}200`,
@@ -29,4 +30,17 @@ test('the card’s own pictures win key by key, its vector pictures as a whole',
 test('a single render stands for every size, but only without other pictures of the card', () => {
   expect(getCardImageUrls({ cardTemplate, render: 'one' }, 'large').bitmap).toBe('one');
   expect(getCardImageUrls({ cardTemplate, render: 'one', images: {} }, 'large').bitmap).toBe('t402');
+});
+
+test.each([
+  [68, 3, 'large', 'small'],
+  [122, 3, 'large', 'medium'],
+  [122, 3, 'small', 'small'],
+  [122, 1, undefined, 'small'],
+  [350, 3, 'large', 'large'],
+  [350, 3, undefined, 'medium'],
+] as const)('%i points on a screen of density %i with the limit %s take the %s picture', (...row) => {
+  const [width, density, limit, size] = row;
+  jest.spyOn(PixelRatio, 'get').mockReturnValueOnce(density);
+  expect(sharpSize(width, limit)).toBe(size);
 });

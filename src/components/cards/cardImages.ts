@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import type { ImageSizes } from '@/data/records';
 import type { PictureSize, ShownCard } from './types';
 
@@ -19,4 +20,20 @@ export function getCardImageUrls(
     svg: known.svg?.[svg],
     bitmap: !images && render ? render : bitmap && known[bitmap],
   };
+}
+
+/** Pixels across each finished picture: two for every point of the size's name. */
+const PIXELS = { small: 204, medium: 402, large: 804 };
+
+/** Nobody sees a picture that is drawn this much larger than it is. */
+const STRETCH = 1.1;
+
+/**
+ * The smallest finished picture that is sharp at a width in points, and none larger than `limit`: a grid of
+ * large ones would take gigabytes of memory.
+ */
+export function sharpSize(width: number, limit: PictureSize = 'medium'): PictureSize {
+  const needed = (width * PixelRatio.get()) / STRETCH;
+  const sizes = ['small', 'medium', 'large'] as const;
+  return sizes.find((size) => size === limit || PIXELS[size] >= needed) ?? limit;
 }

@@ -1,27 +1,21 @@
-import type { ColorValue } from 'react-native';
 import type { PackTemplate, Sticker } from '@/data/records';
 import type { PickableStickerTemplate } from './StickerFace';
+import type { Marks } from './tile/TileMarks';
 import type { ShownCard } from './types';
 
 /** One of `card`, `stickerTemplate` and `pack` says what to draw. */
-export interface ItemFaceProps {
+export interface ItemFaceProps extends Marks {
   card?: ShownCard;
   stickerTemplate?: PickableStickerTemplate;
   /** A pack's template. */
   pack?: PackTemplate;
   /** The owned sticker. */
   fullSticker?: Sticker;
-  /** Makes a sticker touchable. */
+  /** Makes a sticker or pack touchable. */
   handlePress?: () => void;
   width?: number;
-  /** The user needs this item. */
+  /** The user needs this item: says so in place of `label`. */
   need?: boolean;
-  /** Shown unless `need` is set. */
-  label?: string;
-  labelColor?: ColorValue;
-  badges?: readonly number[];
-  /** Copies; shown from two on. */
-  count?: number;
   /** Draws what isn't owned without dimming it. */
   solidGhost?: boolean;
   /** The card on its own, with all it has. */

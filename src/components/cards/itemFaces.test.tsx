@@ -1,5 +1,5 @@
 import { createService } from '@service/createService';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
@@ -10,6 +10,7 @@ import { ItemFace } from './ItemFace';
 import { PackTemplateImage } from './PackTemplateImage';
 import { RenderedItemFace } from './RenderedItemFace';
 import { StickerView } from './StickerView';
+import { NamedPicture } from './tile/NamedPicture';
 
 const { catalogue, items } = createService({ seed: 'items' }).world;
 const [stickerTemplate] = catalogue.stickerTemplates;
@@ -20,7 +21,7 @@ const fullSticker = { ...items.mintSticker(stickerTemplate.id), isMarketList: tr
 const svg = { size200: 's200', size400: 's400', size600: 's600', full: 'sFull' };
 const texts = () => screen.queryAllByText(/./).map((text) => text.props.children);
 const pictureOpacity = () =>
-  StyleSheet.flatten(screen.UNSAFE_getAllByType(PlatformImage)[0]?.props.style).opacity ?? 1;
+  StyleSheet.flatten(screen.UNSAFE_getByType(NamedPicture).props.style).opacity ?? 1;
 
 test('cards with a vector picture go to the tile, streamers never do', () => {
   const card = aCard(aTemplate('player', 'newest'), { images: { svg } });
@@ -28,7 +29,6 @@ test('cards with a vector picture go to the tile, streamers never do', () => {
   expect(screen.UNSAFE_getByType(Card).props).toMatchObject({ imageSize: 'large', label: 'NEED' });
   render(<RenderedItemFace card={card} width={100} ghost label="THEY NEED" />);
   expect(screen.UNSAFE_getByType(Card).props).toMatchObject({
-    imageSize: 'small',
     label: 'THEY NEED',
     ghost: true,
   });
@@ -52,7 +52,8 @@ test('a missing card is a ghost unless it is to look solid', () => {
 test.each([
   ['owned', { fullSticker, count: 100 }, ['x99+'], 1, true],
   ['listed by the user', { fullSticker, listing: true }, [], 1, false],
-  ['missing', { ghost: true, label: 'NEED' }, ['NEED', 'NEED'], 0.4, false],
+  ['missing', { ghost: true }, ['NEED'], 0.4, false],
+  ['missing in a trade', { ghost: true, label: 'THEY NEED' }, ['THEY NEED'], 0.4, false],
   ['missing but solid', { ghost: true, solidGhost: true }, [], 1, false],
 ])('a sticker’s tile, %s', (_, props, words, opacity, isMarked) => {
   render(<StickerView stickerTemplate={stickerTemplate} width={100} {...props} />);
@@ -69,6 +70,17 @@ test.each([
   render(<ItemFace stickerTemplate={stickerTemplate} {...props} />);
   expect(texts()).toEqual(words);
   expect(pictureOpacity()).toBe(opacity);
+});
+
+test('a sticker or pack without its picture is its name until the picture comes', () => {
+  render(<StickerView stickerTemplate={stickerTemplate} />);
+  expect(texts()).toEqual([]);
+  fireEvent(screen.UNSAFE_getByType(PlatformImage), 'error');
+  expect(texts()).toEqual([stickerTemplate.title]);
+  fireEvent(screen.UNSAFE_getByType(PlatformImage), 'load');
+  expect(texts()).toEqual([]);
+  render(<RenderedItemFace pack={{ ...pack, images: [] }} width={120} need count={2} />);
+  expect(texts()).toEqual([pack.name, 'NEED', 'x2']);
 });
 
 test('a pack is its picture, in lists the small one', () => {

@@ -23,8 +23,11 @@ const NEWEST_RATIO = 1.4;
 /** Only these categories have cards of the older shapes. */
 const CATEGORIES_WITH_RATIOS = [1, 2];
 
-/** How high a card is drawn at a width. */
-export function cardHeight({ categoryId, treatment }: CardTemplate, width: number): number {
-  const ratio = CATEGORIES_WITH_RATIOS.includes(categoryId) && RATIOS.get(treatment?.season ?? '2017');
+/** How high a card is drawn at a width. One whose template isn't known yet has the newest shape. */
+export function cardHeight(template: CardTemplate | undefined, width: number): number {
+  const ratio =
+    template &&
+    CATEGORIES_WITH_RATIOS.includes(template.categoryId) &&
+    RATIOS.get(template.treatment?.season ?? '2017');
   return width * (ratio || NEWEST_RATIO);
 }

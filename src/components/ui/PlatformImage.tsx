@@ -1,5 +1,7 @@
 import { Image, type ImageProps, type ImageSource } from 'expo-image';
+import { useEffect, useState } from 'react';
 import { type ColorValue, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { onServiceReturn } from '@/network/serviceReturn';
 
 type Priority = 'low' | 'normal' | 'high';
 
@@ -23,16 +25,33 @@ export const priority = { low: 'low', normal: 'normal', high: 'high' } as const 
   Priority
 >;
 
-/** Every picture of the app, bundled or from the network, which it keeps for the next time. */
-export function PlatformImage({ source, style, tintColor, ...rest }: Props) {
+/**
+ * Every picture of the app, bundled or from the network, which it keeps for the next time. One that failed is
+ * asked for again when the service is back.
+ */
+export function PlatformImage({ source, style, tintColor, onError, ...rest }: Props) {
   const { tintColor: styleTint, ...flatStyle } = StyleSheet.flatten(style) ?? {};
   const tint = tintColor ?? styleTint;
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) return;
+    return onServiceReturn(() => {
+      setHasFailed(false);
+      setAttempt((count) => count + 1);
+    });
+  }, [hasFailed]);
   return (
     <Image
+      key={attempt}
       priority={typeof source === 'object' ? source?.priority : undefined}
       // A mouse would pull the picture itself along, out of cards and carousels that want to follow it.
       draggable={false}
       {...rest}
+      onError={(event) => {
+        setHasFailed(true);
+        onError?.(event);
+      }}
       source={source}
       style={flatStyle}
       tintColor={typeof tint === 'string' ? tint : undefined}

@@ -1,16 +1,11 @@
 import { colors } from '@/theme/colors';
 import { Pill } from './Pill';
+import { tierName } from './tierName';
 
 interface Props {
   /** A treatment's tier or a sticker's rarity, as the service names it. */
   tier: string;
 }
-
-const LABELS = new Map([
-  ['Tier 1 Superior', 'Superior'],
-  ['Tier 2 Epic', 'Epic'],
-  ['Tier 3 Legendary', 'Legendary'],
-]);
 
 const TIER_COLORS = new Map<string, string>([
   ['uncommon', colors.uncommonTier],
@@ -21,7 +16,5 @@ const TIER_COLORS = new Map<string, string>([
 
 export function TierBadge({ tier }: Props) {
   const color = TIER_COLORS.get(tier.toLowerCase()) ?? colors.commonTier;
-  return (
-    <Pill label={LABELS.get(tier) ?? tier} color={color} style={{ borderWidth: 2, borderColor: color }} />
-  );
+  return <Pill label={tierName(tier)} color={color} style={{ borderWidth: 2, borderColor: color }} />;
 }

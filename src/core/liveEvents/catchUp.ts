@@ -4,6 +4,7 @@ import { fromScreens } from '@/core/fromScreens';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey } from '@/data/queryHooks';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import type { Thunk } from '@/network/types';
 import { loadMissedLanguages } from '@/translations/i18n';
 
@@ -17,6 +18,7 @@ export const catchUp = (): Thunk => (dispatch) => {
   dispatch(fetchUserFunds());
   dispatch(getSettings());
   dispatch(fromScreens.reloadHomeData());
+  noteServiceReturn();
   queryClient.invalidateQueries({
     predicate: ({ queryKey, state }) => state.status === 'error' || LIVE_KEYS.includes(queryKey[0]),
   });

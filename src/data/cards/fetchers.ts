@@ -6,15 +6,40 @@ import { recordsOf } from '../recordsOf';
 const TEMPLATES_A_REQUEST = 10;
 
 /** One request after another: a failure ends the rest. */
-export async function fetchCardTemplates(jwt: string, ids: readonly number[] = []): Promise<CardTemplate[]> {
-  const templates: CardTemplate[] = [];
+async function readCardTemplates(jwt: string, ids: readonly number[]): Promise<Map<number, CardTemplate>> {
+  const templates = new Map<number, CardTemplate>();
   for (let start = 0; start < ids.length; start += TEMPLATES_A_REQUEST) {
     const chunk = ids.slice(start, start + TEMPLATES_A_REQUEST).join(',');
-    templates.push(
-      ...recordsOf(await fetchData<CardTemplate[]>(jwt, 'card-template/', { query: { ids: chunk } })),
-    );
+    const answer = await fetchData<CardTemplate[]>(jwt, 'card-template/', { query: { ids: chunk } });
+    for (const template of recordsOf(answer)) templates.set(template.id, template);
   }
   return templates;
+}
+
+/** The rows of a list ask for their templates one by one, but within this many milliseconds. */
+const MOMENT = 10;
+
+interface SharedRead {
+  jwt: string;
+  ids: Set<number>;
+  answer: Promise<Map<number, CardTemplate>>;
+}
+
+let upcoming: SharedRead | undefined;
+
+/** The templates in the order of their ids. All that is asked for in one moment shares its requests. */
+export async function fetchCardTemplates(jwt: string, ids: readonly number[] = []): Promise<CardTemplate[]> {
+  if (upcoming?.jwt !== jwt) {
+    const wanted = new Set<number>();
+    const answer = new Promise<void>((resolve) => setTimeout(resolve, MOMENT)).then(() => {
+      if (upcoming?.ids === wanted) upcoming = undefined;
+      return readCardTemplates(jwt, [...wanted]);
+    });
+    upcoming = { jwt, ids: wanted, answer };
+  }
+  for (const id of ids) upcoming.ids.add(id);
+  const templates = await upcoming.answer;
+  return ids.flatMap((id) => templates.get(id) ?? []);
 }
 
 export const fetchCardTemplatesForCollection = async (jwt: string, collectionId: number) =>

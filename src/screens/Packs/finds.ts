@@ -1,8 +1,10 @@
-import { getCardImageUrls } from '@/components/cards/cardImages';
+import { Dimensions, type ScaledSize } from 'react-native';
+import { getCardImageUrls, sharpSize } from '@/components/cards/cardImages';
+import { cardHeight } from '@/components/cards/seasons';
+import { CRAFTING_LOOK, type TierLook, tierLook } from '@/components/cards/tierLook';
 import { imageUrlFromList } from '@/components/ui/images';
 import type { CardTemplate, PackContents } from '@/data/records';
 import { isSticker, itemsOf, type RevealedItem, templateOf } from './items';
-import { CRAFTING_LOOK, type TierLook, tierLook } from './tierLook';
 
 /** One thing that came out, with what it takes to reveal it. */
 export interface Find {
@@ -14,11 +16,23 @@ export interface Find {
   picture?: string;
 }
 
-/** The finished picture that an item is drawn with. */
+/** What stands above and below a card on the screen. */
+const AROUND = 290;
+
+/** How wide a card is revealed: on a short screen it makes room for its name. */
+export const revealedWidth = (
+  template: CardTemplate | undefined,
+  { width, height }: Pick<ScaledSize, 'width' | 'height'>,
+): number => Math.min(width / 1.25, (height - AROUND) / cardHeight(template, 1));
+
+/** The finished picture that an item is revealed with. */
 export const pictureOf = (item: RevealedItem, cardTemplate?: CardTemplate): string | undefined =>
   isSticker(item)
     ? (imageUrlFromList(item.stickerTemplate.images, { name: 'main_size800' }) ?? undefined)
-    : getCardImageUrls({ ...item, cardTemplate }, 'large').bitmap;
+    : getCardImageUrls(
+        { ...item, cardTemplate },
+        sharpSize(revealedWidth(cardTemplate, Dimensions.get('window')), 'large'),
+      ).bitmap;
 
 interface Options {
   /** Of the cards, as far as they have come. */

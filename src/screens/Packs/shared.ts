@@ -1,11 +1,11 @@
 export { BundlesAndDeals } from './BundlesAndDeals';
 export { buyPack } from './ConfirmBuyPack/buyPack';
 export { pictureOf } from './finds';
+export { groundOf } from './grounds';
 export { PackStoreItem } from './Home/PackStoreItem';
 export { pointsOf } from './items';
 export { Burst } from './OpenPackContent/Burst';
 export { Calls } from './OpenPackContent/Calls';
 export { fetchPictures, useFetchedPicture, useIsSettled } from './pictureQueue';
 export { SwipeDeck } from './SwipeDeck';
-export { glowOf, tierLook } from './tierLook';
 export { PackStoreImage } from './ViewPack/PackStoreImage';

@@ -1,5 +1,4 @@
 import type { ShownCard } from '../types';
-import type { Marks } from './FaceMarks';
 import { faceContent } from './layered/content';
 import { insertFaces } from './layered/inserts';
 import { LayeredFace } from './layered/LayeredFace';
@@ -10,18 +9,18 @@ import { RelicFace } from './RelicFace';
 
 const FAMILIES = { player: playerFaces, insert: insertFaces, team: teamFaces, streamer: streamerFaces };
 
-interface Props extends Marks {
+interface Props {
   card: ShownCard;
   width?: number;
   ghost?: boolean;
   /** Loads the small variants of the pictures. */
   thumbnail?: boolean;
-  /** Relics show their film. */
+  /** Relics show their film; wide ones always do. */
   fullView?: boolean;
 }
 
 /** The face of a card of the older seasons shown large, put together from its layers. */
-export function LayeredCardFace({ card, width, ghost, thumbnail, fullView, ...marks }: Props) {
+export function LayeredCardFace({ card, width, ghost, thumbnail, fullView }: Props) {
   const template = card.cardTemplate;
   if (!template) return null;
   if (card.relic || template.cardType === 'relic') {
@@ -30,5 +29,5 @@ export function LayeredCardFace({ card, width, ghost, thumbnail, fullView, ...ma
   const family = FAMILIES[template.cardType];
   if (!family || !width || family.needs.some((part) => !template[part])) return null;
   const content = faceContent(card, template, width, thumbnail);
-  return <LayeredFace family={family} content={content} width={width} ghost={ghost} {...marks} />;
+  return <LayeredFace family={family} content={content} width={width} ghost={ghost} />;
 }

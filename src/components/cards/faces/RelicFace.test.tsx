@@ -26,9 +26,17 @@ test('only an item that was used in a game names its player, and in full its pla
   rerender(<RelicFace card={unused} fullView />);
   expect(texts()).toEqual(['"Lucky"']);
   rerender(<RelicFace card={used} />);
-  expect(texts()).toEqual(['"Lucky"', handle]);
+  expect(texts()).toEqual([handle, '"Lucky"']);
   rerender(<RelicFace card={used} fullView />);
   expect(texts()).toEqual([handle, 'LOCATION', tournament.name, 'WEAR QUALITY', '1', '"Lucky"']);
+});
+
+test('a card from 200 points on shows all it has, a tile in a grid doesn’t', () => {
+  const used = aCard(template, { relic: withRarity('') });
+  render(<RelicFace card={used} width={122} />);
+  expect(screen.queryByText('LOCATION')).toBeNull();
+  screen.rerender(<RelicFace card={used} width={220} />);
+  expect(screen.getByText('LOCATION')).toBeTruthy();
 });
 
 test('without a film the item itself is shown', () => {
@@ -38,7 +46,9 @@ test('without a film the item itself is shown', () => {
   expect(picturesIn(screen.toJSON())).toContain(picture);
 });
 
-test('a template that nobody owns shows its player in the item’s place', () => {
-  render(<RelicFace card={{ cardTemplate: aTemplate('relic', 'standard') }} />);
+test('a template that nobody owns shows its player in the item’s place, with the handle', () => {
+  const cardTemplate = aTemplate('relic', 'standard');
+  render(<RelicFace card={{ cardTemplate }} />);
+  expect(texts()).toEqual([cardTemplate.player?.handle]);
   expect(picturesIn(screen.toJSON()).join()).toContain('/art/player/');
 });

@@ -1,59 +1,92 @@
-import { type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ImageStyle, ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { imageUrl } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
+import { fontWeightBold, fontWeightExtraBold } from '@/theme/fonts';
 import { PrintedText as Text } from '@/theme/Text';
+import { WaitingFrame } from '../tile/TileFrame';
 import type { ShownCard } from '../types';
-import { RelicFullView } from './RelicFullView';
-import { relicParts, WINDOW_WIDTH } from './relicParts';
+import { Film } from './Film';
+import { relicParts } from './relicParts';
+import { baseRatioOf, faceHeight, scaledStyles } from './scaledStyles';
 import { ACROSS, overFace, russoOne } from './textStyles';
 
 interface Props {
   card: ShownCard;
-  /** The full view's. The face itself fills its container. */
   width?: number;
-  /** Not owned: the face is faint, the full view isn't. */
+  /** Not owned. */
   ghost?: boolean;
-  /** Faint either way, as part of a tile of a missing card. */
-  isFaint?: boolean;
+  /** With the item's film, and where it was used. A card from `LARGE` points on always shows them. */
   fullView?: boolean;
 }
+
+const LARGE = 200;
 
 /** A card with an in-game item on it. */
 export function RelicFace({
   card,
-  width = WINDOW_WIDTH / 3.9,
+  width = Dimensions.get('window').width / 3.9,
   ghost = false,
-  isFaint = false,
-  fullView = false,
+  fullView = width >= LARGE,
 }: Props) {
   const parts = relicParts(card);
   if (!parts) return null;
-  if (fullView) {
-    return (
-      <View needsOffscreenAlphaCompositing={isFaint} style={isFaint && styles.faint}>
-        <RelicFullView parts={parts} width={width} />
-      </View>
-    );
-  }
-
-  const { isGameUsed } = parts;
+  const { isGameUsed, film } = parts;
   const places = isGameUsed ? gameUsed : unused;
-  const fades = ghost || isFaint;
+  const texts = sheet(baseRatioOf(width));
+  const height = faceHeight(width);
   return (
     // Android would otherwise fade each layer, and all would shine through.
-    <View needsOffscreenAlphaCompositing={fades} style={[styles.tile, fades && styles.faint]}>
+    <View
+      needsOffscreenAlphaCompositing={ghost}
+      style={[styles.face, { width, height }, ghost && styles.faint]}
+    >
+      <WaitingFrame template={card.cardTemplate} width={width} height={height} style={styles.ground} />
       <PlatformImage
         source={parts.background}
         contentFit="contain"
         contentPosition="top"
         style={places.background}
       />
-      <PlatformImage source={parts.skin} contentFit="contain" style={places.skin} />
+      {film && fullView ? (
+        <View style={places.film}>
+          <Film source={imageUrl(film)} muted loop fit="cover" style={styles.fill} />
+        </View>
+      ) : (
+        <PlatformImage source={parts.skin} contentFit="contain" style={places.skin} />
+      )}
       <PlatformImage source={parts.border} contentFit="contain" style={styles.border} />
-      {isGameUsed && <PlatformImage source={parts.playerImage} contentFit="contain" style={styles.player} />}
-      <Text style={places.name}>{parts.nameTag}</Text>
-      {isGameUsed && <Text style={styles.handle}>{parts.handle}</Text>}
+      {isGameUsed && (
+        <>
+          <PlatformImage source={parts.playerImage} contentFit="contain" style={styles.player} />
+          <Text style={texts.handle}>{parts.handle}</Text>
+          {fullView && (
+            <>
+              <Fact title="LOCATION" value={parts.tournament} side="left" width={width} />
+              <Fact title="WEAR QUALITY" value={String(parts.wearQuality ?? '')} side="right" width={width} />
+            </>
+          )}
+        </>
+      )}
+      <Text style={[texts.title, places.title]}>{parts.title}</Text>
+    </View>
+  );
+}
+
+interface FactProps {
+  title: string;
+  value: string;
+  side: 'left' | 'right';
+  width: number;
+}
+
+function Fact({ title, value, side, width }: FactProps) {
+  const texts = sheet(baseRatioOf(width));
+  return (
+    <View style={[styles.fact, { [side]: '7%' }]}>
+      <Text style={texts.factTitle}>{title}</Text>
+      <Text style={texts.factValue}>{value}</Text>
     </View>
   );
 }
@@ -61,21 +94,32 @@ export function RelicFace({
 const layer = (style: ViewStyle & ImageStyle) => ({ position: 'absolute', ...style }) as const;
 
 const styles = StyleSheet.create({
-  tile: { width: '100%', aspectRatio: 0.61, alignItems: 'center' },
+  face: { alignItems: 'center' },
   faint: { opacity: 0.3 },
+  fill: { width: '100%', height: '100%' },
+  ground: layer({ left: 0, top: 0 }),
   border: layer({ left: 0, top: 0, width: '100%', height: '100%', zIndex: 2 }),
   player: layer({ width: '26%', aspectRatio: 1, bottom: '7%', alignSelf: 'center', zIndex: 3 }),
-  handle: overFace(WINDOW_WIDTH / 70, { ...ACROSS, bottom: '2.9%', color: '#111' }, fontWeightBold()),
+  fact: layer({ bottom: '13%', width: '26%', zIndex: 10 }),
 });
 
 const gameUsed = StyleSheet.create({
   background: layer({ top: '2.5%', left: '1%', width: '98%', height: '70%' }),
   skin: layer({ top: '10%', height: '55%', aspectRatio: 0.7, alignSelf: 'center', zIndex: 3 }),
-  name: overFace(WINDOW_WIDTH / 80, { ...ACROSS, bottom: '26.2%' }, russoOne),
+  film: layer({ top: '3%', width: '90%', height: '66%', alignSelf: 'center', zIndex: 1 }),
+  title: { ...russoOne, bottom: '26.2%' },
 });
 
 const unused = StyleSheet.create({
   background: layer({ top: '1.5%', left: '1%', width: '98%', height: '90%' }),
   skin: layer({ top: '3%', width: '95%', height: '85%', alignSelf: 'center', zIndex: 1 }),
-  name: overFace(WINDOW_WIDTH / 70, { ...ACROSS, bottom: '6.5%', color: colors.white }, fontWeightBold()),
+  film: layer({ top: '3%', width: '95%', height: '85%', alignSelf: 'center', zIndex: 1 }),
+  title: { ...fontWeightBold(), bottom: '9%' },
 });
+
+const sheet = scaledStyles((fraction) => ({
+  title: overFace(fraction(55), { ...ACROSS, left: '10%', width: '80%' }),
+  handle: overFace(fraction(62), { ...ACROSS, bottom: '1.7%', color: '#111' }, fontWeightBold()),
+  factTitle: { ...fontWeightExtraBold(), fontSize: fraction(120), color: '#dcbe7b', textAlign: 'center' },
+  factValue: { ...fontWeightBold(), fontSize: fraction(105), color: colors.white, textAlign: 'center' },
+}));

@@ -44,7 +44,7 @@ test.each<[CardType, string, string]>([
 ])('the tile of a %s of design "%s" writes "%s" on the finished picture', (cardType, variation, text) => {
   const blastStats = variation.startsWith('blast') ? aBlast(61) : undefined;
   const template = aTemplate(cardType, variation, { playerStats, blastStats, limitedEdition: false });
-  render(<RenderedCardFace card={aCard(template, { relic: undefined })} width={100} size="large" />);
+  render(<RenderedCardFace card={aCard(template, { relic: undefined })} width={300} size="large" />);
   fireEvent(screen.UNSAFE_getByType(PlatformImage), 'load');
   expect(words(template)).toBe(text);
   const size = cardType === 'player' || cardType === 'streamer' ? '402x670' : '201x335';

@@ -1,17 +1,13 @@
-import { Dimensions } from 'react-native';
 import { getImageUrlFromArray, imageSource, type PictureSource } from '@/components/ui/images';
 import type { ShownCard } from '../types';
-
-/** Taken once: relics write their texts in one size, however large the card is drawn. */
-export const WINDOW_WIDTH = Dimensions.get('window').width;
 
 const UNUSED_RARITY = 'non-game_used,_unredeemed_relics';
 
 export interface RelicParts {
   /** The item was used in a game by the card's player: then the card names both. */
   isGameUsed: boolean;
-  /** The name tag between quotes. */
-  nameTag: string;
+  /** The name tag between quotes; where the item isn't known, the player's handle. */
+  title: string;
   background: PictureSource | null;
   border: PictureSource | null;
   /** The item; where it isn't known, the player. */
@@ -30,15 +26,16 @@ export function relicParts({ relic, cardTemplate: template }: ShownCard): RelicP
   const item = relic?.csgo?.csgoItem;
   const skin = item?.csgoSkin;
   const art = getImageUrlFromArray(template.treatment.images);
+  const { handle = '' } = template.player;
   return {
     isGameUsed: (skin ? skin.rarity : template.rarity) !== UNUSED_RARITY,
-    nameTag: relic?.name ? `"${relic.name}"` : '',
+    title: relic?.name ? `"${relic.name}"` : handle,
     background: art('background'),
     border: art('border'),
     skin: skin ? getImageUrlFromArray(skin.images)('customImage') : imageSource(template.player.image),
     film: skin?.videos?.[0]?.url,
     playerImage: imageSource(template.player.image),
-    handle: template.player.handle ?? '',
+    handle,
     tournament: relic?.csgo?.tournament?.name ?? '',
     wearQuality: item?.wearQuality,
   };

@@ -1,3 +1,5 @@
+import type { ShownCard } from '../types';
+
 interface Mint {
   mintBatch?: string;
   mintNumber?: number | null;
@@ -10,6 +12,10 @@ export function mintText({ mintBatch = '', mintNumber, limitedEdition, minted = 
   if (!mintNumber) return '';
   return limitedEdition ? `${mintNumber}/${minted}` : `${mintBatch}${mintNumber}`;
 }
+
+/** An owned card's; nothing for a template alone. */
+export const mintOf = ({ cardTemplate, ...copy }: ShownCard): string =>
+  mintText({ ...copy, limitedEdition: cardTemplate?.limitedEdition, minted: cardTemplate?.minted });
 
 export const seasonText = (season: unknown): string =>
   season === 'Founders' ? 'Founders' : `Season ${season ?? ''}`.trim();

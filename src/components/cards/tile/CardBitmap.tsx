@@ -1,52 +1,34 @@
 import { StyleSheet } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
-import { getCardImageUrls } from '../cardImages';
-import type { PictureSize, ShownCard } from '../types';
+import type { ShownCard } from '../types';
 import { FinishedPicture } from './FinishedPicture';
-import { LoadingCover } from './LoadingCover';
+import { LateSpinner } from './LateSpinner';
 import { NamedFace } from './NamedFace';
-import { NeedPill } from './NeedPill';
+import { OVER_FRAME, WaitingFrame } from './TileFrame';
 import { usePictureState } from './usePictureState';
 
 interface Props {
   card: ShownCard;
+  /** Of the finished picture. */
+  address: string | undefined;
   width: number;
   height: number;
-  imageSize: PictureSize;
-  ghost: boolean;
+  ghost?: boolean;
+  /** For a card on its own. A list would have too many of them. */
+  hasSpinner?: boolean;
 }
 
 /** A card of the newer seasons as the service has drawn it. */
-export function CardBitmap({ card, width, height, imageSize, ghost }: Props) {
-  const { bitmap } = getCardImageUrls(card, imageSize);
-  const { isLoading, hasFailed, events } = usePictureState(bitmap);
-  return (
-    <>
-      {isLoading && <LoadingCover width={width} height={height} />}
-      {ghost && (
-        <Animated.View style={[styles.mark, appearing]}>
-          <NeedPill />
-        </Animated.View>
-      )}
-      <Animated.View style={[appearing, ghost && styles.ghost]}>
-        {hasFailed ? (
-          <NamedFace card={card} width={width} height={height} />
-        ) : (
-          <FinishedPicture address={bitmap} width={width} height={height} isLoading={isLoading} {...events} />
-        )}
-      </Animated.View>
-    </>
+export function CardBitmap({ card, address, width, height, ghost, hasSpinner }: Props) {
+  const { hasFailed, ...events } = usePictureState(address);
+  const style = ghost && styles.ghost;
+  return hasFailed ? (
+    <NamedFace card={card} width={width} height={height} style={style} />
+  ) : (
+    <WaitingFrame template={card.cardTemplate} width={width} height={height} style={style}>
+      {hasSpinner && <LateSpinner />}
+      <FinishedPicture address={address} width={width} height={height} style={OVER_FRAME} {...events} />
+    </WaitingFrame>
   );
 }
 
-const appearing = {
-  animationName: css.keyframes({ from: { opacity: 0 } }),
-  animationDuration: 500,
-  animationDelay: 500,
-  animationFillMode: 'backwards',
-} as const;
-
-const styles = StyleSheet.create({
-  mark: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  ghost: { opacity: 0.3 },
-});
+const styles = StyleSheet.create({ ghost: { opacity: 0.3 } });

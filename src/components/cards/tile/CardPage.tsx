@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logError } from '@/platform/log';
 import { WebPage } from '@/platform/WebPage';
+import { TierGlow } from '../TierGlow';
 import type { ShownCard } from '../types';
 import { cardPageAddress } from './cardPageAddress';
 import { NamedFace } from './NamedFace';
 import { PageCover } from './PageCover';
-import { TierGlow } from './TierGlow';
 
 interface Props {
   card: ShownCard;
@@ -19,12 +19,14 @@ interface Props {
 /** A card of the newer seasons shown large: a web page draws it. */
 export function CardPage({ card, svg, width, height }: Props) {
   const [isLoading, setIsLoading] = useState(true);
+  const [isOpen, setIsOpen] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const template = card.cardTemplate;
   const hasModel = Boolean(template?.models);
 
   const start = () => {
     setIsLoading(true);
+    setIsOpen(false);
     setHasFailed(false);
   };
   const fail = (error: Error) => {
@@ -34,7 +36,18 @@ export function CardPage({ card, svg, width, height }: Props) {
 
   return (
     <>
-      <PageCover isLoading={isLoading} width={width} height={height} />
+      {template && !hasModel && isOpen && (
+        <View style={[styles.behind, { width, height }]}>
+          <TierGlow template={template} width={width} height={height} />
+        </View>
+      )}
+      <PageCover
+        card={card}
+        isLoading={isLoading}
+        width={width}
+        height={height}
+        onOpen={() => setIsOpen(true)}
+      />
       <View style={[styles.box, hasModel ? { width: 1.2 * width, height: 1.5 * height } : { width, height }]}>
         {hasFailed && <NamedFace card={card} width={width} height={height} />}
         <WebPage
@@ -50,12 +63,12 @@ export function CardPage({ card, svg, width, height }: Props) {
           onError={fail}
         />
       </View>
-      {template && !hasModel && <TierGlow template={template} width={width} height={height} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  behind: { position: 'absolute', zIndex: -1 },
   box: { alignItems: 'center', justifyContent: 'center' },
   page: { width: '100%', height: '100%', borderRadius: 12, overflow: 'hidden' },
   model: { width: '100%', height: '100%', overflow: 'hidden' },

@@ -10,14 +10,13 @@ export interface FinishedPictureProps {
   address: string | undefined;
   width: number;
   height: number;
-  /** Hides the picture before this one, which a list's view may still show. */
-  isLoading: boolean;
+  style?: { position: 'absolute'; left: number; top: number };
   onLoad: () => void;
   onError: () => void;
 }
 
-/** The picture that fills a tile. */
-export function FinishedPicture({ address, width, height, isLoading: _, ...events }: FinishedPictureProps) {
+/** The picture that fills a tile. Until it has come, what lies under it is seen. */
+export function FinishedPicture({ address, width, height, style, ...events }: FinishedPictureProps) {
   return (
     <PlatformImage
       source={{ uri: address, priority: 'high' }}
@@ -25,7 +24,7 @@ export function FinishedPicture({ address, width, height, isLoading: _, ...event
       // From the disk alone a list that is scrolled back would show empty tiles for a moment.
       cachePolicy="memory-disk"
       contentFit="contain"
-      style={{ width, height }}
+      style={[{ width, height }, style]}
       {...events}
     />
   );

@@ -1,26 +1,36 @@
+import { useLayoutEffect, useRef } from 'react';
 import type { FinishedPictureProps } from './FinishedPicture';
+import { whenCalm } from './whenCalm.web';
 
 /**
  * One bare element. The image view that phones use takes a browser three elements and several passes, which
- * made lists of cards stutter.
+ * made lists of cards stutter. Pictures that would only fly by are never asked for.
  */
-export function FinishedPicture({
-  address,
-  width,
-  height,
-  isLoading,
-  onLoad,
-  onError,
-}: FinishedPictureProps) {
+export function FinishedPicture({ address, width, height, style, onLoad, onError }: FinishedPictureProps) {
+  const element = useRef<HTMLImageElement>(null);
+
+  useLayoutEffect(() => {
+    const image = element.current;
+    if (!image || !address) return;
+    const forget = whenCalm(() => {
+      image.src = address;
+    });
+    return () => {
+      forget();
+      // The next card must not show this one's picture meanwhile.
+      image.removeAttribute('src');
+    };
+  }, [address]);
+
   return (
     <img
+      ref={element}
       alt=""
-      src={address}
       draggable={false}
       decoding="async"
       onLoad={onLoad}
       onError={onError}
-      style={{ width, height, objectFit: 'contain', opacity: isLoading ? 0 : 1 }}
+      style={{ width, height, objectFit: 'contain', ...style }}
     />
   );
 }

@@ -1,22 +1,28 @@
-import { type ColorValue, StyleSheet, View } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
 interface Props {
   icon: number;
   color: ColorValue;
   backgroundColor: ColorValue;
+  /** The tile's: on a small one the sign is smaller too. */
+  width: number;
+  style?: StyleProp<ViewStyle>;
 }
 
+const SIZE = 40;
+
 /** The round sign on a card of the older seasons that the user doesn't own. */
-export function GhostMarker({ icon, color, backgroundColor }: Props) {
+export function GhostMarker({ icon, color, backgroundColor, width, style }: Props) {
+  const size = Math.min(SIZE, width * 0.36);
   return (
-    <View style={[styles.circle, { backgroundColor }]}>
+    <View style={[styles.circle, { width: size, height: size, backgroundColor }, style]}>
       <PlatformImage source={icon} tintColor={color} style={styles.icon} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  circle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 24, height: 24, opacity: 0.5 },
+  circle: { borderRadius: SIZE / 2, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: '60%', height: '60%', opacity: 0.5 },
 });

@@ -24,15 +24,12 @@ export function LabelPill({ label, labelColor = colors.darkGreen60, width }: Pro
 
 const sheet = scaledStyles((fraction) => ({
   pill: {
-    position: 'absolute',
-    left: fraction(64),
-    top: fraction(64),
+    marginBottom: 4,
     paddingHorizontal: fraction(70),
     borderRadius: 30,
     borderWidth: 1,
     borderColor: colors.darkGreen,
     overflow: 'hidden',
-    zIndex: 9,
   },
   text: { ...fontNumberBold(), fontSize: fraction(50), color: colors.white, textAlign: 'center' },
 }));

@@ -1,22 +1,38 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { SelectionMark } from '../SelectionMark';
 
 interface Props {
   /** What the face shows, for screen readers. */
   label: string;
   onPress?: () => void;
-  style: StyleProp<ViewStyle>;
+  /** Chosen among others. */
+  isSelected?: boolean;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Touchable only when a touch does something. */
-export function PressableFace({ label, onPress, style, children }: Props) {
-  return onPress ? (
-    <DebouncedButton accessibilityLabel={label} onPress={onPress} style={style}>
+export function PressableFace({ label, onPress, isSelected = false, style, children }: Props) {
+  // A list has hundreds of tiles: none gets a view more than it needs.
+  if (!onPress && !isSelected && !style) return children;
+  const content = (
+    <>
       {children}
+      {isSelected && <SelectionMark />}
+    </>
+  );
+  return onPress ? (
+    <DebouncedButton
+      accessibilityLabel={label}
+      accessibilityState={{ selected: isSelected }}
+      onPress={onPress}
+      style={style}
+    >
+      {content}
     </DebouncedButton>
   ) : (
-    <View style={style}>{children}</View>
+    <View style={style}>{content}</View>
   );
 }

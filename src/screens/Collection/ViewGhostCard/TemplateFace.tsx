@@ -2,12 +2,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Card from '@/components/cards/Card';
 import { ItemFace } from '@/components/cards/ItemFace';
+import { tierLook } from '@/components/cards/tierLook';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { growIn } from '@/components/ui/entrances';
 import { TierBadge } from '@/components/ui/TierBadge';
 import { seasonOf } from '@/data/format/seasons';
 import type { CardTemplate, StickerTemplate } from '@/data/records';
-import { tierLook } from '@/screens/Packs/shared';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 

@@ -6,15 +6,15 @@ import { cardHeight, isOldSeason } from '@/components/cards/seasons';
 import type { CardTemplate } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
-import { fetchPictureBook, type PictureBook } from '../PictureBook/fetchPictureBook';
+import { fetchAllTemplates } from '../PictureBook/fetchPictureBook';
 
 const AMOUNT = 5000;
 const COLUMNS = 4;
 const GAP = 8;
 
-/** As many tiles as a large collection has: all faces in turn. */
-const tilesOf = ({ cards }: PictureBook) =>
-  Array.from({ length: AMOUNT }, (_, place) => cards.slice(place % cards.length)[0]?.card);
+/** As many tiles as a large collection has: the whole catalogue, over and over. */
+const tilesOf = (templates: CardTemplate[]) =>
+  Array.from({ length: AMOUNT }, (_, place) => templates[place % templates.length]);
 
 const BOX_COLORS = [colors.superiorTier, colors.epicTier, colors.legendaryTier, colors.uncommonTier];
 
@@ -29,8 +29,8 @@ function Box({ template, width }: { template?: CardTemplate; width: number }) {
 export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.dev.cardGrid'>) {
   const { width } = useWindowDimensions();
   const { data: tiles } = useQuery({
-    queryKey: ['pictureBook'],
-    queryFn: fetchPictureBook,
+    queryKey: ['allTemplates'],
+    queryFn: fetchAllTemplates,
     select: tilesOf,
   });
   if (!tiles) return null;
@@ -42,13 +42,13 @@ export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.d
       numColumns={COLUMNS}
       keyExtractor={(_, place) => String(place)}
       // Views change hands only between cards that are drawn alike.
-      getItemType={(card) => (isOldSeason(card?.cardTemplate?.properties.season) ? 'old' : 'new')}
+      getItemType={(template) => (isOldSeason(template?.properties.season) ? 'old' : 'new')}
       renderItem={({ item }) => (
         <View style={styles.cell}>
           {hasBoxes ? (
-            <Box template={item?.cardTemplate} width={tileWidth} />
+            <Box template={item} width={tileWidth} />
           ) : (
-            <Card card={item} width={tileWidth} />
+            <Card card={{ cardTemplate: item }} width={tileWidth} />
           )}
         </View>
       )}

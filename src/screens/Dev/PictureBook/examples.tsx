@@ -1,42 +1,45 @@
 import { StyleSheet, View } from 'react-native';
+import { BADGE_ICONS } from '@/components/cards/badges';
 import Card from '@/components/cards/Card';
 import { ItemFace } from '@/components/cards/ItemFace';
-import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { RenderedItemFace } from '@/components/cards/RenderedItemFace';
 import { StickerView } from '@/components/cards/StickerView';
-import { isOldSeason } from '@/components/cards/seasons';
-import { BADGE_ICONS } from '@/components/cards/tile/CardBadges';
 import type { Card as CardRecord, PackTemplate, StickerTemplate } from '@/data/records';
 
-const SMALL = 100;
-const LARGE = 236;
+/** As wide as rosters and the library draw their tiles, and a card on its own page. */
+const SMALL = 68;
+const MEDIUM = 122;
+const LARGE = 250;
 
-/** The tile as owned and as missing, and the card shown large. Old relics have a full view as well. */
+const { marketBadge, blockchainBadge, rosterBadge } = BADGE_ICONS;
+
+/** The tile with all that screens put on it, the tile of a missing card, and the card shown large. */
 export function CardExamples({ card }: { card: CardRecord }) {
   const { cardTemplate } = card;
+  const marks = {
+    imageSize: 'large',
+    badges: [marketBadge, blockchainBadge, rosterBadge],
+    label: 'NEED',
+    count: 3,
+  } as const;
   return (
-    <View style={styles.row}>
-      <View style={styles.tiles}>
-        <Card card={card} width={SMALL} count={3} badges={[BADGE_ICONS.marketBadge]} />
-        <Card card={{ cardTemplate }} width={SMALL} ghost />
+    <>
+      <View style={styles.row}>
+        <Card card={card} width={SMALL} {...marks} />
+        <Card card={card} width={MEDIUM} {...marks} />
+        <Card card={{ cardTemplate }} width={MEDIUM} ghost />
       </View>
       <Card card={card} width={LARGE} imageSize="large" thumbnail={false} />
-      {card.relic && isOldSeason(cardTemplate?.properties.season) && (
-        <Card card={card} width={LARGE} imageSize="large" />
-      )}
-    </View>
+    </>
   );
 }
 
 export function StickerExamples({ template }: { template: StickerTemplate }) {
   return (
     <View style={styles.row}>
-      <View style={styles.tiles}>
-        <StickerView stickerTemplate={template} width={SMALL} count={3} label="NEED" />
-        <StickerView stickerTemplate={template} width={SMALL} ghost />
-      </View>
-      <View style={{ width: LARGE }}>
-        <ItemFace stickerTemplate={template} solidGhost need />
-      </View>
+      <StickerView stickerTemplate={template} width={SMALL} count={3} need />
+      <StickerView stickerTemplate={template} width={MEDIUM} ghost />
+      <ItemFace stickerTemplate={template} width={MEDIUM} solidGhost />
     </View>
   );
 }
@@ -44,15 +47,11 @@ export function StickerExamples({ template }: { template: StickerTemplate }) {
 export function PackExamples({ template }: { template: PackTemplate }) {
   return (
     <View style={styles.row}>
-      <View style={{ width: SMALL, height: SMALL / 0.59 }}>
-        <PackTemplateImage packTemplate={template} thumbnail />
-      </View>
-      <ItemFace pack={template} width={LARGE} />
+      <RenderedItemFace pack={template} width={SMALL} need />
+      <RenderedItemFace pack={template} width={MEDIUM} count={3} />
+      <ItemFace pack={template} width={MEDIUM} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
-  tiles: { gap: 24 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 14 } });

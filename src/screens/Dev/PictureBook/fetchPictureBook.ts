@@ -1,4 +1,4 @@
-import type { Card, PackTemplate, StickerTemplate } from '@/data/records';
+import type { Card, CardTemplate, PackTemplate, StickerTemplate } from '@/data/records';
 import { WEB_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 
@@ -8,9 +8,14 @@ export interface PictureBook {
   packs: PackTemplate[];
 }
 
-/** One example of everything that can be collected, from the local service. */
-export async function fetchPictureBook(): Promise<PictureBook> {
-  const answer = await transport.fetch(`${WEB_URL}/dev/picture-book.json`);
+async function fetchFromWorkshop<Answer>(file: string): Promise<Answer> {
+  const answer = await transport.fetch(`${WEB_URL}/dev/${file}.json`);
   if (!answer.ok) throw new Error('Only the local service has a picture book.');
   return answer.json();
 }
+
+/** One example of everything that can be collected, from the local service. */
+export const fetchPictureBook = () => fetchFromWorkshop<PictureBook>('picture-book');
+
+/** The whole catalogue of cards. */
+export const fetchAllTemplates = () => fetchFromWorkshop<CardTemplate[]>('card-templates');

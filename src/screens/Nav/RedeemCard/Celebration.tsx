@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { tierLook } from '@/components/cards/tierLook';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import type { Card, CardTemplate } from '@/data/records';
 import { VectorAnimation } from '@/platform/VectorAnimation';
-import { Burst, pictureOf, tierLook } from '@/screens/Packs/shared';
+import { Burst, groundOf, pictureOf } from '@/screens/Packs/shared';
 
 /** How far the card stands above the middle, over the buttons. */
 const HIGHER = 40;
@@ -15,7 +16,7 @@ export function Celebration({ card, template }: { card: Card; template: CardTemp
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
-        <PlatformImage source={look.background} contentFit="fill" style={StyleSheet.absoluteFill} />
+        <PlatformImage source={groundOf(look)} contentFit="fill" style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Burst look={look} picture={pictureOf(card, template)} lower={-HIGHER} />
       <VectorAnimation source={particlesAnimation} fit="cover" style={styles.particles} />

@@ -4,10 +4,11 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated';
 import CardTile from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
+import { TierGlow } from '@/components/cards/TierGlow';
 import { fadeInUpward } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Card, CardTemplate } from '@/data/records';
-import { Calls, glowOf, pointsOf } from '@/screens/Packs/shared';
+import { Calls, pointsOf } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
 import { space } from '@/theme/scale';
@@ -26,7 +27,6 @@ export function DigitalTwin({ card, template, children }: Props) {
   // On a short screen the card leaves room for what is said about it.
   const [room, setRoom] = useState(0);
   const width = Math.min(0.8 * windowWidth, room / cardHeight(template, 1));
-  const glow = glowOf(template);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <Animated.View entering={fadeInUpward(300, 500)}>
@@ -35,11 +35,7 @@ export function DigitalTwin({ card, template, children }: Props) {
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.stage}>
         {room > 0 && (
           <Animated.View style={arriving}>
-            {glow !== undefined && (
-              <Animated.View entering={FadeIn.duration(500).delay(2000)} style={styles.glow}>
-                <PlatformImage source={glow} contentFit="fill" style={StyleSheet.absoluteFill} />
-              </Animated.View>
-            )}
+            <TierGlow template={template} width={width} height={cardHeight(template, width)} />
             <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
             <Calls item={card} delay={1000} />
           </Animated.View>
@@ -76,7 +72,6 @@ const styles = StyleSheet.create({
   title: { ...fontWeightExtraBold(), color: colors.white, fontSize: 18, textAlign: 'center' },
   // As high as what the others leave, whatever the card's own height.
   stage: { flexGrow: 1, flexBasis: 0, minHeight: 160, justifyContent: 'center' },
-  glow: { position: 'absolute', top: '-4%', left: '-11%', width: '122.5%', height: '108.5%' },
   gain: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   score: { width: 24, height: 24 },
   points: { color: colors.white, fontFamily: 'Russo One', fontSize: 30 },

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
+import { tierLook } from '@/components/cards/tierLook';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { PackContents } from '@/data/records';
 import { prepareScreens } from '@/navigation/navigator';
 import { findsOf } from '../finds';
+import { groundOf } from '../grounds';
 import { cardTemplateIdsOf } from '../items';
 import { fetchPictures } from '../pictureQueue';
-import { tierLook } from '../tierLook';
 
 const NOTHING: PackContents = { cards: [], stickers: [] };
 
@@ -34,7 +35,7 @@ export function useRevealMaterials({ contents = NOTHING, firstPicture, isWaiting
   return {
     /** Whether it is known what the cards are. */
     areKnown: ids.length === 0 || !isLoading,
-    grounds: isWaiting ? [] : looks.map(({ background }) => background),
+    grounds: isWaiting ? [] : looks.map(groundOf),
     best: looks.reduce((one, other) => (other.rank > one.rank ? other : one), tierLook()),
   };
 }

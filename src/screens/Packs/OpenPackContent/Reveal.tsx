@@ -6,6 +6,7 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { Find } from '../finds';
+import { groundOf } from '../grounds';
 import { Flash } from '../light/Flash';
 import { fetchPictures } from '../pictureQueue';
 import { SwipeDeck } from '../SwipeDeck';
@@ -41,7 +42,7 @@ export function Reveal({ finds, onEnd }: Props) {
 
   return (
     <View style={styles.screen}>
-      <Grounds pictures={finds.map(({ look }) => look.background)} shown={current?.look.background} />
+      <Grounds pictures={finds.map(({ look }) => groundOf(look))} shown={current && groundOf(current.look)} />
       {current && <Burst key={current.item.id} {...current} lower={UNDER_NAMES} />}
       <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.l + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>

@@ -2,14 +2,14 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import CardTile from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
+import { TierGlow } from '@/components/cards/TierGlow';
 import { EditionBadge } from '@/components/ui/EditionBadge';
-import { PlatformImage } from '@/components/ui/PlatformImage';
 import { TierBadge } from '@/components/ui/TierBadge';
 import type { Card, CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { glowOf } from '../tierLook';
+import { revealedWidth } from '../finds';
 import { Calls } from './Calls';
 import { Glimmer } from './Glimmer';
 import { entering, glowing, naming, type Phase, UNSEEN } from './motion';
@@ -23,16 +23,10 @@ interface Props {
   color: string;
 }
 
-/** What stands above and below the card on the screen. */
-const AROUND = 290;
-
 export function RevealedCard({ card, template, phase, color }: Props) {
   const isCurrent = phase === 'revealed';
-  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
-  const shape = cardHeight(template, 1);
-  // On a short screen the card makes room for its name.
-  const width = Math.min(windowWidth / 1.25, (windowHeight - AROUND) / shape);
-  const glow = glowOf(template);
+  const width = revealedWidth(template, useWindowDimensions());
+  const height = cardHeight(template, width);
   return (
     <View style={styles.item}>
       <Animated.View style={[styles.names, !isCurrent && styles.unseen, isCurrent && naming]}>
@@ -49,14 +43,10 @@ export function RevealedCard({ card, template, phase, color }: Props) {
           {template.title}
         </Text>
       </Animated.View>
-      <View style={{ width, height: width * shape }}>
+      <View style={{ width, height }}>
         <Glimmer color={color} phase={phase} />
         <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && entering]}>
-          {glow !== undefined && (
-            <Animated.View style={[styles.glow, isCurrent && glowing]}>
-              <PlatformImage source={glow} contentFit="fill" style={styles.fill} />
-            </Animated.View>
-          )}
+          <TierGlow template={template} width={width} height={height} entrance={isCurrent && glowing} />
           <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" thumbnail />
           {isCurrent && <Calls item={card} />}
         </Animated.View>
@@ -74,6 +64,4 @@ const styles = StyleSheet.create({
   title: { ...texts.heading, marginTop: space.s, paddingHorizontal: space.page },
   unseen: { opacity: 0 },
   waiting: { opacity: UNSEEN },
-  glow: { position: 'absolute', top: '-7%', left: '-10%', width: '120%', height: '114%' },
-  fill: { width: '100%', height: '100%' },
 });

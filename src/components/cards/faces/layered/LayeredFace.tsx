@@ -1,11 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FaceMarks, type Marks } from '../FaceMarks';
 import { faceHeight } from '../scaledStyles';
 import type { FaceContent } from './content';
 import type { LayeredFamily } from './family';
 
-interface Props extends Marks {
+interface Props {
   family: LayeredFamily;
   content: FaceContent;
   width: number;
@@ -14,29 +13,25 @@ interface Props extends Marks {
 }
 
 /** A card put together from pictures, films and words that lie on one another. */
-export function LayeredFace({ family, content, width, ghost, ...marks }: Props) {
+export function LayeredFace({ family, content, width, ghost }: Props) {
   const { baseRatio, template } = content;
   const design = family.designs[template.treatment.variation];
   const blocks = { ...family.blocks, ...design?.blocks };
   const places = { ...family.places(baseRatio), ...design?.places?.(baseRatio) };
-  const size = { width, height: faceHeight(width) };
-  const faceMarks = <FaceMarks {...marks} baseRatio={baseRatio} />;
   return (
-    <View style={[size, styles.tile]}>
-      {/* Fades as a whole: Android would fade each layer, and all would shine through. */}
-      <View needsOffscreenAlphaCompositing={ghost} style={[size, styles.card, ghost && styles.ghost]}>
-        {family.order.map((name) => (
-          <Fragment key={name}>{blocks[name]?.(content, places[name])}</Fragment>
-        ))}
-        {family.fadesMarks && faceMarks}
-      </View>
-      {!family.fadesMarks && faceMarks}
+    // Fades as a whole: Android would fade each layer, and all would shine through.
+    <View
+      needsOffscreenAlphaCompositing={ghost}
+      style={[{ width, height: faceHeight(width) }, styles.card, ghost && styles.ghost]}
+    >
+      {family.order.map((name) => (
+        <Fragment key={name}>{blocks[name]?.(content, places[name])}</Fragment>
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center' },
   // A level of its own, so that what its blocks lift up stays inside the card.
   card: { alignItems: 'center', zIndex: 4 },
   ghost: { opacity: 0.3 },

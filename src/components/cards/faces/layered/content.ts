@@ -3,7 +3,7 @@ import type { CardTemplate, Image, Video } from '@/data/records';
 import type { ShownCard } from '../../types';
 import { baseRatioOf } from '../scaledStyles';
 import { getRating } from '../statistics';
-import { mintText, seasonText } from '../texts';
+import { mintOf, seasonText } from '../texts';
 
 type Lookup = (role: string) => PictureSource | null;
 
@@ -52,7 +52,7 @@ export function faceContent(
       streamer: getImageUrlFromArray(ownFirst(streamer?.videos, treatment.id)),
       insert: getImageUrlFromArray(insert?.videos),
     },
-    mint: mintText({ ...card, limitedEdition: template.limitedEdition, minted: template.minted }),
+    mint: mintOf(card),
     season: seasonText(template.properties?.season),
     rating: getRating(template.playerStats),
   };

@@ -38,8 +38,6 @@ export interface LayeredFamily {
   order: readonly BlockName[];
   blocks: Partial<Record<BlockName, Block | null>>;
   places: FaceStyles<Places>;
-  /** Count, label and badges fade with a card that isn't owned. */
-  fadesMarks: boolean;
   /** By the treatment's variation; any other has the family's own face. */
   designs: Record<string, LayeredDesign>;
 }

@@ -19,7 +19,6 @@ const design2019: LayeredDesign = {
 
 export const insertFaces: LayeredFamily = {
   needs: ['treatment'],
-  fadesMarks: false,
   order: ['background', 'video', 'signature', 'mint', 'season', 'border', 'logo'],
   blocks: {
     background: picture(({ art }) => art.treatment('background')),

@@ -13,7 +13,6 @@ const upright = { transform: [{ rotate: '-90deg' }], width: '100%' } as const;
 
 export const playerFaces: LayeredFamily = {
   needs: ['team', 'player', 'treatment'],
-  fadesMarks: true,
   order: [
     'background',
     'video',

@@ -16,7 +16,6 @@ const mintAt = (place: Parameters<typeof overFace>[1]) =>
 
 export const streamerFaces: LayeredFamily = {
   needs: ['streamer', 'treatment'],
-  fadesMarks: true,
   order: ['border', 'background', 'video', 'mint', 'handle', 'portrait', 'signature', 'portraitVideo'],
   blocks: {
     border: picture(({ art }) => art.treatment('border')),

@@ -4,7 +4,6 @@ import { type LayeredFamily, places } from './family';
 
 export const teamFaces: LayeredFamily = {
   needs: ['team', 'treatment'],
-  fadesMarks: false,
   order: ['background', 'video', 'mint', 'season', 'border', 'logo', 'signature'],
   blocks: {
     background: picture(({ art }) => art.treatment('background')),

@@ -1,28 +1,30 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { PrintedText as Text } from '@/theme/Text';
+import { sharpSize } from '../../cardImages';
 import { FinishedPicture } from '../../tile/FinishedPicture';
 import { GhostMarker } from '../../tile/GhostMarker';
-import { LateSpinner } from '../../tile/LateSpinner';
 import { NamedFace } from '../../tile/NamedFace';
-import { usePictureState } from '../../tile/usePictureState';
+import { OVER_FRAME, WaitingFrame } from '../../tile/TileFrame';
+import { useIsThere, usePictureState } from '../../tile/usePictureState';
 import type { PictureSize, ShownCard } from '../../types';
-import { FaceMarks, type Marks } from '../FaceMarks';
 import { SignatureBlock } from '../SignatureBlock';
-import { baseRatioOf, faceHeight } from '../scaledStyles';
+import { baseRatioOf, faceHeight, scaledStyles } from '../scaledStyles';
 import { blastScore, getRating } from '../statistics';
-import { mintText } from '../texts';
+import { mintOf } from '../texts';
 import type { RenderedDesign, RenderedFamily } from './families';
 import { mintPlaces } from './mintPlaces';
 import { RatingBlock } from './RatingBlock';
 
-interface Props extends Marks {
+interface Props {
   card: ShownCard;
   template: CardTemplate;
   family: RenderedFamily;
   design: RenderedDesign;
   width: number;
+  /** The largest picture to load. */
   size?: PictureSize;
   /** Not owned: faint, under a sign of its own. */
   ghost?: boolean;
@@ -31,95 +33,95 @@ interface Props extends Marks {
 }
 
 /** A card of the older seasons in a list: the service's picture of its template, and on it what is its own. */
-export function RenderedFace({
-  card,
-  template,
-  family,
-  design,
-  width,
-  size,
-  ghost,
-  isFaint,
-  ...marks
-}: Props) {
-  const address = family.picture(template, size);
-  const { isLoading, hasFailed, wasLoaded, events } = usePictureState(address);
-  const baseRatio = baseRatioOf(width);
+export function RenderedFace({ card, template, family, design, width, size, ghost, isFaint }: Props) {
+  const address = family.picture(template, sharpSize(width, size));
+  const picture = usePictureState(address);
+  const texts = useIsThere(address);
   const place = { width, height: faceHeight(width) };
-  const isWaiting = isLoading && !wasLoaded;
-  const content = (
-    <>
-      {hasFailed ? (
-        <NamedFace card={card} {...place} />
-      ) : (
-        <FinishedPicture address={address} {...place} isLoading={isLoading} {...events} />
-      )}
-      {!isWaiting && !hasFailed && (
-        <OwnTexts card={card} template={template} family={family} design={design} baseRatio={baseRatio} />
-      )}
-      {isWaiting ? (
-        <View style={styles.waiting}>
-          <LateSpinner />
-        </View>
-      ) : (
-        <FaceMarks {...marks} baseRatio={baseRatio} />
-      )}
-    </>
+  const own = ownTexts({ card, template, family, design, width });
+  const look = (ghost || isFaint) && styles.faint;
+  const face = picture.hasFailed ? (
+    <NamedFace card={card} {...place} style={look} />
+  ) : (
+    <WaitingFrame template={template} {...place} style={look}>
+      <View style={[place, OVER_FRAME, styles.card]}>
+        <FinishedPicture
+          address={address}
+          {...place}
+          onLoad={() => {
+            picture.onLoad();
+            if (own.length > 0) texts.onLoad();
+          }}
+          onError={picture.onError}
+        />
+        {texts.isThere && own}
+      </View>
+    </WaitingFrame>
   );
-  if (!ghost) return <View style={[place, styles.card, isFaint && styles.faint]}>{content}</View>;
+  if (!ghost) return face;
   return (
-    <View style={place}>
-      <View style={[place, styles.card, styles.faint]}>{content}</View>
+    <View>
+      {face}
       <View style={styles.ghostLayer}>
-        <GhostMarker icon={family.ghostIcon} color={colors.darkPink} backgroundColor={colors.darkerPurple} />
+        <GhostMarker
+          icon={family.ghostIcon}
+          color={colors.darkPink}
+          backgroundColor={colors.darkerPurple}
+          width={width}
+        />
       </View>
     </View>
   );
 }
 
 /** What the picture can't hold, since it differs from card to card. */
-function OwnTexts({
+function ownTexts({
   card,
   template,
   family,
   design,
-  baseRatio,
-}: Pick<Props, 'card' | 'template' | 'family' | 'design'> & { baseRatio: number }) {
-  const mint = mintText({ ...card, limitedEdition: template.limitedEdition, minted: template.minted });
+  width,
+}: Pick<Props, 'card' | 'template' | 'family' | 'design' | 'width'>): ReactElement[] {
+  const baseRatio = baseRatioOf(width);
+  const mint = mintOf(card);
   const score = family.showsBlastScore ? blastScore(template.blastStats) : '';
-  return (
-    <>
-      {design.mint && mint !== '' && <Text style={mintPlaces(baseRatio)[design.mint]}>{mint}</Text>}
-      {!design.hidesSignature && <SignatureBlock signatureImage={card.signatureImage} />}
-      {design.rating && (
-        <RatingBlock rating={getRating(template.playerStats)} place={design.rating} baseRatio={baseRatio} />
-      )}
-      {score !== '' && <Text style={styles.score}>{score}</Text>}
-    </>
-  );
+  const parts: ReactElement[] = [];
+  if (design.mint && mint)
+    parts.push(
+      <Text key="mint" style={mintPlaces(baseRatio)[design.mint]}>
+        {mint}
+      </Text>,
+    );
+  if (card.signatureImage && !design.hidesSignature)
+    parts.push(<SignatureBlock key="signature" signatureImage={card.signatureImage} />);
+  if (design.rating) {
+    const rating = getRating(template.playerStats);
+    parts.push(<RatingBlock key="rating" rating={rating} place={design.rating} baseRatio={baseRatio} />);
+  }
+  if (score)
+    parts.push(
+      <Text key="score" style={scoreSheet(baseRatio).score}>
+        {score}
+      </Text>,
+    );
+  return parts;
 }
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center' },
   faint: { opacity: 0.3 },
   ghostLayer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
-  waiting: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 3,
-    borderRadius: 2,
-    borderColor: colors.darkPurple,
-    backgroundColor: colors.darkerPurple,
-  },
+});
+
+/** 15 points from the left, 125 from the top and 30 high on a tile 100 points wide. */
+const scoreSheet = scaledStyles((fraction) => ({
   score: {
     position: 'absolute',
-    left: 15,
-    top: 125,
+    left: fraction(23.3),
+    top: fraction(2.8),
     zIndex: 50,
     fontFamily: 'ProximaNova-Black',
-    fontSize: 30,
+    fontSize: fraction(11.7),
     color: colors.white,
   },
-});
+}));

@@ -17,8 +17,8 @@ export interface RenderedDesign {
 export interface RenderedFamily {
   /** Without all of these parts a template is not drawn. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];
-  /** The finished picture's address. */
-  picture: (template: CardTemplate, size?: PictureSize) => string | undefined;
+  /** The finished picture's address; not every family has all sizes. */
+  picture: (template: CardTemplate, size: PictureSize) => string | undefined;
   ghostIcon: number;
   showsBlastScore?: boolean;
   /** For every variation without a design of its own. */
@@ -79,7 +79,7 @@ const team: RenderedFamily = {
 
 const streamer: RenderedFamily = {
   needs: ['streamer', 'treatment'],
-  picture: ({ images }, size = 'small') => images?.[STREAMER_KEYS[size]] ?? images?.size102,
+  picture: ({ images }, size) => images?.[STREAMER_KEYS[size]] ?? images?.size102,
   ghostIcon: magnifier,
   standard: { mint: 'standard' },
   designs: {

@@ -4,7 +4,7 @@ import mobileSuperior from '@assets/images/animation/sequences/glow/2021/superio
 import epic from '@assets/images/animation/sequences/glow/epic-glow.webp';
 import legendary from '@assets/images/animation/sequences/glow/legendary-glow.webp';
 import superior from '@assets/images/animation/sequences/glow/superior-glow.webp';
-import type { ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
 import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardTemplate } from '@/data/records';
@@ -24,34 +24,31 @@ const MOBILE_CATEGORY = 4;
 
 interface Props {
   template: CardTemplate;
+  /** The card's. */
   width: number;
   height: number;
+  /** How it comes; by default it rises at once. */
+  entrance?: ComponentProps<typeof Animated.View>['style'];
 }
 
-const glowOf = ({ categoryId, treatment }: CardTemplate) =>
-  (categoryId === MOBILE_CATEGORY ? MOBILE_GLOWS : GLOWS).get(treatment?.tier);
-
-/** Where the light lies around a card: the shapes of the seasons differ. */
-function glowPlace({ categoryId, treatment }: CardTemplate, width: number, height: number) {
-  if (categoryId !== 1 && categoryId !== MOBILE_CATEGORY) {
-    return { top: '-10%', bottom: 0, width: '121%', height: '114%' } satisfies ViewStyle;
-  }
-  const isNewest = String(treatment?.season) === '2022';
-  return { width: 1.2 * width, height: (isNewest ? 1.14 : 1.1225) * height };
+/** How far the light reaches beyond a card, compared with it: the shapes of the seasons differ. */
+function reachOf({ categoryId, treatment }: CardTemplate) {
+  if (categoryId !== 1 && categoryId !== MOBILE_CATEGORY)
+    return { x: 1.21, y: 1.14, fit: 'contain' } as const;
+  return { x: 1.2, y: String(treatment?.season) === '2022' ? 1.14 : 1.1225, fit: 'fill' } as const;
 }
 
-/** The light of the higher tiers behind a card that is shown large. */
-export function TierGlow({ template, width, height }: Props) {
-  const glow = glowOf(template);
+/** The light of the higher tiers behind a card that is shown large. Lay it before the card, in a view of its size. */
+export function TierGlow({ template, width, height, entrance = rising }: Props) {
+  const { categoryId, treatment } = template;
+  const glow = (categoryId === MOBILE_CATEGORY ? MOBILE_GLOWS : GLOWS).get(treatment?.tier);
   if (!glow) return null;
-  const place = glowPlace(template, width, height);
+  const { x, y, fit } = reachOf(template);
+  const size = { width: x * width, height: y * height };
+  const place = { left: (width - size.width) / 2, top: (height - size.height) / 2 };
   return (
-    <Animated.View style={[{ position: 'absolute', alignSelf: 'center', zIndex: -1 }, place, rising]}>
-      <PlatformImage
-        source={glow}
-        contentFit={'top' in place ? 'contain' : 'fill'}
-        style={{ width: '100%', height: '100%' }}
-      />
+    <Animated.View pointerEvents="none" style={[{ position: 'absolute', zIndex: -1 }, size, place, entrance]}>
+      <PlatformImage source={glow} contentFit={fit} style={{ width: '100%', height: '100%' }} />
     </Animated.View>
   );
 }
@@ -61,7 +58,6 @@ const rising = {
     from: { opacity: 0, transform: [{ scale: 0.95 }] },
     to: { opacity: 1, transform: [{ scale: 1 }] },
   },
-  animationDelay: 2500,
   animationDuration: 1000,
   animationTimingFunction: 'ease',
   animationFillMode: 'both',

@@ -1,0 +1,19 @@
+import { tierName } from '@/components/ui/tierName';
+import type { CardTemplate, StickerTemplate } from '@/data/records';
+import { subjectName } from './faces/subject';
+import { mintOf } from './faces/texts';
+import type { ShownCard } from './types';
+
+interface Copy {
+  mintBatch?: string;
+  mintNumber?: number | null;
+}
+
+const said = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+
+/** A card as a screen reader says it: "Kvartz, Superior, B221". */
+export const cardName = (card: ShownCard & { cardTemplate: CardTemplate }): string =>
+  said(subjectName(card.cardTemplate), tierName(card.cardTemplate.treatment?.tier), mintOf(card));
+
+export const stickerName = (template: StickerTemplate, { mintBatch = '', mintNumber }: Copy = {}): string =>
+  said(template.title, tierName(template.rarity), mintNumber ? `${mintBatch}${mintNumber}` : undefined);

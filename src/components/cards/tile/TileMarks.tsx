@@ -1,0 +1,44 @@
+import { type ColorValue, View } from 'react-native';
+import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
+import { CardBadges } from './CardBadges';
+import { CountPill } from './CountPill';
+import { LabelPill } from './LabelPill';
+
+export interface Marks {
+  /** Copies; shown from two on. */
+  count?: number;
+  /** Shown as it is, such as "NEED". */
+  label?: string;
+  labelColor?: ColorValue;
+  /** Values of `BADGE_ICONS`. */
+  badges?: readonly number[];
+}
+
+/** What a tile says beside its card, sticker or pack: a label with badges below it, and how many copies there are. */
+export function TileMarks({ width, count, label, labelColor, badges = [] }: Marks & { width: number }) {
+  const hasColumn = label || badges.length > 0;
+  if (!hasColumn && (count ?? 1) <= 1) return null;
+  const styles = sheet(baseRatioOf(width));
+  return (
+    <>
+      {hasColumn && (
+        <View style={label ? styles.labelled : styles.badges}>
+          <LabelPill label={label} labelColor={labelColor} width={width} />
+          <CardBadges badges={badges} width={width} />
+        </View>
+      )}
+      <CountPill count={count} width={width} />
+    </>
+  );
+}
+
+const sheet = scaledStyles((fraction) => ({
+  badges: { position: 'absolute', left: 4, top: '2%', alignItems: 'flex-start', zIndex: 10 },
+  labelled: {
+    position: 'absolute',
+    left: fraction(64),
+    top: fraction(64),
+    alignItems: 'flex-start',
+    zIndex: 10,
+  },
+}));
