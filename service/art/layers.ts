@@ -1,5 +1,6 @@
 import type { Treatment } from '@/data/records';
 import { isRendered } from '../world/catalogue/seasons';
+import { isRelic } from '../world/relics';
 import type { World } from '../world/World';
 import { lighten } from './colours';
 import { frame, frameInside, ground, type Look, lookOf } from './looks';
@@ -47,6 +48,14 @@ function discAndLine(look: Look) {
     <path d="${frameInside(look, 402, 670)}" fill="none" stroke="${bright}" stroke-width="3"/>`;
 }
 
+/** On its back the ring lies around the player's portrait. */
+const portraitRing = (look: Look): Drawing => ({
+  width: 400,
+  height: 400,
+  body: `<circle cx="200" cy="200" r="192" fill="none" stroke="${look.accent}" stroke-opacity="0.5" stroke-width="14"/>
+    <circle cx="200" cy="200" r="187" fill="none" stroke="${lighten(look.accent, 0.4)}" stroke-width="5"/>`,
+});
+
 /** Height to width of a back that is one finished picture; the other backs are put together like the fronts. */
 function backShape({ categoryId, season }: Treatment, isPlayer: boolean): number | undefined {
   if (!isRendered(season)) return undefined;
@@ -60,18 +69,21 @@ export function treatmentArt({ catalogue }: World, id: number, role: string): Dr
   if (!treatment) return undefined;
   const look = lookOf(treatment.tier, treatment.accentColor);
   const size = { width: 402, height: 670 };
-  const cardType = catalogue.ofTreatment(id)[0]?.cardType;
+  const [template] = catalogue.ofTreatment(id);
+  const isPlayer = template?.cardType === 'player';
+  const hasItem = template !== undefined && isRelic(template);
+  if (role === 'backBorder' && treatment.variation.startsWith('blast')) return portraitRing(look);
   if (role === 'border' || role === 'backBorder') {
-    const plate = role === 'border' && cardType === 'relic' ? PLATE : '';
+    const plate = role === 'border' && hasItem ? PLATE : '';
     return { ...size, body: `${frame(look, 402, 670, MOUNTED.includes(treatment.variation))}${plate}` };
   }
-  const shape = role === 'backBackground' && backShape(treatment, cardType === 'player');
+  const shape = role === 'backBackground' && backShape(treatment, isPlayer);
   if (shape) {
     const height = Math.round(402 * shape);
     const body = `${ground(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/>${frame(look, 402, height)}`;
     return { width: 402, height, body };
   }
-  const isWindow = cardType === 'relic' || (cardType === 'player' && WINDOWED.includes(treatment.variation));
+  const isWindow = hasItem || (isPlayer && WINDOWED.includes(treatment.variation));
   if (role === 'background' && isWindow) return playerWindow(look);
   const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
   const shade = role === 'backBackground' ? BACK_SHADE : FOOT_SHADE;

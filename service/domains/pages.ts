@@ -33,6 +33,28 @@ export const pages: Domain = ({ web, world }) => {
     ),
   );
 
+  // Where the histories of tokenized items link to.
+  web.get('/block-explorer/tx/:hash', (context) => {
+    const hash = context.req.param('hash');
+    const { cards, stickers } = world.items;
+    const transactions = [...cards.all(), ...stickers.all()].flatMap(({ uuid, history }) =>
+      history.map((entry) => ({ uuid, ...entry })),
+    );
+    const found = transactions.find(({ ethTransaction }) => ethTransaction === hash);
+    return context.html(
+      found
+        ? page(
+            'Transaction',
+            html`<p style="overflow-wrap: anywhere">${hash}</p>
+              <h2>Token</h2>
+              <p>${found.uuid}</p>
+              <h2>What happened</h2>
+              <p>${found.type}, ${found.created}, for ${found.receiver?.username}</p>`,
+          )
+        : page('No such transaction', html`<p>Nothing is known of it here.</p>`),
+    );
+  });
+
   // What the left drawer opens outside the app.
   web.get('/social', (context) =>
     context.html(

@@ -13,18 +13,20 @@ export const pictureBook: Domain = ({ web, world }) => {
     return items.whole(signed ?? copies[0] ?? items.mintCard(templateId));
   }
 
-  /** All relics of this world are unused. One that was used in a game has a face of its own. */
-  function usedRelic(): Card[] {
-    const template = catalogue.cardTemplates.find(
-      ({ cardType, treatment }) => cardType === 'relic' && !isRendered(treatment.season),
-    );
-    const card = structuredClone(template && example(template.id));
-    if (!card?.relic) return [];
-    card.relic.csgo.csgoItem.csgoSkin.rarity = 'covert';
-    return [card];
-  }
-
   web.get('/dev/card-templates.json', (context) => context.json(catalogue.cardTemplates));
+
+  // Everything that can decide how a back looks, each with the longest history that there is.
+  web.get('/dev/card-backs.json', (context) => {
+    const designs = new Map<string, number>();
+    for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
+      const design = [categoryId, treatment.season, cardType, treatment.variation].join();
+      if (!designs.has(design)) designs.set(design, id);
+    }
+    const { history } = items.cards
+      .all()
+      .reduce((longest, card) => (card.history.length > longest.history.length ? card : longest));
+    return context.json([...designs.values()].map((id) => ({ ...example(id), history })));
+  });
 
   web.get('/dev/picture-book.json', (context) => {
     // Older cards differ by their design, newer ones by their tier.
@@ -39,10 +41,7 @@ export const pictureBook: Domain = ({ web, world }) => {
     }
     const rarities = new Map(catalogue.stickerTemplates.map((template) => [template.rarity, template]));
     return context.json({
-      cards: [
-        ...[...faces].map(([face, id]) => ({ face, card: example(id) })),
-        ...usedRelic().map((card) => ({ face: 'relic used in a game', card })),
-      ],
+      cards: [...faces].map(([face, id]) => ({ face, card: example(id) })),
       stickers: [...rarities.values()],
       packs: catalogue.packTemplates,
     });

@@ -6,7 +6,7 @@ import { isRendered } from './catalogue/seasons';
 import { tierOf } from './catalogue/tiers';
 import { createMints } from './mints';
 import type { Random } from './random';
-import { createRelic } from './relics';
+import { createRelic, isRelic } from './relics';
 import type { Users } from './users';
 
 export interface OwnedPack extends Pack {
@@ -128,7 +128,7 @@ export function createItems(
       type: template.cardType,
       isGhost: false,
       signatureImage: signatureOf(id, template),
-      relic: template.cardType === 'relic' ? createRelic(id, template) : undefined,
+      relic: isRelic(template) ? createRelic(id, template) : undefined,
       history: firstHistory(userId, source),
     };
     cards.put(card);

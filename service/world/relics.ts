@@ -1,21 +1,30 @@
 import type { CardTemplate, Relic } from '@/data/records';
 
 const SKINS = [
-  { name: 'Night Rifle | Aurora', itemType: 'Rifle', rarityColor: '#eb4b4b' },
-  { name: 'Long Barrel | Copper Leaf', itemType: 'Sniper Rifle', rarityColor: '#d32ce6' },
-  { name: 'Pocket Pistol | Tidal', itemType: 'Pistol', rarityColor: '#8847ff' },
+  { name: 'Night Rifle | Aurora', itemType: 'Rifle', rarityColor: '#eb4b4b', nameTag: 'First Light' },
+  {
+    name: 'Long Barrel | Copper Leaf',
+    itemType: 'Sniper Rifle',
+    rarityColor: '#d32ce6',
+    nameTag: 'Old Faithful',
+  },
+  { name: 'Pocket Pistol | Tidal', itemType: 'Pistol', rarityColor: '#8847ff', nameTag: 'High Tide' },
 ];
+
+/** Whether a card comes with an in-game item. */
+export const isRelic = ({ cardType, treatment }: CardTemplate) =>
+  cardType === 'relic' || treatment.variation === 'relic_2019';
 
 /** The in-game item that comes with a relic card. */
 export function createRelic(cardId: number, { id, rarity, season }: CardTemplate): Relic {
   const skinId = (id % SKINS.length) + 1;
-  const skin = SKINS[skinId - 1] ?? { name: '', itemType: '', rarityColor: '' };
+  const skin = SKINS[skinId - 1] ?? { name: '', itemType: '', rarityColor: '', nameTag: '' };
   const year = season.id;
   const created = `${year}-10-02T12:00:00.000Z`;
   const image = { id: skinId, name: 'customImage', url: `/art/skin/${skinId}/customImage.png` };
   return {
     id: cardId,
-    name: skin.name,
+    name: skin.nameTag,
     type: 'csgo',
     typeId: 1,
     typeVars: {},
@@ -31,7 +40,7 @@ export function createRelic(cardId: number, { id, rarity, season }: CardTemplate
         steamAccountId: 1,
         steamCsgoSkinId: skinId,
         wearQuality: 1,
-        nameTag: skin.name,
+        nameTag: skin.nameTag,
         created,
         updated: created,
         csgoSkin: {

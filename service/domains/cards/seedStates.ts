@@ -1,18 +1,20 @@
 import type { Card } from '@/data/records';
+import { isRelic } from '../../world/relics';
 import { DEMO } from '../../world/seedUsers';
-import { HOUR } from '../../world/time';
+import { DAY, HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { rosterBook } from '../rosters/book';
 import { beginUpgrade } from './levels';
 import { beginRedemption } from './redemption';
-import { beginTokenStep, TOKEN_STEPS } from './tokens';
+import { beginTokenStep, endTokenStep, TOKEN_STEPS } from './tokens';
+import { travel } from './travel';
 
 /** Long enough to be found; the development page ends a step at once. */
 const LONG = 12 * HOUR;
 
 /** The demonstration user has cards of every level, and one in every state that a card can be in. */
 export function seedStates(world: World) {
-  const { items, users, catalogue } = world;
+  const { items, users, catalogue, clock } = world;
   const demo = users.byEmail(DEMO.email);
   if (!demo) return;
   const free = items.cards
@@ -28,24 +30,30 @@ export function seedStates(world: World) {
     if (card) change(card);
   };
 
-  for (const level of [2, 2, 3, 3, 4, 5]) {
-    next((card) => {
-      card.level = level;
-      card.levelBonus = catalogue.cardTemplate(card.cardTemplateId).level?.bonuses[String(level)] ?? 0;
-    });
-  }
+  const reach = (level: number) => (card: Card) => {
+    card.level = level;
+    card.levelBonus = catalogue.cardTemplate(card.cardTemplateId).level?.bonuses[String(level)] ?? 0;
+  };
+  for (const level of [2, 2, 3, 3, 4, 5]) next(reach(level));
   const withToken = (change: (card: Card) => void) =>
     next((card) => {
-      card.ethStatus = 'created';
+      clock.ago(DAY, () => endTokenStep(world, card, TOKEN_STEPS.create));
+      change(card);
+    });
+  const withTokenInWallet = (change: (card: Card) => void) =>
+    withToken((card) => {
+      clock.ago(HOUR, () => endTokenStep(world, card, TOKEN_STEPS['enable-trading']));
       change(card);
     });
   next((card) => beginUpgrade(world, card, LONG));
   next((card) => beginTokenStep(world, card, TOKEN_STEPS.create, LONG));
   withToken(() => {});
   withToken((card) => beginTokenStep(world, card, TOKEN_STEPS['enable-trading'], LONG));
-  withToken((card) => beginTokenStep(world, card, TOKEN_STEPS['disable-trading'], LONG));
-  withToken((card) => {
-    card.status = 'eth_locked';
+  withTokenInWallet((card) => beginTokenStep(world, card, TOKEN_STEPS['disable-trading'], LONG));
+  withTokenInWallet(() => {});
+  next((card) => {
+    reach(2)(card);
+    travel(world, card);
   });
 
   const playing = [...rosterBook(world).values()].filter(({ userId }) => userId === demo.id).at(-1);
@@ -57,4 +65,8 @@ export function seedStates(world: World) {
     .filter(({ cardTemplateId }) => catalogue.cardTemplate(cardTemplateId).insert?.isRedeemable);
   const [redeeming] = toRedeem.length > 1 ? toRedeem : [];
   if (redeeming) beginRedemption(world, redeeming, LONG);
+
+  // The item of a player's card was used in a game by that player, and packs seldom hold one.
+  const usedRelic = catalogue.cardTemplates.find((one) => one.cardType === 'player' && isRelic(one));
+  if (usedRelic) clock.ago(30 * DAY, () => void items.mintCard(usedRelic.id, demo.id));
 }

@@ -55,14 +55,19 @@ export const TOKEN_STEPS = {
 
 const hashes = part((world) => world.random('token transactions'));
 
+/** What a step leaves behind on the card. */
+export function endTokenStep(world: World, card: Card, { after, history }: TokenStep) {
+  Object.assign(card, after);
+  const ethTransaction = `0x${`${hashes(world).uuid()}${hashes(world).uuid()}`.replaceAll('-', '')}`;
+  world.items.note(card, { type: history, ethTransaction });
+}
+
 export function beginTokenStep(world: World, card: Card, step: TokenStep, time = STEP_TIME) {
-  const { catalogue, clock, items, alerts } = world;
+  const { catalogue, clock, alerts } = world;
   const { title } = catalogue.cardTemplate(card.cardTemplateId);
   Object.assign(card, step.meanwhile);
   clock.later(`${step.name} of ${title}`, time, () => {
-    Object.assign(card, step.after);
-    const ethTransaction = `0x${`${hashes(world).uuid()}${hashes(world).uuid()}`.replaceAll('-', '')}`;
-    items.note(card, { type: step.history, ethTransaction });
+    endTokenStep(world, card, step);
     alerts.add(card.userId ?? 0, step.alert, { type: 'card', itemName: title });
   });
 }

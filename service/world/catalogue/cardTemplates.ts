@@ -1,7 +1,7 @@
 import type { CardTemplate, CardType, Treatment } from '@/data/records';
 import { cdnAddress } from '../addresses';
 import type { Random } from '../random';
-import type { Design } from './designs';
+import { type Design, UNUSED_RELIC } from './designs';
 import type { Frames } from './frames';
 import { yearOf } from './frames';
 import { portraitsFor, streamerFor, withTeam } from './oldLayers';
@@ -11,9 +11,6 @@ import type { Pictures } from './pictures';
 import { templateSizes } from './pictures';
 import { isRendered, seasonRecord } from './seasons';
 import { levelsOf, tierOf } from './tiers';
-
-/** A rarity that tells a relic which was never used in a game. */
-const UNUSED_RELIC = 'non-game_used,_unredeemed_relics';
 
 interface Tools {
   random: Random;
@@ -41,7 +38,7 @@ export function createCardTemplates(
   const { cardType, amount } = design;
   const { categoryId, season } = treatment;
   const tier = tierOf(treatment.tier);
-  const rarity = cardType === 'relic' ? UNUSED_RELIC : tier.rarity;
+  const rarity = treatment.designation === UNUSED_RELIC ? UNUSED_RELIC : tier.rarity;
 
   function common(title: string): CardTemplate {
     const id = nextId();

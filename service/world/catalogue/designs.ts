@@ -1,6 +1,9 @@
 import type { CardType } from '@/data/records';
 import { FOUNDER_SEASON } from './seasons';
 
+/** Tells a relic whose item was never used in a game. */
+export const UNUSED_RELIC = 'non-game_used,_unredeemed_relics';
+
 /** A row of the catalogue: one treatment and the cards that wear it. */
 export interface Design {
   cardType: CardType;
@@ -114,7 +117,7 @@ function esportsDesigns(season: string): Design[] {
       cardType: 'relic',
       tier: 'Limited Editions',
       name: 'Relics',
-      designation: 'non-game_used,_unredeemed_relics',
+      designation: UNUSED_RELIC,
       variation: season === '2019' ? 'relic_2019' : 'standard',
       amount: 3,
     },
@@ -167,6 +170,7 @@ const MOBILE_DESIGNS: Design[] = [
   mobilePlayer('Tier 2 Epic', 4),
   mobilePlayer('Tier 3 Legendary', 3),
   { cardType: 'team', tier: 'Team Tier', designation: 'Team', variation: 'standard', amount: 4 },
+  { cardType: 'relic', tier: 'Limited Editions', name: 'Relics', variation: 'standard', amount: 2 },
 ];
 
 /** What was published in a category's season. */

@@ -143,7 +143,8 @@ interface Stats {
 function statsOf(random: Random, strength: number): Stats {
   const score = () => Math.min(99, Math.max(35, strength + random.whole(-14, 8)));
   const axis = (name: string, short: string) => ({ name, short, score: score() });
-  const ratio = (from: number, to: number) => random.whole(from * 100, to * 100) / 100;
+  const ratio = (from: number, to: number) =>
+    random.whole(Math.round(from * 100), Math.round(to * 100)) / 100;
   const rounds = random.whole(900, 4200);
   return {
     playerStats: [{ name: 'rating2', value: ratio(0.85, 1.25) }],

@@ -1,11 +1,11 @@
 import checkIcon from '@assets/images/icons/full_check_circle_icon.png';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { PlatformImage } from './PlatformImage';
+import { ProgressRing } from './ProgressRing';
 
 interface Props {
   percentage?: number;
@@ -33,8 +33,6 @@ function Ring({
 }: Props) {
   const isComplete = percentage >= 100;
   const filled = Math.min(Math.max(percentage, 0), 100);
-  const circle = { cx: size / 2, cy: size / 2, r: (size - width) / 2, fill: 'none', strokeWidth: width };
-  const length = 2 * Math.PI * circle.r;
   return (
     <View
       accessible
@@ -45,22 +43,14 @@ function Ring({
       aria-valuenow={Math.round(filled)}
       style={[styles.box, { width: size, height: size }]}
     >
-      <Svg
-        width={size}
-        height={size}
-        // An SVG circle begins at three o'clock.
-        style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${isComplete ? 0 : rotation - 90}deg` }] }]}
-      >
-        <Circle {...circle} stroke={isComplete ? colors.darkGreen : backgroundColor} />
-        {!isComplete && filled > 0 && (
-          <Circle
-            {...circle}
-            stroke={colors.darkPink}
-            strokeLinecap="round"
-            strokeDasharray={[(length * filled) / 100, length]}
-          />
-        )}
-      </Svg>
+      <ProgressRing
+        percentage={isComplete ? 0 : filled}
+        size={size}
+        width={width}
+        color={colors.darkPink}
+        trackColor={isComplete ? colors.darkGreen : backgroundColor}
+        rotation={rotation}
+      />
       {isComplete ? (
         <PlatformImage source={checkIcon} contentFit="contain" style={styles.check} />
       ) : (

@@ -12,13 +12,16 @@ interface Props {
 export function Pill({ label, color, style }: Props) {
   return (
     <View style={[styles.box, style]}>
-      <Text style={[styles.text, { color }]}>{label}</Text>
+      <Text numberOfLines={1} style={[styles.text, { color }]}>
+        {label}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: {
+    maxWidth: '100%',
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',

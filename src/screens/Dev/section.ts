@@ -5,6 +5,7 @@ export const devSection: SectionRecord = {
   screens: {
     SvgPreview: { path: 'nuvra.screens.dev.previewSvgCards', load: () => import('./SvgPreview') },
     PictureBook: { path: 'nuvra.screens.dev.pictureBook', load: () => import('./PictureBook') },
+    CardBacks: { path: 'nuvra.screens.dev.cardBacks', load: () => import('./CardBacks') },
     Kit: { path: 'nuvra.screens.dev.kit', load: () => import('./Kit') },
     CardGrid: { path: 'nuvra.screens.dev.cardGrid', load: () => import('./CardGrid') },
   },

@@ -1,5 +1,5 @@
 import type { Card, PackContents, Sticker } from '@/data/records';
-import { cardTemplateIdsOf, isGreatMint, itemsOf, pointsOf, scoreOf } from './items';
+import { cardTemplateIdsOf, isGreatMint, itemsOf, scoreOf } from './items';
 
 const card = (id: number, fields: Partial<Card> = {}) => ({ id, cardTemplateId: 7, ...fields }) as Card;
 const sticker = (id: number, fields: Partial<Sticker> = {}) =>
@@ -9,12 +9,6 @@ test('cards come before stickers, each in their own order', () => {
   const contents: PackContents = { cards: [card(3), card(1)], stickers: [sticker(2)] };
   expect(itemsOf(contents).map(({ id }) => id)).toEqual([3, 1, 2]);
   expect(cardTemplateIdsOf([card(1), card(2, { cardTemplateId: 4 }), card(3)])).toEqual([7, 4]);
-});
-
-test('halves are rounded up', () => {
-  expect([8.45, 9.26, 7.25, 6, 1.005, undefined].map((rating) => pointsOf({ rating }))).toEqual([
-    85, 93, 73, 60, 10, 0,
-  ]);
 });
 
 test('only what is new counts for the score', () => {

@@ -12,11 +12,6 @@ export const isSticker = (item: RevealedItem): item is Sticker =>
 export const isNew = (item: RevealedItem): boolean =>
   (isSticker(item) ? item.isNewStickerTemplate : item.isNewCardTemplate) === true;
 
-/** Ratings are shown times 10. */
-export const pointsOf = ({ rating = 0 }: Pick<RevealedItem, 'rating'>): number =>
-  // Ratings are decimals: 8.45 * 10 is a little less than 84.5.
-  Math.round(Number((rating * 10).toFixed(4)));
-
 /** What the new items add to the user's score. */
 export const scoreOf = (items: readonly RevealedItem[]): number =>
   items.filter(isNew).reduce((sum, { rating = 0 }) => sum + rating, 0) * 10;

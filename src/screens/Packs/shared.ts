@@ -3,7 +3,6 @@ export { buyPack } from './ConfirmBuyPack/buyPack';
 export { pictureOf } from './finds';
 export { groundOf } from './grounds';
 export { PackStoreItem } from './Home/PackStoreItem';
-export { pointsOf } from './items';
 export { Burst } from './OpenPackContent/Burst';
 export { Calls } from './OpenPackContent/Calls';
 export { fetchPictures, useFetchedPicture, useIsSettled } from './pictureQueue';

@@ -17,6 +17,7 @@ import { PageSection } from '@/components/ui/PageSection';
 import { Panel } from '@/components/ui/Panel';
 import { PillButton, PillLabel } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
+import { ProgressRing } from '@/components/ui/ProgressRing';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import { SectionedSelectList } from '@/components/ui/SectionedSelectList';
 import { SectionTitle } from '@/components/ui/SectionTitle';
@@ -179,6 +180,22 @@ export const PIECES: Record<string, ComponentType> = {
     <Row>
       {[0, 37, 100].map((percentage) => (
         <CompletionCircle key={percentage} percentage={percentage} size={56} width={4} />
+      ))}
+    </Row>
+  ),
+
+  ProgressRing: () => (
+    <Row>
+      {[25, 100].map((percentage) => (
+        <View key={percentage} style={{ width: 56, height: 56 }}>
+          <ProgressRing
+            percentage={percentage}
+            size={56}
+            width={4}
+            color={colors.faceitOrange}
+            trackColor={colors.transwhite20}
+          />
+        </View>
       ))}
     </Row>
   ),

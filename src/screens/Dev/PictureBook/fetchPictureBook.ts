@@ -19,3 +19,6 @@ export const fetchPictureBook = () => fetchFromWorkshop<PictureBook>('picture-bo
 
 /** The whole catalogue of cards. */
 export const fetchAllTemplates = () => fetchFromWorkshop<CardTemplate[]>('card-templates');
+
+/** Cards whose backs differ, and some whose backs don't. */
+export const fetchCardBacks = () => fetchFromWorkshop<Card[]>('card-backs');

@@ -1,12 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { useQuery } from '@tanstack/react-query';
-import { StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
 import { CardExamples, PackExamples, StickerExamples } from './examples';
 import { type PictureBook as Book, fetchPictureBook } from './fetchPictureBook';
+import { Pages } from './Pages';
 
 const entriesOf = ({ cards, stickers, packs }: Book) => [
   ...cards.map(({ face, card }) => ({ title: face, content: <CardExamples card={card} /> })),
@@ -28,26 +24,7 @@ export default function PictureBook() {
   });
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
-      {(book) => (
-        <FlashList
-          testID="PICTURE_BOOK"
-          data={entriesOf(book)}
-          keyExtractor={({ title }) => title}
-          // A film or a web page handed on to another card would flash up there.
-          getItemType={({ title }) => title}
-          renderItem={({ item }) => (
-            <View style={styles.entry}>
-              <Text style={styles.title}>{item.title}</Text>
-              {item.content}
-            </View>
-          )}
-        />
-      )}
+      {(book) => <Pages entries={entriesOf(book)} />}
     </LoadedContent>
   );
 }
-
-const styles = StyleSheet.create({
-  entry: { padding: 16, gap: 12, borderBottomWidth: 1, borderBottomColor: colors.lightPurple },
-  title: { ...fontWeightBold(), color: colors.white },
-});

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { pointsOf } from '@/data/format/points';
 import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { isNew, pointsOf, type RevealedItem } from '../items';
+import { isNew, type RevealedItem } from '../items';
 import { gaining } from './motion';
 
 interface Props {

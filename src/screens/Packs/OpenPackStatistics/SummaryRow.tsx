@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { tierLook } from '@/components/cards/tierLook';
+import { pointsOf } from '@/data/format/points';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { isNew, isSticker, pointsOf, type RevealedItem } from '../items';
+import { isNew, isSticker, type RevealedItem } from '../items';
 import { COLUMNS } from './columns';
 
 interface Props {

@@ -1,0 +1,39 @@
+import type { Card, CardHistoryEntry } from '@/data/records';
+import { RIVAL } from '../../world/seedUsers';
+import { DAY } from '../../world/time';
+import type { World } from '../../world/World';
+import { endTokenStep, TOKEN_STEPS } from './tokens';
+
+/** Gives a card a past with every kind of entry that a history can hold. In the end it is its owner's again. */
+export function travel(world: World, card: Card) {
+  const { clock, items, users } = world;
+  const { userId: ownerId = 0 } = card;
+  const otherId = users.byEmail(RIVAL.email)?.id ?? ownerId;
+  const note = (entry: Pick<CardHistoryEntry, 'type' | 'value'>) => () => items.note(card, entry);
+  const give = (userId: number, type: string, value?: number, costType?: string) => () =>
+    items.give(card, userId, { type, value, costType });
+
+  card.history = [];
+  const steps = [
+    // The maker's own steps have no receiver.
+    () => void card.history.push({ type: 'mint', created: clock.date() }),
+    note({ type: 'pack' }),
+    note({ type: 'level-upgrade', value: 2 }),
+    give(otherId, 'trade'),
+    give(ownerId, 'market', 1250, 'deruduvi'),
+    give(otherId, 'gift'),
+    give(ownerId, 'market', 11.5, 'usd'),
+    () => void card.history.push({ type: 'buy-back', created: clock.date() }),
+    note({ type: 'map' }),
+    note({ type: 'qr' }),
+    () => endTokenStep(world, card, TOKEN_STEPS.create),
+    note({ type: 'eth-card-created' }),
+    () => endTokenStep(world, card, TOKEN_STEPS['enable-trading']),
+    () => endTokenStep(world, card, TOKEN_STEPS['disable-trading']),
+    note({ type: 'imx-locked' }),
+    note({ type: 'imx-unlocked' }),
+  ];
+  steps.forEach((step, place) => {
+    clock.ago((steps.length - place) * 9 * DAY, step);
+  });
+}

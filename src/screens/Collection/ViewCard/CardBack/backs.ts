@@ -1,0 +1,218 @@
+import certificateIcon from '@assets/images/icons/certificate_icon.png';
+import historyIcon from '@assets/images/icons/history_icon.png';
+import statsIcon from '@assets/images/icons/stats_icon.png';
+import type { ComponentType } from 'react';
+import type { DimensionValue, ImageRequireSource } from 'react-native';
+import type { Card, CardType } from '@/data/records';
+import type { TabMenuStyles } from '../TabMenu';
+import { FRAME_LOOKS, type FrameLook } from './CardBackFrame';
+import { CardRelicCertificate, RelicCertificate } from './certificate/RelicCertificate';
+import { FaceitHistoryPane } from './history/FaceitHistoryPane';
+import { HistoryPane } from './history/HistoryPane';
+import { HistoryPaneV2 } from './history/HistoryPaneV2';
+import type { PaneProps } from './PaneProps';
+import { BlastStatsPane } from './stats/BlastStatsPane';
+import { FaceitStatsPane, StatsPane, StatsPaneV2 } from './stats/StatsPane';
+import { TAB_LOOKS } from './tabLooks';
+
+type Pane = ComponentType<PaneProps>;
+
+interface BackTab {
+  /** Unlike the back's others. */
+  label: string;
+  icon: ImageRequireSource;
+  pane: Pane;
+}
+
+/** What decides about a card's back. */
+interface Traits {
+  isEsports: boolean;
+  cardType: CardType;
+  season: string;
+  variation: string;
+  hasRelic: boolean;
+}
+
+export interface CardBackDesign {
+  name: string;
+  /** A card that has all traits of one of these gets this back, unless one further up suits it too. */
+  suits: readonly Partial<Traits>[];
+  tabs: readonly BackTab[];
+  tabLook: TabMenuStyles;
+  frame: FrameLook;
+  /**
+   * How far tabs and panes stay off the upper and lower edge, and off both sides: in shares where they would touch a
+   * frame, which grows with the card.
+   */
+  inset: readonly [top: DimensionValue, bottom: DimensionValue, sides: DimensionValue];
+  /** To a width of 6. */
+  height?: number;
+}
+
+const stats = (pane: Pane): BackTab => ({ label: 'STATS', icon: statsIcon, pane });
+const history = (pane: Pane): BackTab => ({ label: 'HISTORY', icon: historyIcon, pane });
+const certificate = (pane: Pane): BackTab => ({ label: 'CERTIFICATE', icon: certificateIcon, pane });
+
+/** Every back that a card can have. The first that suits a card is its own, so special ones stand before general ones. */
+export const CARD_BACKS: readonly CardBackDesign[] = [
+  {
+    name: 'OtherCategoryPlayerCardBack',
+    suits: [{ isEsports: false, cardType: 'player' }],
+    tabs: [history(HistoryPaneV2)],
+    tabLook: TAB_LOOKS.lightPills,
+    frame: FRAME_LOOKS.rounded2021,
+    inset: [50, 50, '4.4%'],
+    height: 9,
+  },
+  {
+    name: 'CardRelicBack',
+    suits: [{ isEsports: false, hasRelic: true }],
+    tabs: [certificate(CardRelicCertificate), history(HistoryPane)],
+    tabLook: TAB_LOOKS.boldUnderline,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, '9%', '4.5%'],
+  },
+  {
+    name: 'RelicCardBack2019',
+    suits: [
+      { isEsports: false, cardType: 'relic' },
+      { isEsports: true, cardType: 'player', season: '2019', variation: 'relic_2019' },
+    ],
+    tabs: [certificate(RelicCertificate), history(HistoryPane)],
+    tabLook: TAB_LOOKS.boldUnderline,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, '9%', '4.5%'],
+  },
+  {
+    name: 'InsertCardBack',
+    suits: [{ isEsports: false, cardType: 'insert' }],
+    tabs: [history(HistoryPane)],
+    tabLook: TAB_LOOKS.boldUnderline,
+    frame: FRAME_LOOKS.filled,
+    inset: [38, 44, '9%'],
+  },
+  {
+    name: 'TeamCardBack',
+    suits: [{ isEsports: false, cardType: 'team' }],
+    tabs: [history(HistoryPane)],
+    tabLook: TAB_LOOKS.boldUnderline,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, '9%', '4.5%'],
+  },
+  {
+    name: 'StreamerCardBack',
+    suits: [{ isEsports: false, cardType: 'streamer' }],
+    tabs: [history(HistoryPane)],
+    tabLook: TAB_LOOKS.streamer,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, 30, '7.5%'],
+  },
+
+  {
+    name: 'PlayerCardBack2022',
+    suits: [{ isEsports: true, cardType: 'player', season: '2022' }],
+    tabs: [stats(StatsPaneV2), history(HistoryPaneV2)],
+    tabLook: TAB_LOOKS.pills,
+    frame: FRAME_LOOKS.rounded2022,
+    inset: ['14%', '17.5%', '2.4%'],
+  },
+  {
+    name: 'NonPlayerCardBack2022',
+    suits: [{ isEsports: true, season: '2022' }],
+    tabs: [history(HistoryPaneV2)],
+    tabLook: TAB_LOOKS.pills,
+    frame: FRAME_LOOKS.rounded2022,
+    inset: ['14%', '17.5%', '2.4%'],
+  },
+  {
+    name: 'PlayerCardBack2021',
+    suits: [{ isEsports: true, cardType: 'player', season: '2021' }],
+    tabs: [stats(StatsPaneV2), history(HistoryPaneV2)],
+    tabLook: TAB_LOOKS.pills,
+    frame: FRAME_LOOKS.rounded2021,
+    inset: ['11.5%', '14%', '4.4%'],
+  },
+  {
+    name: 'PlayerCardBack2020',
+    suits: [{ isEsports: true, cardType: 'player', season: '2020' }],
+    tabs: [stats(StatsPaneV2), history(HistoryPaneV2)],
+    tabLook: TAB_LOOKS.labelledUnderline,
+    frame: FRAME_LOOKS.rounded2020,
+    inset: ['9.5%', '13.5%', '2.5%'],
+  },
+  {
+    name: 'NonPlayerCardBack2020',
+    suits: [{ isEsports: true, season: '2020' }],
+    tabs: [history(HistoryPaneV2)],
+    tabLook: TAB_LOOKS.fineUnderline,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, '9.5%', '4.4%'],
+  },
+  {
+    name: 'PlayerCardBack2019',
+    suits: [{ isEsports: true, cardType: 'player', season: '2019' }],
+    tabs: [stats(StatsPaneV2), history(HistoryPane)],
+    tabLook: TAB_LOOKS.boldUnderline,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, 30, '8%'],
+  },
+  {
+    name: 'NonPlayerCardBack2019',
+    suits: [{ isEsports: true, season: '2019' }],
+    tabs: [history(HistoryPane)],
+    tabLook: TAB_LOOKS.boldUnderline,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, 30, '8%'],
+  },
+  {
+    name: 'BlastCardBack',
+    suits: [{ isEsports: true, variation: 'blast_istanbul_2018_player_card' }],
+    tabs: [stats(BlastStatsPane), history(HistoryPane)],
+    tabLook: TAB_LOOKS.underline,
+    frame: FRAME_LOOKS.blast,
+    inset: [38, 44, '9%'],
+  },
+  {
+    name: 'FaceitPlayerCardBack',
+    suits: [{ isEsports: true, variation: 'faceit_major_2018_player_card' }],
+    tabs: [stats(FaceitStatsPane), history(FaceitHistoryPane)],
+    tabLook: TAB_LOOKS.underline,
+    frame: FRAME_LOOKS.filled,
+    inset: [63, 60, '7.5%'],
+  },
+  {
+    name: 'FaceitTeamCardBack',
+    suits: [{ isEsports: true, variation: 'faceit_major_2018_team_card' }],
+    tabs: [history(FaceitHistoryPane)],
+    tabLook: TAB_LOOKS.underline,
+    frame: FRAME_LOOKS.filled,
+    inset: ['19.5%', '16.5%', '7.5%'],
+  },
+  {
+    name: 'DefaultCardBack',
+    suits: [{ isEsports: true }],
+    tabs: [stats(StatsPane), history(HistoryPane)],
+    tabLook: TAB_LOOKS.underline,
+    frame: FRAME_LOOKS.filled,
+    inset: [30, '9%', '4.5%'],
+  },
+];
+
+/** The back of a card; none for a card of an unknown type outside the esports category. */
+export function chooseCardBack({ relic, cardTemplate }: Card): CardBackDesign | undefined {
+  if (!cardTemplate) return undefined;
+  const { categoryId, cardType, treatment } = cardTemplate;
+  const traits = new Map<string, unknown>(
+    Object.entries({
+      isEsports: categoryId === 1,
+      cardType,
+      // Compared as text, however it came.
+      season: String(treatment?.season),
+      variation: treatment?.variation,
+      hasRelic: Boolean(relic),
+    }),
+  );
+  return CARD_BACKS.find(({ suits }) =>
+    suits.some((wanted) => Object.entries(wanted).every(([trait, value]) => traits.get(trait) === value)),
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { space } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import type { StatsLook } from './looks';
+import type { Score } from './statistics';
+
+/** A score over its bar, which may be longer than its track. */
+export function ScoreBar({ title, score, look }: Score & { look: StatsLook }) {
+  const shown = Number.isFinite(score) ? Number(score) : 0;
+  return (
+    <View style={styles.score}>
+      <View style={styles.line}>
+        <Text style={[styles.title, look.scoreTitle]}>{title}</Text>
+        <Text style={look.score}>{Math.trunc(shown)}</Text>
+      </View>
+      <View style={[styles.track, look.track]}>
+        <Animated.View style={[look.bar, { width: `${shown}%` }, filling]} />
+      </View>
+    </View>
+  );
+}
+
+/** Made once for all bars: a browser restyles the page for every new animation. */
+const growing = css.keyframes({ from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } });
+
+const filling = {
+  transformOrigin: 'left',
+  animationName: growing,
+  animationDuration: 700,
+  animationTimingFunction: 'ease-out',
+} as const;
+
+const styles = StyleSheet.create({
+  score: { marginBottom: space.m },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  track: { height: 4 },
+});

@@ -1,0 +1,17 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TabMenu } from './TabMenu';
+
+test('hidden tabs leave no gap, and an icon can stand alone', () => {
+  const handlePress = jest.fn();
+  const tabs = [
+    { key: 'all', label: 'ALL', active: true, handlePress },
+    { key: 'none', label: 'NONE', hide: true, handlePress },
+    { key: 'star', label: '', icon: 1, handlePress },
+  ];
+  render(<TabMenu title="Tier" tabs={tabs} />);
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['Tier', 'ALL']);
+  const [all, star] = screen.getAllByRole('tab');
+  expect(all?.props.accessibilityState).toMatchObject({ selected: true });
+  if (star) fireEvent.press(star);
+  expect(handlePress).toHaveBeenCalledTimes(1);
+});
