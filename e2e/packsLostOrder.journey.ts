@@ -27,6 +27,8 @@ export default journey(
     await player.shows('bought all the same');
     await player.seesNoMore('Successfully bought pack');
 
+    // Another phone's purchase isn't this one's.
+    await service.do('grant-packs', { user: 'collector', pack: PACK, amount: 1 });
     await buy('drop', -PRICE);
     await player.sees(/Nothing was charged/);
     await player.shows('not bought');
@@ -38,6 +40,6 @@ export default journey(
     await player.sees(/Check your packs before you buy again/);
     await player.shows('not known');
     const end = await wealthOf(service);
-    if (end.packs !== packs + 2) throw new Error(`${end.packs} packs after ${packs}`);
+    if (end.packs !== packs + 3) throw new Error(`${end.packs} packs after ${packs}`);
   },
 );

@@ -69,9 +69,11 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
         return;
       }
       if (isOutlived()) return;
-      run(payload.onLoadEnd?.());
 
       const { success, data, errorCode = '' } = response.data;
+      const isExpired = !success && errorCode === JWT_EXPIRED && !repeated.has(action);
+      // A request that is about to be repeated goes on.
+      if (!isExpired) run(payload.onLoadEnd?.());
       if (success) {
         if (!isOfOtherCategory()) run(payload.onSuccess?.(data));
         dispatch({ type: API_REQUEST_SUCCEEDED, payload: { request, response } });
@@ -79,16 +81,18 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
         return;
       }
 
-      if (errorCode === JWT_EXPIRED && !repeated.has(action)) {
+      if (isExpired) {
         try {
           const token = await client.refreshJWT({ refreshToken });
           if (isOutlived()) return;
           next(session.refreshed(token));
+          run(payload.onLoadEnd?.());
           const again = { ...action };
           repeated.add(again);
           dispatch(again);
         } catch (error) {
           if (isOutlived()) return;
+          run(payload.onLoadEnd?.());
           if (error instanceof RefreshRefused) dispatch(session.end());
           else noAnswer(error);
         }

@@ -5,7 +5,7 @@ import { API_REQUEST_FAILED } from './apiMiddleware';
 import { isApiRequest } from './apiRequest';
 import type { SessionOperations } from './session';
 import { isPast } from './tokenExpiry';
-import type { Dispatch, RootState } from './types';
+import type { AppAction, Dispatch, RootState } from './types';
 
 const SOCKET_DISCONNECTED = 'socket/disconnected';
 
@@ -27,26 +27,27 @@ export function jwtMiddleware(client: ApiClient, session: SessionOperations): Mi
         return;
       }
       const dispatch = storeDispatch as Dispatch;
+      const run = (result: AppAction | undefined) => result && dispatch(result);
       const isOutlived = () => getState().auth.endedSessions !== endedSessions;
+      const request = isApiRequest(action) ? action.payload : undefined;
+      // The renewal is part of the request: meanwhile nobody may think that it hasn't been sent, and send another.
+      run(request?.onLoadStart?.());
       try {
         const token = await client.refreshJWT({ refreshToken });
         if (isOutlived()) return;
         next(session.refreshed(token));
+        run(request?.onLoadEnd?.());
         dispatch(action);
       } catch (error) {
         if (isOutlived()) return;
+        run(request?.onLoadEnd?.());
         if (error instanceof RefreshRefused) {
           dispatch(session.refused(error.message));
-        } else if (isApiRequest(action)) {
-          const { method, url, onLoadStart, onLoadEnd, onNoAnswer } = action.payload;
+        } else if (request) {
+          const { method, url, onNoAnswer } = request;
           dispatch({ type: API_REQUEST_FAILED, payload: { request: { method, url } } });
           const reason = error instanceof Error ? error : new Error(String(error));
-          for (const callback of [onLoadStart, onLoadEnd]) {
-            const result = callback?.();
-            if (result) dispatch(result);
-          }
-          const result = onNoAnswer ? onNoAnswer(reason) : session.noConnection();
-          if (result) dispatch(result);
+          run(onNoAnswer ? onNoAnswer(reason) : session.noConnection());
         } else {
           next(action);
         }

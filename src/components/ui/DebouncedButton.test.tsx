@@ -83,6 +83,32 @@ test.each([
   expect(showSummary).toHaveBeenCalledTimes(count);
 });
 
+test('nor does the rest of a burst reach what its first tap has uncovered', () => {
+  const buy = jest.fn();
+  render(
+    <>
+      <DebouncedButton onPress={buy}>
+        <Text>BUY NOW</Text>
+      </DebouncedButton>
+      <DebouncedButton>
+        <Text>CONFIRM</Text>
+      </DebouncedButton>
+    </>,
+  );
+  const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }), at(200, 700));
+  tap('BUY NOW');
+  jest.advanceTimersByTime(3000);
+  tap('CONFIRM');
+  for (const pause of [150, 400]) {
+    jest.advanceTimersByTime(pause);
+    tap('BUY NOW');
+  }
+  expect(buy).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(1000);
+  tap('BUY NOW');
+  expect(buy).toHaveBeenCalledTimes(2);
+});
+
 test('while its press is under way it says so and takes no other', () => {
   const onPress = jest.fn();
   render(

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import {
   type GestureResponderEvent,
   StyleSheet,
@@ -26,7 +26,7 @@ interface Press {
 let latestPress: Press = { at: Number.NEGATIVE_INFINITY, x: Number.NaN, y: Number.NaN };
 
 /** Points between two taps of a finger that stays where it is. */
-const FINGER = 40;
+const FINGER = 24;
 
 function pressOf(event: GestureResponderEvent | undefined): Press {
   const { pageX, pageY } = event?.nativeEvent ?? {};
@@ -37,7 +37,7 @@ function pressOf(event: GestureResponderEvent | undefined): Press {
 /**
  * Runs only the first of a burst of taps, so nothing is sent or opened twice. The last press outlives
  * a new handler: a redraw between two taps must not let the second one through. Nor does the rest of a burst
- * reach a button that has only just appeared under the finger.
+ * reach another button that has come beneath the finger, or was uncovered there.
  */
 export function DebouncedButton({
   cooldown = 1000,
@@ -49,15 +49,11 @@ export function DebouncedButton({
   ...rest
 }: Props) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  /** The one that may have brought this button here. */
-  const [pressBefore] = useState(() => latestPress);
 
   const press = (event: GestureResponderEvent) => {
     const now = pressOf(event);
     const isRestOfBurst =
-      latestPress === pressBefore &&
-      now.at - pressBefore.at < cooldown &&
-      Math.hypot(now.x - pressBefore.x, now.y - pressBefore.y) < FINGER;
+      now.at - latestPress.at < cooldown && Math.hypot(now.x - latestPress.x, now.y - latestPress.y) < FINGER;
     const isFirst = now.at - lastPress.current >= cooldown && !isRestOfBurst;
     lastPress.current = now.at;
     latestPress = now;

@@ -40,9 +40,12 @@ export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
 export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number) =>
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 
+/** Why an opening failed that got no answer; any other text is the service's refusal. */
+export const openingUnanswered = () => t('label_connectionLost', 'The connection was lost.');
+
 export const postOpenPack = (jwt: string | null | undefined, packId: number) =>
   fetchData<PackContents>(jwt, 'packs/open2', {
     method: 'POST',
     body: { packId },
-    noAnswer: t('label_connectionLost', 'The connection was lost.'),
+    noAnswer: openingUnanswered(),
   });

@@ -23,6 +23,8 @@ import {
 } from './fetchers';
 import { activePackGroups, groupOwnedPacks } from './selections';
 
+export { openingUnanswered } from './fetchers';
+
 export const allPackTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['allPackTemplates', ...rest];
 
 /** The store's packs; what is no longer sold is left out. */
@@ -88,12 +90,22 @@ export function usePackTemplate(
 
 export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPacks', ...rest];
 
+interface Reading {
+  /** By default only what is out of date is read again. */
+  refetchOnMount?: 'always';
+}
+
 /** All unopened packs. Every opening asks for them in several places, which share what was read a moment ago. */
-const useAllPacksOf = <Selected>(categoryId: number, select: (packs: Pack[]) => Selected) =>
+const useAllPacksOf = <Selected>(
+  categoryId: number,
+  select: (packs: Pack[]) => Selected,
+  options: Reading = {},
+) =>
   useRequestWithJWT(allOwnedPacksKey(categoryId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
     ...CACHE_TIMES.progress,
     meta: SHOWS_ITEMS,
     select,
+    ...options,
   });
 
 /** The user's unopened packs by template name. */
@@ -101,8 +113,12 @@ export const useGroupedOwnedPacks = (categoryId: number) => useAllPacksOf(catego
 
 export const useAllOwnedPacks = useGroupedOwnedPacks;
 
-export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number) =>
-  useAllPacksOf(categoryId, (packs) => packs.filter(({ packTemplate }) => packTemplate?.id === templateId));
+export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number, options?: Reading) =>
+  useAllPacksOf(
+    categoryId,
+    (packs) => packs.filter(({ packTemplate }) => packTemplate?.id === templateId),
+    options,
+  );
 
 export const ownedPacksKey = (...rest: [categoryId?: number]) => ['ownedPacks', ...rest];
 

@@ -1,5 +1,4 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { notifyNoConnection } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
@@ -161,6 +160,14 @@ const refused =
     );
   };
 
+/** "Try again" would be wrong: the wheel may have turned, or the spin may have been paid for. */
+const unanswered = () =>
+  addNotification({
+    type: 'error',
+    title: t('notification_noConnection', 'No connection'),
+    subtitle: t('notification_checkSpins', 'Check your spins and their history before you go on.'),
+  });
+
 /** The history is left to the wheel's screen: it would tell the prize while the wheel still turns. */
 export const spin =
   (
@@ -184,7 +191,7 @@ export const spin =
           then(actions.SET_SPIN_PRIZE(spinPrize));
         },
         onError: (error) => spinFailed(refused(error), onFailure),
-        onNoAnswer: () => spinFailed(notifyNoConnection(), onFailure),
+        onNoAnswer: () => spinFailed(unanswered(), onFailure),
       }),
     );
   };
@@ -202,7 +209,7 @@ export const buySpin =
           return undefined;
         },
         onError: (error) => spinFailed(refused(error), onFailure),
-        onNoAnswer: () => spinFailed(notifyNoConnection(), onFailure),
+        onNoAnswer: () => spinFailed(unanswered(), onFailure),
       }),
     );
 

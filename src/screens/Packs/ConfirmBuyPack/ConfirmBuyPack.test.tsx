@@ -24,10 +24,23 @@ test('news that comes while a pack is paid for waits until the question has clos
   expect(await screen.findByText('Token received')).toBeTruthy();
 });
 
-test('nothing can be bought at a price that nobody knows', async () => {
-  // The cache tries twice before it gives up.
-  const connection = await startAsking({ path: 'packs/template/*', kind: 'drop', times: 2 });
+test('an order that waits for a new session can not be given a second time', async () => {
+  const connection = await startAsking();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
+  await connection.dev('expire-sessions', { user: 'collector' });
+  await connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'slow', seconds: 0.5, times: 1 });
+  await press('CONFIRM');
+  await waitFor(() => expect(connection.calls.at(-1)).toBe('POST auth/refresh-jwt?'));
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
+  await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull(), { timeout: 25_000 });
+});
+
+test('nothing can be bought at a price that nobody knows', async () => {
+  const connection = await startAsking({ path: 'packs/template/*', kind: 'drop' });
+  expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
+  // The cache tries twice before it gives up.
+  await screen.findByRole('button', { name: 'TRY AGAIN' }, { timeout: 5000 });
+  await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await press('CONFIRM');
   await waitFor(() => expect(connection.calls.join()).toContain('POST packs/buy'));

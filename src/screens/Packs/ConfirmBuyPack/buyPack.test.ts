@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Funds } from '@/data/records';
+import { setTransport, transport } from '@/platform/http';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { buyPack } from './buyPack';
 
@@ -52,6 +53,17 @@ test.each([
   store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore }));
   change({ silvercoins: coins });
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+});
+
+test('an order that was given up after a long wait may still come through', async () => {
+  const { store, packTemplate, owned, notices } = await prepare();
+  const send = transport.fetch;
+  const givenUp = Object.assign(new Error('Aborted'), { name: 'AbortError' });
+  setTransport((input, init) =>
+    String(input).includes('packs/buy') ? Promise.reject(givenUp) : send(input, init),
+  );
+  store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore: [...owned()] }));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Check your packs before/)]));
 });
 
 test.each([

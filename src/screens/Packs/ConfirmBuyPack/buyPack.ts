@@ -62,7 +62,8 @@ export const buyPack = (order: Order): AppAction => {
         dispatch(failedNotice(amount, response ?? ''));
         dispatch(setBuyPackSuccess({ success: false }));
       },
-    onNoAnswer: () => findOut(order),
+    // An order that was given up after a long wait may still be carried out: then the packs tell nothing yet.
+    onNoAnswer: ({ name }) => findOut(name === 'AbortError' ? { ...order, ownedBefore: undefined } : order),
     // A refusal often means that the store has changed: a pack has sold out, or its sale has ended.
     refresh: () => () => refreshBoughtPacks(),
   });

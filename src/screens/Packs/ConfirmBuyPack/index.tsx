@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAllOwnedPacksForTemplate, usePackTemplate } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { onReturnToFront } from '@/platform/front';
 import { viewOpenAnotherPack } from '@/routes/packs';
 import { priceOf } from '../price';
 import { buyPack } from './buyPack';
@@ -34,10 +35,17 @@ export default function ConfirmBuyPack({
   const offer = usePackTemplate(packTemplate.id);
   const current = offer.data ?? packTemplate;
   const isReading = offer.isFetching || !offer.isFetchedAfterMount;
-  const owned = useAllOwnedPacksForTemplate(packTemplate.categoryId, packTemplate.id);
+  // Another device may have bought one a moment ago.
+  const owned = useAllOwnedPacksForTemplate(packTemplate.categoryId, packTemplate.id, {
+    refetchOnMount: 'always',
+  });
   // An earlier purchase's success may still stand in the store.
   const hasOrdered = useRef(false);
   const close = () => dismissOverlay(componentId);
+
+  // The price may have changed while the phone lay aside.
+  const { refetch } = offer;
+  useEffect(() => onReturnToFront(() => void refetch()), [refetch]);
 
   useEffect(() => {
     if (!success || !hasOrdered.current) return;
@@ -62,7 +70,10 @@ export default function ConfirmBuyPack({
       titleTranslationKey="label_confirmPurchase"
       {...MESSAGES[isUnknown ? 'unknownPrice' : openAfterBuying ? 'buyAndOpen' : 'buy']}
       actions={[
-        { label: 'CANCEL', handlePress: close },
+        // An order that is under way can't be cancelled any more.
+        loading > 0
+          ? { label: 'CLOSE', translationKey: 'button_close', handlePress: close }
+          : { label: 'CANCEL', handlePress: close },
         isUnknown
           ? {
               label: 'TRY AGAIN',

@@ -28,6 +28,11 @@ const FATES = {
     key: 'label_packItemsInLibrary',
     text: 'Its items could not be shown. They are in your library.',
   },
+  gone: {
+    ...NOT_OPENED,
+    key: 'label_packGone',
+    text: 'It is no longer among your unopened packs.',
+  },
   unknown: {
     ...NOT_OPENED,
     key: 'label_packUnknown',
@@ -54,7 +59,7 @@ export function OpeningFailed({ packTemplate, failure: { reason, pack }, onRetry
       <TranslatedText translationKey={fate.key} multiline style={styles.text}>
         {fate.text}
       </TranslatedText>
-      {pack !== 'opened' && (
+      {(pack === 'sealed' || pack === 'unknown') && (
         <PillButton
           look="primary"
           label="TRY AGAIN"

@@ -39,6 +39,23 @@ test('the built-in film begins once it is known which light it has', async () =>
   expect(await screen.findByRole('button', { name: 'SKIP ANIMATION' }, { timeout: 5000 })).toBeTruthy();
 });
 
+test('a pack that went another way meanwhile is not called opened', async () => {
+  const { connection, user } = await openApp(() => {});
+  const pack = connection.world.items.addPack(1, user.id);
+  pack.isMarketList = true;
+  await settle(() => viewOpenPack(pack));
+  expect(await screen.findByText(/no longer among your unopened packs/)).toBeTruthy();
+  expect(screen.queryByText(/has been opened|TRY AGAIN/)).toBeNull();
+});
+
+test('a pack of which nothing was known is called opened once that is certain', async () => {
+  const { connection } = await showOpening({ path: 'packs/*', kind: 'lose', times: 100 });
+  await screen.findByText(/Check your connection/);
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  expect(await screen.findByText('Your pack has been opened')).toBeTruthy();
+});
+
 test.each<[name: string, fault: object, sealed: boolean, texts: RegExp[]]>([
   ['a refusal', { kind: 'refuse', error: 'The vault is closed.' }, true, [/vault is closed/, /still sealed/]],
   ['a lost request', { kind: 'drop' }, true, [/connection was lost/, /still sealed/]],

@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCategoryId } from '@/core/store';
-import { useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
+import { openingUnanswered, useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
 
 /** Why nothing is revealed, as far as could be found out. */
 export interface OpeningFailure {
   reason: string;
   /** What became of the pack. */
-  pack: 'sealed' | 'opened' | 'unknown';
+  pack: 'sealed' | 'opened' | 'gone' | 'unknown';
+}
+
+/** A pack that is gone, but can't have been opened here, went another way: the user's other phone may have it. */
+function fateOf(isFound: boolean | string, mayBeOpened: boolean): OpeningFailure['pack'] {
+  if (typeof isFound === 'string') return 'unknown';
+  if (isFound) return 'sealed';
+  return mayBeOpened ? 'opened' : 'gone';
 }
 
 /**
@@ -21,12 +28,13 @@ export function useOpening({ id, packTemplate }: OpenablePack) {
   const [failure, setFailure] = useState<OpeningFailure>();
 
   const open = () => {
+    const wasUnanswered = failure?.pack === 'unknown';
     setFailure(undefined);
     mutate(undefined, {
       onError: async (reason) => {
-        const found = await findPack();
+        const isFound = await findPack();
         userItemsChanged();
-        setFailure({ reason, pack: found === true ? 'sealed' : found === false ? 'opened' : 'unknown' });
+        setFailure({ reason, pack: fateOf(isFound, wasUnanswered || reason === openingUnanswered()) });
       },
     });
   };

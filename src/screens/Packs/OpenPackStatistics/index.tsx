@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
@@ -17,6 +17,9 @@ import { ScoreLine } from './ScoreLine';
 import { CraftFooter, PackFooter } from './SummaryFooter';
 import { SummaryTable } from './SummaryTable';
 
+/** On a short phone the pack leaves the items their room. */
+const packHeight = (window: number) => Math.min(250, Math.max(100, window - 480));
+
 /** What the pack, or the crafting slot, brought. */
 export default function OpenPackStatistics({
   componentId,
@@ -27,6 +30,7 @@ export default function OpenPackStatistics({
   craftPrize,
 }: ShownScreenProps<'nuvra.packs.screens.OpenPackStatistics'>) {
   const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const ids = cardTemplateIdsOf(cards);
   const { data: templates, isLoading } = useCardTemplates(ids);
   useBack(() => true);
@@ -49,7 +53,7 @@ export default function OpenPackStatistics({
           {slot && craftPrize ? (
             <CraftPrize prize={craftPrize} templates={templates} />
           ) : (
-            <View style={styles.pack}>
+            <View style={{ height: packHeight(height) }}>
               <PackTemplateImage packTemplate={packTemplate} thumbnail />
             </View>
           )}
@@ -81,7 +85,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: space.page, paddingBottom: space.page },
   title: { ...texts.title, textAlign: 'center' },
   picture: { alignItems: 'center', marginVertical: space.l },
-  pack: { width: 150, height: 250 },
   theme: { ...texts.button, marginTop: space.s, textAlign: 'center', textTransform: 'uppercase' },
   name: { ...texts.name, marginTop: space.xs, marginBottom: space.page, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -12,11 +12,13 @@ import { PackTimer } from './PackTimer';
 /** The pack itself and what is special about its sale. */
 export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate }) {
   const { sale, acquireType, inventoryCount, comingSoon } = packTemplate;
+  const { width, height } = useWindowDimensions();
   return (
     <View>
       <View style={styles.stage}>
         {sale && <SaleRibbon />}
-        <View style={styles.picture}>
+        {/* On a short phone the clock stays in sight. */}
+        <View style={[styles.picture, { width: Math.min(0.6 * width, 0.28 * height) }]}>
           <PackStoreImage packTemplate={packTemplate} />
         </View>
         <View style={styles.marks}>
@@ -53,7 +55,7 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
 
 const styles = StyleSheet.create({
   stage: { paddingTop: space.l, paddingBottom: space.page },
-  picture: { marginHorizontal: '20%' },
+  picture: { alignSelf: 'center' },
   // The clock stands beside the marks, and alone where there are none.
   marks: {
     minHeight: 38,
