@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { WEB_BUILD } from '../../scripts/appBuild.mjs';
-import { findChrome } from '../../scripts/chrome.mjs';
+import { findChrome, PHONE } from '../../scripts/chrome.mjs';
 import type { Journey } from './journey';
 import { LocalService } from './LocalService';
 import { Player } from './Player';
@@ -15,15 +15,6 @@ const ENDING = '.journey.ts';
 
 /** A journey that takes longer hangs. */
 const LIMIT = 180_000;
-
-/** As the app sees a phone. */
-const PHONE = {
-  viewport: { width: 390, height: 844 },
-  deviceScaleFactor: 2,
-  hasTouch: true,
-  isMobile: true,
-  locale: 'en-US',
-};
 
 interface Options {
   /** Without any: all. */

@@ -93,6 +93,13 @@ jest.mock('i18next-http-backend', () => ({
 // What the app tells its own developers would bury what the tests say.
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
 
+// The side menu's library still asks for a deprecated part of React Native.
+jest.mock('react-native/Libraries/Utilities/warnOnce', () => {
+  const { default: warnOnce } = jest.requireActual('react-native/Libraries/Utilities/warnOnce');
+  const warn = (key, message) => key !== 'interaction-manager-deprecated' && warnOnce(key, message);
+  return { __esModule: true, default: warn };
+});
+
 // Tests read the English fallbacks, so every text would count as missing and set a timer.
 jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing: jest.fn() }));
 

@@ -219,7 +219,9 @@ describe('market', () => {
 
     await act(async () => void (await result.current.buy({ marketId, price: price + 1 })));
     expect(failed.mock.calls).toEqual([['The price of this item has changed.']]);
-    expect(calls('market/')).toEqual([]);
+    // Somebody has changed the listing, so it is read again.
+    await waitFor(() => expect(calls('market/counter-offers')).toHaveLength(1));
+    connection.calls.length = 0;
 
     await act(async () => void (await result.current.buy({ marketId, price })));
     expect(succeeded.mock.calls).toEqual([[]]);

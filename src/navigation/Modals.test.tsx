@@ -1,5 +1,6 @@
 import { fireEvent, screen as page } from '@testing-library/react-native';
-import { plainPage, run, startPlain, told } from '@/testing/plainPages';
+import { plainPage, startPlain, told } from '@/testing/plainPages';
+import { settle } from '@/testing/settle';
 import {
   dismissAllModals,
   dismissBlockingOverlays,
@@ -21,18 +22,18 @@ const mockTransitions: (() => void)[] = [];
 jest.mock('./modalTransition', () => ({
   modalTransition: () => new Promise<void>((resolve) => mockTransitions.push(resolve)),
 }));
-const settle = () =>
-  run(() => {
+const endTransitions = () =>
+  settle(() => {
     for (const end of mockTransitions.splice(0)) end();
   });
 
 beforeEach(async () => {
-  await settle();
+  await endTransitions();
   await startPlain({ stack: { screens: [plainPage('one')] } });
 });
 
 test('a modal above a modal has a stack of its own, and leaves with those above it', async () => {
-  await run(() => {
+  await settle(() => {
     showModal({ screens: [plainPage('first')], presentation: 'fullScreen' });
     showModal({ id: 'SecondModal', screens: [plainPage('second')], presentation: 'overFullScreen' });
     push('SecondModal', plainPage('third'));
@@ -40,16 +41,16 @@ test('a modal above a modal has a stack of its own, and leaves with those above 
   expect(page.getByText('third')).toBeTruthy();
 
   const gone = jest.fn();
-  await run(() => void dismissModal('first').then(gone));
+  await settle(() => void dismissModal('first').then(gone));
   expect(page.getByText('one')).toBeTruthy();
   expect(page.queryByText(/second/)).toBeNull();
   expect(gone).not.toHaveBeenCalled();
-  await settle();
+  await endTransitions();
   expect(gone).toHaveBeenCalled();
 
   // Pressed twice, a close button dismisses twice.
-  await run(() => void dismissModal('first'));
-  await run(() => void dismissAllModals());
+  await settle(() => void dismissModal('first'));
+  await settle(() => void dismissAllModals());
   expect(page.getByText('one')).toBeTruthy();
 });
 
@@ -60,18 +61,18 @@ function Asks() {
   useCloseModal(ask);
   return null;
 }
-const close = () => run(() => fireEvent.press(page.getByLabelText('Close')));
+const close = () => settle(() => fireEvent.press(page.getByLabelText('Close')));
 
 test('a close button closes its own modal, unless its screen takes the press', async () => {
   registerScreens([{ id: ASKS, load: async () => ({ default: Asks }) }], (content) => content);
 
-  await run(() => {
+  await settle(() => {
     openModal({ name: ASKS, id: 'asks', props: {}, options: {} }, { title: 'Asks' });
     openModal(plainPage('below'), { closeButtonId: 'closeRosters' });
     openModal(plainPage('above'), { closeButtonId: 'closeRosters' });
     push('above', plainPage('last', {}, { topBar: { title: 'Last' } }));
   });
-  await run(() => fireEvent.press(page.getByLabelText('Back')));
+  await settle(() => fireEvent.press(page.getByLabelText('Back')));
   await close();
   expect(page.getByText('below')).toBeTruthy();
   await close();
@@ -82,7 +83,7 @@ test('a close button closes its own modal, unless its screen takes the press', a
 });
 
 test('an overlay lets touches through or keeps them', async () => {
-  await run(() => void showOverlay({ screen: plainPage('notice'), passTouches: true }));
+  await settle(() => void showOverlay({ screen: plainPage('notice'), passTouches: true }));
   expect(told).toEqual(['mount notice', 'shown notice']);
   const touches = (text: string) => {
     let node = page.getByText(text).parent?.parent;
@@ -91,40 +92,40 @@ test('an overlay lets touches through or keeps them', async () => {
   };
   expect(touches('notice')).toBe('box-none');
 
-  await run(() => void showOverlay({ screen: plainPage('question') }));
+  await settle(() => void showOverlay({ screen: plainPage('question') }));
   expect(touches('question')).toBe('auto');
-  await run(dismissBlockingOverlays);
+  await settle(dismissBlockingOverlays);
   expect(page.queryByText('question')).toBeNull();
   expect(page.getByText('notice')).toBeTruthy();
 
-  await run(() => setRoot({ screen: plainPage('other') }));
+  await settle(() => setRoot({ screen: plainPage('other') }));
   expect(page.queryByText('notice')).toBeNull();
 });
 
 /* An iPhone lays whatever came last on top, modals and overlays alike. */
 
 test('a modal lets a question be as it is, and only a notice comes above it', async () => {
-  await run(() => {
+  await settle(() => {
     showOverlay({ screen: plainPage('notice'), passTouches: true });
     showOverlay({ screen: plainPage('question') });
   });
   told.length = 0;
-  await run(() => showModal({ screens: [plainPage('modal')] }));
-  await settle();
+  await settle(() => showModal({ screens: [plainPage('modal')] }));
+  await endTransitions();
   expect(told.filter((event) => event.startsWith('mount'))).toEqual(['mount modal', 'mount notice']);
 });
 
 test('a question waits until the modal beneath it has risen, and news until the question is closed', async () => {
-  await run(() => {
+  await settle(() => {
     showModal({ screens: [plainPage('modal')] });
     showOverlay({ screen: plainPage('question') });
   });
   expect(page.queryByText('question')).toBeNull();
-  await settle();
+  await endTransitions();
   expect(page.getByText('question')).toBeTruthy();
 
-  await run(() => whenUncovered(() => showModal({ screens: [plainPage('news')] })));
+  await settle(() => whenUncovered(() => showModal({ screens: [plainPage('news')] })));
   expect(page.queryByText('news')).toBeNull();
-  await run(() => dismissOverlay('question'));
+  await settle(() => dismissOverlay('question'));
   expect(page.getByText('news')).toBeTruthy();
 });

@@ -1,7 +1,8 @@
 import { fireEvent, screen as page } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, Text } from 'react-native';
-import { plainDrawer, plainPage, pressBack, run, startPlain, told, wait } from '@/testing/plainPages';
+import { plainDrawer, plainPage, pressBack, startPlain, told, wait } from '@/testing/plainPages';
+import { settle } from '@/testing/settle';
 import {
   dismissOverlay,
   mergeOptions,
@@ -23,7 +24,7 @@ test('pushes onto a stack and goes back to a screen by its id', async () => {
   await startPlain({ stack: { screens: [plainPage('one')] } });
 
   // All in one tick, as an opener does it.
-  await run(() => {
+  await settle(() => {
     push('one', plainPage('two'));
     push('two', plainPage('three'));
     push('three', plainPage('four'));
@@ -35,27 +36,27 @@ test('pushes onto a stack and goes back to a screen by its id', async () => {
     'shown four',
   ]);
 
-  await run(() => popTo('two'));
+  await settle(() => popTo('two'));
   expect(page.getByText('two')).toBeTruthy();
   expect(page.queryByText(/three/)).toBeNull();
 
-  await run(() => pop('two'));
+  await settle(() => pop('two'));
   expect(page.getByText('one')).toBeTruthy();
 
-  await run(() => pop('one'));
+  await settle(() => pop('one'));
   expect(page.getByText('one')).toBeTruthy();
 });
 
 test('what comes late opens only where its opener is still on top', async () => {
   await startPlain({ stack: { screens: [plainPage('one')] } });
-  await run(() => {
+  await settle(() => {
     push('one', plainPage('first answer'), { ifOnTop: true });
     push('one', plainPage('second answer'), { ifOnTop: true });
   });
   expect(page.getByText('first answer')).toBeTruthy();
 
-  await run(() => showModal({ screens: [plainPage('question')] }));
-  await run(() => push('first answer', plainPage('third answer'), { ifOnTop: true }));
+  await settle(() => showModal({ screens: [plainPage('question')] }));
+  await settle(() => push('first answer', plainPage('third answer'), { ifOnTop: true }));
   expect(told.filter((event) => event.startsWith('mount'))).toEqual(['mount first answer', 'mount question']);
 });
 
@@ -66,16 +67,16 @@ test('of two profiles under one id others mean the upper one, and each knows its
     id: 'profile',
   });
   await startPlain({ stack: { screens: [plainPage('one')] } });
-  for (const name of ['Ann', 'Bob', 'Cid']) await run(() => push('one', profile(name)));
+  for (const name of ['Ann', 'Bob', 'Cid']) await settle(() => push('one', profile(name)));
 
-  await run(() => pop('profile'));
+  await settle(() => pop('profile'));
   expect(page.getByText('Bob')).toBeTruthy();
 
   // An answer that comes late to the lower one is about the lower one.
   const [ann = ''] = given;
-  await run(() => mergeOptions(ann, { topBar: { title: 'About Ann' } }));
+  await settle(() => mergeOptions(ann, { topBar: { title: 'About Ann' } }));
   expect(page.queryByText('About Ann')).toBeNull();
-  await run(() => popTo(ann));
+  await settle(() => popTo(ann));
   expect(page.getByText('About Ann')).toBeTruthy();
 });
 
@@ -84,17 +85,17 @@ test('a tab is made when it is first selected, and can be pushed onto before', a
   expect(page.getByText('homePage')).toBeTruthy();
   expect(page.queryByText(/shopPage/)).toBeNull();
 
-  await run(() => push('shopPage', plainPage('item')));
+  await settle(() => push('shopPage', plainPage('item')));
   expect(page.queryByText(/item/)).toBeNull();
   expect(told).toEqual([]);
 
-  await run(() => fireEvent.press(page.getByTestId('shop_BUTTON')));
+  await settle(() => fireEvent.press(page.getByTestId('shop_BUTTON')));
   expect(page.getByText('item')).toBeTruthy();
   expect(told).toEqual(['mount item', 'tab home > shop', 'shown item']);
   expect(page.queryByTestId('shop_BUTTON')).toBeNull();
 
   told.length = 0;
-  await run(() => {
+  await settle(() => {
     popToRoot('shop');
     selectTab('tabs', 'home');
     selectTab('tabs', 'nowhere');
@@ -106,22 +107,22 @@ test('a prepared root is drawn out of sight, and begins when it is shown', async
   await startPlain({ screen: plainPage('splash') });
   const prepare = () => void prepareRoot(plainDrawer, async () => {});
   const drawn = () => page.queryByText(/homePage/, { includeHiddenElements: true });
-  await run(prepare);
+  await settle(prepare);
   const home = drawn();
   expect(home).toBeTruthy();
   expect(page.queryByText(/homePage/)).toBeNull();
   expect(page.getByText('splash')).toBeTruthy();
   expect(told).toEqual([]);
 
-  await run(() => setRoot({ drawer: plainDrawer }));
+  await settle(() => setRoot({ drawer: plainDrawer }));
   expect(page.getByText('homePage')).toBe(home);
   expect(told).toEqual(['mount homePage', 'mount menu', 'shown homePage']);
-  await run(() => push('shopPage', plainPage('item')));
-  await run(() => selectTab('tabs', 'shop'));
+  await settle(() => push('shopPage', plainPage('item')));
+  await settle(() => selectTab('tabs', 'shop'));
   expect(page.getByText('item')).toBeTruthy();
 
   // Asked for too late, it isn't drawn any more.
-  await run(() => {
+  await settle(() => {
     setRoot({ screen: plainPage('welcome') });
     prepare();
   });
@@ -135,7 +136,7 @@ test('the side menu opens and closes by command, and follows the width of the wi
   await startPlain({ drawer: plainDrawer });
   expect(hiddenMenu()).toBeTruthy();
   // Closed already, it holds nothing up.
-  await run(() => {
+  await settle(() => {
     setDrawerOpen(false);
     setDrawerOpen(true);
   });
@@ -148,11 +149,11 @@ test('the side menu opens and closes by command, and follows the width of the wi
   };
   const window = Dimensions.get('window');
   expect(widths()).toContain(window.width - 30);
-  await run(() => Dimensions.set({ window: { ...window, width: 844 } }));
+  await settle(() => Dimensions.set({ window: { ...window, width: 844 } }));
   expect(widths()).toContain(814);
-  await run(() => Dimensions.set({ window }));
+  await settle(() => Dimensions.set({ window }));
 
-  await run(() => setDrawerOpen(false));
+  await settle(() => setDrawerOpen(false));
   expect(hiddenMenu()).toBeTruthy();
 });
 
@@ -165,16 +166,16 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
     },
   });
   await startPlain({ drawer: plainDrawer });
-  await run(() => push('homePage', plainPage('two', answer('two', false))));
-  await run(() => void showOverlay({ screen: plainPage('question', answer('question', false)) }));
+  await settle(() => push('homePage', plainPage('two', answer('two', false))));
+  await settle(() => void showOverlay({ screen: plainPage('question', answer('question', false)) }));
   await pressBack();
   expect(asked).toEqual(['question']);
   // Still there, but neither touches nor screen readers reach it beneath the question.
   expect(page.queryByText('two')).toBeNull();
 
-  await run(() => dismissOverlay('question'));
+  await settle(() => dismissOverlay('question'));
   expect(page.getByText('two')).toBeTruthy();
-  await run(() => setDrawerOpen(true));
+  await settle(() => setDrawerOpen(true));
   await pressBack();
   expect(asked).toEqual(['question']);
   expect(hiddenMenu()).toBeTruthy();
@@ -183,10 +184,10 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
   expect(asked).toEqual(['question', 'two']);
   expect(page.getByText('homePage')).toBeTruthy();
 
-  await run(() => showModal({ screens: [plainPage('stays', {}, { canGoBack: false })] }));
+  await settle(() => showModal({ screens: [plainPage('stays', {}, { canGoBack: false })] }));
   await pressBack();
   expect(page.getByText('stays')).toBeTruthy();
-  await run(() => mergeOptions('stays', { canGoBack: true }));
+  await settle(() => mergeOptions('stays', { canGoBack: true }));
   await pressBack();
   expect(page.getByText('homePage')).toBeTruthy();
 });
@@ -194,7 +195,7 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
 test('"back" closes the app from its first screen, but from no tab', async () => {
   await startPlain({ drawer: plainDrawer });
   expect(await pressBack()).toBe('handled');
-  await run(() => selectTab('tabs', 'shop'));
+  await settle(() => selectTab('tabs', 'shop'));
   expect(await pressBack()).toBe('handled');
   expect(page.getByText('shopPage')).toBeTruthy();
 
@@ -207,15 +208,17 @@ test('the top bar shows what its options say, also when they change', async () =
   expect(page.queryByLabelText('Back')).toBeNull();
 
   const search = { id: 'search', accessibilityLabel: 'Search' };
-  await run(() => push('one', plainPage('two', {}, { topBar: { title: 'Packs', rightButtons: [search] } })));
-  await run(() => fireEvent.press(page.getByLabelText('Search')));
+  await settle(() =>
+    push('one', plainPage('two', {}, { topBar: { title: 'Packs', rightButtons: [search] } })),
+  );
+  await settle(() => fireEvent.press(page.getByLabelText('Search')));
   expect(told).toContain('button two search');
 
-  await run(() => mergeOptions('two', { topBar: { title: '2/5' } }));
+  await settle(() => mergeOptions('two', { topBar: { title: '2/5' } }));
   expect(page.getByText('2/5')).toBeTruthy();
   expect(page.getByLabelText('Search')).toBeTruthy();
 
-  await run(() => fireEvent.press(page.getByLabelText('Back')));
+  await settle(() => fireEvent.press(page.getByLabelText('Back')));
   expect(page.getByText('one')).toBeTruthy();
 });
 
@@ -230,17 +233,17 @@ test('slow code holds up nothing else: its screen waits in sight, and can be ask
   await startPlain({ stack: { screens: [plainPage('one')] } });
   registerScreens([{ id: SLOW, load }], (content) => content);
 
-  await run(() => {
+  await settle(() => {
     push('one', { name: SLOW, id: 'slow', props: {}, options: { topBar: { title: 'Slow' } } });
     push('slow', plainPage('next'));
   });
   while (!page.queryByText('next')) await wait(50);
 
-  await run(() => pop('next'));
+  await settle(() => pop('next'));
   expect(page.getByText('Slow')).toBeTruthy();
   expect(page.getByLabelText('Loading')).toBeTruthy();
-  await run(() => tries.at(-1)?.fail());
-  await run(() => fireEvent.press(page.getByText('TRY AGAIN')));
-  await run(() => tries.at(-1)?.come());
+  await settle(() => tries.at(-1)?.fail());
+  await settle(() => fireEvent.press(page.getByText('TRY AGAIN')));
+  await settle(() => tries.at(-1)?.come());
   expect(page.getByText('there')).toBeTruthy();
 });

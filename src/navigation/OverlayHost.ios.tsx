@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
-import { modalsBegun, modalsRisen } from './overlays';
+import { modalsBegun, modalsRisen } from './modals';
 import { useValue } from './signal';
 
 interface Props {

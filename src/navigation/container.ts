@@ -47,3 +47,7 @@ export async function dispatch(action: NavigationAction): Promise<void> {
   container.dispatch(action);
   if (currentState() !== before) await next(stateDrawn);
 }
+
+/** For the stack that holds the root and the modals above it. */
+export const dispatchToTop = (action: NavigationAction) =>
+  dispatch({ ...action, target: currentState()?.key });

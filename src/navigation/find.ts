@@ -9,6 +9,9 @@ export const currentStacks = (): ShownStack[] => {
   return top ? shownStacks(top) : [];
 };
 
+/** The screen on top, beneath overlays. */
+export const uppermostScreen = () => currentStacks()[0]?.screens.at(-1);
+
 export const currentTabs = (): ShownTabs | undefined => {
   const top = currentState();
   return top && shownTabs(top);

@@ -34,3 +34,16 @@ export function createHandlers() {
 
 export const backHandlers = createHandlers();
 export const closeHandlers = createHandlers();
+
+/** While the calling screen is on top, `handler` gets "back" first; true means handled. */
+export function useBack(handler: () => boolean): void {
+  backHandlers.useHandler(handler);
+}
+
+/** What the close button in the calling screen's bar does. Without it, it closes the screen's modal. */
+export function useCloseModal(handler: () => void): void {
+  closeHandlers.useHandler(() => {
+    handler();
+    return true;
+  });
+}

@@ -1,4 +1,6 @@
-import { addShowing, forgetShowing, type Showing } from './showings';
+import { inTurn } from './container';
+import { loadAhead } from './registry';
+import { addShowing, forgetShowing, freshId, isNamed, type Showing } from './showings';
 import { createValue } from './signal';
 import type { OverlayLayout } from './types';
 
@@ -13,10 +15,6 @@ export const overlays = createValue<Overlay[]>([]);
 /** Keeps what lies beneath out of reach. */
 export const isBlocking = (overlay: Overlay) => !overlay.passTouches;
 
-export function addOverlay({ screen, passTouches = false }: OverlayLayout): void {
-  overlays.set([...overlays.get(), { showing: addShowing(screen, true), passTouches }]);
-}
-
 export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   const removed = overlays.get().filter(isMeant);
   if (!removed.length) return;
@@ -24,6 +22,24 @@ export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   for (const { showing } of removed) forgetShowing(showing.key);
 }
 
-/** How many modals have begun to rise since the start, and how many have risen. */
-export const modalsBegun = createValue(0);
-export const modalsRisen = createValue(0);
+/** Returns the overlay's component id. */
+export function showOverlay({ screen, passTouches = false }: OverlayLayout): string {
+  const id = screen.id ?? freshId();
+  void inTurn(async () => {
+    await loadAhead(screen.name);
+    overlays.set([...overlays.get(), { showing: addShowing({ ...screen, id }, true), passTouches }]);
+  });
+  return id;
+}
+
+export function dismissOverlay(componentId: string): void {
+  void inTurn(() => {
+    const meant = overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
+    removeOverlays((overlay) => overlay === meant);
+  });
+}
+
+/** Dismisses the questions and sheets that keep touches from what lies beneath. Notices stay. */
+export function dismissBlockingOverlays(): void {
+  void inTurn(() => removeOverlays(isBlocking));
+}

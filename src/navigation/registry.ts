@@ -1,5 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { RegisteredScreen } from './navigator';
+import type { ScreenId } from './types';
+
+export interface RegisteredScreen {
+  id: ScreenId;
+  /** Loads the component's module, when the screen is first needed. */
+  load: () => Promise<{ default: ComponentType<never> }>;
+}
 
 type ScreenComponent = ComponentType<{ componentId: string }>;
 
@@ -13,7 +19,7 @@ interface Entry {
 
 const entries = new Map<string, Entry>();
 
-export function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
+function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
   const entry: Entry = {
     load: async () => {
       // `screen()` has checked the properties against the component's own when the layout was made.
@@ -24,6 +30,11 @@ export function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): v
     wrap,
   };
   entries.set(id, entry);
+}
+
+/** A later registration of the same id replaces the earlier one. */
+export function registerScreens(screens: RegisteredScreen[], wrap: (screen: ReactNode) => ReactNode): void {
+  for (const registered of screens) register(registered, wrap);
 }
 
 export function registeredScreen(name: string): Entry {
@@ -41,4 +52,9 @@ export async function loadAhead(name: string): Promise<void> {
   if (component) return;
   const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
   await Promise.race([load().catch(() => undefined), patience]);
+}
+
+/** Loads the code of screens that will soon be shown. What can't be loaded is tried again when it is shown. */
+export function prepareScreens(names: ScreenId[]): void {
+  for (const name of names) void loadAhead(name);
 }

@@ -1,6 +1,7 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { onReturnToFront } from './front';
 import { openUrl } from './links';
 
 export interface QrScannerProps {
@@ -26,12 +27,7 @@ export function QrScanner({ isReading, onRead, children, whenRefused }: QrScanne
 
   // The user may come back from the phone's settings.
   const lookAgain = useEffectEvent(readPermission);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') lookAgain();
-    });
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => onReturnToFront(() => lookAgain()), []);
 
   useEffect(() => {
     isWaiting.current = isReading;

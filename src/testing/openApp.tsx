@@ -1,15 +1,31 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setLook } from '@/core/look';
-import { changeTabs } from '@/core/roots';
+import { changeTabs, showWelcome } from '@/core/roots';
+import { uppermostScreen } from '@/navigation/find';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import { registerScreens } from '@/navigation/navigator';
+import type { ScreenId } from '@/navigation/types';
+import { settle } from './settle';
 import { startSignedIn } from './startSignedIn';
+import { startSignedOut } from './startSignedOut';
 
-/** Runs what changes the screen, and waits until it has been drawn. */
-export const settle = (change: () => unknown) =>
-  act(async () => {
-    await change();
-  });
+export { settle };
+
+/** Shows nothing where these screens stand: for what a test passes by. */
+export function leaveEmpty(...ids: ScreenId[]): void {
+  const load = async () => ({ default: () => null });
+  registerScreens(
+    ids.map((id) => ({ id, load })),
+    (content) => content,
+  );
+}
+
+/** Draws the navigator with this root. */
+export async function showRoot(setRoot: () => unknown): Promise<void> {
+  setLook();
+  render(<NavigatorRoot />);
+  await settle(setRoot);
+}
 
 /**
  * The app with a fresh service, signed in and opened at one place: `await openApp(() => openSelectSeason())`.
@@ -18,15 +34,30 @@ export const settle = (change: () => unknown) =>
  */
 export async function openApp(open?: () => unknown, ...options: Parameters<typeof startSignedIn>) {
   const started = await startSignedIn(...options);
-  if (open) {
-    const empty = { id: 'nuvra.home.screens.home', load: async () => ({ default: () => null }) } as const;
-    registerScreens([empty], (screen) => screen);
-  }
-  setLook();
-  render(<NavigatorRoot />);
-  await settle(() => changeTabs(started.user));
+  if (open) leaveEmpty('nuvra.home.screens.home');
+  await showRoot(() => changeTabs(started.user));
   if (open) await settle(open);
   return started;
+}
+
+/**
+ * The same for somebody who isn't signed in, above the welcome screen: `() => openLogin(shownScreen().key)`.
+ * Whoever signs in arrives at a splash screen that stays empty.
+ */
+export async function openSignedOut(open?: () => unknown, ...options: Parameters<typeof startSignedOut>) {
+  const started = await startSignedOut(...options);
+  leaveEmpty('nuvra.splashScreen');
+  if (open) leaveEmpty('nuvra.auth.screens.welcome');
+  await showRoot(showWelcome);
+  if (open) await settle(open);
+  return started;
+}
+
+/** The screen on top: its `name`, its `props`, and as `key` its component id. */
+export function shownScreen() {
+  const shown = uppermostScreen();
+  if (!shown) throw new Error('No screen is shown');
+  return shown;
 }
 
 /** Presses the button with this label, as soon as it can be pressed. */

@@ -16,6 +16,7 @@ import {
 } from '@/navigation/navigator';
 import type { DrawerLayout, RootLayout, ScreenId, ScreenLayout, ScreenOptions } from '@/navigation/types';
 import { Text } from '@/theme/Text';
+import { settle } from './settle';
 
 /*
  * The navigator with plain pages, to test what it does itself. A page shows its name, and behind that
@@ -80,19 +81,13 @@ function Page({
   return <Text>{`${text}${isShown ? '' : ' (covered)'}`}</Text>;
 }
 
-/** Runs commands and waits until what they changed is drawn. */
-export const run = (command: () => void) =>
-  act(async () => {
-    command();
-  });
-
 /** Lets this many milliseconds pass. */
 export const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 export async function startPlain(root: RootLayout): Promise<void> {
   registerScreens([{ id: PLAIN, load: async () => ({ default: Page }) }], (content) => content);
   render(<NavigatorRoot />);
-  await run(() => {
+  await settle(() => {
     setDefaultOptions({
       background: '#000',
       topBar: { background: '#000', titleStyle: {}, buttonColor: '#fff', backIcon: chevron },
@@ -114,7 +109,7 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => 
 /** Android's button: asks the listeners, the last one first, until one has handled the press. Else the app closes. */
 export async function pressBack(): Promise<'handled' | 'closes the app'> {
   let isHandled = false;
-  await run(() => {
+  await settle(() => {
     const press = { type: 'hardwareBackPress', timeStamp: 0 } as const;
     isHandled = Boolean(listeners.findLast((listener) => listener(press)));
   });

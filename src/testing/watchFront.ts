@@ -1,5 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { settle } from './openApp';
+import { settle } from './settle';
 
 /** To be called before the app opens. What it gives lets the app leave the screen and come back. */
 export function watchFront() {

@@ -1,9 +1,8 @@
 import type { Browser, Page } from 'playwright-core';
+import { PHONE } from '../../chrome.mjs';
 
 /** How much slower than this machine the measured phone's processor is. */
 const SLOWDOWN = 4;
-
-const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
 
 interface Description {
   name: string;

@@ -87,16 +87,26 @@ export const useMarketPriceHistory = (value: number) =>
     { meta: SHOWS_ITEMS },
   );
 
-/** Out of date before the caller hears of its success, so that what it shows next is read anew. */
-const afterDeal = (onSuccess?: () => void) => () => {
-  userItemsChanged();
-  onSuccess?.();
-};
+/**
+ * Out of date before the caller hears of it, so that what it shows next is read anew. After a failure too: the
+ * listing had changed, or the answer to a deal was lost.
+ */
+const afterDeal = (onSuccess?: () => void, onError?: (error: string) => void) =>
+  [
+    () => {
+      userItemsChanged();
+      onSuccess?.();
+    },
+    (error: string) => {
+      userItemsChanged();
+      onError?.(error);
+    },
+  ] as const;
 
 /** Gives a callback that buys a listed item. */
 export const useHandlePurchaseMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
-  usePostWithJWT(postPurchaseMarketItem, afterDeal(onSuccess), onError);
+  usePostWithJWT(postPurchaseMarketItem, ...afterDeal(onSuccess, onError));
 
 /** Gives a callback that offers the seller another price. */
 export const useHandleCounterOfferMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
-  usePostWithJWT(postMarketItemCounterOffer, afterDeal(onSuccess), onError);
+  usePostWithJWT(postMarketItemCounterOffer, ...afterDeal(onSuccess, onError));

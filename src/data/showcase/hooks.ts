@@ -31,7 +31,7 @@ const useShelfChange = (userId: number, change: (cardIds: number[], cardId: numb
       const cardIds = recordsOf(shelf.cards).map(({ id }) => id);
       return patchShowcase(jwt, shelf, change(cardIds, cardId));
     },
-    { onSuccess: userItemsChanged },
+    { onSettled: userItemsChanged },
   );
 
 export const useAddToShowcase = (userId: number) =>

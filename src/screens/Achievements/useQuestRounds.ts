@@ -1,12 +1,12 @@
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useAchievementTabs } from '@/data/queryHooks';
 import { reloadQuests } from './Home/slice';
 
 /** When a round of daily or weekly quests ends, all quests are read again. For a screen that is always there. */
 export function useQuestRounds(): void {
   const dispatch = useAppDispatch();
-  const categoryId = useAppSelector(({ app }) => app.category);
+  const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { dailyEndAt, weeklyEndAt } = useAchievementTabs(categoryId, userId);
   useWhenPassed([dailyEndAt, weeklyEndAt], () => dispatch(reloadQuests()));

@@ -1,5 +1,5 @@
 import chevron from '@assets/images/icons/chevron_left.png';
-import { act, fireEvent, screen as page, render } from '@testing-library/react-native';
+import { fireEvent, screen as page, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import {
@@ -12,6 +12,7 @@ import {
   showOverlay,
 } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
+import { settle } from '@/testing/settle';
 import { placeholder } from './placeholder';
 
 // The bar above a tab's root needs the store and the service.
@@ -22,10 +23,6 @@ jest.mock('../topBar/AppSubHeader', () => ({
 const root = screen('nuvra.packs.screens.home', {}, { id: 'root' });
 const next = () => screen('nuvra.packs.screens.OwnedPacks');
 
-const run = (command: () => void) =>
-  act(async () => {
-    command();
-  });
 /** Waits for the screen with this title to be the one on top. */
 const expectScreen = (title: string) => page.findByRole('header', { name: title });
 
@@ -48,7 +45,7 @@ beforeAll(() => {
 
 beforeEach(async () => {
   render(<NavigatorRoot />);
-  await run(() => setRoot({ stack: { screens: [root] } }));
+  await settle(() => setRoot({ stack: { screens: [root] } }));
   await expectScreen('Packs');
   expect(page.queryByText('GO BACK')).toBeNull();
 });
@@ -58,16 +55,16 @@ test.each([
   ['a modal', () => showModal({ screens: [next()] })],
   ['an overlay', () => showOverlay({ screen: next() })],
 ])('leads back from %s', async (_, open) => {
-  await run(open);
+  await settle(open);
   await expectScreen('My Packs');
 
-  await run(() => fireEvent.press(page.getByText('GO BACK')));
+  await settle(() => fireEvent.press(page.getByText('GO BACK')));
   await expectScreen('Packs');
 });
 
 test('closes with the button that its opener put into the top bar', async () => {
-  await run(() => openModal(next(), { closeButtonId: 'closeOwnedPacksModal' }));
+  await settle(() => openModal(next(), { closeButtonId: 'closeOwnedPacksModal' }));
 
-  await run(() => fireEvent.press(page.getByRole('button', { name: 'Close' })));
+  await settle(() => fireEvent.press(page.getByRole('button', { name: 'Close' })));
   await expectScreen('Packs');
 });

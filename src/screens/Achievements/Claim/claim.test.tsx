@@ -1,81 +1,48 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { AppStore } from '@/core/store';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addAchievement } from '@/core/liveEvents/achievementQueue';
 import type { Achievement } from '@/data/records';
-import { dismissOverlay } from '@/navigation/navigator';
 import { achievementOverlay } from '@/routes/achievements';
-import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
-import { MyPacksButton } from '@/screens/Home/Home/shortcuts/MyPacksButton';
-import { renderScreen } from '@/testing/renderScreen';
-import type { Connection } from '@/testing/startService';
-import { startSignedIn } from '@/testing/startSignedIn';
-import { fetchAchievements } from '../Home/slice';
-import Claim from './index';
+import { openApp, press, settle } from '@/testing/openApp';
 
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  dismissOverlay: jest.fn(),
-}));
-jest.mock('@/routes/achievements', () => ({
-  ...jest.requireActual('@/routes/achievements'),
-  achievementOverlay: jest.fn(),
-}));
-
-let connection: Connection;
-let store: AppStore;
-let quest: Achievement;
-
-beforeEach(async () => {
-  jest.clearAllMocks();
-  ({ connection, store } = await startSignedIn());
-  store.dispatch(fetchAchievements());
-  quest = await waitFor(() => {
-    const { achievements } = store.getState().screens.achievements.Home.achievements;
-    const found = achievements.find(({ title }) => title === 'First purchase');
-    if (!found) throw new Error('No quest to claim yet');
-    return found;
-  });
-});
-
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const said = () => store.getState().notifications.map(({ subtitle }) => subtitle);
-
-const showBoth = () =>
-  renderScreen(
-    <>
-      <MyPacksButton />
-      <QuestBlock />
-      <Claim item={quest} componentId="claim" />
-    </>,
-    store,
-  );
+/** Opens the waiting reward, once the Home tab has come in. */
+async function openClaim() {
+  const quest = await screen.findByRole('button', { name: 'CLAIM First purchase' });
+  await waitFor(() => expect(quest).toBeVisible());
+  await press('CLAIM First purchase');
+}
 
 test('a collected quest leaves the Home tab, the next one takes its place, and its pack is there', async () => {
-  showBoth();
+  const { connection } = await openApp();
   const packs = await screen.findByRole('button', { name: /^MY PACKS/ });
   const count = Number(/\d+/.exec(packs.props.accessibilityLabel)?.[0]);
-  await screen.findByRole('button', { name: 'CLAIM First purchase' });
-  press('COLLECT REWARD');
-  press('COLLECT REWARD');
-  expect(dismissOverlay).toHaveBeenCalledWith('claim');
+  await openClaim();
+  const collect = await screen.findByRole('button', { name: 'COLLECT REWARD' });
+  await settle(() => {
+    fireEvent.press(collect);
+    fireEvent.press(collect);
+  });
+  expect(screen.queryByText('COLLECT REWARD')).toBeNull();
   await screen.findByRole('button', { name: 'CLAIM Workbench' });
   await screen.findByRole('button', { name: `MY PACKS, ${count + 1}` });
-  expect(said()).toEqual(['Congratulations, you have received your reward.']);
+  await screen.findByRole('alert', { name: /Congratulations, you have received your reward\./ });
   expect(connection.calls.filter((call) => call.includes('/claim'))).toHaveLength(1);
 });
 
 test('a refused claim says why, and the quest stays', async () => {
-  await connection.dev('fault', { path: `achievements/${quest.id}/claim`, error: 'Not today.', times: 1 });
-  showBoth();
-  await screen.findByRole('button', { name: 'CLAIM First purchase' });
-  press('COLLECT REWARD');
-  await waitFor(() => expect(said()).toEqual(['Not today.']));
+  const { connection } = await openApp();
+  await openClaim();
+  await connection.dev('fault', { path: 'achievements/*', error: 'Not today.', times: 1 });
+  await press('COLLECT REWARD');
+  await screen.findByRole('alert', { name: /Not today\./ });
   expect(screen.getByRole('button', { name: 'CLAIM First purchase' })).toBeTruthy();
 });
 
 test('a closed overlay lets the next waiting quest come', async () => {
-  const waiting = { ...quest, id: 5 };
-  const { unmount } = showBoth();
-  act(() => void store.dispatch({ type: 'nuvramobile/app/ADD_ACHIEVEMENT', payload: waiting }));
-  unmount();
-  expect(achievementOverlay).toHaveBeenCalledWith({ achievement: waiting });
+  const quest = (id: number, title: string) => ({ id, title, progress: { rewards: {} } }) as Achievement;
+  const { store } = await openApp(() => achievementOverlay({ achievement: quest(4, 'Open') }));
+  await settle(() => store.dispatch(addAchievement(quest(5, 'Waiting'))));
+  expect(screen.queryByText('Waiting')).toBeNull();
+  await press('COLLECT REWARD');
+  expect(await screen.findByText('Waiting')).toBeTruthy();
+  expect(screen.queryByText('Open')).toBeNull();
 });

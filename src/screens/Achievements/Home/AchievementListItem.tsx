@@ -9,7 +9,7 @@ import { formatDate } from '@/platform/dates';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBold, fontWeightRegular, fontWeightSemiBold } from '@/theme/fonts';
-import { space, texts } from '@/theme/scale';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -94,14 +94,14 @@ const CompletedOn = ({ date }: { date: string }) => (
 );
 
 const styles = StyleSheet.create({
-  box: { marginTop: space.m, marginHorizontal: space.m, padding: space.m, borderRadius: 8 },
+  box: { marginTop: space.m, marginHorizontal: space.m, padding: space.m, borderRadius: corner.inner },
   top: { flexDirection: 'row', alignItems: 'center' },
   level: {
     width: 40,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 8,
+    borderRadius: corner.inner,
     backgroundColor: colors.transwhite05,
   },
   levelLabel: { ...texts.note, lineHeight: 13, color: colors.transwhite60 },

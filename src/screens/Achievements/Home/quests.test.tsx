@@ -1,24 +1,23 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { DAY } from '@/platform/time';
+import { openAchievements } from '@/routes/achievements';
 import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
+import { openApp, press, settle } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedIn } from '@/testing/startSignedIn';
-import AchievementsHome from './index';
 import { CompleteQuests } from './QuestTabs';
 import { achievementsSlice } from './slice';
 
 afterEach(() => jest.useRealTimers());
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
 test.each(['refuse', 'drop'])(
   'quests that did not load say so and can be asked for again: %s',
   async (kind) => {
-    const { connection, store } = await startSignedIn();
+    const { connection } = await openApp(() => undefined);
     await connection.dev('fault', { path: 'achievements/*', kind, times: 1 });
-    renderScreen(<AchievementsHome />, store);
+    await settle(openAchievements);
     await screen.findByText('This could not be loaded.');
-    press('TRY AGAIN');
+    await press('TRY AGAIN');
     await screen.findByText('Take a chance');
   },
 );

@@ -1,22 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
 import type { AppStore } from '@/core/store';
-import { dismissAllModals, pop, push, setRoot } from '@/navigation/navigator';
+import { pop } from '@/navigation/navigator';
 import type { WebPageProps } from '@/platform/WebPage';
-import { renderScreen } from '@/testing/renderScreen';
+import { openLinkZuq, openTwitchLogin, openZuqLogin, openZuqSignup } from '@/routes/auth';
+import { openSignedOut, settle, shownScreen } from '@/testing/openApp';
 import type { Connection } from '@/testing/startService';
-import { startSignedOut } from '@/testing/startSignedOut';
 import { requestLogin } from '../Login/slice';
-import TwitchWebView from './TwitchWebView';
-import ZuqWebView from './ZuqWebView';
-
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  setRoot: jest.fn(),
-  push: jest.fn(),
-  pop: jest.fn(),
-  dismissAllModals: jest.fn(),
-}));
 
 let mockPage: WebPageProps;
 jest.mock('@/platform/WebPage', () => ({
@@ -34,11 +23,20 @@ let connection: Connection;
 let store: AppStore;
 
 beforeEach(async () => {
-  jest.clearAllMocks();
-  ({ connection, store } = await startSignedOut());
+  ({ connection, store } = await openSignedOut(() => undefined));
 });
 
-const show = (view: ReactElement) => renderScreen(view, store);
+const login = {
+  zuq: (state = '') => settle(() => openZuqLogin(shownScreen().key, { url: `${WEB}/sign-in/zuq`, state })),
+  twitch: (state = '') =>
+    settle(() => openTwitchLogin(shownScreen().key, { url: `${WEB}/sign-in/twitch`, state })),
+};
+const signUp = () => settle(() => openZuqSignup(shownScreen().key, `${WEB}/sign-in/zuq`));
+
+const ZUQ_PAGE = 'nuvra.screens.Auth.ZuqWebView';
+const WELCOME = 'nuvra.auth.screens.welcome';
+const expectShown = (name: string) => waitFor(() => expect(shownScreen().name).toBe(name));
+
 const leadTo = (address: string) => act(async () => mockPage.onAddressChange?.(address));
 
 /** Signs in on the provider's page and gives the address that it leads back to. */
@@ -55,35 +53,31 @@ async function signInAt(provider: 'twitch' | 'zuq', name = 'robin') {
 
 test('a new user goes on with the sign-up form, and an address told twice is heard once', async () => {
   const { address } = await signInAt('zuq');
-  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} isZuqSignup />);
+  await signUp();
   await leadTo(address);
   await leadTo(address);
-  await waitFor(() => expect(push).toHaveBeenCalledTimes(1));
-  expect(jest.mocked(push).mock.lastCall).toMatchObject([
-    'zuq',
-    {
-      name: 'nuvra.auth.onboarding.onboardingSignup',
-      props: { isOauthSignup: true, user: { username: 'robin' } },
-    },
-  ]);
+  await expectShown('nuvra.auth.onboarding.onboardingSignup');
+  expect(shownScreen().props).toMatchObject({ isOauthSignup: true, user: { username: 'robin' } });
   expect(store.getState().auth.user?.username).toBe('robin');
   expect(connection.calls).toEqual(['POST oauth/zuq?']);
-  expect(pop).not.toHaveBeenCalled();
+
+  // Whoever goes back skips the provider's page, which has done its work.
+  await settle(() => pop(shownScreen().key));
+  await expectShown(WELCOME);
 });
 
 test('signing in, even as a new user, leads into the app', async () => {
   const { address, state } = await signInAt('twitch');
-  show(<TwitchWebView componentId="twitch" url={`${WEB}/sign-in/twitch`} state={state} />);
+  await login.twitch(state);
   await leadTo(address);
-  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
-  expect(push).not.toHaveBeenCalled();
+  await expectShown('nuvra.splashScreen');
 });
 
 test('a refused sign-in goes back and says why', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
-  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} />);
+  await login.zuq();
   await leadTo(`${ZUQ}?code=old&state=old`);
-  await waitFor(() => expect(pop).toHaveBeenCalledWith('zuq'));
+  await expectShown(WELCOME);
   const [notice] = store.getState().notifications;
   expect(notice).toMatchObject({ type: 'error', title: 'Failed to log in with Zuq ID' });
   expect(notice?.subtitle).toMatch(/ended/);
@@ -93,24 +87,24 @@ test('a refused sign-in goes back and says why', async () => {
 test('an exchange without an answer closes the page and says so', async () => {
   const { address } = await signInAt('zuq');
   await connection.dev('fault', { path: 'oauth/zuq', kind: 'drop' });
-  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} isZuqSignup />);
+  await signUp();
   await leadTo(address);
-  await waitFor(() => expect(pop).toHaveBeenCalledWith('zuq'));
+  await expectShown(WELCOME);
   expect(store.getState().notifications).toMatchObject([{ type: 'error', title: 'No connection' }]);
 });
 
 test('a page that can’t be reached closes, but not one that has done its work', async () => {
-  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} />);
+  await login.zuq();
   await act(async () => mockPage.onError?.(new Error('Offline')));
-  expect(pop).toHaveBeenCalledTimes(1);
+  await expectShown(WELCOME);
   expect(store.getState().notifications).toHaveLength(1);
 
   const { address } = await signInAt('zuq');
-  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} />);
+  await login.zuq();
   await leadTo(address);
   await act(async () => mockPage.onError?.(new Error('Stopped')));
-  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
-  expect(pop).toHaveBeenCalledTimes(1);
+  await expectShown('nuvra.splashScreen');
+  expect(store.getState().notifications).toHaveLength(1);
 });
 
 test('linking closes the modal and shows the linked account', async () => {
@@ -119,10 +113,11 @@ test('linking closes the modal and shows the linked account', async () => {
   );
   await waitFor(() => expect(store.getState().auth.jwt).toBeTruthy());
   const { address } = await signInAt('zuq');
-  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} isLinkZuq isZuqSignup modal />);
+  await settle(() => openLinkZuq(`${WEB}/sign-in/zuq`));
+  expect(shownScreen().name).toBe(ZUQ_PAGE);
   await leadTo(address);
   await waitFor(() => expect(store.getState().auth.user?.zuq).toEqual({ username: 'robin' }));
-  expect(dismissAllModals).toHaveBeenCalledTimes(1);
+  await expectShown(WELCOME);
   expect(store.getState().notifications).toMatchObject([{ type: 'success', title: 'Zuq ID linked' }]);
   expect(connection.calls).toEqual(['POST auth/login?', 'POST user/zuq?', 'GET user/info?']);
 });
@@ -133,29 +128,29 @@ test.each([
   ['a fragment', `${ZUQ}#code=a`],
   ['the other provider', `${TWITCH}?code=a&state=b`],
 ])('%s is a page like any other', async (_, address) => {
-  show(<ZuqWebView componentId="zuq" url={`${WEB}/sign-in/zuq`} />);
+  await login.zuq();
   await leadTo(address);
   expect(connection.calls).toEqual([]);
-  expect(pop).not.toHaveBeenCalled();
+  expect(shownScreen().name).toBe(ZUQ_PAGE);
 });
 
 test.each([
-  ['zuq without a state', <ZuqWebView key="" componentId="view" url={WEB} />, `${ZUQ}?code=a`],
-  ['zuq with an empty code', <ZuqWebView key="" componentId="view" url={WEB} />, `${ZUQ}?code=&state=b`],
-  ['twitch without a query', <TwitchWebView key="" componentId="view" url={WEB} />, TWITCH],
-  ['twitch without a value', <TwitchWebView key="" componentId="view" url={WEB} />, `${TWITCH}?code&state=b`],
-])('%s closes without a request', async (_, view, address) => {
-  show(view);
+  ['zuq without a state', signUp, `${ZUQ}?code=a`],
+  ['zuq with an empty code', login.zuq, `${ZUQ}?code=&state=b`],
+  ['twitch without a query', login.twitch, TWITCH],
+  ['twitch without a value', login.twitch, `${TWITCH}?code&state=b`],
+])('%s closes without a request', async (_, open, address) => {
+  await open();
   await leadTo(address);
-  expect(pop).toHaveBeenCalledWith('view');
+  await expectShown(WELCOME);
   expect(connection.calls).toEqual([]);
 });
 
 test('twitch’s first parameter goes on as it came, with the state of the page', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
-  show(<TwitchWebView componentId="twitch" url={WEB} state="given" />);
+  await login.twitch('given');
   await leadTo(`${TWITCH}?error=access%20denied&state=other`);
-  await waitFor(() => expect(pop).toHaveBeenCalled());
+  await expectShown(WELCOME);
   const body = await connection.requests[0]?.json();
   expect(body).toEqual({ code: 'access%20denied', state: 'given', device: 'ios' });
 });

@@ -1,21 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { pop } from '@/navigation/navigator';
-import { renderScreen } from '@/testing/renderScreen';
-import { startSignedOut } from '@/testing/startSignedOut';
+import { openOnboardingCategory } from '@/routes/auth';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { getOAuthUrl } from '../Welcome/slice';
-import OnboardingCategory from './index';
-
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  pop: jest.fn(),
-}));
 
 const band = (name: string) => screen.getByRole('button', { name });
+const open = (onSelect: (componentId: string) => void) =>
+  settle(() => openOnboardingCategory(shownScreen().key, onSelect));
 
 test('lists the categories by id; the chosen one becomes the app’s, and its opener goes on', async () => {
-  const { store } = await startSignedOut();
+  const { store } = await openSignedOut(() => undefined);
   const goOn = jest.fn();
-  renderScreen(<OnboardingCategory componentId="picker" onSelectCategory={goOn} />, store);
+  await open(goOn);
   await screen.findByText('Loadout');
   expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual([
     'Loadout',
@@ -24,21 +19,15 @@ test('lists the categories by id; the chosen one becomes the app’s, and its op
     'Tier One',
     'Back',
   ]);
-  fireEvent.press(band('Tier One'));
-  expect(goOn).toHaveBeenCalledWith('picker');
+  await press('Tier One');
+  expect(goOn).toHaveBeenCalledWith(shownScreen().key);
   await waitFor(() => expect(store.getState().app.category).toBe(5));
 });
 
 test('while the provider’s page is on its way, the chosen band is busy and none takes a press', async () => {
-  const { connection, store } = await startSignedOut();
+  const { connection, store } = await openSignedOut(() => undefined);
   const openPage = jest.fn();
-  renderScreen(
-    <OnboardingCategory
-      componentId="picker"
-      onSelectCategory={() => store.dispatch(getOAuthUrl(openPage, 'zuq'))}
-    />,
-    store,
-  );
+  await open(() => store.dispatch(getOAuthUrl(openPage, 'zuq')));
   await screen.findByText('Loadout');
   fireEvent.press(band('Streamers'));
   expect(band('Streamers')).toBeBusy();
@@ -50,12 +39,11 @@ test('while the provider’s page is on its way, the chosen band is busy and non
 });
 
 test('without an answer it can be asked again, or left', async () => {
-  const { connection, store } = await startSignedOut();
+  const { connection } = await openSignedOut(() => undefined);
   await connection.dev('fault', { path: 'categories', kind: 'drop', times: 1 });
-  renderScreen(<OnboardingCategory componentId="picker" />, store);
-  expect(screen.getByRole('progressbar')).toBeTruthy();
-  fireEvent.press(await screen.findByRole('button', { name: 'TRY AGAIN' }));
+  await open(() => undefined);
+  await press('TRY AGAIN');
   await screen.findByText('Loadout');
-  fireEvent.press(band('Back'));
-  expect(pop).toHaveBeenCalledWith('picker');
+  await press('Back');
+  expect(shownScreen().name).toBe('nuvra.auth.screens.welcome');
 });

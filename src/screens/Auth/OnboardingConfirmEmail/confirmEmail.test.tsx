@@ -1,28 +1,24 @@
 import { UNVERIFIED } from '@service/world/seedUsers';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { startApp } from '@/core/roots';
 import type { AppStore } from '@/core/store';
-import { setRoot } from '@/navigation/navigator';
-import { renderScreen } from '@/testing/renderScreen';
+import { openConfirmEmail } from '@/routes/auth';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
-import { startSignedOut } from '@/testing/startSignedOut';
 import { requestLogin } from '../Login/slice';
-import OnboardingConfirmEmail from './index';
-
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  setRoot: jest.fn(),
-}));
 
 let connection: Connection;
 let store: AppStore;
 
 beforeEach(async () => {
-  ({ connection, store } = await startSignedOut());
+  ({ connection, store } = await openSignedOut(() => undefined));
   store.dispatch(requestLogin({ ...UNVERIFIED, handleSuccess: () => undefined }));
   await waitFor(() => expect(store.getState().auth.user).toBeTruthy());
-  jest.clearAllMocks();
 });
+
+/** As every start and sign-in does, which then sends a code. */
+const start = () => settle(() => startApp({ verifiedEmail: false }));
 
 /** As on another device. */
 function confirmElsewhere() {
@@ -30,19 +26,19 @@ function confirmElsewhere() {
 }
 
 async function expectEntered() {
-  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.splashScreen'));
   expect(store.getState().auth.user?.verifiedEmail).toBe(true);
 }
 
 test('a start finds an address that was confirmed elsewhere, and asks for no code', async () => {
   confirmElsewhere();
-  renderScreen(<OnboardingConfirmEmail componentId="confirm" shouldResend />, store);
+  await start();
   await expectEntered();
   expect(connection.calls).not.toContain('POST auth/send-verify-email?');
 });
 
 test('a code whose answer was lost leads in all the same', async () => {
-  renderScreen(<OnboardingConfirmEmail componentId="confirm" shouldResend />, store);
+  await start();
   await screen.findByText(/successfully sent to/);
   await connection.dev('fault', { path: 'auth/verify-email', kind: 'lose' });
   fireEvent.changeText(screen.getByLabelText(/6-digit code/), connection.world.outbox.mails[0]?.code);
@@ -51,15 +47,15 @@ test('a code whose answer was lost leads in all the same', async () => {
 });
 
 test('a refused code stays refused until the address is confirmed', async () => {
-  renderScreen(<OnboardingConfirmEmail componentId="confirm" />, store);
+  await settle(() => openConfirmEmail(shownScreen().key));
   fireEvent.changeText(screen.getByLabelText(/6-digit code/), 'WRONG1');
-  fireEvent.press(screen.getByRole('button', { name: 'CONTINUE' }));
+  await press('CONTINUE');
   await screen.findByText(/^This code/);
   await waitFor(() => expect(store.getState().screens.auth.OnboardingConfirmEmail.loading).toBe(0));
-  expect(setRoot).not.toHaveBeenCalled();
+  expect(shownScreen().name).toBe('nuvra.auth.onboarding.confirmEmail');
 
   confirmElsewhere();
   skipCooldown();
-  fireEvent.press(screen.getByRole('button', { name: 'CONTINUE' }));
+  await press('CONTINUE');
   await expectEntered();
 });

@@ -1,31 +1,28 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showWelcome } from '@/core/roots';
 import { setRecaptchaKey } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
-import { popToRoot, setRoot } from '@/navigation/navigator';
-import { openConfirmEmail } from '@/routes/auth';
-import { renderScreen } from '@/testing/renderScreen';
+import { openOnboardingPassword, openSignup } from '@/routes/auth';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
-import { startSignedOut } from '@/testing/startSignedOut';
 import { appleLogin } from '../Welcome/slice';
-import OnboardingPassword from './index';
 
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  setRoot: jest.fn(),
-  popToRoot: jest.fn(),
-}));
-jest.mock('@/routes/auth', () => ({ ...jest.requireActual('@/routes/auth'), openConfirmEmail: jest.fn() }));
+const WELCOME = 'nuvra.auth.screens.welcome';
+const PASSWORD = 'nuvra.auth.onboarding.onboardingPassword';
+const ENTERED = 'nuvra.splashScreen';
 
 let connection: Connection;
 let store: AppStore;
 
 beforeEach(async () => {
-  jest.clearAllMocks();
-  ({ connection, store } = await startSignedOut());
+  ({ connection, store } = await openSignedOut(() => undefined));
 });
 
-const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+const expectShown = (name: string) => waitFor(() => expect(shownScreen().name).toBe(name));
+const open = (props: Parameters<typeof openOnboardingPassword>[1]) =>
+  settle(() => openOnboardingPassword(shownScreen().key, props));
+
 function typePassword(password: string, confirmation = password) {
   fireEvent.changeText(screen.getByLabelText('Password'), password);
   fireEvent.changeText(screen.getByLabelText('Confirm Password'), confirmation);
@@ -33,18 +30,19 @@ function typePassword(password: string, confirmation = password) {
 
 test('by e-mail: registers, signs in, and leads to the confirmation of the address', async () => {
   store.dispatch(setRecaptchaKey('solved'));
-  const account = { email: 'mina@home.test', username: 'minamoon', referral: '', homeId: 'home' };
-  renderScreen(<OnboardingPassword componentId="password" {...account} />, store);
+  const homeId = shownScreen().key;
+  await settle(() => openSignup(homeId, { homeId }));
+  await open({ email: 'mina@home.test', username: 'minamoon', referral: '', homeId });
   typePassword('sunset77', 'sunset78');
-  press('CONTINUE');
+  await press('CONTINUE');
   expect(screen.getByText('Your passwords do not match.')).toBeTruthy();
   expect(connection.calls).toEqual([]);
 
   typePassword('sunset77');
   fireEvent.press(screen.getByRole('checkbox'));
   skipCooldown();
-  press('CONTINUE');
-  await waitFor(() => expect(openConfirmEmail).toHaveBeenCalledWith('password'));
+  await press('CONTINUE');
+  await expectShown('nuvra.auth.onboarding.confirmEmail');
   expect(connection.calls).toEqual(['POST auth/register?categoryId=1', 'POST auth/login?']);
   expect(await connection.requests[0]?.json()).toEqual({
     email: 'mina@home.test',
@@ -57,8 +55,10 @@ test('by e-mail: registers, signs in, and leads to the confirmation of the addre
   expect(store.getState().auth.user?.username).toBe('minamoon');
   expect(store.getState().auth.recaptchaKey).toBeUndefined();
 
-  press('RETURN TO HOME');
-  expect(popToRoot).toHaveBeenCalledWith('home');
+  await press('Back');
+  expect(shownScreen().name).toBe(PASSWORD);
+  await press('RETURN TO HOME');
+  expect(shownScreen().name).toBe(WELCOME);
 });
 
 /** The step of somebody who has just signed in through a provider. */
@@ -66,20 +66,20 @@ async function showToProvidersUser() {
   const person = { authCode: 'robin', givenName: 'Robin', familyName: null, realUserStatus: 2 };
   store.dispatch(appleLogin({ ...person, onSuccess: () => undefined }));
   await waitFor(() => expect(store.getState().auth.user?.email).toBeTruthy());
-  renderScreen(<OnboardingPassword componentId="password" username="robin" isOauthSignup />, store);
+  await open({ username: 'robin', isOauthSignup: true });
 }
 
 test('a provider’s user gets a password of their own and enters the app', async () => {
   await showToProvidersUser();
-  press('RETURN TO HOME');
-  expect(popToRoot).toHaveBeenCalledWith('password');
+  await press('RETURN TO HOME');
+  expect(shownScreen().name).toBe(WELCOME);
 
+  await open({ username: 'robin', isOauthSignup: true });
   typePassword('sunset77');
-  press('CONTINUE');
-  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
+  await press('CONTINUE');
+  await expectShown(ENTERED);
   const email = store.getState().auth.user?.email ?? '';
   await connection.signIn({ email, password: 'sunset77' });
-  expect(openConfirmEmail).not.toHaveBeenCalled();
 });
 
 test('a password whose answer was lost, or that was set before, keeps nobody from going on', async () => {
@@ -89,28 +89,33 @@ test('a password whose answer was lost, or that was set before, keeps nobody fro
   const goOn = async (password: string) => {
     typePassword(password);
     skipCooldown();
-    press('CONTINUE');
+    await press('CONTINUE');
     await waitFor(() => expect(store.getState().screens.auth.OnboardingPassword.loading).toBe(0));
   };
 
   await connection.dev('fault', { path: 'user/password', kind: 'lose', times: 1 });
   await goOn('sunset77');
-  expect(setRoot).not.toHaveBeenCalled();
+  expect(shownScreen().name).toBe(PASSWORD);
   await goOn('sunset77');
-  expect(setRoot).toHaveBeenCalledTimes(1);
+  await expectShown(ENTERED);
 
   // They come back to the step, which opens anew.
-  screen.unmount();
-  renderScreen(<OnboardingPassword componentId="again" username="robin" isOauthSignup />, store);
+  const comeBack = async () => {
+    await settle(showWelcome);
+    await open({ username: 'robin', isOauthSignup: true });
+  };
+  await comeBack();
   const before = changes();
   await goOn('sunset77');
-  expect(setRoot).toHaveBeenCalledTimes(2);
+  await expectShown(ENTERED);
   expect(changes()).toBe(before);
 
   // This one never reaches the service, which therefore still wants to hear the first.
+  await comeBack();
   await connection.dev('fault', { path: 'user/password', kind: 'drop', times: 1 });
   await goOn('moonrise88');
+  expect(shownScreen().name).toBe(PASSWORD);
   await goOn('moonrise88');
-  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(3));
+  await expectShown(ENTERED);
   await connection.signIn({ email, password: 'moonrise88' });
 });

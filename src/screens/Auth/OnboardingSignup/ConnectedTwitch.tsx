@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     backgroundColor: colors.twitchPurple,
   },
-  avatar: { width: 40, height: 40, borderRadius: 20 },
+  avatar: { width: 40, height: 40, borderRadius: corner.round },
   texts: { flexShrink: 1 },
   name: texts.name,
   connected: { ...texts.note, color: colors.transwhite70 },

@@ -1,26 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setRecaptchaKey } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
-import { pop, setRoot } from '@/navigation/navigator';
+import type { ScreenProps } from '@/navigation/types';
 import type { WebPageProps } from '@/platform/WebPage';
-import { openOnboardingPassword } from '@/routes/auth';
-import { renderScreen } from '@/testing/renderScreen';
+import { openSignup } from '@/routes/auth';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
-import { startSignedOut } from '@/testing/startSignedOut';
 import { appleLogin } from '../Welcome/slice';
-import OnboardingSignup from './index';
 import { throttle } from './throttle';
-
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  setRoot: jest.fn(),
-  pop: jest.fn(),
-}));
-jest.mock('@/routes/auth', () => ({
-  ...jest.requireActual('@/routes/auth'),
-  openOnboardingPassword: jest.fn(),
-}));
 
 let mockPage: WebPageProps;
 jest.mock('@/platform/WebPage', () => ({
@@ -34,13 +22,24 @@ let connection: Connection;
 let store: AppStore;
 
 beforeEach(async () => {
-  jest.clearAllMocks();
-  ({ connection, store } = await startSignedOut());
+  ({ connection, store } = await openSignedOut(() => undefined));
 });
+
+const open = (props: ScreenProps['nuvra.auth.onboarding.onboardingSignup'] = {}) =>
+  settle(() => openSignup(shownScreen().key, props));
+
+/** The form, for somebody who has solved the captcha. */
+const openForm = (props?: Parameters<typeof open>[0]) => {
+  store.dispatch(setRecaptchaKey('solved'));
+  return open(props);
+};
 
 const say = (message: string) => act(async () => mockPage.onMessage?.(message));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const pressContinue = () => fireEvent.press(screen.getByRole('button', { name: 'CONTINUE' }));
+const continueButton = () => screen.getByRole('button', { name: 'CONTINUE' });
+const pressContinue = () => settle(() => fireEvent.press(continueButton()));
+const FORM = 'nuvra.auth.onboarding.onboardingSignup';
+const PASSWORD = 'nuvra.auth.onboarding.onboardingPassword';
 const form = () => store.getState().screens.auth.OnboardingSignup;
 
 /** A new account, as Apple's sign-in makes it. */
@@ -62,7 +61,7 @@ async function newUser() {
 }
 
 test('the form shows only to who has solved the captcha', async () => {
-  renderScreen(<OnboardingSignup componentId="signup" />, store);
+  await open();
   for (const failure of ['cancel', 'error', 'expired']) {
     await say(failure);
     expect(store.getState().auth.recaptchaError).toBe(failure);
@@ -70,9 +69,10 @@ test('the form shows only to who has solved the captcha', async () => {
   }
   await say('');
   expect(screen.queryByText('Create Account')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
-  expect(pop).toHaveBeenCalledWith('signup');
+  await press('Cancel');
+  expect(shownScreen().name).toBe('nuvra.auth.screens.welcome');
 
+  await open();
   const log = jest.mocked(console.info);
   await say('the-answer');
   expect(screen.getByText('Create Account')).toBeTruthy();
@@ -86,31 +86,28 @@ test.each([
   ['mina@home.test', '  ', 'Username cannot be blank.'],
   ['mina@home.test', 'mina', 'Username must be 5 - 16 characters.'],
 ])('"%s" and "%s" are answered with "%s"', async (email, username, message) => {
-  store.dispatch(setRecaptchaKey('solved'));
-  renderScreen(<OnboardingSignup componentId="signup" />, store);
+  await openForm();
   type('Email Address', email);
   type('Username', username);
   await waitFor(() => expect(form().emailChecking).toBe(false));
-  pressContinue();
+  await pressContinue();
   expect(await screen.findByText(message)).toBeTruthy();
-  expect(openOnboardingPassword).not.toHaveBeenCalled();
+  expect(shownScreen().name).toBe(FORM);
 });
 
 test('a name that is long enough now puts away what was said about the short one', async () => {
   const user = await newUser();
-  store.dispatch(setRecaptchaKey('solved'));
-  renderScreen(<OnboardingSignup componentId="signup" isOauthSignup user={user} />, store);
+  await openForm({ isOauthSignup: true, user });
   type('Username', 'moon');
-  pressContinue();
-  expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeDisabled();
+  await pressContinue();
+  expect(continueButton()).toBeDisabled();
   type('Username', 'moonfan');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeEnabled());
+  await waitFor(() => expect(continueButton()).toBeEnabled());
   expect(screen.queryByText(/must be 5 - 16/)).toBeNull();
 });
 
 test('by e-mail, both names must be free before the password is asked for', async () => {
-  store.dispatch(setRecaptchaKey('solved'));
-  renderScreen(<OnboardingSignup componentId="signup" homeId="home" />, store);
+  await openForm({ homeId: 'home' });
   type('Email Address', 'mina+1@home.test');
   type('Username', 'collector');
   expect(await screen.findByText('This user name is already taken.')).toBeTruthy();
@@ -119,34 +116,31 @@ test('by e-mail, both names must be free before the password is asked for', asyn
   type('Username', 'minamoon');
   await waitFor(() => expect(form().usernameAvailable).toBe(true), { timeout: 3000 });
   expect(screen.queryByText('This user name is already taken.')).toBeNull();
-  pressContinue();
-  expect(openOnboardingPassword).toHaveBeenCalledWith('signup', {
-    email: 'mina+1@home.test',
-    username: 'minamoon',
-    referral: '',
-    homeId: 'home',
+  await pressContinue();
+  expect(shownScreen()).toMatchObject({
+    name: PASSWORD,
+    props: { email: 'mina+1@home.test', username: 'minamoon', referral: '', homeId: 'home' },
   });
 });
 
 test('a provider’s new user chooses a name, which the session takes over, and then a password', async () => {
   const user = await newUser();
-  store.dispatch(setRecaptchaKey('solved'));
-  renderScreen(<OnboardingSignup componentId="signup" isOauthSignup user={user} />, store);
+  await openForm({ isOauthSignup: true, user });
   type('Username', 'moonfan');
   type('Referral User (Optional)', 'nobodyhere');
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
-  pressContinue();
+  await pressContinue();
   expect(await screen.findByText('There is no user with this referral name.')).toBeTruthy();
-  expect(openOnboardingPassword).not.toHaveBeenCalled();
+  expect(shownScreen().name).toBe(FORM);
 
   act(() => void store.dispatch({ type: 'nuvramobile/screens/auth/OnboardingSignup/SET_ERROR' }));
   type('Referral User (Optional)', 'collector');
   skipCooldown();
-  pressContinue();
+  await pressContinue();
   await waitFor(() =>
-    expect(openOnboardingPassword).toHaveBeenCalledWith('signup', {
-      username: 'moonfan',
-      isOauthSignup: true,
+    expect(shownScreen()).toMatchObject({
+      name: PASSWORD,
+      props: { username: 'moonfan', isOauthSignup: true },
     }),
   );
   expect(store.getState().auth.user?.username).toBe('moonfan');
@@ -157,11 +151,9 @@ test('a provider’s new user chooses a name, which the session takes over, and 
 
 test('Apple’s new user goes into the app without a password', async () => {
   const user = await newUser();
-  store.dispatch(setRecaptchaKey('solved'));
-  renderScreen(<OnboardingSignup componentId="signup" isAppleSignup user={user} />, store);
-  pressContinue();
-  await waitFor(() => expect(setRoot).toHaveBeenCalledTimes(1));
-  expect(openOnboardingPassword).not.toHaveBeenCalled();
+  await openForm({ isAppleSignup: true, user });
+  await pressContinue();
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.splashScreen'));
 });
 
 test('typing checks the first text at once and the last one when the pause ends', () => {

@@ -1,76 +1,63 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import type { AppStore } from '@/core/store';
-import { dismissModal, popTo } from '@/navigation/navigator';
-import { openResetPassword } from '@/routes/auth';
-import { renderScreen } from '@/testing/renderScreen';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openLogin, openRequestResetPassword } from '@/routes/auth';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
-import type { Connection } from '@/testing/startService';
-import { startSignedOut } from '@/testing/startSignedOut';
-import RequestResetPassword from '../RequestResetPassword';
-import ResetPassword from './index';
-
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  dismissModal: jest.fn(),
-  popTo: jest.fn(),
-}));
-jest.mock('@/routes/auth', () => ({ ...jest.requireActual('@/routes/auth'), openResetPassword: jest.fn() }));
 
 const EMAIL = 'rival@nuvra.test';
+const LOGIN = 'nuvra.auth.login';
+const REQUEST = 'nuvra.packs.screens.RequestResetPassword';
+const RESET = 'nuvra.packs.screens.ResetPassword';
 
-let connection: Connection;
-let store: AppStore;
-
-beforeEach(async () => {
-  jest.clearAllMocks();
-  ({ connection, store } = await startSignedOut());
-});
-
-const show = (screen: ReactElement) => renderScreen(screen, store);
-const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const expectShown = (name: string) => waitFor(() => expect(shownScreen().name).toBe(name));
 
-const showRequest = (email = '') =>
-  show(<RequestResetPassword componentId="request" loginComponentId="login" email={email} />);
+/** The first step, above the sign-in. */
+async function openRequest(email = '') {
+  const { connection } = await openSignedOut(() => openLogin(shownScreen().key));
+  await settle(() => openRequestResetPassword(shownScreen().key, email));
+  return connection;
+}
 
-test('a wrong address is not sent; every mailed code opens the next step once', async () => {
-  const first = showRequest();
-  press('REQUEST PASSWORD RESET');
+async function requestReset() {
+  skipCooldown();
+  await press('REQUEST PASSWORD RESET');
+}
+
+test('a wrong address is not sent', async () => {
+  const connection = await openRequest();
+  await requestReset();
   expect(screen.getByText('Email cannot be blank.')).toBeTruthy();
   type('Email', `${EMAIL} `);
-  skipCooldown();
-  press('REQUEST PASSWORD RESET');
+  await requestReset();
   expect(screen.getByText('Invalid email address.')).toBeTruthy();
   expect(connection.requests).toHaveLength(0);
-  first.unmount();
+});
 
-  showRequest(EMAIL);
-  press('REQUEST PASSWORD RESET');
-  await waitFor(() => expect(openResetPassword).toHaveBeenCalledWith(EMAIL, 'login'));
-  screen.unmount();
+test('every mailed code opens the next step once', async () => {
+  await openRequest(EMAIL);
+  await requestReset();
+  await expectShown(RESET);
+  await press('Back');
+  await expectShown(REQUEST);
 
-  showRequest(EMAIL);
-  await act(async () => {});
-  expect(openResetPassword).toHaveBeenCalledTimes(1);
-  press('REQUEST PASSWORD RESET');
-  await waitFor(() => expect(openResetPassword).toHaveBeenCalledTimes(2));
+  await press('Back');
+  await expectShown(LOGIN);
+  await settle(() => openRequestResetPassword(shownScreen().key, EMAIL));
+  expect(shownScreen().name).toBe(REQUEST);
+  await requestReset();
+  await expectShown(RESET);
 });
 
 test('the new password leads back to the sign-in, also after the step was closed', async () => {
-  showRequest(EMAIL);
-  press('REQUEST PASSWORD RESET');
-  await waitFor(() => expect(openResetPassword).toHaveBeenCalled());
-  screen.unmount();
-
-  show(<ResetPassword componentId="reset" loginComponentId="login" email={EMAIL} />);
+  const connection = await openRequest(EMAIL);
+  await requestReset();
+  await expectShown(RESET);
   type('Verification code', connection.world.outbox.mails[0]?.code ?? '');
   type('New Password', 'sunset77');
   type('Confirm Password', 'sunset77');
-  press('RESET PASSWORD');
+  await press('RESET PASSWORD');
   await screen.findByText('Password Reset Successful');
-  screen.unmount();
-  expect(popTo).not.toHaveBeenCalled();
-  await waitFor(() => expect(popTo).toHaveBeenCalledWith('login'), { timeout: 6000 });
-  expect(dismissModal).toHaveBeenCalledWith('reset');
+  await press('Back');
+  await expectShown(REQUEST);
+  await waitFor(() => expect(shownScreen().name).toBe(LOGIN), { timeout: 6000 });
 }, 12_000);

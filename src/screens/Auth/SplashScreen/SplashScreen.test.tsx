@@ -1,18 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { resetToSplash } from '@/core/roots';
 import { AWAIT_CONNECTION, resume } from '@/core/session/slice';
 import type { OwnUser } from '@/data/records';
-import { setRoot } from '@/navigation/navigator';
 import { updates } from '@/platform/updates';
 import { homeSlice } from '@/screens/Home/Home/slice';
 import { sections } from '@/screens/sections';
-import { renderScreen } from '@/testing/renderScreen';
-import SplashScreen from '.';
+import { leaveEmpty, shownScreen, showRoot } from '@/testing/openApp';
 
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  setRoot: jest.fn(),
-}));
 // The tests themselves say what becomes of the session.
 const mockResumeApp = jest.fn(() => ({ type: 'NOOP' }));
 jest.mock('@/core/session/resumeApp', () => ({ resumeApp: () => mockResumeApp() }));
@@ -25,10 +20,10 @@ const PAST = 'Fri, 01 Jan 2021 00:00:00 GMT';
 const session = (tokenExpires = IN_AN_HOUR) =>
   resume({ jwt: 'jwt', refreshToken: 'refresh', tokenExpires, user: { verifiedEmail: true } as OwnUser });
 
-const ledTo = () =>
-  jest
-    .mocked(setRoot)
-    .mock.calls.map(([root]) => ('drawer' in root ? 'tabs' : 'stack' in root ? 'welcome' : 'other'));
+const WELCOME = 'nuvra.auth.screens.welcome';
+const HOME = 'nuvra.home.screens.home';
+const SPLASH = 'nuvra.splashScreen';
+const expectShown = (name: string) => expect(shownScreen().name).toBe(name);
 
 let store: ReturnType<typeof buildScreenRegistry>;
 /** In steps: what a timer changes may start the next one. */
@@ -42,66 +37,67 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   store = buildScreenRegistry(sections);
+  leaveEmpty(WELCOME, HOME);
 });
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
-const open = () => renderScreen(<SplashScreen componentId="splash" />, store);
+const open = () => showRoot(resetToSplash);
 
 test('without a session it leads to the welcome screen, once the logo has gone', async () => {
-  open();
+  await open();
   await dispatch(resume({}));
   await pass(LOGO - 100);
-  expect(ledTo()).toEqual([]);
+  expectShown(SPLASH);
   await pass(200);
-  expect(ledTo()).toEqual(['welcome']);
+  expectShown(WELCOME);
 });
 
 test('waits for the session and the Home tab, but not for ever', async () => {
-  open();
+  await open();
   await pass(5000);
   await dispatch(homeSlice.incrementLoading());
   await dispatch(session());
   expect(screen.getByRole('progressbar')).toBeTruthy();
   await pass(9900);
-  expect(ledTo()).toEqual([]);
+  expectShown(SPLASH);
   await pass(200);
-  expect(ledTo()).toEqual(['tabs']);
+  expectShown(HOME);
 });
 
 test('leaves as soon as the Home tab is loaded', async () => {
-  open();
+  await open();
   await dispatch(homeSlice.incrementLoading());
   await dispatch(session());
   await pass(2000);
-  expect(ledTo()).toEqual([]);
+  expectShown(SPLASH);
   await dispatch(homeSlice.decrementLoading());
   await pass(1);
-  expect(ledTo()).toEqual(['tabs']);
+  expectShown(HOME);
 });
 
 test('a token that ran out while it waited is renewed first', async () => {
-  open();
+  await open();
   await dispatch(session(PAST));
   await pass(LOGO);
-  expect(ledTo()).toEqual([]);
+  expectShown(SPLASH);
   expect(mockResumeApp).toHaveBeenCalledTimes(2);
   await dispatch(session());
-  expect(ledTo()).toEqual(['tabs']);
+  expectShown(HOME);
 });
 
 test('says that there is no connection, and goes on when there is', async () => {
-  open();
+  await open();
   await pass(300);
   await dispatch(AWAIT_CONNECTION());
   await pass(30_000);
   expect(screen.getByText(/No connection/)).toBeTruthy();
-  expect(ledTo()).toEqual([]);
+  expectShown(SPLASH);
   await dispatch(session());
   await pass(LOGO);
-  expect(ledTo()).toEqual(['tabs']);
+  expectShown(HOME);
 });
 
 test('tells how far an update has come, and holds the start until it is there', async () => {
@@ -111,7 +107,7 @@ test('tells how far an update has come, and holds the start until it is there', 
     report = reports;
     return new Promise(() => {});
   });
-  open();
+  await open();
   await dispatch(resume({}));
   await pass(1);
   expect(screen.getByText('Build 3.0.6 (v7)')).toBeTruthy();
@@ -121,8 +117,8 @@ test('tells how far an update has come, and holds the start until it is there', 
   });
   expect(screen.getByText('Downloading Update: 25%')).toBeTruthy();
   await pass(20_000);
-  expect(ledTo()).toEqual([]);
+  expectShown(SPLASH);
   await act(async () => report?.onStatus?.('unknown-error'));
   await pass(LOGO);
-  expect(ledTo()).toEqual(['welcome']);
+  expectShown(WELCOME);
 });

@@ -1,34 +1,30 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeTabs } from '@/core/roots';
-import { dismissModal } from '@/navigation/navigator';
-import { renderScreen } from '@/testing/renderScreen';
-import { startSignedIn } from '@/testing/startSignedIn';
-import CategorySwitch from '.';
+import { screen, waitFor } from '@testing-library/react-native';
+import { openCategorySwitch } from '@/routes/nav';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
-jest.mock('@/navigation/navigator', () => ({
-  ...jest.requireActual('@/navigation/navigator'),
-  dismissModal: jest.fn(),
-}));
-jest.mock('@/core/roots', () => ({ ...jest.requireActual('@/core/roots'), changeTabs: jest.fn() }));
-
-beforeEach(() => jest.clearAllMocks());
+const HOME = 'nuvra.home.screens.home';
 
 test('a pressed category becomes the current one, with its own tabs', async () => {
-  const { store, user } = await startSignedIn();
-  renderScreen(<CategorySwitch componentId="switch" />, store);
-  fireEvent.press(await screen.findByText(/^streamers/i));
-  expect(dismissModal).toHaveBeenCalledWith('switch');
-  expect(changeTabs).toHaveBeenCalledWith(expect.objectContaining({ id: user.id }), { categoryId: 2 });
+  const { store } = await openApp(openCategorySwitch);
+  expect(screen.getByTestId('PLAY_TAB_BAR_BUTTON', { includeHiddenElements: true })).toBeTruthy();
+  await press('Streamers');
+  await waitFor(() => expect(shownScreen().name).toBe(HOME));
+  expect(screen.getByTestId('PACKS_TAB_BAR_BUTTON')).toBeTruthy();
+  expect(screen.queryByTestId('PLAY_TAB_BAR_BUTTON', { includeHiddenElements: true })).toBeNull();
   await waitFor(() => expect(store.getState().app.category).toBe(2));
 });
 
 test('without categories there is a way out, and another try', async () => {
-  const { connection, store } = await startSignedIn();
-  await connection.dev('fault', { path: 'categories', kind: 'refuse', times: 2 });
-  renderScreen(<CategorySwitch componentId="switch" />, store);
-  fireEvent.press(await screen.findByText('GO BACK'));
-  expect(dismissModal).toHaveBeenCalledWith('switch');
+  const { connection } = await openApp(() => undefined);
+  const openWithout = async () => {
+    await connection.dev('fault', { path: 'categories', kind: 'refuse', times: 2 });
+    await settle(openCategorySwitch);
+  };
+  await openWithout();
+  await press('GO BACK');
+  expect(shownScreen().name).toBe(HOME);
 
-  fireEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText(/^streamers/i);
+  await openWithout();
+  await press('TRY AGAIN');
+  await screen.findByRole('button', { name: 'Streamers' });
 });

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { AppState, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
 import { logout } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { onReturnToFront } from '@/platform/front';
 import { logError } from '@/platform/log';
 import { showPrivacyPolicy, showTermsAndConditions } from '@/platform/webPages';
 import {
@@ -29,10 +30,9 @@ import { ZuqEntry } from './ZuqEntry';
 function useForbiddenPush() {
   useEffect(() => {
     if (Platform.OS !== 'ios') return;
-    const check = () =>
+    return onReturnToFront(() => {
       abandonForbiddenPush().catch((error) => logError('The push permissions are unknown', error));
-    const subscription = AppState.addEventListener('change', check);
-    return () => subscription.remove();
+    });
   }, []);
 }
 

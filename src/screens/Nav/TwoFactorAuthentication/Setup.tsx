@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Platform, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CodeInput } from '@/components/ui/CodeInput';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { FormScroll } from '@/components/ui/FormScroll';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -129,14 +130,13 @@ function Secret({ secret }: { secret: string }) {
       <TranslatedText translationKey="label_twoFactorCopySecret" multiline style={styles.text}>
         Copy this code and manually input into your authenticator app.
       </TranslatedText>
-      <Pressable
-        role="button"
+      <DebouncedButton
         onPress={() => dispatch(copy(secret, 'Two-factor authentication secret key copied to clipboard.'))}
         style={styles.secret}
       >
         {/* In fours, for whoever types it. */}
         <Text style={styles.secretText}>{secret.match(/.{1,4}/g)?.join(' ')}</Text>
-      </Pressable>
+      </DebouncedButton>
     </>
   );
 }

@@ -1,0 +1,52 @@
+import { StackActions } from '@react-navigation/native';
+import { currentState, dispatchToTop, inTurn, isLaunched, next } from './container';
+import { findStack } from './find';
+import { modalParams } from './layout';
+import { modalTransition } from './modalTransition';
+import { isBlocking, overlays } from './overlays';
+import { loadAhead } from './registry';
+import { createValue } from './signal';
+import type { ModalLayout } from './types';
+
+/** How many modals have begun to rise since the start, and how many have risen. */
+export const modalsBegun = createValue(0);
+export const modalsRisen = createValue(0);
+
+export function showModal(modal: ModalLayout): void {
+  void inTurn(async () => {
+    const seen = modal.screens.at(-1);
+    if (seen) await loadAhead(seen.name);
+    await dispatchToTop(StackActions.push('modal', modalParams(modal)));
+    modalsBegun.set(modalsBegun.get() + 1);
+    // The next command needn't wait for it.
+    void modalTransition().then(() => modalsRisen.set(modalsRisen.get() + 1));
+  });
+}
+
+/** Dismisses the modals from a layer on. Resolves when they have gone. */
+async function dismissFrom(findLayer: () => number | undefined): Promise<void> {
+  // With nothing on the screen there is nothing to wait for.
+  if (!isLaunched.get()) return;
+  const hasDismissed = await inTurn(async () => {
+    const layer = findLayer();
+    const count = layer ? (currentState()?.routes.length ?? 0) - layer : 0;
+    if (count > 0) await dispatchToTop(StackActions.pop(count));
+    return count > 0;
+  });
+  if (hasDismissed) await modalTransition();
+}
+
+/** Dismisses the modal that holds this component, with those above it. Resolves when it has gone. */
+export function dismissModal(componentId: string): Promise<void> {
+  return dismissFrom(() => findStack(componentId)?.layer);
+}
+
+export function dismissAllModals(): Promise<void> {
+  return dismissFrom(() => 1);
+}
+
+/** Opens a modal once no question or sheet is open: it would cover that on iPhones, and lie beneath it elsewhere. */
+export function whenUncovered(show: () => void): void {
+  if (overlays.get().some(isBlocking)) void next(overlays).then(() => whenUncovered(show));
+  else show();
+}

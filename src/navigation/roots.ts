@@ -1,0 +1,59 @@
+import { CommonActions, DrawerActions, TabActions } from '@react-navigation/native';
+import { currentState, dispatch, dispatchToTop, inTurn, isLaunched } from './container';
+import { currentStacks, currentTabs } from './find';
+import { drawerParams, stackParams } from './layout';
+import { removeOverlays } from './overlays';
+import { preparedFor } from './prepared';
+import { loadAhead } from './registry';
+import { shownDrawer } from './shown';
+import type { RootLayout } from './types';
+
+/** Replaces everything that is shown, modals and overlays included. */
+export function setRoot(root: RootLayout): void {
+  void inTurn(async () => {
+    const first = 'drawer' in root ? root.drawer.center.tabs[0] : 'stack' in root ? root.stack : undefined;
+    const seen = 'screen' in root ? root.screen : first?.screens.at(-1);
+    const left = 'drawer' in root ? root.drawer.left : undefined;
+    await Promise.all([seen, left].map((shown) => shown && loadAhead(shown.name)));
+
+    removeOverlays(() => true);
+    const route =
+      'drawer' in root
+        ? (preparedFor(root.drawer) ?? { name: 'drawer', params: drawerParams(root.drawer) })
+        : { name: 'stack', params: stackParams('stack' in root ? root.stack : { screens: [root.screen] }) };
+    await dispatchToTop(CommonActions.reset({ routes: [route] }));
+  });
+}
+
+/** Takes everything off the screen until the next root comes. Resolves when it has gone. */
+export async function clearRoot(): Promise<void> {
+  if (!isLaunched.get()) return;
+  await inTurn(async () => {
+    removeOverlays(() => true);
+    await dispatchToTop(CommonActions.reset({ routes: [{ name: 'nothing' }] }));
+  });
+}
+
+/** `tabs`: the id of the tabs' layout; `tab`: the id of one of its stacks. */
+export function selectTab(tabs: string, tab: string): void {
+  void inTurn(async () => {
+    const shown = currentTabs();
+    if (shown?.id !== tabs || !shown.names.includes(tab)) return;
+    const seen = currentStacks()
+      .find(({ id }) => id === tab)
+      ?.screens.at(-1);
+    if (seen) await loadAhead(seen.name);
+    await dispatch({ ...TabActions.jumpTo(tab), target: shown.key });
+  });
+}
+
+export function setDrawerOpen(open: boolean): void {
+  void inTurn(async () => {
+    const top = currentState();
+    const drawer = top && shownDrawer(top);
+    // Asked for what it shows already, the drawer draws nothing, and the next command would wait for that.
+    if (!drawer || drawer.isOpen === open) return;
+    const action = open ? DrawerActions.openDrawer() : DrawerActions.closeDrawer();
+    await dispatch({ ...action, target: drawer.key });
+  });
+}
