@@ -23,6 +23,7 @@ const TRANSFORMED = [
   '@dicebear',
   '@reduxjs',
   'immer',
+  'marked',
   'react-redux',
   'redux',
   'reselect',

@@ -41,6 +41,7 @@ export class Player {
 
   private readonly expected: RegExp[] = [];
   private count = 0;
+  private hasOwnClock = false;
   private readonly lastTaps: { place: Point; at: number }[] = [];
 
   private constructor(
@@ -194,6 +195,8 @@ export class Player {
   /** Puts the phone away and takes it up again later, by its own clock and by the service's. */
   async waitsMinutes(minutes: number) {
     await this.service.do('pass-time', { minutes });
+    if (!this.hasOwnClock) await this.page.clock.install({ time: Date.now() });
+    this.hasOwnClock = true;
     await this.page.clock.fastForward(minutes * 60_000);
     await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   }

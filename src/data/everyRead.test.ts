@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { craftingPlans } from '@service/domains/crafting/plans';
 import { signIn } from '@service/testClient';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
@@ -6,7 +7,7 @@ import { Provider } from 'react-redux';
 import { startService } from '@/testing/startService';
 import { queryClient } from './queryClient';
 import * as hooks from './queryHooks';
-import type { TradesPage } from './records';
+import type { CraftingPlan, TradesPage } from './records';
 
 const connection = startService();
 const { catalogue, items, users } = connection.world;
@@ -77,6 +78,7 @@ const READS: Record<string, () => { data: unknown; error: unknown }> = {
   useCraftingPlanPrizes: () => hooks.useCraftingPlanPrizes(1),
   useCraftingPlanRequirements: () => hooks.useCraftingPlanRequirements(1),
   useCraftingPlanRequirementsUserCount: () => hooks.useCraftingPlanRequirementsUserCount(1, 1),
+  useCraftingMaterials: () => hooks.useCraftingMaterials(craftingPlans(connection.world)[0] as CraftingPlan),
   useCraftingSlotTypes: () => hooks.useCraftingSlotTypes(categoryId),
   useCraftingUserSlots: () => hooks.useCraftingUserSlots(categoryId),
   useCraftingUserCards: () => hooks.useCraftingUserCards(cardTemplateId),
@@ -193,6 +195,8 @@ test('once the items have changed, nothing that shows them is out of date', asyn
     }),
   ];
   expect(deeds.filter(({ success }) => !success)).toEqual([]);
+  // On a busy machine the new level would else come between the two reads.
+  connection.world.clock.finish();
 
   act(hooks.refreshBoughtPacks);
   await haveCome();

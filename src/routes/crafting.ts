@@ -100,6 +100,11 @@ export function confirmCraftPlan(props: CraftProps): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmCraftPlan', props));
 }
 
+/** Offers to open what has been crafted. */
+export function confirmBoostSlot(slot: CraftingSlot): void {
+  openOverlay(screen('nuvra.screens.crafting.ConfirmBoostSlot', { slot }));
+}
+
 /** Warns that single items are going to be used. */
 export function confirmInsufficientDupes(onConfirm: () => void): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmInsufficientDupes', { onConfirm }));

@@ -1,6 +1,6 @@
 import type { Card, CraftingSlot, Pack, PackContents, PackTemplate, Sticker } from '@/data/records';
 import { screen } from '@/navigation/navigator';
-import { openBareModal, openModal, openOverlay, pushAtOnce, pushTitled } from '@/navigation/open';
+import { openBareModal, openModal, openOverlay, pushAtOnce, pushBare, pushTitled } from '@/navigation/open';
 import type { ModalLayout } from '@/navigation/types';
 import { showAlert } from '@/platform/alert';
 import { t } from '@/translations/t';
@@ -46,6 +46,11 @@ declare module '@/navigation/types' {
       openAfterBuying: boolean;
     };
   }
+}
+
+/** The store, for calendar events. */
+export function pushStore(componentId: string): void {
+  pushBare(componentId, screen('nuvra.packs.screens.home'));
 }
 
 /** The store page of a pack. */

@@ -72,6 +72,16 @@ const RECIPES: Recipe[] = [
       [STICKERS, 1],
     ],
   },
+  {
+    // More than the demonstration user has doubles of.
+    name: 'Album Page',
+    subName: 'A full page of stickers for one role',
+    silvercoinCost: 600,
+    minutes: 30,
+    craftingcoinInstantCost: 40,
+    needs: [[STICKERS, 10]],
+    prize: 'Roles',
+  },
 ];
 
 /** The recipes of each category: cards of the current season for a better one. */

@@ -11,6 +11,8 @@ interface Props {
   costType?: string | null;
   /** A dollar price as text alone, to stand inside a sentence. */
   inline?: boolean;
+  /** For coins that are always whole: no decimals on any phone. */
+  whole?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
   priceStyle?: StyleProp<TextStyle>;
 }
@@ -21,9 +23,12 @@ const COIN_ICONS = new Map([
   ['craftingcoins', craftingIcon],
 ]);
 
-export function PriceView({ price, costType, inline = false, imageStyle, priceStyle }: Props) {
+export function PriceView({ price, costType, inline = false, whole = false, imageStyle, priceStyle }: Props) {
   const icon = COIN_ICONS.get(costType ?? '');
-  const text = <Text style={priceStyle}>{priceText(Number(price) || 0, icon !== undefined)}</Text>;
+  const amount = Number(price) || 0;
+  const text = (
+    <Text style={priceStyle}>{whole ? amount.toLocaleString() : priceText(amount, icon !== undefined)}</Text>
+  );
   if (inline && !icon) return text;
   return (
     <View style={styles.row}>

@@ -1,4 +1,5 @@
 import { CACHE_TIMES } from '../cacheTimes';
+import type { CraftingPlan } from '../records';
 import { useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
 import {
@@ -11,6 +12,7 @@ import {
   fetchCraftingUserSlots,
   fetchCraftingUserStickers,
 } from './fetchers';
+import { materialOf } from './materials';
 
 /** Everything about crafting begins with this key. */
 export const craftingKey = (...rest: (string | number)[]) => ['crafting', ...rest];
@@ -40,6 +42,19 @@ export const useCraftingPlanRequirementsUserCount = (planId: number, requirement
   useRequestWithJWT(
     craftingKey('plan', planId, 'requirements', 'userCount', requirementId),
     (jwt) => fetchCraftingPlanRequirementsUserCount(jwt, planId, requirementId),
+    { ...CACHE_TIMES.stock, meta: SHOWS_ITEMS },
+  );
+
+/** What the user can give toward each of a plan's requirements. One that can't be counted fails them all. */
+export const useCraftingMaterials = ({ id: planId, requirements }: CraftingPlan) =>
+  useRequestWithJWT(
+    craftingKey('plan', planId, 'materials', ...requirements.map(({ id }) => id)),
+    (jwt) =>
+      Promise.all(
+        requirements.map(async (requirement) =>
+          materialOf(requirement, await fetchCraftingPlanRequirementsUserCount(jwt, planId, requirement.id)),
+        ),
+      ),
     { ...CACHE_TIMES.stock, meta: SHOWS_ITEMS },
   );
 

@@ -1,56 +1,65 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { craftPlanStartSlice } from './CraftPlanStart/slice';
 import { craftingHomeSlice } from './Home/slice';
+import { track } from './track';
 
 export const craftingSection: SectionRecord = {
   name: 'crafting',
   screens: {
     ConfirmBoostSlot: {
       path: 'nuvra.screens.crafting.ConfirmBoostSlot',
-      load: placeholder('Boost Slot'),
+      load: () => import('./ConfirmBoostSlot'),
     },
-    ConfirmBuySlot: { path: 'nuvra.screens.crafting.ConfirmBuySlot', load: placeholder('Buy Slot') },
+    ConfirmBuySlot: {
+      path: 'nuvra.screens.crafting.ConfirmBuySlot',
+      load: () => import('./ConfirmBuySlot'),
+    },
     ConfirmCraftInstant: {
       path: 'nuvra.screens.crafting.ConfirmCraftInstant',
-      load: placeholder('Craft Instant'),
+      load: () => import('./ConfirmCraftInstant'),
     },
     ConfirmCraftPlan: {
       path: 'nuvra.screens.crafting.ConfirmCraftPlan',
-      load: placeholder('Craft Plan'),
+      load: () => import('./ConfirmCraftPlan'),
     },
     ConfirmInsufficientDupes: {
       path: 'nuvra.screens.crafting.ConfirmInsufficientDupes',
-      load: placeholder('Insufficient Dupes'),
+      load: () => import('./ConfirmInsufficientDupes'),
     },
     ConfirmSelectReq: {
       path: 'nuvra.screens.crafting.ConfirmSelectReq',
-      load: placeholder('Requirements'),
+      load: () => import('./ConfirmSelectReq'),
     },
     CraftingPlanInfo: {
       path: 'nuvra.crafting.screens.CraftingPlanInfo',
-      load: placeholder('Crafting Plan Info'),
+      load: () => import('./CraftingPlanInfo'),
     },
     CraftPlanIncomplete: {
       path: 'nuvra.crafting.screens.CraftPlanIncomplete',
-      load: placeholder('Craft Plan Incomplete'),
+      load: () => import('./CraftPlanIncomplete'),
     },
-    CraftPlanStart: { path: 'nuvra.crafting.screens.CraftPlanStart', load: placeholder('Craft Plan Start') },
+    CraftPlanStart: {
+      path: 'nuvra.crafting.screens.CraftPlanStart',
+      load: () => import('./CraftPlanStart'),
+      reducer: craftPlanStartSlice.reducer,
+    },
     CraftSelectItems: {
       path: 'nuvra.crafting.screens.CraftSelectItems',
-      load: placeholder('Craft Select Items'),
+      load: () => import('./CraftSelectItems'),
     },
     CraftSelectTemplate: {
       path: 'nuvra.crafting.screens.CraftSelectTemplate',
-      load: placeholder('Craft Select Template'),
+      load: () => import('./CraftSelectTemplate'),
     },
     Home: {
       path: 'nuvra.crafting.screens.Home',
-      load: placeholder('Crafting'),
+      load: () => import('./Home'),
       reducer: craftingHomeSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(track('crafting_fusionLanding')),
     },
     IncompleteReqsModal: {
       path: 'nuvra.screens.crafting.IncompleteReqsModal',
-      load: placeholder('Requirements'),
+      load: () => import('./IncompleteReqsModal'),
     },
   },
 };

@@ -23,10 +23,10 @@ export const homeSection: SectionRecord = {
     },
     ContentCalendar: {
       path: 'nuvra.screens.Home.ContentCalendar',
-      load: placeholder('Content Calendar'),
+      load: () => import('./ContentCalendar'),
       reducer: contentCalendarSlice.reducer,
     },
-    Article: { path: 'nuvra.screens.Home.Article', load: placeholder('Article') },
+    Article: { path: 'nuvra.screens.Home.Article', load: () => import('./Article') },
   },
   preload: (dispatch) => {
     dispatch(getSpinnerTimeForUser());

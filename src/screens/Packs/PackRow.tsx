@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Panel } from '@/components/ui/Panel';
-import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { space } from '@/theme/scale';
 
 interface Props {
   /** The pack's name, by which the whole row is known to screen readers. */
@@ -23,22 +21,7 @@ export function PackRow({ name, onPress, style, children }: Props) {
   );
 }
 
-/** Says what a press on the row does. */
-export const RowAction = ({ label }: { label: string }) => (
-  <View style={styles.action}>
-    <Text style={styles.actionText}>{label}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   place: { marginHorizontal: space.page, marginBottom: space.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l, padding: space.m, overflow: 'hidden' },
-  action: {
-    minHeight: 30,
-    justifyContent: 'center',
-    paddingHorizontal: space.l,
-    borderRadius: corner.round,
-    backgroundColor: colors.darkPink,
-  },
-  actionText: { ...texts.button, fontSize: 11, textTransform: 'uppercase' },
 });

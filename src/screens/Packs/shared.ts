@@ -1,3 +1,4 @@
+export { AmountSlider } from './AmountSlider';
 export { BundlesAndDeals } from './BundlesAndDeals';
 export { buyPack } from './ConfirmBuyPack/buyPack';
 export { pictureOf } from './finds';

@@ -1,11 +1,28 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { noAnswerText } from '@/core/notices/noConnection';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { PackContents } from '@/data/records';
+import type { CraftingSlot, PackContents } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+import type { AppAction } from '@/network/types';
 
+/** A craft that was ordered. What became of it may be unknown. */
+export interface BegunCraft {
+  planId: number;
+  /** The crafts that there were before. */
+  slotIds: number[];
+  /** By the phone's clock. */
+  at: number;
+  /** What it has made, once that is known. */
+  slotId?: number;
+}
+
+/** `loading` counts the requests of crafts and openings: while there are any, no other may begin. */
 export interface CraftingHomeState extends ScreenSlice {
   /** What the slot opened last has made. */
   revealed: PackContents;
+  /** The last one that hasn't been opened. */
+  begun?: BegunCraft;
 }
 
 declare module '@/core/state' {
@@ -26,5 +43,32 @@ export const craftingHomeSlice = createScreenSlice({
       ...state,
       revealed: payload ?? NOTHING,
     }),
+    SET_BEGUN: (state, { payload }: PayloadAction<BegunCraft | undefined>) => ({ ...state, begun: payload }),
+    /** The slot has been opened. */
+    FORGET_SLOT: (state, { payload }: PayloadAction<number>) => ({
+      ...state,
+      begun: state.begun?.slotId === payload ? undefined : state.begun,
+    }),
   },
 });
+
+export const {
+  SET_REVEALED: setRevealed,
+  SET_BEGUN: setBegun,
+  FORGET_SLOT: forgetSlot,
+} = craftingHomeSlice.actions;
+
+interface SlotTakers {
+  onSlots: (slots: CraftingSlot[]) => AppAction;
+  /** Gets the reason. */
+  onFailed: (reason: string) => AppAction;
+}
+
+/** Asks which crafts of the user run or wait to be opened, to find out what became of an order. */
+export const fetchUserSlots = ({ onSlots, onFailed }: SlotTakers): AppAction =>
+  craftingHomeSlice.request<{ slots: CraftingSlot[] }>({
+    url: 'crafting/user-slots',
+    onSuccess: ({ slots }) => onSlots(recordsOf(slots)),
+    onError: ({ response, message }) => onFailed(response || message),
+    onNoAnswer: () => onFailed(noAnswerText()),
+  });

@@ -19,6 +19,7 @@ import { PillButton, PillLabel } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { ProgressRing } from '@/components/ui/ProgressRing';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
+import { RowAction } from '@/components/ui/RowAction';
 import { SectionedSelectList } from '@/components/ui/SectionedSelectList';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Switch } from '@/components/ui/Switch';
@@ -167,6 +168,27 @@ export const PIECES: Record<string, ComponentType> = {
           priceStyle={texts.figure}
         />
       ))}
+      <PriceView
+        whole
+        price={1250}
+        costType="silvercoins"
+        imageStyle={styles.coin}
+        priceStyle={texts.figure}
+      />
+    </Row>
+  ),
+  RowAction: () => (
+    <Row>
+      <RowAction label="View Pack" />
+      <RowAction label="Craft">
+        <PriceView
+          whole
+          price={100}
+          costType="silvercoins"
+          imageStyle={styles.coin}
+          priceStyle={texts.figure}
+        />
+      </RowAction>
     </Row>
   ),
   CountdownText: () => (

@@ -1,11 +1,12 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { RowAction } from '@/components/ui/RowAction';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { PackPill } from '../PackPill';
-import { PackRow, RowAction } from '../PackRow';
+import { PackRow } from '../PackRow';
 import { SaleRibbon } from '../SaleRibbon';
 import { PackPrice } from './PackPrice';
 import { packMarks } from './packMarks';

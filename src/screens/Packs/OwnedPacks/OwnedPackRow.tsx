@@ -1,11 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { RowAction } from '@/components/ui/RowAction';
 import type { OwnedPackGroup } from '@/data/queryHooks';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { PackPill } from '../PackPill';
-import { PackRow, RowAction } from '../PackRow';
+import { PackRow } from '../PackRow';
 
 interface Props {
   group: OwnedPackGroup;

@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,9 +7,8 @@ import type { PackTemplate } from '@/data/records';
 import { confirmBuyPack } from '@/routes/packs';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { t } from '@/translations/t';
+import { AmountSlider } from '../AmountSlider';
 import { priceOf } from '../price';
 
 const MOST_AT_ONCE = 30;
@@ -24,24 +22,7 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
       <TranslatedText translationKey="label_chooseAmount" style={styles.choose}>
         Choose Amount
       </TranslatedText>
-      <View style={styles.sliderRow}>
-        <Slider
-          accessibilityLabel={t('label_chooseAmount', 'Choose Amount')}
-          aria-valuemin={1}
-          aria-valuemax={MOST_AT_ONCE}
-          aria-valuenow={amount}
-          minimumValue={1}
-          maximumValue={MOST_AT_ONCE}
-          step={1}
-          value={amount}
-          onValueChange={setAmount}
-          minimumTrackTintColor={colors.darkPink}
-          maximumTrackTintColor={colors.lightPurple}
-          thumbTintColor={colors.darkPink}
-          style={styles.slider}
-        />
-        <Text style={styles.amount}>{`×${amount}`}</Text>
-      </View>
+      <AmountSlider amount={amount} most={MOST_AT_ONCE} onChange={setAmount} />
       <PillButton
         look="primary"
         size="large"
@@ -64,9 +45,6 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
 const styles = StyleSheet.create({
   area: { paddingHorizontal: space.page, paddingTop: space.m, backgroundColor: colors.darkPurple },
   choose: texts.note,
-  sliderRow: { flexDirection: 'row', alignItems: 'center', height: 44 },
-  slider: { width: '80%', height: 44, flexGrow: 0 },
-  amount: { ...texts.largeFigure, flex: 1, textAlign: 'right' },
   icon: { width: 18, height: 18, marginRight: space.xs },
   price: texts.figure,
 });

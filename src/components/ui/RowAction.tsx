@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+interface Props {
+  label: string;
+  translationKey?: string;
+  /** Behind the label, such as a price. */
+  children?: ReactNode;
+}
+
+/** Says what a press on the row that holds it does. */
+export const RowAction = ({ label, translationKey, children }: Props) => (
+  <View style={styles.action}>
+    <TranslatedText translationKey={translationKey} style={styles.text}>
+      {label}
+    </TranslatedText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  action: {
+    minHeight: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: corner.round,
+    backgroundColor: colors.darkPink,
+  },
+  text: { ...texts.button, fontSize: 11, textTransform: 'uppercase' },
+});

@@ -1,0 +1,47 @@
+import { addNotification } from '@/core/notices/slice';
+import { fetchUserFunds } from '@/core/session/operations';
+import type { CraftingSlotType } from '@/data/records';
+import type { AppAction } from '@/network/types';
+import { t } from '@/translations/t';
+import { craftingHomeSlice } from '../Home/slice';
+import { track } from '../track';
+
+interface Options {
+  slotType: CraftingSlotType;
+  onSuccess: () => void;
+}
+
+const failed = (subtitle: string | undefined) =>
+  addNotification({
+    type: 'error',
+    title: t('notification_slotPurchaseFailed', 'Failed to buy slot'),
+    subtitle,
+  });
+
+/** Buys room for one more craft at a time. */
+export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): AppAction =>
+  craftingHomeSlice.request({
+    method: 'POST',
+    url: `crafting/slot-types/${id}/buy`,
+    body: JSON.stringify({ deruduvi: nuvcoinCost }),
+    onSuccess: () => (dispatch) => {
+      dispatch(
+        addNotification({
+          type: 'success',
+          title: t('notification_slotBought', 'Successfully purchased slot'),
+          subtitle: t('notification_slotBoughtFor', 'You now have an additional slot for crafting.'),
+        }),
+      );
+      dispatch(track('transaction_slotPurchase', { amount: nuvcoinCost }));
+      onSuccess();
+    },
+    onError: ({ response }) => failed(response),
+    onNoAnswer: () =>
+      failed(
+        t(
+          'notification_checkTransactions',
+          'The connection was lost. Look at your transactions before you buy again.',
+        ),
+      ),
+    refresh: fetchUserFunds,
+  });

@@ -1,0 +1,40 @@
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { useAppDispatch } from '@/core/store';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { type Prices, PriceToPay, useTooLow } from '../PriceToPay';
+import { useIsCrafting } from '../useIsCrafting';
+import { buySlot } from './buySlot';
+
+/** Asks before room for one more craft is bought. */
+export default function ConfirmBuySlot({
+  componentId,
+  slotType,
+}: ShownScreenProps<'nuvra.screens.crafting.ConfirmBuySlot'>) {
+  const dispatch = useAppDispatch();
+  const isBuying = useIsCrafting();
+  const prices: Prices = [['deruduvi', slotType.nuvcoinCost]];
+  const isTooLow = useTooLow(prices).length > 0;
+  const close = () => dismissOverlay(componentId);
+  return (
+    <BottomActionSheet
+      title="Confirm Slot Purchase"
+      titleTranslationKey="label_confirmSlotPurchase"
+      message="Are you sure you want to buy an additional crafting slot for"
+      messageTranslationKey="label_youSureBuyCraftingSlotForAmount"
+      actions={[
+        { label: 'CANCEL', handlePress: close },
+        {
+          label: 'PURCHASE',
+          primary: true,
+          loading: isBuying,
+          disabled: isTooLow,
+          handlePress: () => dispatch(buySlot({ slotType, onSuccess: close })),
+        },
+      ]}
+      onBack={close}
+    >
+      <PriceToPay prices={prices} />
+    </BottomActionSheet>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import { useCraftingUserSlots } from '@/data/queryHooks';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { useChosenItems } from '../ChosenItems';
+import { CraftQuestion, type Question } from '../CraftQuestion';
+import { findMade } from '../orders';
+import { type Prices, useTooLow } from '../PriceToPay';
+import { revealCraft } from '../revealCraft';
+import { track } from '../track';
+import { useCurrentPlan } from '../useCurrentPlan';
+import { useIsCrafting } from '../useIsCrafting';
+import { craftPlanInstant } from './craftPlanInstant';
+
+/** Asks before the chosen items are given for a craft, which is then opened at once. */
+export default function ConfirmCraftInstant({
+  componentId,
+  plan: opened,
+  entityIdsByRequirement,
+}: ShownScreenProps<'nuvra.screens.crafting.ConfirmCraftInstant'>) {
+  const dispatch = useAppDispatch();
+  const plan = useCurrentPlan(opened);
+  const isCrafting = useIsCrafting();
+  const begun = useAppSelector(({ screens }) => screens.crafting.Home.begun);
+  const { data: slots } = useCraftingUserSlots(useCategoryId());
+  const made = findMade(begun, plan, slots);
+  const prices: Prices = made
+    ? [['craftingcoins', made.price]]
+    : [
+        ['silvercoins', plan.silvercoinCost],
+        ['craftingcoins', plan.craftingcoinInstantCost],
+      ];
+  const isTooLow = useTooLow(prices).length > 0;
+  const question: Question = { prices, chosen: useChosenItems(plan), isMade: made !== undefined };
+  // While its answer is on its way, the question stands as it was when it was answered.
+  const [answered, setAnswered] = useState(question);
+  const close = () => dismissOverlay(componentId);
+
+  const craft = () => {
+    setAnswered(question);
+    dispatch(
+      craftPlanInstant({
+        plan,
+        entityIdsByRequirement,
+        onOpened: (slot) => revealCraft(componentId, slot),
+        onGone: close,
+      }),
+    );
+    dispatch(track('crafting_cardSelectionConfirmed', { amount: plan.silvercoinCost }));
+  };
+
+  return (
+    <BottomActionSheet
+      title="Confirm Craft"
+      titleTranslationKey="confirmCraft"
+      text={false}
+      message={<CraftQuestion plan={plan} {...(isCrafting ? answered : question)} />}
+      actions={[
+        { label: 'CANCEL', handlePress: close },
+        {
+          label: 'CRAFT NOW',
+          translationKey: 'craftNow',
+          primary: true,
+          loading: isCrafting,
+          disabled: isTooLow,
+          handlePress: craft,
+        },
+      ]}
+      onBack={close}
+    />
+  );
+}

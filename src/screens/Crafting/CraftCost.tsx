@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { PriceView } from '@/components/ui/PriceView';
+import type { CraftingPlan, Funds } from '@/data/records';
+import { space, texts } from '@/theme/scale';
+
+export type Coin = Exclude<keyof Funds, 'usd'>;
+
+interface CoinsProps {
+  costType: Coin;
+  amount: number | undefined;
+  isLarge?: boolean;
+}
+
+export const Coins = ({ costType, amount, isLarge = false }: CoinsProps) => (
+  <PriceView
+    whole
+    costType={costType}
+    price={amount}
+    imageStyle={isLarge ? styles.largeCoin : styles.coin}
+    priceStyle={isLarge ? styles.largeAmount : styles.amount}
+  />
+);
+
+/** What a plan takes beside its materials: silver coins for the craft, crafting coins for opening it at once. */
+export const CraftCost = ({ plan }: { plan: CraftingPlan }) => (
+  <View style={styles.row}>
+    <Coins costType="silvercoins" amount={plan.silvercoinCost} />
+    <Coins costType="craftingcoins" amount={plan.craftingcoinInstantCost} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  coin: { width: 14, height: 14, marginRight: space.xs },
+  amount: { ...texts.figure, fontSize: 12 },
+  largeCoin: { width: 18, height: 18, marginRight: space.xs },
+  largeAmount: texts.largeFigure,
+});

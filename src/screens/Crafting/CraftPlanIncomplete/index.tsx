@@ -1,0 +1,30 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** Tells where the missing cards of a plan can be had. Nothing fills its panels yet. */
+export default function CraftPlanIncomplete() {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <TranslatedText role="heading" translationKey="label_incompleteRequirements" style={styles.title}>
+        INCOMPLETE REQUIREMENTS
+      </TranslatedText>
+      <TranslatedText translationKey="label_missingForTargetCard" multiline style={styles.text}>
+        Oops! It looks like you don’t have enough of the required cards to craft the target card.
+      </TranslatedText>
+      <SectionTitle title="Find in these packs" titleTranslationKey="label_findPacksForCraft" />
+      <View style={styles.panel} />
+      <SectionTitle title="Buy on the market" titleTranslationKey="label_buyOnMarket" />
+      <View style={styles.panel} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, padding: space.page },
+  title: texts.heading,
+  text: texts.body,
+  panel: { height: 150, borderRadius: corner.card, backgroundColor: colors.darkerPurple },
+});

@@ -1,0 +1,71 @@
+import plusIcon from '@assets/images/icons/plus_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useAppSelector } from '@/core/store';
+import { FUNDS_TABS, openFunds } from '@/routes/funds';
+import { colors } from '@/theme/colors';
+import { corner, space } from '@/theme/scale';
+import { Coins } from '../CraftCost';
+
+const BALANCES = [
+  {
+    costType: 'silvercoins',
+    name: 'Silver coins',
+    tab: FUNDS_TABS.silvercoins,
+    ground: colors.transwhite10,
+    ink: colors.silver,
+  },
+  {
+    costType: 'craftingcoins',
+    name: 'Crafting coins',
+    tab: FUNDS_TABS.boosts,
+    ground: colors.darkTeal20,
+    ink: colors.darkTeal,
+  },
+  {
+    costType: 'deruduvi',
+    name: 'Nuvcoins',
+    tab: FUNDS_TABS.deruduvi,
+    ground: colors.nuvcoinYellow15,
+    ink: colors.fusionYellow,
+  },
+] as const;
+
+/** The coins that the user has, each leading to more of its kind. */
+export function BalanceBar() {
+  const funds = useAppSelector(({ auth }) => auth.funds);
+  return (
+    <View style={styles.bar}>
+      {BALANCES.map(({ costType, name, tab, ground, ink }) => (
+        <DebouncedButton
+          key={costType}
+          accessibilityLabel={`${name}: ${funds?.[costType] ?? 0}`}
+          hitSlop={space.s}
+          onPress={() => openFunds(tab)}
+          style={[styles.pill, { backgroundColor: ground }]}
+        >
+          <Coins costType={costType} amount={funds?.[costType]} />
+          <View style={[styles.more, { backgroundColor: ink }]}>
+            <PlatformImage source={plusIcon} tintColor={colors.darkPurple} style={styles.plus} />
+          </View>
+        </DebouncedButton>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.s },
+  pill: {
+    minHeight: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingLeft: space.s,
+    borderRadius: corner.round,
+    overflow: 'hidden',
+  },
+  more: { alignSelf: 'stretch', width: 20, alignItems: 'center', justifyContent: 'center' },
+  plus: { width: 10, height: 10 },
+});

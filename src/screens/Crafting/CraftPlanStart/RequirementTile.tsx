@@ -1,0 +1,70 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import type { CraftingRequirement } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { LARGEST_LETTERS, Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { ThemePicture } from '../ThemePicture';
+
+interface Props {
+  requirement: CraftingRequirement;
+  ownedCount: number;
+  selectedCount: number;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** From so many points on two stand beside each other; large letters want more. */
+const LEAST_WIDTH = 163;
+
+/** One requirement of the plan: how much of it is chosen, and the way to choose by hand. */
+export function RequirementTile({ requirement, ownedCount, selectedCount, disabled, onPress }: Props) {
+  const letters = Math.min(useWindowDimensions().fontScale, LARGEST_LETTERS);
+  const { name, count, theme } = requirement;
+  const isEnough = selectedCount >= count;
+  const ink = isEnough ? colors.darkTeal : selectedCount > 0 ? colors.fusionYellow : colors.darkPink;
+  const title = theme?.treatment?.name ?? name;
+  return (
+    <DebouncedButton
+      accessibilityLabel={`${title}, ${selectedCount}/${count}`}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.tile, { flexBasis: LEAST_WIDTH * letters }]}
+    >
+      <View style={[styles.head, isEnough && { backgroundColor: colors.darkGreen30 }]}>
+        <Text style={styles.owned}>{`${ownedCount} ${t('label_owned', 'OWNED')}`}</Text>
+      </View>
+      <View style={[styles.body, isEnough && { backgroundColor: colors.darkGreen10 }]}>
+        {theme && <ThemePicture theme={theme} name="requirement" width={50} />}
+        <View style={styles.words}>
+          <Text style={[styles.season, isEnough && { color: colors.darkGreen60 }]}>
+            {`${t('label_season', 'SEASON')} ${theme?.treatment?.season ?? ''}`}
+          </Text>
+          <Text numberOfLines={3} style={styles.name}>
+            {title}
+          </Text>
+          <Text style={[styles.count, { color: ink }]}>{`${selectedCount}/${count}`}</Text>
+        </View>
+      </View>
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flexGrow: 1, borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.darkerPurple },
+  head: { paddingVertical: space.xs, paddingHorizontal: space.m, backgroundColor: colors.lightPurple },
+  owned: { ...texts.label, color: colors.white },
+  body: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.m,
+    backgroundColor: colors.darkPurple,
+  },
+  words: { flex: 1 },
+  season: texts.label,
+  name: texts.name,
+  count: { marginTop: space.xs, fontFamily: 'Russo One', fontSize: 22, lineHeight: 28 },
+});

@@ -1,0 +1,69 @@
+import backIcon from '@assets/images/icons/back_icon.png';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { CraftingPlan } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { ChosenItems, type ChosenTemplate } from './ChosenItems';
+import { type Prices, PriceToPay } from './PriceToPay';
+import { prizeChance } from './prizeChance';
+import { ThemePicture } from './ThemePicture';
+
+export interface Question {
+  prices: Prices;
+  chosen: readonly ChosenTemplate[];
+  /** It has been crafted before, and only wants to be opened. */
+  isMade: boolean;
+}
+
+/** What a craft is going to take, down to the last card. */
+export function CraftQuestion({ plan, prices, chosen, isMade }: Question & { plan: CraftingPlan }) {
+  const name = <Text style={styles.name}>{plan.name}</Text>;
+  if (isMade) {
+    return (
+      <View>
+        <Text style={styles.message}>
+          {name}{' '}
+          {t('label_craftedAndWaits', 'has been crafted and waits for you. Opening it now will cost you')}
+        </Text>
+        <PriceToPay prices={prices} />
+      </View>
+    );
+  }
+  return (
+    <View>
+      <Text style={styles.message}>
+        {t('label_crafting', 'Crafting')} {name} {t('label_willCostYou', 'will cost you')}
+      </Text>
+      <PriceToPay prices={prices} />
+      <TranslatedText translationKey="label_andSelectedItems" multiline style={styles.message}>
+        and the items you have selected. Do you want to proceed?
+      </TranslatedText>
+      <View style={styles.exchange}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.given}
+          contentContainerStyle={styles.items}
+        >
+          <ChosenItems items={chosen} width={48} />
+        </ScrollView>
+        <PlatformImage source={backIcon} tintColor={colors.inactive} style={styles.arrow} />
+        <ThemePicture theme={plan.prizes[0]?.theme} name="prize" width={56} badge={prizeChance(plan)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
+  name: { ...fontWeightBold(), color: colors.white },
+  exchange: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
+  given: { flexGrow: 0, flexShrink: 1 },
+  items: { alignItems: 'flex-end', gap: space.m, padding: space.s },
+  arrow: { width: 14, height: 14, transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,129 @@
+import { StyleSheet, View } from 'react-native';
+import { CollectionCard } from '@/components/cards/CollectionCard';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import type { ListSource } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { useAppDispatch } from '@/core/store';
+import { useCraftingUserCards, useCraftingUserStickers } from '@/data/queryHooks';
+import type { Card, CardTemplate, CraftingRequirement, Sticker } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
+import { confirmSelectItem } from '@/routes/crafting';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { toggleSelectItem } from '../CraftPlanStart/slice';
+import { DoneButton } from '../DoneButton';
+import { TileGrid } from '../TileGrid';
+import { useSelection } from '../useSelection';
+import { OtherSeason, useIsOtherSeason } from './OtherSeason';
+import { pickWarning } from './pickWarning';
+
+type Props = ShownScreenProps<'nuvra.crafting.screens.CraftSelectItems'>;
+
+/** The user's copies of one template, to give or to keep. */
+export default function CraftSelectItems({ componentId, requirement, template }: Props) {
+  const { selectedCount } = useSelection(requirement);
+  return (
+    <View style={styles.page}>
+      {'cardType' in template ? (
+        <Cards requirement={requirement} template={template} />
+      ) : (
+        <Stickers requirement={requirement} templateId={template.id} />
+      )}
+      <DoneButton componentId={componentId} requirement={requirement} selectedCount={selectedCount} />
+    </View>
+  );
+}
+
+function Cards({ requirement, template }: { requirement: CraftingRequirement; template: CardTemplate }) {
+  const cards = useCraftingUserCards(template.id);
+  const isOtherSeason = useIsOtherSeason(template);
+  if (isOtherSeason) return <OtherSeason template={template} />;
+  return (
+    <Items
+      list={queryList(
+        cards,
+        cards.data?.map((card) => ({ ...card, cardTemplate: template })),
+      )}
+      requirement={requirement}
+      templateId={template.id}
+    />
+  );
+}
+
+function Stickers({ requirement, templateId }: { requirement: CraftingRequirement; templateId: number }) {
+  const stickers = useCraftingUserStickers(templateId);
+  return (
+    <Items list={queryList(stickers, stickers.data)} requirement={requirement} templateId={templateId} />
+  );
+}
+
+interface ItemsProps {
+  list: ListSource<Card | Sticker>;
+  requirement: CraftingRequirement;
+  templateId: number;
+}
+
+function Items({ list, requirement, templateId }: ItemsProps) {
+  const dispatch = useAppDispatch();
+  const { selectedOf, isFull } = useSelection(requirement);
+  const selected = selectedOf(templateId);
+
+  const pick = (itemId: number) => {
+    const items = list.items?.map(({ id }) => id) ?? [];
+    const choice = { requirementId: requirement.id, templateId, itemId };
+    const message = selected.includes(itemId) ? undefined : pickWarning(itemId, items, selected);
+    if (message) confirmSelectItem({ ...choice, message });
+    else dispatch(toggleSelectItem(choice));
+  };
+
+  return (
+    <TileGrid
+      {...list}
+      columns={3}
+      keyOf={({ id }) => id}
+      renderTile={(item, width) => (
+        <CraftItemTile
+          item={item}
+          width={width}
+          selected={selected.includes(item.id)}
+          isEnough={isFull}
+          onPress={() => pick(item.id)}
+        />
+      )}
+      empty={<EmptyMessage translate message="No items to show." messageTranslationKey="label_noItems" />}
+    />
+  );
+}
+
+interface TileProps {
+  item: Card | Sticker;
+  width: number;
+  selected: boolean;
+  /** The requirement needs no more. */
+  isEnough: boolean;
+  onPress: () => void;
+}
+
+function CraftItemTile({ item, width, selected, isEnough, onPress }: TileProps) {
+  const isOff = isEnough && !selected;
+  return (
+    <View style={[styles.tile, isOff && styles.off]}>
+      <CollectionCard
+        card={item}
+        width={width}
+        selected={selected}
+        handlePress={isOff ? undefined : onPress}
+      />
+      <Text style={[styles.mint, selected && styles.selected]}>{`${item.mintBatch}${item.mintNumber}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tile: { alignItems: 'center' },
+  off: { opacity: 0.2 },
+  mint: { ...texts.label, marginTop: space.xs },
+  selected: { color: colors.darkTeal },
+});

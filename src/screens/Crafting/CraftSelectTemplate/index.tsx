@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { CollectionCard } from '@/components/cards/CollectionCard';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { queryList } from '@/components/ui/queryList';
+import { type OwnedTemplate, useCraftingMaterials } from '@/data/queryHooks';
+import type { ShownScreenProps } from '@/navigation/types';
+import { selectCraftItems } from '@/routes/crafting';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { DoneButton } from '../DoneButton';
+import { TileGrid } from '../TileGrid';
+import { useSelection } from '../useSelection';
+
+/** What the user has toward one requirement, by template. */
+export default function CraftSelectTemplate({
+  componentId,
+  plan,
+  requirement,
+}: ShownScreenProps<'nuvra.crafting.screens.CraftSelectTemplate'>) {
+  const materials = useCraftingMaterials(plan);
+  const { selectedOf, selectedCount, isFull } = useSelection(requirement);
+  const owned = materials.data?.find((one) => one.requirement.id === requirement.id)?.templates;
+  // Nothing more can be chosen then, only taken back.
+  const shown = isFull ? owned?.filter(({ id }) => selectedOf(id).length > 0) : owned;
+
+  return (
+    <View style={styles.page}>
+      <TileGrid
+        {...queryList(materials, shown)}
+        columns={3}
+        keyOf={({ id }) => id}
+        renderTile={(template, width) => (
+          <CraftTemplateTile
+            template={template}
+            width={width}
+            selectedCount={selectedOf(template.id).length}
+            onPress={() => selectCraftItems(componentId, { requirement, template })}
+          />
+        )}
+        empty={<EmptyMessage translate message="No items to show." messageTranslationKey="label_noItems" />}
+      />
+      <DoneButton componentId={componentId} requirement={requirement} selectedCount={selectedCount} />
+    </View>
+  );
+}
+
+interface TileProps {
+  template: OwnedTemplate;
+  width: number;
+  selectedCount: number;
+  onPress: () => void;
+}
+
+function CraftTemplateTile({ template, width, selectedCount, onPress }: TileProps) {
+  return (
+    <View style={styles.tile}>
+      <CollectionCard
+        card={'cardType' in template ? { cardTemplate: template } : { stickerTemplate: template }}
+        width={width}
+        count={template.userCount}
+        selected={selectedCount > 0}
+        handlePress={onPress}
+      />
+      <Text style={styles.selected}>
+        {selectedCount > 0 && `${selectedCount} ${t('label_selected', 'SELECTED')}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tile: { alignItems: 'center' },
+  selected: { ...texts.label, marginTop: space.xs, color: colors.darkTeal },
+});

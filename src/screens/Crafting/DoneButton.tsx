@@ -1,0 +1,28 @@
+import { PillButton } from '@/components/ui/PillButton';
+import type { CraftingRequirement } from '@/data/records';
+import { dismissModal } from '@/navigation/navigator';
+import { t } from '@/translations/t';
+import { Footer } from './Footer';
+
+interface Props {
+  /** Of the picker, whose modal it closes. */
+  componentId: string;
+  requirement: CraftingRequirement;
+  selectedCount: number;
+}
+
+/** The way back from choosing by hand, which tells how far it has come. */
+export function DoneButton({ componentId, requirement: { count }, selectedCount }: Props) {
+  const done = t('done', 'DONE');
+  const selected = t('label_selected', 'SELECTED');
+  return (
+    <Footer>
+      <PillButton
+        look={selectedCount === count ? 'success' : 'primary'}
+        size="large"
+        label={`${done} (${selectedCount}/${count} ${selected})`}
+        onPress={() => void dismissModal(componentId)}
+      />
+    </Footer>
+  );
+}

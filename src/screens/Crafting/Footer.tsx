@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
+
+/** Holds the button that leads on, below whatever scrolls. */
+export function Footer({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.footer, { paddingBottom: space.m + bottom }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    paddingHorizontal: space.page,
+    paddingTop: space.m,
+    borderTopWidth: 2,
+    borderTopColor: colors.midPurple,
+  },
+});

@@ -1,0 +1,93 @@
+import backIcon from '@assets/images/icons/back_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Panel } from '@/components/ui/Panel';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { RowAction } from '@/components/ui/RowAction';
+import type { CraftingPlan } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { CraftCost } from '../CraftCost';
+import { prizeChance } from '../prizeChance';
+import { ThemePicture } from '../ThemePicture';
+
+interface Props {
+  plan: CraftingPlan;
+  onPress: () => void;
+}
+
+/** More pictures say no more. */
+const PRIZES_SHOWN = 3;
+
+/** What a plan takes, what it can give, and its price. */
+export function PlanRow({ plan, onPress }: Props) {
+  const { name, requirements, prizes } = plan;
+  const shownPrizes = prizes.slice(0, PRIZES_SHOWN);
+  const uppermost = shownPrizes.at(-1)?.name;
+  return (
+    <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.place}>
+      <Panel style={styles.row}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <View style={styles.exchange}>
+          <View style={styles.fan}>
+            {requirements.map(({ id, theme, count }) => (
+              <View key={id} style={id === requirements.at(-1)?.id ? styles.onTop : styles.covered}>
+                <ThemePicture theme={theme} name="requirement" width={WIDTH} badge={`x${count}`} />
+              </View>
+            ))}
+          </View>
+          <View style={styles.arrow}>
+            <PlatformImage source={backIcon} tintColor={colors.inactive} style={styles.arrowIcon} />
+          </View>
+          <View style={[styles.fan, styles.prizes]}>
+            {shownPrizes.map(({ name: rarity, theme }) => (
+              <View key={rarity} style={rarity === uppermost ? styles.onTop : styles.covered}>
+                <ThemePicture
+                  theme={theme}
+                  name="prize"
+                  width={WIDTH}
+                  badge={rarity === uppermost ? prizeChance(plan) : undefined}
+                />
+              </View>
+            ))}
+          </View>
+        </View>
+        <RowAction label="Craft" translationKey="button_craft">
+          <CraftCost plan={plan} />
+        </RowAction>
+      </Panel>
+    </DebouncedButton>
+  );
+}
+
+const WIDTH = 72;
+
+const styles = StyleSheet.create({
+  place: { marginBottom: space.m },
+  row: { alignItems: 'center', gap: space.m },
+  name: { ...texts.section, alignSelf: 'flex-start' },
+  exchange: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+  },
+  // Each picture covers a part of the last, but not its count; where there are many, they move closer.
+  fan: { flexShrink: 1, flexDirection: 'row', minWidth: WIDTH },
+  prizes: { flexShrink: 3 },
+  covered: { flexShrink: 1, width: WIDTH - 32 },
+  onTop: { width: WIDTH },
+  arrow: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
+    backgroundColor: colors.darkermorePurple,
+  },
+  arrowIcon: { width: 14, height: 14, transform: [{ rotate: '180deg' }] },
+});

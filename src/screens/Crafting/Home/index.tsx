@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { growIn } from '@/components/ui/entrances';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { useAppDispatch, useCategoryId } from '@/core/store';
+import { useCraftingPlans } from '@/data/queryHooks';
+import type { CraftingPlan } from '@/data/records';
+import { openCraftInfo } from '@/routes/crafting';
+import { space } from '@/theme/scale';
+import { track } from '../track';
+import { PlanRow } from './PlanRow';
+import { WaitingCrafts } from './WaitingCrafts';
+
+/** The way into crafting: what has been begun, and all that can be made. */
+export default function Home() {
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const plans = useCraftingPlans(useCategoryId());
+
+  const viewCraftInfo = (plan: CraftingPlan) => {
+    openCraftInfo(plan);
+    dispatch(track('crafting_tapPlan', { plan: plan.name }));
+  };
+
+  return (
+    <Animated.View style={[styles.page, { paddingTop: top }, growIn(250, 250)]}>
+      <PagedList
+        {...queryList(plans, plans.data)}
+        keyOf={({ id }) => id}
+        ListHeaderComponent={<WaitingCrafts />}
+        renderItem={({ item }) => <PlanRow plan={item} onPress={() => viewCraftInfo(item)} />}
+        empty={
+          <EmptyMessage
+            translate
+            message="No crafting recipes available."
+            messageTranslationKey="label_noCraftingRecipiesAvailable"
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingTop: space.s, paddingHorizontal: space.page },
+});

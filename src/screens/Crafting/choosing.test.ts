@@ -1,0 +1,64 @@
+import type { Material } from '@/data/queryHooks';
+import type { CraftingSlot } from '@/data/records';
+import { checkMaterials } from './CraftingPlanInfo/checkMaterials';
+import { chooseDuplicates } from './CraftPlanStart/chooseDuplicates';
+import { pickWarning } from './CraftSelectItems/pickWarning';
+import { getCurrentSlotSkipCost } from './skipCost';
+
+/** A requirement of so many items, with the copies that the user has of templates 11, 12 … */
+const material = (count: number, ...copies: number[]) =>
+  ({
+    requirement: { id: 1, count },
+    templates: copies.map((userCount, place) => ({ id: 11 + place, userCount })),
+    owned: copies.reduce((sum, one) => sum + one, 0),
+  }) as Material;
+
+test.each<[string, Material[]]>([
+  ['complete', []],
+  ['complete', [material(3, 4)]],
+  ['singles', [material(3, 2, 2)]],
+  ['singles', [material(3, 1, 1, 1)]],
+  ['singles', [material(3, 4), material(1, 1)]],
+  ['incomplete', [material(3)]],
+  ['incomplete', [material(3, 1, 1), material(1, 9)]],
+])('a plan is %s', (check, materials) => {
+  expect(checkMaterials(materials)).toBe(check);
+});
+
+test.each<[needed: number, owned: number[], taken: Record<number, number>, missing: number]>([
+  [4, [5, 3, 2, 1], { 11: 3, 12: 1 }, 0],
+  [8, [5, 3, 2, 1], { 11: 4, 12: 2, 13: 1 }, 1],
+  [2, [3, 3], { 11: 1, 12: 1 }, 0],
+  [1, [1, 1], {}, 1],
+  [1, [], {}, 1],
+])('autofill takes %d of %j: %j', (needed, owned, taken, missing) => {
+  const choice = chooseDuplicates(material(needed, ...owned));
+  expect(Object.fromEntries(choice.takes.map(({ templateId, take }) => [templateId, take]))).toEqual(taken);
+  expect(choice.missing).toBe(missing);
+});
+
+test.each([
+  ['the only copy', 1, [1], [], /only have one left/],
+  ['the best mint', 3, [1, 2, 3], [], /best mint/],
+  ['the last one that is left', 2, [1, 2, 3], [1, 3], /only have one left/],
+  ['one of several', 1, [1, 2, 3], [], undefined],
+  ['the last but one', 2, [1, 2, 3], [1], undefined],
+])('choosing %s', (_, itemId, items, selected, warning) => {
+  const message = pickWarning(itemId, items, selected);
+  if (warning) expect(message).toMatch(warning);
+  else expect(message).toBeUndefined();
+});
+
+test.each([
+  [3600, 3600, 100, 100],
+  [1800, 3600, 100, 50],
+  [1, 3600, 100, 1],
+  // In binary fractions 7 / 100 * 100 is a little more than 7.
+  [7, 100, 100, 8],
+  [-5, 100, 100, 0],
+])('with %d of %d seconds left, an opening for %d coins costs %d', (left, duration, instantCost, price) => {
+  const now = Date.UTC(2022, 4, 10);
+  const end = new Date(now + left * 1000).toISOString();
+  const slot = { end, plan: { duration, craftingcoinInstantCost: instantCost } } as CraftingSlot;
+  expect(getCurrentSlotSkipCost(slot, now)).toBe(price);
+});

@@ -1,0 +1,82 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setSeason } from '@/core/app/operations';
+import { setUserFunds } from '@/core/session/slice';
+import type { Funds } from '@/data/records';
+import { openCrafting } from '@/routes/crafting';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+/** Opens the crafting plans and goes on to where one of them is filled. */
+async function startPlan(name: string) {
+  const started = await openApp(() => openCrafting());
+  await press(name);
+  await press(/^START/);
+  return started;
+}
+
+test('stickers are chosen by hand, the best mint only after a question', async () => {
+  await startPlan('Album Page');
+  await press('CONTINUE');
+  await press('Stickers, 0/10');
+  await press('Northwind Sticker, Common');
+  const copies = await screen.findAllByRole('button', { name: /^Northwind Sticker, Common, / });
+  expect(copies).toHaveLength(2);
+  const [worst, best] = copies;
+  if (!worst || !best) throw new Error('No copies');
+
+  await settle(() => fireEvent.press(worst));
+  await screen.findByText('DONE (1/10 SELECTED)');
+  await settle(() => fireEvent.press(best));
+  await screen.findByText(/^This is your best mint/);
+  await press('CANCEL');
+  expect(screen.getByText('DONE (1/10 SELECTED)')).toBeTruthy();
+  await press('DONE (1/10 SELECTED)');
+  await screen.findByRole('button', { name: 'Stickers, 1/10' });
+});
+
+test('cards of a season that is not the chosen one say so, and come with it', async () => {
+  const { store } = await startPlan('Uncommon Player');
+  await settle(() => store.dispatch(setSeason('2021')));
+  await press('Common, 0/5');
+  const [template] = await screen.findAllByRole('button', { name: /, Common$/ });
+  if (!template) throw new Error('No cards');
+  await settle(() => fireEvent.press(template));
+  await screen.findByText(/^These cards belong to another season/);
+  await press('CHANGE SEASON');
+  await press('Season 2022');
+  await screen.findAllByRole('button', { name: /, Common, / });
+});
+
+test('too low a balance is said, and nothing is sent', async () => {
+  const { store } = await startPlan('Uncommon Player');
+  const { funds } = store.getState().auth;
+  await settle(() => store.dispatch(setUserFunds({ ...funds, craftingcoins: 19 } as Funds)));
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await screen.findByText('You have only');
+  expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeDisabled();
+});
+
+test('short of doubles, autofill chooses what there is and leads to the market over the Home tab', async () => {
+  await startPlan('Album Page');
+  await press('CONTINUE');
+  await press('AUTOFILL');
+  await screen.findByText('Autofill Failed');
+  await press('CLOSE');
+  await screen.findByText(/^[1-9]\/10$/);
+  skipCooldown();
+  await press('AUTOFILL');
+  await press('GO TO MARKET');
+  await screen.findByText('Marketplace');
+  expect(screen.queryByText('REQUIRED ITEMS')).toBeNull();
+});
+
+test('materials that can not be counted are not taken for missing ones', async () => {
+  const { connection } = await openApp(() => openCrafting());
+  await connection.dev('fault', { path: 'crafting/plans/1/*', kind: 'drop', times: 2 });
+  await press('Uncommon Player');
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  expect(screen.queryByText('REQUIREMENTS NOT MET')).toBeNull();
+  await press('TRY AGAIN');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'START' })).toBeEnabled());
+});

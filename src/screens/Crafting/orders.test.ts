@@ -1,0 +1,165 @@
+import { waitFor } from '@testing-library/react-native';
+import type { OwnedTemplate } from '@/data/queryHooks';
+import type { CraftingPlan, CraftingRequirement } from '@/data/records';
+import { MINUTE } from '@/platform/time';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { craftPlanInstant } from './ConfirmCraftInstant/craftPlanInstant';
+import { autofill } from './CraftPlanStart/autofill';
+import { resetSelected, toggleSelectItem } from './CraftPlanStart/slice';
+
+const CRAFT = { silver: 100, boosts: 20, cards: 5 };
+
+async function prepare(...options: Parameters<typeof startSignedIn>) {
+  const { connection, store, user } = await startSignedIn(...options);
+  const { funds, items } = connection.world;
+  const call = async <Data>(path: string): Promise<Data> => {
+    const { jwt = '' } = store.getState().auth;
+    const request = new Request(`http://localhost:4000/api/v1/${path}`, { headers: { 'X-User-JWT': jwt } });
+    return (await (await connection.service.fetch(request)).json()).data;
+  };
+  const { plans } = await call<{ plans: CraftingPlan[] }>('crafting/plans?categoryId=1');
+  const [plan] = plans;
+  const [requirement] = plan?.requirements ?? [];
+  if (!plan || !requirement) throw new Error('No plan');
+
+  const given = items.cards
+    .of(user.id)
+    .filter(
+      (card) => card.status === 'available' && requirement.entityTemplateIds.includes(card.cardTemplateId),
+    )
+    .slice(0, CRAFT.cards);
+  const start = { ...funds.of(user.id), cards: items.cards.of(user.id).length };
+  const outcomes: string[] = [];
+  return {
+    connection,
+    store,
+    call,
+    given,
+    /** The ids of all chosen items. */
+    selected: () =>
+      Object.values(store.getState().screens.crafting.CraftPlanStart.selected)
+        .flatMap((byTemplate) => Object.values(byTemplate))
+        .flat(),
+    craft: () =>
+      void store.dispatch(
+        craftPlanInstant({
+          plan,
+          entityIdsByRequirement: { [requirement.id]: given.map(({ id }) => id) },
+          onOpened: () => outcomes.push('opened'),
+          onGone: () => outcomes.push('gone'),
+        }),
+      ),
+    outcomes,
+    /** What the service has taken and given since the start. */
+    spent: () => {
+      const now = funds.of(user.id);
+      return {
+        silver: start.silvercoins - now.silvercoins,
+        boosts: start.craftingcoins - now.craftingcoins,
+        cards: start.cards - items.cards.of(user.id).length,
+      };
+    },
+    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    isIdle: () => waitFor(() => expect(store.getState().screens.crafting.Home.loading).toBe(0)),
+  };
+}
+
+const NOTHING = { silver: 0, boosts: 0, cards: 0 };
+const CRAFTED = { ...CRAFT, boosts: 0 };
+/** The prize is a card too. */
+const OPENED = { ...CRAFT, cards: CRAFT.cards - 1 };
+
+const PLAN = 'crafting/plans/1';
+const SLOTS = 'crafting/user-slots';
+const OPENING = 'crafting/slots/*';
+/** In front of a fault: this call still finds its way. */
+const READ: [string, string, number] = [SLOTS, 'slow', 0];
+
+test.each<
+  [
+    what: string,
+    faults: [path: string, kind: string, seconds?: number][],
+    first: object,
+    notice: RegExp | undefined,
+    outcome: string,
+  ]
+>([
+  ['a craft', [], OPENED, undefined, 'opened'],
+  ['a refused craft', [[PLAN, 'refuse']], NOTHING, /^Failed to craft plan: Something went wrong/, 'opened'],
+  ['an order that never arrives', [[PLAN, 'drop']], NOTHING, /Nothing was charged/, 'opened'],
+  ['a craft whose answer is lost', [[PLAN, 'lose']], OPENED, undefined, 'opened'],
+  [
+    'a refused opening',
+    [[OPENING, 'refuse']],
+    CRAFTED,
+    /^Failed to craft plan instantly: Something/,
+    'opened',
+  ],
+  ['an opening that never arrives', [[OPENING, 'drop']], CRAFTED, /Nothing was charged/, 'opened'],
+  ['an opening whose answer is lost', [[OPENING, 'lose']], OPENED, /in your library/, 'gone'],
+  [
+    'a craft whose answer and slot are lost',
+    [[PLAN, 'lose'], READ, [SLOTS, 'drop']],
+    CRAFTED,
+    /nothing is paid for twice/,
+    'opened',
+  ],
+  ['a craft whose slot is lost', [READ, [SLOTS, 'drop']], CRAFTED, /^Your craft waits for you/, 'opened'],
+  [
+    'an opening whose answer and slot are lost',
+    [[OPENING, 'lose'], READ, READ, [SLOTS, 'drop']],
+    OPENED,
+    /nothing is paid for twice/,
+    'gone',
+  ],
+])('%s, tried until it succeeds, happens once', async (_, faults, first, notice, outcome) => {
+  const { connection, craft, isIdle, spent, notices, outcomes } = await prepare();
+  for (const [path, kind, seconds] of faults) {
+    await connection.dev('fault', { path, kind, seconds, times: 1 });
+  }
+  craft();
+  await waitFor(() => expect([...outcomes, ...notices()]).not.toEqual([]));
+  await isIdle();
+  expect(spent()).toEqual(first);
+  expect(notices()).toEqual(notice ? [expect.stringMatching(notice)] : []);
+
+  if (outcomes.length === 0) {
+    craft();
+    await waitFor(() => expect(outcomes).toHaveLength(1));
+  }
+  expect([outcomes, spent()]).toEqual([[outcome], OPENED]);
+});
+
+test('what was sold meanwhile leaves the selection when the craft is refused', async () => {
+  const { connection, store, craft, given, selected } = await prepare();
+  for (const card of given) {
+    store.dispatch(toggleSelectItem({ requirementId: 1, templateId: card.cardTemplateId, itemId: card.id }));
+  }
+  const [sold] = given;
+  if (sold) sold.status = 'market';
+  craft();
+  await waitFor(() => expect(selected()).toHaveLength(CRAFT.cards - 1));
+  expect(selected()).not.toContain(sold?.id);
+  expect(connection.calls.filter((call) => call.startsWith(`POST ${PLAN}`))).toHaveLength(1);
+});
+
+test('what autofill has asked for is dropped once the selection has begun anew', async () => {
+  const { connection, store, call, selected } = await prepare();
+  const { plans } = await call<{ plans: CraftingPlan[] }>('crafting/plans?categoryId=1');
+  const requirement = plans[0]?.requirements[0] as CraftingRequirement;
+  const template = { id: requirement.entityTemplateIds[0], userCount: 4 } as OwnedTemplate;
+  store.dispatch(
+    autofill({ materials: [{ requirement, templates: [template], owned: 4 }], onIncomplete: () => {} }),
+  );
+  store.dispatch(resetSelected());
+  await waitFor(() => expect(connection.calls.join()).toContain('crafting/user-cards/'));
+  await waitFor(() => expect(store.getState().screens.crafting.CraftPlanStart.loading).toBe(0));
+  expect(selected()).toEqual([]);
+});
+
+test('a phone whose clock is minutes off pays the right price', async () => {
+  const { craft, outcomes, spent } = await prepare({ now: () => Date.now() + 3 * MINUTE });
+  craft();
+  await waitFor(() => expect(outcomes).toEqual(['opened']));
+  expect(spent()).toEqual(OPENED);
+});

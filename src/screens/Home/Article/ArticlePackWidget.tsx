@@ -1,0 +1,95 @@
+import clockIcon from '@assets/images/icons/clock_icon.png';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { CountdownText } from '@/components/ui/CountdownText';
+import { PillButton } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { PriceView } from '@/components/ui/PriceView';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
+import type { PackTemplate } from '@/data/records';
+import { AmountSlider, buyPack } from '@/screens/Packs/shared';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+const MOST_AT_ONCE = 20;
+
+interface Props {
+  pack: PackTemplate;
+  /** When the event begins. */
+  start: string;
+}
+
+/** Buys a pack before its drop, without a further question. */
+export function ArticlePackWidget({ pack, start }: Props) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const [amount, setAmount] = useState(1);
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const isBuying = useAppSelector(({ screens }) => screens.packs.ConfirmBuyPack.loading > 0);
+  const owned = useAllOwnedPacksForTemplate(pack.categoryId, pack.id);
+  // A list that is being read anew may lack the packs of the last purchase.
+  const ownedBefore = owned.isSuccess && !owned.isFetching ? owned.data : undefined;
+
+  return (
+    <View style={[styles.bar, { paddingBottom: space.m + bottom }]}>
+      <View style={styles.picture}>
+        <PackTemplateImage packTemplate={pack} thumbnail />
+      </View>
+      <View style={styles.details}>
+        <Text style={styles.name}>{pack.name}</Text>
+        <View style={styles.time}>
+          <TranslatedText translationKey="label_availableIn" style={styles.label}>
+            AVAILABLE IN
+          </TranslatedText>
+          <PlatformImage
+            source={clockIcon}
+            tintColor={colors.inactive}
+            contentFit="contain"
+            style={styles.clock}
+          />
+          <CountdownText dateTime={start} format="days" style={styles.countdown} />
+        </View>
+        <AmountSlider amount={amount} most={MOST_AT_ONCE} onChange={setAmount} />
+        <PillButton
+          look="primary"
+          label="BUY NOW"
+          translationKey="button_buyNowAtOnce"
+          loading={isBuying}
+          onPress={() => dispatch(buyPack({ packTemplate: pack, amount, userId, ownedBefore }))}
+        >
+          <PriceView
+            price={pack.cost * amount}
+            costType={pack.costType}
+            imageStyle={styles.coin}
+            priceStyle={styles.price}
+          />
+        </PillButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    paddingHorizontal: space.page,
+    paddingTop: space.m,
+    backgroundColor: colors.darkPurple,
+  },
+  picture: { width: 60, height: 100 },
+  details: { flex: 1 },
+  name: texts.name,
+  time: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  label: texts.label,
+  clock: { width: 10, height: 10 },
+  countdown: { ...texts.figure, fontSize: 11 },
+  coin: { width: 16, height: 16, marginRight: space.xs },
+  price: texts.figure,
+});

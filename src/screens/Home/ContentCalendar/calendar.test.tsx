@@ -1,0 +1,37 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { screen as shown } from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
+import { HOUR } from '@/platform/time';
+import type { CalendarEntry } from '@/routes/home';
+import { openApp, press } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+test('another month is read for itself and leaves that of the Home tab alone', async () => {
+  const { connection, store } = await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
+  await screen.findByRole('button', { name: 'Weekend Pack' });
+  const month = store.getState().screens.home.ContentCalendar;
+  await press('Next month');
+  await screen.findByRole('button', { name: /^UPCOMING/ });
+  expect(store.getState().screens.home.ContentCalendar).toBe(month);
+
+  await connection.dev('fault', { path: 'calendar/*', kind: 'drop', times: 2 });
+  skipCooldown();
+  await press('Next month');
+  await press('TRY AGAIN');
+});
+
+test("an article's pack can't be ordered again while it is being bought", async () => {
+  const item = {
+    type: 'pack',
+    start: new Date(Date.now() + HOUR).toISOString(),
+    content: '# Harbour *Open*\n\n- One **night** only',
+    properties: { pack_template_ids: [1] },
+  } as unknown as CalendarEntry;
+  const { connection } = await openApp(() => openModal(shown('nuvra.screens.Home.Article', { item })));
+  await screen.findByText('Harbour Open');
+  await connection.dev('fault', { path: 'packs/buy', kind: 'slow', seconds: 0.3 });
+  await press(/^BUY NOW/);
+  expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeDisabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeEnabled());
+  expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
+});

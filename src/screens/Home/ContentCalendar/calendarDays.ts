@@ -1,0 +1,73 @@
+import type { CalendarEvent, CalendarEventType } from '@/data/records';
+import type { CalendarEntry } from '@/routes/home';
+
+/** The events of a day, in the service's order. */
+export interface CalendarDay {
+  /** Midnight, by the phone's clock. */
+  date: Date;
+  entries: CalendarEntry[];
+}
+
+export type Section = 'past' | 'active' | 'upcoming';
+
+const dayOf = (date: string | number | Date): Date => {
+  const day = new Date(date);
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate());
+};
+
+export const isSameDay = (one: Date, other: Date): boolean => dayOf(one).getTime() === dayOf(other).getTime();
+
+const isInMonth = (date: string, month: Date): boolean => {
+  const day = new Date(date);
+  return day.getMonth() === month.getMonth() && day.getFullYear() === month.getFullYear();
+};
+
+function byDay(events: CalendarEvent[], moment: 'start' | 'end', eventType: CalendarEntry['eventType']) {
+  const days = new Map<number, CalendarDay>();
+  for (const event of events) {
+    const date = dayOf(event[moment]);
+    const day = days.get(date.getTime()) ?? { date, entries: [] };
+    day.entries.push({ ...event, eventType });
+    days.set(date.getTime(), day);
+  }
+  return [...days.values()].sort((one, other) => one.date.getTime() - other.date.getTime());
+}
+
+/** What is over by the day of its end, what goes on too, and what begins in the month by the day of its start. */
+export function calendarDays(
+  events: readonly CalendarEvent[],
+  month: Date,
+  now: number,
+): Record<Section, CalendarDay[]> {
+  const isOver = ({ end }: CalendarEvent) => Date.parse(end) <= now;
+  const isAhead = ({ start }: CalendarEvent) => Date.parse(start) > now;
+  return {
+    past: byDay(events.filter(isOver), 'end', 'end'),
+    active: byDay(
+      events.filter((event) => !isOver(event) && !isAhead(event)),
+      'end',
+      'start',
+    ),
+    upcoming: byDay(
+      events.filter((event) => isAhead(event) && isInMonth(event.start, month)),
+      'start',
+      'start',
+    ),
+  };
+}
+
+/** The weeks of a month, from Sundays on, with the days before its first that share a week with it. */
+export function weeksOf(month: Date): Date[][] {
+  const [year, index] = [month.getFullYear(), month.getMonth()];
+  const before = new Date(year, index, 1).getDay();
+  const length = new Date(year, index + 1, 0).getDate();
+  const days = Array.from(
+    { length: before + length },
+    (_, place) => new Date(year, index, place - before + 1),
+  );
+  return Array.from({ length: Math.ceil(days.length / 7) }, (_, week) => days.slice(week * 7, week * 7 + 7));
+}
+
+/** The kinds of events that begin on a day. */
+export const typesOn = (events: readonly CalendarEvent[], day: Date): Set<CalendarEventType> =>
+  new Set(events.filter(({ start }) => isSameDay(new Date(start), day)).map(({ type }) => type));
