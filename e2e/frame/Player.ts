@@ -194,10 +194,10 @@ export class Player {
 
   /** Puts the phone away and takes it up again later, by its own clock and by the service's. */
   async waitsMinutes(minutes: number) {
-    await this.service.do('pass-time', { minutes });
     if (!this.hasOwnClock) await this.page.clock.install({ time: Date.now() });
     this.hasOwnClock = true;
     await this.page.clock.fastForward(minutes * 60_000);
+    await this.service.do('pass-time', { minutes });
     await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   }
 
