@@ -7,6 +7,7 @@ export * from './achievements/hooks';
 export * from './alerts/hooks';
 export * from './calendar/hooks';
 export * from './cards/hooks';
+export { knownCard } from './cards/knownCard';
 export * from './cards/templateHooks';
 export * from './catalogue/hooks';
 export { COLLECTION_CORE_TIERS, COLLECTION_GROUPS_ORDER, type CollectionGroup } from './collections/groups';

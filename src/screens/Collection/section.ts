@@ -4,14 +4,16 @@ import { confirmRedeemItemSlice } from './ConfirmRedeemItem/slice';
 import { confirmUpgradeCardSlice } from './ConfirmUpgradeCard/slice';
 import { libraryHomeSlice } from './Home/slice';
 import { physicalLeaderboardSlice } from './PhysicalLeaderboard/slice';
+import { viewCardSlice } from './ViewCard/slice';
 import { viewGhostCardSlice } from './ViewGhostCard/slice';
+import { viewStickerSlice } from './ViewSticker/slice';
 
 export const collectionSection: SectionRecord = {
   name: 'collection',
   screens: {
     CardActionPanel: {
       path: 'nuvra.collection.screens.CardActionPanel',
-      load: placeholder('Card Action Panel'),
+      load: () => import('./CardActionPanel'),
     },
     CardStack: { path: 'nuvra.collection.screens.CardStack', load: placeholder('Card Stack') },
     ConfirmRedeemItem: {
@@ -36,23 +38,40 @@ export const collectionSection: SectionRecord = {
     },
     UpgradeCardAnimation: {
       path: 'nuvra.screens.collection.UpgradeCardAnimation',
-      load: placeholder('Upgrade Card Animation'),
+      load: () => import('./UpgradeCardAnimation'),
     },
-    ViewCard: { path: 'nuvra.collection.screens.ViewCard', load: placeholder('Card') },
-    ViewCardInfo: { path: 'nuvra.collection.screens.ViewCardInfo', load: placeholder('Card Info') },
+    ViewCard: {
+      path: 'nuvra.collection.screens.ViewCard',
+      load: () => import('./ViewCard'),
+      reducer: viewCardSlice.reducer,
+    },
+    ViewCardInfo: {
+      path: 'nuvra.collection.screens.ViewCardInfo',
+      load: () => import('./ViewCardInfo'),
+    },
     ViewCollection: { path: 'nuvra.collection.screens.ViewCollection', load: placeholder('Collection') },
     ViewGhostCard: {
       path: 'nuvra.collection.screens.ViewGhostCard',
       load: () => import('./ViewGhostCard'),
       reducer: viewGhostCardSlice.reducer,
     },
-    ViewSticker: { path: 'nuvra.collection.screens.ViewSticker', load: placeholder('Sticker') },
+    ViewSticker: {
+      path: 'nuvra.collection.screens.ViewSticker',
+      load: () => import('./ViewSticker'),
+      reducer: viewStickerSlice.reducer,
+    },
     ViewStickerInfo: {
       path: 'nuvra.collection.screens.ViewStickerInfo',
-      load: placeholder('Sticker Info'),
+      load: () => import('./ViewStickerInfo'),
     },
-    WalletSend: { path: 'nuvra.blockchain.screens.WalletSend', load: placeholder('Wallet Send') },
-    WalletTake: { path: 'nuvra.blockchain.screens.WalletTake', load: placeholder('Wallet Take') },
+    WalletSend: {
+      path: 'nuvra.blockchain.screens.WalletSend',
+      load: async () => ({ default: (await import('@/screens/Blockchain/shared')).WalletSend }),
+    },
+    WalletTake: {
+      path: 'nuvra.blockchain.screens.WalletTake',
+      load: async () => ({ default: (await import('@/screens/Blockchain/shared')).WalletTake }),
+    },
     Home: {
       path: 'nuvra.collection.screens.newHome',
       load: () => import('./Home'),

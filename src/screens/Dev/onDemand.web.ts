@@ -1,6 +1,6 @@
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { screen, setRoot } from '@/navigation/navigator';
-import { openModal, openOverlay, pushTitled } from '@/navigation/open';
+import { openBareModal, openModal, openOverlay, pushTitled } from '@/navigation/open';
 import type { ScreenId, ScreenLayout } from '@/navigation/types';
 import { isForDevelopers } from '@/platform/config';
 
@@ -14,6 +14,8 @@ const PAGES = new Map([
 
 const WAYS = {
   modal: (shown: ScreenLayout) => openModal(shown, { title: shown.name }),
+  /** For screens that draw their own top. */
+  bare: openBareModal,
   overlay: openOverlay,
   /** Onto the selected tab. */
   push: (shown: ScreenLayout) => pushTitled(MAIN_TABS, shown, shown.name),

@@ -1,12 +1,17 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { sellSlice } from './Sell/slice';
 
 export const marketSection: SectionRecord = {
   name: 'market',
   screens: {
     Home: { path: 'nuvra.screens.market.home', load: placeholder('Buy & Sell') },
     Buy: { path: 'nuvra.screens.market.buy', load: placeholder('Buy') },
-    Sell: { path: 'nuvra.screens.market.sell', load: placeholder('Sell') },
+    Sell: {
+      path: 'nuvra.screens.market.sell',
+      load: placeholder('Sell'),
+      reducer: sellSlice.reducer,
+    },
     ViewTemplateListings: {
       path: 'nuvra.screens.market.ViewTemplateListings',
       load: placeholder('Listings'),

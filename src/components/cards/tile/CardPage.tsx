@@ -48,7 +48,11 @@ export function CardPage({ card, svg, width, height }: Props) {
         height={height}
         onOpen={() => setIsOpen(true)}
       />
-      <View style={[styles.box, hasModel ? { width: 1.2 * width, height: 1.5 * height } : { width, height }]}>
+      <View
+        // Only models answer a touch themselves; a page would keep it from what the card lies on.
+        pointerEvents={hasModel ? 'auto' : 'none'}
+        style={[styles.box, hasModel ? { width: 1.2 * width, height: 1.5 * height } : { width, height }]}
+      >
         {hasFailed && <NamedFace card={card} width={width} height={height} />}
         <WebPage
           key={svg}

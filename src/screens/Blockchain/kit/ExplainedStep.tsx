@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PillButton } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { PriceView } from '@/components/ui/PriceView';
+import { dismissModal } from '@/navigation/navigator';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  /** The modal that both buttons close. */
+  componentId: string;
+  picture: ImageRequireSource;
+  title: string;
+  /** What the step costs, in nuvcoins. */
+  price: number | undefined;
+  priceLabel: string;
+  onConfirm: () => void;
+  /** Under the price. */
+  warning?: ReactNode;
+  children: ReactNode;
+}
+
+/** Explains what will be done with a card's token, and asks for a yes. */
+export function ExplainedStep({
+  componentId,
+  picture,
+  title,
+  price,
+  priceLabel,
+  onConfirm,
+  warning,
+  children,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const close = () => void dismissModal(componentId);
+  const confirm = () => {
+    onConfirm();
+    close();
+  };
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PlatformImage source={picture} contentFit="contain" style={styles.picture} />
+        <Text style={[texts.heading, styles.centred]}>{title}</Text>
+        {children}
+        <View style={styles.price}>
+          <Text style={texts.label}>{priceLabel}</Text>
+          <PriceView
+            price={price}
+            costType="deruduvi"
+            imageStyle={styles.coin}
+            priceStyle={texts.largeFigure}
+          />
+        </View>
+        {warning}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.l) }]}>
+        <PillButton
+          label="Cancel"
+          translationKey="button_cancel"
+          onPress={close}
+          style={styles.cancel}
+          textStyle={styles.capitals}
+        />
+        <PillButton
+          label="CONTINUE"
+          translationKey="button_continue"
+          look="success"
+          onPress={confirm}
+          style={styles.confirm}
+        />
+      </View>
+    </View>
+  );
+}
+
+export const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.page },
+  picture: { width: 250, height: 125 },
+  centred: { textAlign: 'center' },
+  divider: { width: '70%', height: 1, backgroundColor: colors.transwhite10 },
+  price: { alignItems: 'center', gap: space.xs },
+  coin: { width: 16, height: 16, marginRight: space.xs },
+  footer: { flexDirection: 'row', gap: space.s, paddingTop: space.s, paddingHorizontal: space.page },
+  cancel: { flex: 1 },
+  capitals: { textTransform: 'uppercase' },
+  confirm: { flex: 2 },
+});

@@ -1,0 +1,55 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import type { Card } from '@/data/records';
+import { openTokenize } from '@/routes/blockchain';
+import { viewCard } from '@/routes/collection';
+import { openApp, press, settle } from '@/testing/openApp';
+import { disableTrading, enableTrading } from './tokenSteps';
+
+async function findCard(isWanted: (card: Card) => boolean) {
+  const app = await openApp(() => undefined);
+  const { items, funds } = app.connection.world;
+  const card = items.cards.of(app.user.id).find(isWanted);
+  if (!card) throw new Error('No such card');
+  return {
+    ...app,
+    card,
+    coins: () => funds.of(app.user.id).deruduvi,
+    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`),
+  };
+}
+
+const isPlain = ({ ethStatus, status }: Card) => ethStatus === 'none' && status === 'available';
+
+test('a card becomes a token for its price, and shows that at once', async () => {
+  const { connection, card, coins, notices } = await findCard(isPlain);
+  const before = coins();
+  await settle(() => viewCard(card.id));
+  await settle(() => openTokenize(card));
+  await screen.findByText('TOKENIZING AN ITEM CANNOT BE REVERSED');
+  await press('CONTINUE');
+  await screen.findByText('TOKENIZING IN PROGRESS');
+  expect([card.ethStatus, before - coins()]).toEqual(['creating', 1500]);
+  expect(notices()).toEqual([expect.stringMatching(/^Tokenization successfully started\./)]);
+  expect(connection.calls.filter((call) => call.includes('ethereum'))).toHaveLength(1);
+});
+
+test.each([
+  ['to the wallet', enableTrading, 'available', 'eth_locking', /enabled for trading/],
+  ['back', disableTrading, 'eth_locked', 'eth_unlocking', /disabled for trading/],
+])('a token travels %s', async (_, step, from, to, notice) => {
+  const { store, card, notices } = await findCard(
+    ({ ethStatus, status }) => ethStatus === 'created' && status === from,
+  );
+  await settle(() => store.dispatch(step(card)));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  expect(card.status).toBe(to);
+  expect(store.getState().screens.collection.ViewCard.cardimg?.status).toBe(to);
+});
+
+test('a refused step tells why', async () => {
+  const { store, card, notices } = await findCard(isPlain);
+  await settle(() => store.dispatch(enableTrading(card)));
+  await waitFor(() =>
+    expect(notices()).toEqual([expect.stringMatching(/^Request failed\. This card can not/)]),
+  );
+});

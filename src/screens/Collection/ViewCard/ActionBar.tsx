@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+export interface ActionBarItem {
+  /** What it does, for screen readers; with `title` absent it also tells the buttons apart. */
+  label?: string;
+  icon?: ImageRequireSource;
+  /** Before the icon, or in its place. */
+  title?: string;
+  /** Lit up. */
+  active?: boolean;
+  /** Absent: the button only tells something. */
+  handlePress?: () => void;
+}
+
+interface Props {
+  actions: readonly ActionBarItem[];
+  /** The screen's content. */
+  children: ReactNode;
+}
+
+/** An item's screen, with what can be done with the item at its lower edge. */
+export function ActionBar({ actions, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      {children}
+      <View style={[styles.row, { marginBottom: Math.max(bottom, space.m) }]}>
+        {actions.map(({ label, icon, title, active, handlePress }) => (
+          <DebouncedButton
+            key={label ?? title}
+            accessibilityLabel={label}
+            accessibilityState={active === undefined ? undefined : { selected: active }}
+            disabled={!handlePress}
+            onPress={handlePress}
+            style={styles.button}
+          >
+            {title !== undefined && <Text style={texts.button}>{title}</Text>}
+            {icon !== undefined && (
+              <PlatformImage
+                source={icon}
+                contentFit="contain"
+                style={[styles.icon, active && { tintColor: colors.legendaryTier }]}
+              />
+            )}
+          </DebouncedButton>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: space.s, minHeight: 44, zIndex: 100 },
+  button: {
+    minWidth: 44,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderColor: '#333',
+    borderRadius: corner.round,
+    backgroundColor: colors.black,
+  },
+  icon: { width: 18, height: 18, tintColor: colors.grey },
+});

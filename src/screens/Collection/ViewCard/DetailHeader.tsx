@@ -1,0 +1,40 @@
+import closeIcon from '@assets/images/icons/close_icon.png';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { dismissModal } from '@/navigation/navigator';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
+
+interface Props {
+  /** The modal that the button closes. */
+  componentId: string;
+  /** The item's badges. */
+  children?: ReactNode;
+}
+
+/** The upper edge of an item's screen. The way out is there from the first moment. */
+export function DetailHeader({ componentId, children }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <View style={styles.badges}>{children}</View>
+      <DebouncedButton
+        accessibilityLabel="Close"
+        onPress={() => void dismissModal(componentId)}
+        style={styles.close}
+      >
+        <PlatformImage source={closeIcon} contentFit="contain" style={styles.icon} />
+      </DebouncedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.page, zIndex: 30 },
+  badges: { flex: 1 },
+  close: { padding: space.m },
+  icon: { width: 24, height: 24, tintColor: colors.inactive },
+});

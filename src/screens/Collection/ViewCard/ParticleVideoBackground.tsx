@@ -1,0 +1,15 @@
+import particles from '@assets/images/backgrounds/faceitparticles.mp4';
+import { StyleSheet } from 'react-native';
+import { VideoView } from '@/platform/VideoView';
+
+const VARIATIONS = ['faceit_major_2018_player_card', 'faceit_major_2018_team_card'];
+
+/** Sparks that drift behind the cards of one event. */
+export function ParticleVideoBackground({ variation = '' }: { variation?: string }) {
+  if (!VARIATIONS.includes(variation)) return null;
+  return <VideoView source={particles} muted loop volume={0} fit="fill" style={styles.behind} />;
+}
+
+const styles = StyleSheet.create({
+  behind: { position: 'absolute', width: '100%', height: '100%', zIndex: -1 },
+});

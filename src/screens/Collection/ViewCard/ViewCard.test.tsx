@@ -1,0 +1,132 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/data/queryClient';
+import { userCardIdsForCollectionKey, userCardsKey, userItemsChanged } from '@/data/queryHooks';
+import type { Card, ItemStatus } from '@/data/records';
+import { SHOWS_ITEMS } from '@/data/userItems';
+import { viewCard } from '@/routes/collection';
+import { aCard, aTemplate } from '@/testing/exampleCards';
+import { openApp, press, settle } from '@/testing/openApp';
+import { buildCardActions } from './cardActions';
+import { detailCardWidth } from './detailCardWidth';
+import { fetchCard } from './slice';
+
+/** One of the user's cards, not opened yet. */
+async function findCard(isWanted: (card: Card) => boolean) {
+  const app = await openApp(() => undefined);
+  const { items, catalogue } = app.connection.world;
+  const card = items.cards.of(app.user.id).find((one) => {
+    const { categoryId, season, level } = catalogue.cardTemplate(one.cardTemplateId);
+    return categoryId === 1 && season.id === '2022' && level && isWanted(one);
+  });
+  if (!card) throw new Error('No such card');
+  return { ...app, card };
+}
+
+const isFree = ({ level, status, ethStatus }: Card) =>
+  level === 2 && status === 'available' && ethStatus === 'none';
+
+test.each([
+  [375, 667, 307],
+  [375, 812, 333],
+  [768, 1024, 460],
+  [400, 600, 300],
+  [400, 599, 240],
+])('a window of %d × %d shows a card %d wide', (width, height, cardWidth) => {
+  expect(detailCardWidth({ width, height })).toBe(cardWidth);
+});
+
+const player = aTemplate('player', 'newest');
+const redeemable = aTemplate('insert', 'standard', { insert: { isRedeemable: true } as never });
+
+test.each<[template: typeof player, parts: Partial<Card>, actions: string]>([
+  [player, { status: 'available' }, 'Showcase, Item Info, List on Market'],
+  [player, { status: 'market', isMarketList: true }, 'Showcase, Item Info, Edit Listing'],
+  [player, { status: 'leveling' }, 'Showcase, Item Info'],
+  [redeemable, { status: 'available' }, 'Showcase, Item Info, REDEEM'],
+  [redeemable, { status: 'market', isMarketList: true }, 'Showcase, REDEEM'],
+  [redeemable, { status: 'redeeming' }, 'Showcase, REDEEMING…'],
+])('what can be done with a card: %#', (template, parts, actions) => {
+  const card = aCard(template, parts) as Card;
+  const offered = buildCardActions({ card, isCardInShowcase: false });
+  expect(offered.map(({ label, title }) => label ?? title).join(', ')).toBe(actions);
+});
+
+test('a card rises, and shows its new picture when it is ready', async () => {
+  const { connection, card } = await findCard(isFree);
+  await settle(() => viewCard(card.id));
+  await press(/LEVEL UP/);
+  await press('UPGRADE');
+  await screen.findByText('RENDERING NEW CARD');
+  expect(screen.getByLabelText('CARD LEVEL 3')).toBeTruthy();
+
+  await connection.dev('finish');
+  expect(card.status).toBe('available');
+  // As the alert does.
+  await settle(userItemsChanged);
+  await waitFor(() => expect(screen.queryByText('RENDERING NEW CARD')).toBeNull());
+});
+
+test('a card that is worked on is asked for again, even if nobody tells that it is done', async () => {
+  const { connection, card } = await findCard(({ status }) => status === 'leveling');
+  const tick = jest.spyOn(globalThis, 'setInterval');
+  await settle(() => viewCard(card.id));
+  await screen.findByText('RENDERING NEW CARD');
+  const [askAgain] = tick.mock.calls.find(([, time]) => time === 10_000) ?? [];
+  tick.mockRestore();
+  card.status = 'available';
+  connection.calls.length = 0;
+  await settle(() => askAgain?.());
+  await waitFor(() => expect(screen.queryByText('RENDERING NEW CARD')).toBeNull());
+  expect(connection.calls).toContain(`GET cards/${card.id}/upgrade-level-costs`);
+});
+
+test.each<[status: ItemStatus | 'creating', title: string]>([
+  ['creating', 'TOKENIZING IN PROGRESS'],
+  ['eth_locking', 'SENDING TO ETHEREUM WALLET'],
+  ['eth_unlocking', 'REQUESTING ITEM FROM ETHEREUM WALLET'],
+])('a step of its token covers the card: %s', async (state, title) => {
+  const { card } = await findCard(({ status, ethStatus }) => [status, ethStatus].includes(state as never));
+  await settle(() => viewCard(card.id));
+  await screen.findByText(title);
+  await press('CLOSE ME');
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+});
+
+test('a card that can not be loaded says so, can be tried again and can be left', async () => {
+  const { connection, card } = await findCard(isFree);
+  await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop' });
+  await settle(() => viewCard(card.id));
+  screen.getByRole('button', { name: 'Close' });
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText(/LEVEL UP/);
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText(/LEVEL UP/)).toBeNull());
+});
+
+test.each<[what: string, key: unknown[], answer: (card: Card) => unknown]>([
+  ['a list of cards', userCardsKey(), (card) => [card]],
+  ['a grid of templates', userCardIdsForCollectionKey(), (card) => ({ [card.cardTemplateId]: [card.id] })],
+])('%s has shown the card: there is no moment without it', async (_, queryKey, answer) => {
+  const { connection, card } = await findCard(isFree);
+  await queryClient.fetchQuery({ queryKey, queryFn: () => answer(card), meta: SHOWS_ITEMS });
+  const template = connection.world.catalogue.cardTemplate(card.cardTemplateId);
+  queryClient.setQueryData(['cardTemplatesForCollection', 1], [template]);
+  await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop' });
+  await settle(() => viewCard(card.id));
+  await screen.findByRole('button', { name: 'Item Info' });
+});
+
+test('what screens share of a card: its state after a change, and whether one is under way', async () => {
+  const { connection, store, card } = await findCard(isFree);
+  const state = () => store.getState().screens.collection.ViewCard;
+  store.dispatch(fetchCard({ cardId: card.id }));
+  expect(state().loading).toBe(1);
+  await waitFor(() => expect(state()).toMatchObject({ loading: 0, cardimg: { id: card.id } }));
+
+  await connection.dev('fault', { path: 'cards/*', kind: 'refuse', error: 'Not now.' });
+  store.dispatch(fetchCard({ cardId: 1 }));
+  await waitFor(() => expect(state()).toMatchObject({ loading: 0, validationMessage: 'Not now.' }));
+  expect(state().cardimg?.id).toBe(card.id);
+});

@@ -1,0 +1,54 @@
+import { screen } from '@testing-library/react-native';
+import type { Card, CardHistoryEntry } from '@/data/records';
+import { viewCardDetails, viewSticker, viewStickerDetails } from '@/routes/collection';
+import { openApp, press, settle } from '@/testing/openApp';
+import { itemFacts } from './itemFacts';
+
+test.each<[parts: Partial<Card>, mint: string, isPremium: boolean]>([
+  [{ mintBatch: 'A', mintNumber: 100 }, 'A100', true],
+  [{ mintBatch: 'A', mintNumber: 101 }, 'A101', false],
+  [{ mintBatch: 'B', mintNumber: 1 }, 'B1', false],
+  [{ mintBatch: 'a', mintNumber: 5 }, 'a5', false],
+  [{ mintBatch: 'A' }, 'A1000', false],
+])('the mint of %j', (parts, mint, isPremium) => {
+  expect(itemFacts(parts)).toMatchObject({ mint, isPremium });
+});
+
+test('the transaction that made the token, from a list or an object of entries', () => {
+  const entries = [
+    { type: 'mint' },
+    { type: 'eth-created', ethTransaction: '0x1' },
+    { type: 'eth-created', ethTransaction: '0x2' },
+  ] as CardHistoryEntry[];
+  const creation = (parts: object) => itemFacts(parts).creation;
+  expect(creation({ ethStatus: 'created', history: entries })).toBe('0x1');
+  expect(creation({ ethStatus: 'created', history: { ...entries } })).toBe('0x1');
+  expect(creation({ ethStatus: 'creating', history: entries })).toBeUndefined();
+  expect(creation({ ethStatus: 'created' })).toBeUndefined();
+});
+
+test("another user's card: its facts come after a failure too", async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const { items } = connection.world;
+  const card = [...items.cards.all()].find(({ userId }) => userId && userId !== user.id);
+  if (!card) throw new Error('Nobody else has a card');
+  await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop', times: 2 });
+  await settle(() => viewCardDetails(card.id));
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await press('TRY AGAIN');
+  await screen.findByText(card.uuid);
+});
+
+test('a sticker with its info; one that has been given away says so', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const [sticker] = connection.world.items.stickers.of(user.id);
+  if (!sticker) throw new Error('No sticker');
+  const { id: stickerId, stickerTemplateId } = sticker;
+  await settle(() => viewSticker({ stickerId, stickerTemplateId }));
+  await press('Item Info');
+  await screen.findByText(sticker.uuid);
+  await press('Close');
+
+  await settle(() => viewStickerDetails({ stickerId: -1, stickerTemplateId }));
+  await screen.findByText('You no longer have this sticker.');
+});

@@ -1,0 +1,1 @@
+export { delistMarketItem } from './Sell/delistMarketItem';
