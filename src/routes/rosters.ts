@@ -15,12 +15,12 @@ import { t } from '@/translations/t';
 
 /** The slot that a card is being chosen for. */
 export interface RosterSlot {
+  /** The component id of the editor, to which the choice leads back. */
+  editorId: string;
   roster: UltimateTeamRoster;
   role: UltimateTeamRole;
   /** What fills it now. */
   card?: Card;
-  /** Reads the roster anew. */
-  reload: () => void;
 }
 
 export type EnemyRoster = PveRoster | UltimateTeamRoster;
@@ -45,10 +45,10 @@ export interface EnemyRosterPick {
   enemyRoster: UltimateTeamRoster;
 }
 
-/** What a level costs, by kind of coin. */
-export interface LevelCosts {
-  deruduvi?: number;
-  silvercoins?: number;
+/** What a level costs, in the coin that it is paid with. */
+export interface LevelCost {
+  costType: 'deruduvi' | 'silvercoins';
+  price: number;
 }
 
 declare module '@/navigation/types' {
@@ -58,13 +58,9 @@ declare module '@/navigation/types' {
     'nuvra.screens.rosters.ConfirmCreateRoster': {
       /** The screen on whose stack the new roster opens. */
       rootComponentId: string;
-      fetchRosters: () => void;
     };
-    'nuvra.screens.rosters.ConfirmDeleteRoster': { roster: UltimateTeamRoster; fetchRosters: () => void };
-    'nuvra.screens.rosters.UpdateRosterDialog': {
-      roster: UltimateTeamRoster;
-      onSuccess: (roster: UltimateTeamRoster) => void;
-    };
+    'nuvra.screens.rosters.ConfirmDeleteRoster': { roster: UltimateTeamRoster };
+    'nuvra.screens.rosters.UpdateRosterDialog': { roster: UltimateTeamRoster };
     'nuvra.screens.rosters.RosterMatchHistory': { roster: UltimateTeamRoster };
 
     'nuvra.screens.rosters.SelectRosterPlayer': { rosterData: RosterSlot };
@@ -82,13 +78,11 @@ declare module '@/navigation/types' {
       season: string;
     };
 
-    'nuvra.screens.rosters.UpgradeRosterCards': { rosterId: number; reload: () => void };
+    'nuvra.screens.rosters.UpgradeRosterCards': { rosterId: number };
     'nuvra.screens.rosters.ConfirmUpgradeRosterCard': {
-      rosterId: number;
-      cardId: number;
-      costs: LevelCosts;
-      refetch?: () => void;
-      reloadRoster: () => void;
+      /** As it is before. */
+      card: Card;
+      cost: LevelCost;
     };
     'nuvra.screens.rosters.UpgradeCardInfo': Record<never, never>;
 
@@ -119,19 +113,17 @@ export function openRosterEditor(componentId: string, roster: UltimateTeamRoster
   pushTitled(componentId, screen('nuvra.screens.rosters.CreateRoster', { roster }), roster.name);
 }
 
-export function confirmCreateRoster(rootComponentId: string, fetchRosters: () => void): void {
-  openOverlay(screen('nuvra.screens.rosters.ConfirmCreateRoster', { rootComponentId, fetchRosters }));
+/** Asks for a name; the new roster then opens on the stack of this screen. */
+export function confirmCreateRoster(rootComponentId: string): void {
+  openOverlay(screen('nuvra.screens.rosters.ConfirmCreateRoster', { rootComponentId }));
 }
 
-export function confirmDeleteRoster(roster: UltimateTeamRoster, fetchRosters: () => void): void {
-  openOverlay(screen('nuvra.screens.rosters.ConfirmDeleteRoster', { roster, fetchRosters }));
+export function confirmDeleteRoster(roster: UltimateTeamRoster): void {
+  openOverlay(screen('nuvra.screens.rosters.ConfirmDeleteRoster', { roster }));
 }
 
-export function renameRoster(
-  roster: UltimateTeamRoster,
-  onSuccess: (roster: UltimateTeamRoster) => void,
-): void {
-  openOverlay(screen('nuvra.screens.rosters.UpdateRosterDialog', { roster, onSuccess }));
+export function renameRoster(roster: UltimateTeamRoster): void {
+  openOverlay(screen('nuvra.screens.rosters.UpdateRosterDialog', { roster }));
 }
 
 export function openRosterMatchHistory(componentId: string, roster: UltimateTeamRoster): void {
@@ -160,8 +152,8 @@ export function selectRosterCard(
   pushBare(componentId, screen('nuvra.screens.rosters.SelectRosterCard', props));
 }
 
-export function openRosterLevels(componentId: string, rosterId: number, reload: () => void): void {
-  const levels = screen('nuvra.screens.rosters.UpgradeRosterCards', { rosterId, reload });
+export function openRosterLevels(componentId: string, rosterId: number): void {
+  const levels = screen('nuvra.screens.rosters.UpgradeRosterCards', { rosterId });
   pushTitled(componentId, levels, t('screenTitle_levelRoster', 'Level Roster'));
 }
 

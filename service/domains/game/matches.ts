@@ -109,4 +109,4 @@ export const matchesOf = (world: World, kind: GameKind, rosterId: number, userId
       );
     })
     .map(({ game }) => game)
-    .reverse();
+    .sort((one, other) => other.created.localeCompare(one.created) || other.id - one.id);

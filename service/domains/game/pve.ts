@@ -2,9 +2,6 @@ import type { Input } from '../../core/Input';
 import { pageOf } from '../../core/paging';
 import { notFound, refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
-import { part } from '../../world/parts';
-import { DEMO } from '../../world/seedUsers';
-import { HOUR } from '../../world/time';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
 import { opponents } from '../circuits/book';
@@ -14,8 +11,7 @@ import { isPlayable, type Roster, rosterBook, strengthOf } from '../rosters/book
 import { MAPS } from '../rosters/maps';
 import { countMatch } from './boards';
 import { findMatch, matchesOf, playMatch } from './matches';
-
-const PAST_MATCHES = 24;
+import { playPastMatches } from './pastMatches';
 
 /** The user's own roster, ready to play. */
 export function playableRoster(world: World, userId: number, rosterId: number): Roster {
@@ -51,22 +47,10 @@ const playOpponent = (
   return playMatch(world, 'pve', [{ user, roster }, { roster: enemy }], bans, circuitId);
 };
 
-/** The demonstration user's first roster has played before. */
-const seedMatches = part((world) => {
-  const user = world.users.byEmail(DEMO.email);
-  const roster = [...rosterBook(world).values()].find(({ userId }) => userId === user?.id);
-  if (!user || !roster) return;
-  const teams = opponents(world);
-  for (let count = PAST_MATCHES; count > 0; count--) {
-    const enemy = teams[count % teams.length]?.id ?? 0;
-    world.clock.ago(count * 9 * HOUR, () => void playOpponent(world, user, roster, enemy, [1, 2]));
-  }
-});
-
 /** Matches against the service's own teams. */
 export const pve: Domain = ({ api, world }) => {
   api.get('ultimate-team/pve/games', ({ query }) => {
-    seedMatches(world);
+    playPastMatches(world);
     const games = matchesOf(world, 'pve', query.id('rosterId'), query.number('userId'));
     return { games: pageOf(games, query).entries };
   });
@@ -75,7 +59,7 @@ export const pve: Domain = ({ api, world }) => {
   }));
 
   api.post('ultimate-team/pve/games', ({ body, user }) => {
-    seedMatches(world);
+    playPastMatches(world);
     const roster = playableRoster(world, user.id, body.id('rosterId'));
     const enemyRosterId = body.id('enemyRosterId');
     const circuit = body.record('circuit');

@@ -7,6 +7,7 @@ import { rosterBook, strengthOf } from '../rosters/book';
 import { MAPS } from '../rosters/maps';
 import { type Battle, challengeBook } from './challenges';
 import { findMatch, matchesOf } from './matches';
+import { playPastMatches } from './pastMatches';
 import { bansOf, playableRoster } from './pve';
 
 /** Challenges between users, and open battles. */
@@ -92,6 +93,7 @@ export const pvp: Domain = ({ api, world, dev }) => {
 
   api.get('ultimate-team/pvp/games', ({ query }) => {
     book();
+    playPastMatches(world);
     return {
       games: pageOf(matchesOf(world, 'pvp', query.id('rosterId'), query.number('userId')), query).entries,
     };

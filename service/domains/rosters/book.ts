@@ -1,11 +1,10 @@
 import type { Card, UltimateTeamRoster } from '@/data/records';
 import { PLAYER_ROLES } from '../../world/catalogue/people';
 import { part } from '../../world/parts';
-import { DEMO, RIVAL } from '../../world/seedUsers';
 import type { World } from '../../world/World';
+import { firstRosters, SALARY_CAP } from './firstRosters';
 import { MAPS, mapProfiles } from './maps';
 
-const SALARY_CAP = 45_000;
 /** The sums of level bonuses from which a roster has the levels 2 to 5. */
 const LEVEL_STARTS = [1.5, 5.5, 9.5, 11.5];
 const WRONG_ROLE = -0.04;
@@ -53,8 +52,7 @@ export function strengthOf(world: World, slots: readonly Slot[]): Omit<UltimateT
     ({ roleId }, place) => players[place]?.player?.playerRoleId !== roleId,
   ).length;
   return {
-    rating:
-      slots.length === 0 ? 0 : round(sum(slots.map(({ card }) => (card.rating ?? 0) * 10)) / slots.length, 1),
+    rating: Math.round(sum(slots.map(({ card }) => (card.rating ?? 0) * 10)) / Math.max(1, slots.length)),
     level: LEVEL_STARTS.filter((start) => cardLevel >= start).length + 1,
     salary,
     salaryOverLimit: salary > SALARY_CAP,
@@ -69,7 +67,7 @@ export function strengthOf(world: World, slots: readonly Slot[]): Omit<UltimateT
       position: round(misplaced * WRONG_ROLE),
       countryChemistry: round(repeated(players.map(({ player }) => player?.country)) * COMPATRIOT),
       teamChemistry: round(repeated(players.map(({ player }) => player?.teamId)) * TEAMMATE),
-      maps: MAPS.map(({ id }) => ({ mapId: id, weight: weightOf(id) })),
+      maps: slots.length === 0 ? [] : MAPS.map(({ id }) => ({ mapId: id, weight: weightOf(id) })),
     },
   };
 }
@@ -86,56 +84,12 @@ export const shownRoster = (world: World, { id, name, slots }: Roster): Ultimate
   ...strengthOf(world, slots),
 });
 
-/** Five of the user's free cards, one for each role and any other, within the salary cap. */
-function draft({ items, catalogue }: World, userId: number): Slot[] {
-  const free = items.cards.of(userId).flatMap((card) => {
-    const { categoryId, player } = catalogue.cardTemplate(card.cardTemplateId);
-    const known = catalogue.findPlayer(player?.id ?? 0);
-    const isFit = card.status === 'available' && categoryId === 1 && known;
-    return isFit && (known.maxSalary ?? 0) <= SALARY_CAP / 5 ? [{ card, known }] : [];
-  });
-  free.sort((one, other) => (other.card.rating ?? 0) - (one.card.rating ?? 0));
-
-  const taken = new Set<number>();
-  const pick = (isFit: (roleId: number) => boolean) => {
-    const found = free.find(({ known }) => isFit(known.playerRoleId) && !taken.has(known.id));
-    if (found) taken.add(found.known.id);
-    return found;
-  };
-  const slots = PLAYER_ROLES.flatMap(({ id }) => {
-    const found = pick((roleId) => roleId === id);
-    return found ? [{ card: found.card, roleId: id, isFlex: false }] : [];
-  });
-  const flex = pick(() => true);
-  return flex ? [...slots, { card: flex.card, roleId: flex.known.playerRoleId, isFlex: true }] : slots;
-}
-
-/** Some of the crowd look for opponents: one for each of these. */
-const OTHER_TEAMS = [
-  ...['Sunday League', 'Five Alive', 'Lucky Draw', 'The Understudies', 'Rush Hour', 'Paper Planes'],
-  ...['Old Guard', 'Last Orders', 'Quiet Corner', 'Plan B', 'Full Moon Five', 'Loose Change'],
-];
-
 /** Everybody's rosters, by id. */
 export const rosterBook = part((world) => {
   const rosters = new Map<number, Roster>();
-  function add(userId: number, name: string, slots = draft(world, userId)) {
+  for (const { userId, name, slots } of firstRosters(world)) {
     const id = world.nextId('roster');
-    for (const { card } of slots) card.status = 'ult_team';
     rosters.set(id, { id, userId, name, slots });
-  }
-
-  const ofPlayers = [
-    { email: DEMO.email, names: ['First Five', 'Second Team'] },
-    { email: RIVAL.email, names: ['Night Shift', 'Day Shift'] },
-  ];
-  for (const { email, names } of ofPlayers) {
-    for (const name of names) add(world.users.byEmail(email)?.id ?? 0, name);
-  }
-  const names = [...OTHER_TEAMS];
-  for (const { id, email } of world.users.all()) {
-    const slots = email || names.length === 0 ? [] : draft(world, id);
-    if (slots.length > PLAYER_ROLES.length) add(id, names.shift() ?? '', slots);
   }
   return rosters;
 });

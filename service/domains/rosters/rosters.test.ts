@@ -17,13 +17,18 @@ const rosters = async (query = '') =>
   (await client.get<{ rosters: UltimateTeamRoster[] }>(`ultimate-team/rosters/?categoryId=1${query}`)).data
     .rosters;
 
-test('both players begin with rosters that can play', async () => {
+test('the demonstration user begins with a roster of every kind, the second player with two that can play', async () => {
   const rival = world.users.byEmail(RIVAL.email)?.id;
-  for (const roster of [...(await rosters()), ...(await rosters(`&userId=${rival}`))]) {
-    expect(roster).toMatchObject({ salaryOverLimit: false, level: 1 });
-    expect(roster.cards.map(({ isFlex }) => isFlex)).toEqual([false, false, false, false, true]);
-    expect(roster.rating).toBeGreaterThan(60);
-  }
+  const stateOf = ({ name, level, salaryOverLimit, cards }: UltimateTeamRoster) =>
+    `${name}: level ${level}, ${cards.length} cards${salaryOverLimit ? ', over the cap' : ''}`;
+  expect([...(await rosters()), ...(await rosters(`&userId=${rival}`))].map(stateOf)).toEqual([
+    'First Five: level 1, 5 cards',
+    'Veterans: level 5, 5 cards',
+    'Big Names: level 1, 5 cards, over the cap',
+    'Next Season: level 1, 3 cards',
+    'Night Shift: level 1, 5 cards',
+    'Day Shift: level 1, 5 cards',
+  ]);
 });
 
 test('a card is taken up, replaced and set free again', async () => {

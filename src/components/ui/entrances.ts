@@ -50,3 +50,6 @@ export const slideIn = entrance(
   { transform: [{ translateX: 30 }, { scale: START_SIZE }] },
   { transform: [{ translateX: 0 }, { scale: 1 }] },
 );
+
+/** Fades in while shrinking into place. */
+export const shrinkIn = entrance({ transform: [{ scale: 1.4 }] }, { transform: [{ scale: 1 }] });

@@ -8,22 +8,20 @@ export const fetchPveCircuits = async (jwt: string, categoryId: number) =>
       .circuits,
   );
 
-export interface PveGamesParams {
+export interface GamesParams {
   categoryId: number;
   rosterId: number;
   userId?: number;
 }
 
-export const fetchPveGames = async (
-  jwt: string,
-  { categoryId, rosterId, userId }: PveGamesParams,
-  page?: number,
-) => {
-  const query = { categoryId, rosterId, userId, page };
-  return recordsOf(
-    (await fetchData<{ games: GameBreakdown[] }>(jwt, 'ultimate-team/pve/games/', { query })).games,
-  );
-};
+const fetchGames = async (jwt: string, path: string, query: object) =>
+  recordsOf((await fetchData<{ games: GameBreakdown[] }>(jwt, path, { query: { ...query } })).games);
+
+export const fetchPveGames = (jwt: string, params: GamesParams, page?: number) =>
+  fetchGames(jwt, 'ultimate-team/pve/games/', { ...params, page });
+
+export const fetchPvpGames = (jwt: string, params: GamesParams, page?: number) =>
+  fetchGames(jwt, 'ultimate-team/pvp/games/', { ...params, challengeType: 'private', page });
 
 export interface PveRostersParams {
   categoryId: number;

@@ -3,7 +3,8 @@ import {
   fetchPveCircuits,
   fetchPveGames,
   fetchPveRosters,
-  type PveGamesParams,
+  fetchPvpGames,
+  type GamesParams,
   type PveRostersParams,
 } from './fetchers';
 
@@ -17,10 +18,21 @@ export const pveGamesKey = (...rest: [categoryId?: number, rosterId?: number, us
   ...rest,
 ];
 
-/** The matches of a roster, newest first. */
-export const usePveGames = (params: PveGamesParams) =>
+/** The matches of a roster against the service's own, newest first. */
+export const usePveGames = (params: GamesParams) =>
   useInfiniteRequestWithJWT(pveGamesKey(params.categoryId, params.rosterId, params.userId), (jwt, page) =>
     fetchPveGames(jwt, params, page),
+  );
+
+export const pvpGamesKey = (...rest: [categoryId?: number, rosterId?: number, userId?: number]) => [
+  'utPvpGames',
+  ...rest,
+];
+
+/** Those that came from challenges between users. */
+export const usePvpGames = (params: GamesParams) =>
+  useInfiniteRequestWithJWT(pvpGamesKey(params.categoryId, params.rosterId, params.userId), (jwt, page) =>
+    fetchPvpGames(jwt, params, page),
   );
 
 export const pveRostersKey = (...rest: [categoryId?: number, tier?: string, ids?: readonly number[]]) => [
@@ -28,7 +40,10 @@ export const pveRostersKey = (...rest: [categoryId?: number, tier?: string, ids?
   ...rest,
 ];
 
+/** While others are asked for, those that were there stay. An empty list of ids asks for nothing. */
 export const usePveRosters = (params: PveRostersParams) =>
-  useRequestWithJWT(pveRostersKey(params.categoryId, params.tier, params.ids), (jwt) =>
-    fetchPveRosters(jwt, params),
+  useRequestWithJWT(
+    pveRostersKey(params.categoryId, params.tier, params.ids),
+    (jwt) => fetchPveRosters(jwt, params),
+    { enabled: params.ids?.length !== 0, placeholderData: (known) => known },
   );

@@ -1,5 +1,8 @@
+import { SECOND } from '@/platform/time';
 import { CACHE_TIMES } from '../cacheTimes';
-import { useRequestWithJWT } from '../requests';
+import { queryClient } from '../queryClient';
+import type { UltimateTeamRoster } from '../records';
+import { type RequestOptions, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
 import {
   fetchAllUserOwnedCards,
@@ -43,10 +46,7 @@ export const utPlayersKey = (...rest: [categoryId?: number]) => ['utPlayers', ..
 export const useUTPlayers = (categoryId: number) =>
   useRequestWithJWT(utPlayersKey(categoryId), (jwt) => fetchUTPlayers(jwt, categoryId));
 
-export const userRostersKey = (...rest: [categoryId?: number, userId?: number, rosterId?: number]) => [
-  'utUserRosters',
-  ...rest,
-];
+export const userRostersKey = (...rest: [categoryId?: number, userId?: number]) => ['utUserRosters', ...rest];
 
 interface RostersParams {
   categoryId: number;
@@ -54,18 +54,38 @@ interface RostersParams {
   userId: number;
 }
 
-export const useUserRosters = ({ categoryId, userId }: RostersParams) =>
+const useRostersOf = <Selected>(
+  { categoryId, userId }: RostersParams,
+  options: RequestOptions<UltimateTeamRoster[], Selected>,
+) =>
   useRequestWithJWT(userRostersKey(categoryId, userId), (jwt) => fetchUserRosters(jwt, categoryId, userId), {
+    ...options,
     meta: SHOWS_ITEMS,
   });
 
-export const useUserRoster = ({
-  categoryId,
-  userId,
-  rosterId,
-}: RostersParams & { rosterId: number | undefined }) =>
-  useRequestWithJWT(
-    userRostersKey(categoryId, userId, rosterId),
-    (jwt) => fetchUserRosters(jwt, categoryId, userId),
-    { meta: SHOWS_ITEMS, select: (rosters) => rosters.find(({ id }) => id === rosterId) },
+export const useUserRosters = (params: RostersParams) => useRostersOf<UltimateTeamRoster[]>(params, {});
+
+/** An alert tells when a level-up has ended, but may get lost. */
+const WHILE_LEVELLING = 15 * SECOND;
+
+/** One roster of the list, which changes as soon as the list does; null when it isn't there. */
+export const useUserRoster = ({ rosterId, ...params }: RostersParams & { rosterId: number | undefined }) => {
+  const find = (rosters: readonly UltimateTeamRoster[] = []) =>
+    rosters.find(({ id }) => id === rosterId) ?? null;
+  return useRostersOf(params, {
+    select: find,
+    refetchInterval: ({ state }) =>
+      find(state.data)?.cards.some(({ card }) => card.status === 'ult_team_lvl') && WHILE_LEVELLING,
+  });
+};
+
+/** Shows what an answer has told of a user's rosters at once. */
+export function setUserRosters(
+  { categoryId, userId }: RostersParams,
+  change: (rosters: UltimateTeamRoster[]) => UltimateTeamRoster[],
+): void {
+  queryClient.setQueriesData<UltimateTeamRoster[]>(
+    { queryKey: userRostersKey(categoryId, userId) },
+    (rosters) => rosters && change(rosters),
   );
+}

@@ -1,5 +1,8 @@
 export { NewCollectionSet } from './CollectionSet';
+export { chooseUpgradeCost } from './ConfirmUpgradeCard/chooseUpgradeCost';
 export { confirmUpgradeCardStyles } from './ConfirmUpgradeCard/styles';
+export { UpgradePrice } from './ConfirmUpgradeCard/UpgradePrice';
+export { UpgradeSheet } from './ConfirmUpgradeCard/UpgradeSheet';
 export { NewHome } from './Home';
 export { CardBack } from './ViewCard/CardBack';
 export { chooseCardBack } from './ViewCard/CardBack/backs';

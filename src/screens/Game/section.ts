@@ -1,5 +1,6 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { gameHomeSlice } from './Home/slice';
 import { pveBattlesSlice } from './PVEBattles/slice';
 import { pvpChallengesSlice, reloadChallenges } from './PVPChallenges/slice';
 
@@ -18,7 +19,11 @@ export const gameSection: SectionRecord = {
       load: placeholder('Send Challenge'),
     },
     GameAchievements: { path: 'nuvra.screens.game.GameAchievements', load: placeholder('Game Achievements') },
-    Home: { path: 'nuvra.screens.game.Home', load: placeholder('Play', { isRoot: true }) },
+    Home: {
+      path: 'nuvra.screens.game.Home',
+      load: placeholder('Play', { isRoot: true }),
+      reducer: gameHomeSlice.reducer,
+    },
     MatchBreakdown: { path: 'nuvra.screens.game.MatchBreakdown', load: placeholder('Match Breakdown') },
     PVEBattles: {
       path: 'nuvra.screens.game.PVEBattles',

@@ -1,16 +1,25 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { confirmCreateRosterSlice } from './ConfirmCreateRoster/slice';
+import { confirmDeleteRosterSlice } from './ConfirmDeleteRoster/slice';
+import { confirmUpgradeRosterCardSlice } from './ConfirmUpgradeRosterCard/slice';
+import { rostersSlice } from './Home/slice';
+import { rosterMatchHistorySlice } from './RosterMatchHistory/slice';
+import { selectRosterCardSlice } from './SelectRosterCard/slice';
+import { updateRosterDialogSlice } from './UpdateRosterDialog/slice';
 
 export const rostersSection: SectionRecord = {
   name: 'rosters',
   screens: {
     ConfirmCreateRoster: {
       path: 'nuvra.screens.rosters.ConfirmCreateRoster',
-      load: placeholder('Create Roster'),
+      load: () => import('./ConfirmCreateRoster'),
+      reducer: confirmCreateRosterSlice.reducer,
     },
     ConfirmDeleteRoster: {
       path: 'nuvra.screens.rosters.ConfirmDeleteRoster',
-      load: placeholder('Delete Roster'),
+      load: () => import('./ConfirmDeleteRoster'),
+      reducer: confirmDeleteRosterSlice.reducer,
     },
     ConfirmSelectRosterHighRating: {
       path: 'nuvra.screens.rosters.ConfirmSelectRosterHighRating',
@@ -18,13 +27,19 @@ export const rostersSection: SectionRecord = {
     },
     ConfirmUpgradeRosterCard: {
       path: 'nuvra.screens.rosters.ConfirmUpgradeRosterCard',
-      load: placeholder('Upgrade Roster Card'),
+      load: () => import('./ConfirmUpgradeRosterCard'),
+      reducer: confirmUpgradeRosterCardSlice.reducer,
     },
-    CreateRoster: { path: 'nuvra.screens.rosters.CreateRoster', load: placeholder('Create Roster') },
-    Home: { path: 'nuvra.screens.rosters.Home', load: placeholder('My Rosters') },
+    CreateRoster: { path: 'nuvra.screens.rosters.CreateRoster', load: () => import('./CreateRoster') },
+    Home: {
+      path: 'nuvra.screens.rosters.Home',
+      load: () => import('./Home'),
+      reducer: rostersSlice.reducer,
+    },
     RosterMatchHistory: {
       path: 'nuvra.screens.rosters.RosterMatchHistory',
-      load: placeholder('Roster Match History'),
+      load: () => import('./RosterMatchHistory'),
+      reducer: rosterMatchHistorySlice.reducer,
     },
     SelectEnemyRoster: {
       path: 'nuvra.screens.rosters.SelectEnemyRoster',
@@ -33,27 +48,29 @@ export const rostersSection: SectionRecord = {
     SelectRoster: { path: 'nuvra.screens.rosters.SelectRoster', load: placeholder('Select Roster') },
     SelectRosterCard: {
       path: 'nuvra.screens.rosters.SelectRosterCard',
-      load: placeholder('Select Roster Card'),
+      load: () => import('./SelectRosterCard'),
+      reducer: selectRosterCardSlice.reducer,
     },
     SelectRosterPlayer: {
       path: 'nuvra.screens.rosters.SelectRosterPlayer',
-      load: placeholder('Select Roster Player'),
+      load: () => import('./SelectRosterPlayer'),
     },
     SelectRosterTemplate: {
       path: 'nuvra.screens.rosters.SelectRosterTemplate',
-      load: placeholder('Select Roster Template'),
+      load: () => import('./SelectRosterTemplate'),
     },
     UpdateRosterDialog: {
       path: 'nuvra.screens.rosters.UpdateRosterDialog',
-      load: placeholder('Rename Roster'),
+      load: () => import('./UpdateRosterDialog'),
+      reducer: updateRosterDialogSlice.reducer,
     },
     UpgradeCardInfo: {
       path: 'nuvra.screens.rosters.UpgradeCardInfo',
-      load: placeholder('Upgrade Card Info'),
+      load: () => import('./UpgradeCardInfo'),
     },
     UpgradeRosterCards: {
       path: 'nuvra.screens.rosters.UpgradeRosterCards',
-      load: placeholder('Upgrade Roster Cards'),
+      load: () => import('./UpgradeRosterCards'),
     },
   },
 };

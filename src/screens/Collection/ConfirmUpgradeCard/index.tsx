@@ -1,15 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCard, useCardUpgradeLevelCosts } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { space } from '@/theme/scale';
-import { TranslatedText } from '@/translations/TranslatedText';
 import { chooseUpgradeCost } from './chooseUpgradeCost';
-import { confirmUpgradeCardStyles } from './styles';
 import { UpgradePrice } from './UpgradePrice';
+import { UpgradeSheet } from './UpgradeSheet';
 import { upgradeCardLevel } from './upgradeCardLevel';
 
 /** Asks before a card's next level is bought. */
@@ -37,38 +33,12 @@ export default function ConfirmUpgradeCard({
   };
 
   return (
-    <BottomActionSheet
-      title="LEVEL CARD"
-      titleTranslationKey="levelCard"
-      text={false}
-      message={
-        <View style={[confirmUpgradeCardStyles.content, styles.body]}>
-          <View>
-            <TranslatedText
-              translationKey="label_upgradingWillBoostStats"
-              multiline
-              style={confirmUpgradeCardStyles.message}
-            >
-              Upgrading your card will apply a small boost to stats.
-            </TranslatedText>
-            <TranslatedText translationKey="label_areYouSure" style={confirmUpgradeCardStyles.message}>
-              Are you sure?
-            </TranslatedText>
-          </View>
-          {hasFailed ? (
-            <LoadFailure onRetry={readAgain} />
-          ) : (
-            <UpgradePrice cost={cost} isLoading={isLoading} card={card.data} />
-          )}
-        </View>
-      }
-      actions={[
-        { label: 'CANCEL', handlePress: close },
-        { label: 'UPGRADE', success: true, loading: isSending, disabled: !cost, handlePress: upgrade },
-      ]}
-      onBack={close}
-    />
+    <UpgradeSheet canUpgrade={Boolean(cost)} isSending={isSending} onUpgrade={upgrade} onClose={close}>
+      {hasFailed ? (
+        <LoadFailure onRetry={readAgain} />
+      ) : (
+        <UpgradePrice cost={cost} isLoading={isLoading} card={card.data} />
+      )}
+    </UpgradeSheet>
   );
 }
-
-const styles = StyleSheet.create({ body: { gap: space.l } });

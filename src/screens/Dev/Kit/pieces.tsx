@@ -1,6 +1,9 @@
 import questsIcon from '@assets/images/icons/achievements_icon.png';
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
+import { RosterRatingBadge } from '@/components/rosters/RosterRatingBadge';
+import { StatBonusChip } from '@/components/rosters/StatBonusChip';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { Carousel } from '@/components/ui/Carousel';
@@ -191,6 +194,18 @@ export const PIECES: Record<string, ComponentType> = {
       </RowAction>
     </Row>
   ),
+  'Rosters: rating and level, bonuses': () => (
+    <Row>
+      {[60, 71, 77, 85, 92].map((rating, place) => (
+        <RosterRatingBadge key={rating} rating={rating} rosterLevel={place + 1} style={styles.rating} />
+      ))}
+      <RosterLevelNotches rosterLevel={2} rating={93} />
+      <RosterLevelNotches rosterLevel={2} color={colors.darkGreen} reverse />
+      <StatBonusChip label="TEAM BONUS" value={0.02} />
+      <StatBonusChip label="ROLE" value={-0.04} />
+      <StatBonusChip label="ROSTER LEVEL 1" showValue />
+    </Row>
+  ),
   CountdownText: () => (
     <Row>
       <CountdownText dateTime={inTime(50 * HOUR)} style={texts.figure} />
@@ -330,6 +345,8 @@ const styles = StyleSheet.create({
   words: { flexDirection: 'row', alignItems: 'center' },
   whole: { width: '100%' },
   fields: { gap: space.m, backgroundColor: colors.lightPurple },
+  // Its ring stands out.
+  rating: { margin: space.xs },
   coin: { width: 16, height: 16, marginRight: space.xs },
   centred: { textAlign: 'center' },
   slide: { flex: 1, marginRight: space.m },

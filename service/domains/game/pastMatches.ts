@@ -1,0 +1,34 @@
+import { part } from '../../world/parts';
+import { DEMO } from '../../world/seedUsers';
+import { HOUR } from '../../world/time';
+import { circuitPlans, opponents } from '../circuits/book';
+import { rosterBook } from '../rosters/book';
+import { playMatch } from './matches';
+
+/** Of each kind: a history of several pages. */
+const MATCHES = 45;
+
+/** The demonstration user's first roster has played a lot: against teams, in and outside circuits, and against users. */
+export const playPastMatches = part((world) => {
+  const user = world.users.byEmail(DEMO.email);
+  const rosters = [...rosterBook(world).values()];
+  const roster = rosters.find(({ userId }) => userId === user?.id);
+  if (!user || !roster) return;
+  const own = { user, roster };
+  const teams = opponents(world);
+  const others = rosters.filter(({ userId }) => userId !== user.id);
+  const circuits = circuitPlans(world);
+
+  for (let count = MATCHES; count > 0; count--) {
+    const team = teams[count % teams.length];
+    const other = others[count % others.length];
+    if (!team || !other) return;
+    // Every third in no circuit.
+    const circuit = circuits[(count % 3) - 1];
+    world.clock.ago(count * 9 * HOUR, () => {
+      playMatch(world, 'pve', [own, { roster: team }], [1, 2], circuit?.id);
+      const rival = { user: world.users.get(other.userId), roster: other };
+      playMatch(world, 'pvp', count % 2 ? [own, rival] : [rival, own], [3, 4]);
+    });
+  }
+});

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { css, cubicBezier } from 'react-native-reanimated';
+import Card from '@/components/cards/Card';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import type { CardTemplate, Card as OwnedCard } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, space } from '@/theme/scale';
+import { PrintedText } from '@/theme/Text';
+
+interface Props {
+  /** The filled slots of a user's roster or of one of the service's. */
+  cards: readonly { card: OwnedCard }[];
+  /** Those that are missing the tiles load by themselves. */
+  cardTemplates?: readonly CardTemplate[];
+  /** Of the tile around the row. */
+  containerWidth: number;
+  isPVE?: boolean;
+  /** Without it there are no empty slots. */
+  onPressEmptySlot?: () => void;
+}
+
+const SLOTS = 5;
+const SHAPE = 0.6711297350540075;
+
+/** The first twenty of the best batch. */
+const isGoodMint = ({ mintBatch, mintNumber }: OwnedCard) => mintBatch === 'A' && mintNumber < 21;
+
+/** A roster's cards side by side, dealt one after the other. */
+export function RosterCards({
+  cards,
+  cardTemplates = [],
+  containerWidth,
+  isPVE = false,
+  onPressEmptySlot,
+}: Props) {
+  const width = Math.floor((containerWidth - 2 * space.l) / SLOTS);
+  const emptySlots = onPressEmptySlot ? Math.max(SLOTS - cards.length, 0) : 0;
+  return (
+    <View style={styles.row}>
+      {cards.map(({ card }, place) => (
+        <Animated.View key={card.id} style={[{ width }, dealt(place)]}>
+          <Card
+            card={{ ...card, cardTemplate: cardTemplates.find(({ id }) => id === card.cardTemplateId) }}
+            width={width}
+            imageSize={isPVE ? 'small' : 'large'}
+          />
+          {!isPVE && isGoodMint(card) && (
+            <View style={styles.goodMint}>
+              <PrintedText style={styles.goodMintSign}>#</PrintedText>
+            </View>
+          )}
+        </Animated.View>
+      ))}
+      {Array.from({ length: emptySlots }, (_, place) => `empty ${place}`).map((key) => (
+        <DebouncedButton
+          key={key}
+          accessibilityLabel="Empty slot"
+          onPress={onPressEmptySlot}
+          style={[styles.emptySlot, { width: width - 4 }]}
+        >
+          <PrintedText style={styles.plus}>+</PrintedText>
+        </DebouncedButton>
+      ))}
+    </View>
+  );
+}
+
+const dealing = css.keyframes({
+  from: { opacity: 0, transform: [{ translateX: -12 }] },
+  to: { opacity: 1, transform: [{ translateX: 0 }] },
+});
+
+const dealt = (place: number) =>
+  ({
+    animationName: dealing,
+    animationDuration: 250,
+    animationDelay: 500 + 25 * place,
+    animationTimingFunction: cubicBezier(0.175, 0.885, 0.32, 1.275),
+    animationFillMode: 'backwards',
+  }) as const;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  goodMint: {
+    position: 'absolute',
+    top: '60%',
+    right: -3,
+    width: 15,
+    height: 15,
+    zIndex: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 7.5,
+    borderColor: colors.darkerPurple,
+    backgroundColor: colors.darkGreen,
+  },
+  goodMintSign: { fontFamily: 'Russo One', fontSize: 9, lineHeight: 12, color: colors.white },
+  emptySlot: {
+    aspectRatio: SHAPE,
+    // As much as a card's picture leaves clear around it.
+    margin: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.badge,
+    backgroundColor: colors.midPurple,
+  },
+  plus: { fontFamily: 'Russo One', fontSize: 18, color: colors.inactive70 },
+});

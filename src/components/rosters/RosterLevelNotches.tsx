@@ -1,0 +1,49 @@
+import emptyNotch from '@assets/images/icons/notch_empty_large_icon.png';
+import fullNotch from '@assets/images/icons/notch_full_large_icon.png';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { getRosterOVRColor } from './rating';
+
+interface Props {
+  rosterLevel?: number;
+  /** Gives the notches their colour, unless there is a `color`. */
+  rating?: number;
+  color?: string;
+  /** Fills from the left. */
+  reverse?: boolean;
+  /** Of one notch. */
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const LEVELS = [1, 2, 3, 4, 5];
+
+/** The level of a roster or card: so many of five notches are full. */
+export function RosterLevelNotches({
+  rosterLevel = 0,
+  rating,
+  color = getRosterOVRColor(rating),
+  reverse = false,
+  size = 24,
+  style,
+}: Props) {
+  return (
+    <View
+      accessible
+      accessibilityLabel={`Level ${rosterLevel}`}
+      // The notches lean: each lies a little over the one before.
+      style={[styles.row, { paddingLeft: Math.ceil(size / 6) }, style]}
+    >
+      {(reverse ? LEVELS : [...LEVELS].reverse()).map((level) => (
+        <PlatformImage
+          key={level}
+          source={level <= rosterLevel ? fullNotch : emptyNotch}
+          tintColor={color}
+          style={{ width: size, height: size, marginLeft: -Math.ceil(size / 6) }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,0 +1,45 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { PrintedText } from '@/theme/Text';
+import { getRosterLevelBorder, getRosterOVRColor } from './rating';
+
+interface Props {
+  rating?: number;
+  rosterLevel?: number;
+  /** Of the circle; its ring stands out a little. */
+  size?: number;
+  fontSize?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How much larger than the circle the ring is. */
+const RING = 1.325;
+
+/** A roster's rating in a ring whose shape tells the level. */
+export function RosterRatingBadge({ rating, rosterLevel, size = 40, fontSize = 18, style }: Props) {
+  const ring = { width: size * RING, height: size * RING, left: (size * (1 - RING)) / 2 };
+  return (
+    <View
+      accessible
+      accessibilityLabel={`Rating ${rating ?? 0}`}
+      style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}
+    >
+      <PrintedText numberOfLines={1} style={[styles.rating, { fontSize }]}>
+        {rating}
+      </PrintedText>
+      <PlatformImage
+        source={getRosterLevelBorder(rosterLevel)}
+        tintColor={getRosterOVRColor(rating)}
+        style={[styles.ring, ring, { top: ring.left }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.midPurple50 },
+  rating: { ...fontNumberBold(), color: colors.white },
+  ring: { position: 'absolute' },
+});

@@ -1,0 +1,162 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import type { CardTemplate, PveRoster, UltimateTeamRoster } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
+import { PrintedText, Text } from '@/theme/Text';
+import { RosterCards } from './RosterCards';
+import { RosterLevelNotches } from './RosterLevelNotches';
+import { RosterRatingBadge } from './RosterRatingBadge';
+import { getRosterOVRColor } from './rating';
+
+export interface RosterTileProps {
+  /** A user's or one of the service's. */
+  roster: Pick<UltimateTeamRoster | PveRoster, 'id' | 'name' | 'rating' | 'level'> & {
+    cards: readonly { card: PveRoster['cards'][number]['card'] }[];
+  };
+  containerWidth: number;
+  /** Those that are missing the cards load by themselves. */
+  cardTemplates?: readonly CardTemplate[];
+  /** Chosen. */
+  active?: boolean;
+  /** Something is wrong with the roster. */
+  warning?: boolean;
+  /** One of the service's: it has no mints to speak of. */
+  isPVE?: boolean;
+  /** Makes the whole tile a button. */
+  onPress?: () => void;
+  /** Shows what is missing to five cards, to be pressed. */
+  onPressEmptySlot?: () => void;
+  /** Below the cards. */
+  footer?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props extends RosterTileProps {
+  disabled?: boolean;
+  ground: string;
+  header: ReactNode;
+}
+
+/** From the left to the rating's colour. */
+export function RosterGradient({
+  roster,
+  active,
+  style,
+}: Pick<RosterTileProps, 'roster' | 'active' | 'style'>) {
+  return (
+    <LinearGradient
+      colors={[active ? colors.darkGreen60 : colors.midPurple, getRosterOVRColor(roster.rating)]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={[StyleSheet.absoluteFill, style]}
+    />
+  );
+}
+
+/** What a roster's two looks have in common. */
+export function RosterTile({
+  roster,
+  active = false,
+  isPVE = false,
+  onPress,
+  disabled = false,
+  ground,
+  header,
+  footer,
+  style,
+  ...cards
+}: Props) {
+  const content = (
+    <>
+      <RosterGradient roster={roster} active={active} style={styles.gradient} />
+      {header}
+      <View style={styles.cards}>
+        <RosterCards {...cards} cards={roster.cards} isPVE={isPVE} />
+      </View>
+      {footer}
+    </>
+  );
+  if (!onPress) return <View style={[styles.tile, { backgroundColor: ground }, style]}>{content}</View>;
+  return (
+    <DebouncedButton
+      accessibilityLabel={roster.name}
+      accessibilityState={{ selected: active, disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[
+        styles.tile,
+        { backgroundColor: active ? colors.darkGreen20 : ground },
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      {content}
+    </DebouncedButton>
+  );
+}
+
+interface HeadingProps extends Pick<RosterTileProps, 'roster' | 'warning' | 'style'> {
+  nameStyle: StyleProp<TextStyle>;
+  /** The rating's, in points. */
+  badge: { size: number; fontSize: number };
+  /** Beneath the rest. */
+  ground?: ReactNode;
+  afterName?: ReactNode;
+}
+
+/** A roster's name, level and rating. */
+export function RosterHeading({
+  roster: { name, rating = 0, level },
+  warning,
+  nameStyle,
+  badge,
+  ground,
+  afterName,
+  style,
+}: HeadingProps) {
+  return (
+    <View style={[styles.heading, style]}>
+      {ground}
+      {warning && (
+        <View accessible accessibilityLabel="Warning" style={styles.warning}>
+          <PrintedText style={styles.warningSign}>!</PrintedText>
+        </View>
+      )}
+      <Text numberOfLines={1} style={[styles.name, nameStyle]}>
+        {name}
+      </Text>
+      {afterName}
+      <RosterLevelNotches rating={rating} rosterLevel={level} />
+      <RosterRatingBadge rating={rating} rosterLevel={level} {...badge} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: corner.inner, overflow: 'hidden' },
+  disabled: { opacity: 0.6 },
+  gradient: { opacity: 0.2, borderRadius: corner.inner },
+  cards: { paddingVertical: space.s },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 44,
+    paddingHorizontal: space.m,
+  },
+  name: { flex: 1, color: colors.white },
+  warning: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.darkPink,
+  },
+  warningSign: { ...fontNumberBold(), fontSize: 12, color: colors.white },
+});

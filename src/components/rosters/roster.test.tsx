@@ -1,0 +1,49 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { Card } from '@/data/records';
+import { RosterRow } from './RosterRow';
+import { bonusText, StatBonusChip } from './StatBonusChip';
+
+// Cards load their templates by themselves.
+jest.mock('@/components/cards/Card', () => ({ __esModule: true, default: () => null }));
+
+const card = (id: number, mintBatch: string, mintNumber: number) => ({
+  card: { id, mintBatch, mintNumber } as Card,
+});
+
+function show(cards: { card: Card }[], props: Partial<Parameters<typeof RosterRow>[0]> = {}) {
+  const roster = { id: 1, name: 'First Five', rating: 80, level: 2, cards };
+  render(<RosterRow roster={roster} containerWidth={350} {...props} />);
+}
+
+test('the best mints are marked, but not those of the service', () => {
+  const cards = [card(1, 'A', 20), card(2, 'A', 21), card(3, 'B', 1)];
+  show(cards);
+  expect(screen.getAllByText('#')).toHaveLength(1);
+  show(cards, { isPVE: true });
+  expect(screen.queryByText('#')).toBeNull();
+});
+
+test.each([
+  [3, true, 2],
+  [6, true, 0],
+  [3, false, 0],
+])('%s cards, to be filled up: %s', (count, isOpen, empty) => {
+  const cards = Array.from({ length: count }, (_, id) => card(id, 'B', 1));
+  show(cards, { onPressEmptySlot: isOpen ? () => undefined : undefined });
+  expect(screen.queryAllByRole('button', { name: 'Empty slot' })).toHaveLength(empty);
+});
+
+test('of two warnings that about the level counts', () => {
+  show([], { levelWarning: <Text>level</Text>, highWarning: <Text>rating</Text> });
+  expect(screen.getByText('level')).toBeTruthy();
+  expect(screen.queryByText('rating')).toBeNull();
+});
+
+test('a bonus of nothing shows only where it is asked for', () => {
+  expect([0.05, -0.125, 0, undefined].map(bonusText)).toEqual(['+5.0%', '-12.5%', '0%', '0%']);
+  render(<StatBonusChip label="TEAM" value={0} />);
+  expect(screen.queryByText('TEAM')).toBeNull();
+  render(<StatBonusChip label="TEAM" value={0} showValue />);
+  expect(screen.getByText('0%')).toBeTruthy();
+});

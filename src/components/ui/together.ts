@@ -1,0 +1,30 @@
+interface Query<Data> {
+  data: Data;
+  error: unknown;
+  isLoading: boolean;
+  isFetching: boolean;
+  refetch: () => unknown;
+}
+
+type DataOf<Queries> = {
+  [Name in keyof Queries]: Queries[Name] extends Query<infer Data> ? NonNullable<Data> : never;
+};
+
+const isThere = ({ data }: Query<unknown>) => data != null && !(Array.isArray(data) && data.length === 0);
+
+/**
+ * Several queries as one for `LoadedContent`: `{...together({ roles, maps })}`. An empty list counts as not there:
+ * what needs several answers can do nothing with it.
+ */
+export function together<Queries extends Record<string, Query<unknown>>>(queries: Queries) {
+  const missing = Object.values(queries).filter((query) => !isThere(query));
+  const entries = Object.entries(queries).map(([name, { data }]) => [name, data]);
+  return {
+    data: missing.length === 0 ? (Object.fromEntries(entries) as DataOf<Queries>) : undefined,
+    isLoading: missing.some(({ isLoading, isFetching }) => isLoading || isFetching),
+    error: missing.length > 0,
+    onRetry: () => {
+      for (const { refetch } of missing) refetch();
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { space } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { confirmUpgradeCardStyles } from './styles';
+
+interface Props {
+  /** What it costs. */
+  children: ReactNode;
+  canUpgrade: boolean;
+  isSending: boolean;
+  onUpgrade: () => void;
+  onClose: () => void;
+}
+
+/** Asks whether a card's next level should be bought. */
+export function UpgradeSheet({ children, canUpgrade, isSending, onUpgrade, onClose }: Props) {
+  return (
+    <BottomActionSheet
+      title="LEVEL CARD"
+      titleTranslationKey="levelCard"
+      text={false}
+      message={
+        <View style={[confirmUpgradeCardStyles.content, styles.body]}>
+          <View>
+            <TranslatedText
+              translationKey="label_upgradingWillBoostStats"
+              multiline
+              style={confirmUpgradeCardStyles.message}
+            >
+              Upgrading your card will apply a small boost to stats.
+            </TranslatedText>
+            <TranslatedText translationKey="label_areYouSure" style={confirmUpgradeCardStyles.message}>
+              Are you sure?
+            </TranslatedText>
+          </View>
+          {children}
+        </View>
+      }
+      actions={[
+        { label: 'CANCEL', handlePress: onClose },
+        {
+          label: 'UPGRADE',
+          success: true,
+          loading: isSending,
+          disabled: !canUpgrade,
+          handlePress: onUpgrade,
+        },
+      ]}
+      onBack={onClose}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: space.l } });

@@ -1,0 +1,43 @@
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { openRosterEditor } from '@/routes/rosters';
+import { RosterNameSheet } from '../RosterNameSheet';
+import { useIsOpen } from '../useIsOpen';
+import { createRoster } from './createRoster';
+
+/** Names a new roster, which then opens in the editor. */
+export default function ConfirmCreateRoster({
+  componentId,
+  rootComponentId,
+}: ShownScreenProps<'nuvra.screens.rosters.ConfirmCreateRoster'>) {
+  const dispatch = useAppDispatch();
+  const categoryId = useCategoryId();
+  const isSending = useAppSelector(({ screens }) => screens.rosters.ConfirmCreateRoster.loading > 0);
+  const isOpen = useIsOpen();
+  const close = () => dismissOverlay(componentId);
+
+  const create = (name: string) =>
+    dispatch(
+      createRoster({
+        name,
+        categoryId,
+        onSuccess: (roster) => {
+          // Who has left meanwhile finds it in the list.
+          if (!isOpen()) return;
+          close();
+          openRosterEditor(rootComponentId, roster);
+        },
+      }),
+    );
+
+  return (
+    <RosterNameSheet
+      title="Create New Roster"
+      titleTranslationKey="label_createNewRoster"
+      isSending={isSending}
+      onConfirm={create}
+      onClose={close}
+    />
+  );
+}

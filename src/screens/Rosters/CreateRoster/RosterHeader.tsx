@@ -1,0 +1,62 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
+import { RosterRatingBadge } from '@/components/rosters/RosterRatingBadge';
+import { getRosterOVRColor } from '@/components/rosters/rating';
+import { salaryText } from '@/components/rosters/salaryText';
+import type { UltimateTeamRoster } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+
+const ROSTER_SALARY_CAP = 45_000;
+/** From here on little is left. */
+const WELL_USED = 40_500;
+
+/** Whether a roster is over the cap is for the service to say. */
+function salaryColor({ salary, salaryOverLimit }: UltimateTeamRoster): string {
+  if (salaryOverLimit) return colors.darkPink;
+  return salary > WELL_USED ? colors.darkGreen : colors.white;
+}
+
+export function RosterHeader({ roster }: { roster: UltimateTeamRoster }) {
+  const { rating = 0, level, salary } = roster;
+  return (
+    <View style={styles.header}>
+      {rating > 0 && (
+        <LinearGradient
+          colors={[colors.darkerPurple, getRosterOVRColor(rating)]}
+          start={{ x: 0.25, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.gradient}
+        />
+      )}
+      <View style={styles.salary}>
+        <TranslatedText translationKey="label_currentSalary" style={texts.label}>
+          CURRENT SALARY
+        </TranslatedText>
+        <Text style={[texts.figure, { color: salaryColor(roster) }]}>
+          {salaryText(salary)}
+          <Text style={texts.note}>{` / ${salaryText(ROSTER_SALARY_CAP)} ${t('label_max', 'MAX')}`}</Text>
+        </Text>
+      </View>
+      <RosterLevelNotches rating={rating} rosterLevel={level} />
+      <RosterRatingBadge rating={rating} rosterLevel={level} size={32} fontSize={14} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 48,
+    paddingHorizontal: space.page,
+    backgroundColor: colors.darkerPurple,
+  },
+  gradient: { ...StyleSheet.absoluteFill, opacity: 0.3 },
+  salary: { flex: 1 },
+});

@@ -1,0 +1,92 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PageSection } from '@/components/ui/PageSection';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { GameMap, UltimateTeamRoster } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
+import { PrintedText, Text } from '@/theme/Text';
+import { wholePercent } from '../percent';
+import { NotAvailable } from './RosterStats';
+
+interface WeighedMap {
+  map: GameMap;
+  /** A signed fraction. */
+  weight: number;
+}
+
+/** The maps on which the roster is better or worse than elsewhere. */
+export function RosterMaps({
+  stats,
+  maps,
+}: Pick<UltimateTeamRoster, 'stats'> & { maps: readonly GameMap[] }) {
+  const weighed = (stats?.maps ?? []).flatMap(({ mapId, weight }): WeighedMap[] => {
+    const map = maps.find(({ id }) => id === mapId);
+    return map ? [{ map, weight }] : [];
+  });
+  const strong = weighed.filter(({ weight }) => weight >= 0);
+  const weak = weighed.filter(({ weight }) => weight < 0);
+  return (
+    <>
+      <PageSection title="STRONG MAPS" titleTranslationKey="label_strongMaps" isWide={strong.length > 0}>
+        <MapShelf maps={strong} />
+      </PageSection>
+      <PageSection title="WEAK MAPS" titleTranslationKey="label_weakMaps" isWide={weak.length > 0}>
+        <MapShelf maps={weak} />
+      </PageSection>
+    </>
+  );
+}
+
+function MapShelf({ maps }: { maps: readonly WeighedMap[] }) {
+  const window = useWindowDimensions();
+  const width = Math.floor((window.width - 52) / 4);
+  if (maps.length === 0) return <NotAvailable />;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.shelf}>
+      {maps.map(({ map, weight }) => (
+        <View key={map.id} style={{ width }}>
+          <Text numberOfLines={1} style={styles.name}>
+            {map.name}
+          </Text>
+          <View style={styles.picture}>
+            <PlatformImage
+              source={imageSourceFromList(map.images, { name: 'background' }, true)}
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
+            <View style={styles.veil} />
+            <PrintedText style={[styles.pill, weight < 0 && styles.weak]}>
+              {`${weight < 0 ? '' : '+'}${weight === 0 ? 0 : wholePercent(weight).toFixed(1)}%`}
+            </PrintedText>
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  shelf: { gap: space.xs, paddingHorizontal: space.page },
+  name: { ...texts.note, textAlign: 'center' },
+  picture: {
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.badge,
+    overflow: 'hidden',
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkPurple25 },
+  pill: {
+    ...fontNumberBold(),
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: corner.round,
+    overflow: 'hidden',
+    backgroundColor: colors.darkGreen,
+    fontSize: 10,
+    color: colors.white,
+  },
+  weak: { backgroundColor: colors.darkPink },
+});

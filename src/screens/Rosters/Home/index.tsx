@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { growIn } from '@/components/ui/entrances';
+import { PagedList } from '@/components/ui/PagedList';
+import { PillButton } from '@/components/ui/PillButton';
+import { queryList } from '@/components/ui/queryList';
+import { useAppSelector } from '@/core/store';
+import { useMaps, usePlayerRoles, useUserRosters } from '@/data/queryHooks';
+import type { ShownScreenProps } from '@/navigation/types';
+import { confirmCreateRoster } from '@/routes/rosters';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { useOwner } from '../useOwner';
+import { RosterListItem } from './RosterListItem';
+import { RostersLeft } from './RostersLeft';
+
+/** The user's rosters. */
+export default function MyRosters(props: ShownScreenProps<'nuvra.screens.rosters.Home'>) {
+  const isUnderMaintenance = useAppSelector(({ screens }) => screens.game.Home.isUnderMaintenance);
+  if (!isUnderMaintenance) return <RosterList {...props} />;
+  return (
+    <View style={styles.middle}>
+      <TranslatedText translationKey="label_undergoingMaintenance" style={styles.maintenance}>
+        Undergoing maintenance
+      </TranslatedText>
+    </View>
+  );
+}
+
+function RosterList({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Home'>) {
+  const { bottom } = useSafeAreaInsets();
+  const owner = useOwner();
+  const rosters = useUserRosters(owner);
+  // The editor, which comes next, then has them at once.
+  usePlayerRoles(owner.categoryId);
+  useMaps(owner.categoryId);
+
+  return (
+    <Animated.View style={[styles.page, growIn(250, 250)]}>
+      <PagedList
+        {...queryList(rosters, rosters.data)}
+        keyOf={({ id }) => id}
+        renderItem={({ item }) => <RosterListItem componentId={componentId} roster={item} />}
+        ListHeaderComponent={<RostersLeft count={rosters.data?.length ?? 0} />}
+        ItemSeparatorComponent={Gap}
+        empty={
+          <EmptyMessage
+            translate
+            messageTranslationKey="label_noRostersYet"
+            message="You don’t have any rosters yet."
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+      {rosters.data && (
+        <PillButton
+          look="primary"
+          label="CREATE NEW ROSTER"
+          translationKey="button_createNewRoster"
+          onPress={() => confirmCreateRoster(componentId)}
+          style={[styles.create, { marginBottom: space.m + bottom }]}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.page },
+  maintenance: { ...texts.section, textTransform: 'uppercase', textAlign: 'center' },
+  list: { paddingTop: space.m, paddingHorizontal: space.page, paddingBottom: space.m },
+  gap: { height: space.m },
+  create: { marginTop: space.m, marginHorizontal: space.page },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { type ListSource, PagedList } from '@/components/ui/PagedList';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { GameBreakdown } from '@/data/records';
+import { openBattleMatchup } from '@/routes/matches';
+import { space } from '@/theme/scale';
+import { useIsOpen } from '../useIsOpen';
+import { fetchGame, type GameKind } from './fetchGame';
+import type { MatchSummary } from './matches';
+import { RosterMatchRow } from './RosterMatchRow';
+
+interface Props extends ListSource<GameBreakdown> {
+  /** The history's own, on whose stack a match opens and to which it leads back. */
+  componentId: string;
+  kind: GameKind;
+  summaryOf: (game: GameBreakdown) => MatchSummary;
+}
+
+export function MatchList({ componentId, kind, summaryOf, ...games }: Props) {
+  const dispatch = useAppDispatch();
+  const isOpen = useIsOpen();
+  const isOpening = useAppSelector(({ screens }) => screens.rosters.RosterMatchHistory.loading > 0);
+  const [chosenId, setChosenId] = useState<number>();
+
+  const goToBattle = (gameId: number) => {
+    setChosenId(gameId);
+    const onSuccess = (breakdown: GameBreakdown) => {
+      if (isOpen()) openBattleMatchup(componentId, { breakdown, popToComponentId: componentId });
+    };
+    dispatch(fetchGame({ kind, gameId, onSuccess }));
+  };
+
+  return (
+    <PagedList
+      {...games}
+      keyOf={({ id }) => id}
+      renderItem={({ item }) => (
+        <RosterMatchRow
+          {...summaryOf(item)}
+          created={item.created}
+          busy={isOpening && item.id === chosenId}
+          disabled={isOpening}
+          onPress={() => goToBattle(item.id)}
+        />
+      )}
+      extraData={[isOpening, chosenId]}
+      ItemSeparatorComponent={Gap}
+      empty={
+        kind === 'pve' ? (
+          <EmptyMessage translate messageTranslationKey="label_noPVEMatches" message="No PVE matches yet." />
+        ) : (
+          <EmptyMessage translate messageTranslationKey="label_noPVPMatches" message="No PVP matches yet." />
+        )
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: { paddingTop: space.s, paddingHorizontal: space.page },
+  gap: { height: space.s },
+});

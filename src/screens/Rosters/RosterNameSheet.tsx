@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { TextField } from '@/components/ui/TextField';
+import { addNotification } from '@/core/notices/slice';
+import { useAppDispatch } from '@/core/store';
+import { cleanWords } from '@/platform/words';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+
+interface Props {
+  title: string;
+  titleTranslationKey: string;
+  firstName?: string;
+  isSending: boolean;
+  /** Why the last name was refused. */
+  error?: string;
+  onConfirm: (name: string) => void;
+  onClose: () => void;
+}
+
+const LONGEST_NAME = 20;
+
+const isValidName = (name: string) => name !== '' && !cleanWords(name).includes('*');
+
+/** Asks how a roster is to be called. */
+export function RosterNameSheet({
+  title,
+  titleTranslationKey,
+  firstName = '',
+  isSending,
+  error,
+  onConfirm,
+  onClose,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const [name, setName] = useState(firstName);
+
+  const confirm = () => {
+    // The keyboard's key comes here too.
+    if (isSending) return;
+    if (isValidName(name)) return onConfirm(name);
+    dispatch(
+      addNotification({
+        type: 'error',
+        title: t('notification_invalidRosterName', 'Invalid roster name'),
+        subtitle: t('notification_rosterNameContainsRudeWord', 'Hey, potty mouth, please keep it clean!'),
+      }),
+    );
+  };
+
+  return (
+    <BottomActionSheet
+      title={title}
+      titleTranslationKey={titleTranslationKey}
+      message="Please type a name for your roster"
+      messageTranslationKey="label_pleaseNameRoster"
+      actions={[
+        { label: 'CANCEL', handlePress: onClose },
+        { label: 'CONTINUE', primary: true, loading: isSending, handlePress: confirm },
+      ]}
+      onBack={onClose}
+    >
+      <TextField
+        autoFocus
+        placeholder={t('label_enterRosterName', 'Enter Roster Name')}
+        maxLength={LONGEST_NAME}
+        value={name}
+        onChangeText={setName}
+        onSubmitEditing={confirm}
+        disabled={isSending}
+        style={styles.field}
+      />
+      {error !== undefined && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </BottomActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: space.l },
+  error: { ...texts.body, marginTop: space.s, color: colors.negative, textAlign: 'center' },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { fadeIn } from '@/components/ui/entrances';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { together } from '@/components/ui/together';
+import { useAllPlayers, useAllTeams, usePlayersSummary } from '@/data/queryHooks';
+import type { UltimateTeamRole } from '@/data/records';
+import { type RosterSlot, selectRosterTemplate } from '@/routes/rosters';
+import { space } from '@/theme/scale';
+import { useOwner } from '../useOwner';
+import { NoPlayers } from './NoPlayers';
+import { canPlay, type OwnedPlayer, PLAYER_SORT_OPTIONS, playersOfRole, type SortOption } from './players';
+import { RosterPlayerRow } from './RosterPlayerRow';
+import { SortChips } from './SortChips';
+
+interface Props {
+  /** The picker's own, on whose stack the next step opens. */
+  rootComponentId: string;
+  rosterData: RosterSlot;
+  role: UltimateTeamRole;
+  season: string;
+}
+
+/** The players with one role of whom the user has cards of one season. */
+export function RosterPlayerList({ rootComponentId, rosterData, role, season }: Props) {
+  const owner = useOwner();
+  const summary = usePlayersSummary({ ...owner, season });
+  const players = useAllPlayers(owner.categoryId);
+  const teams = useAllTeams({ categoryId: owner.categoryId });
+  const [order, setOrder] = useState<SortOption>(PLAYER_SORT_OPTIONS[0]);
+
+  const reload = () => {
+    for (const { refetch } of [summary, players, teams]) refetch();
+  };
+  const goToSelectRosterTemplate = ({ player, team }: OwnedPlayer) =>
+    selectRosterTemplate(rootComponentId, { rosterData, player, team, role, season });
+
+  return (
+    <LoadedContent {...together({ players, teams })}>
+      {(known) => {
+        const owned = summary.data && playersOfRole(role.id, summary.data, known.players, known.teams);
+        return (
+          <Animated.View style={[styles.page, fadeIn(250, 500)]}>
+            <PagedList
+              {...queryList(summary, owned?.filter(canPlay).sort(order.compare))}
+              reload={reload}
+              keyOf={({ player }) => player.id}
+              renderItem={({ item }) => (
+                <RosterPlayerRow entry={item} onPress={() => goToSelectRosterTemplate(item)} />
+              )}
+              ListHeaderComponent={owned?.length ? <SortChips selected={order} onSelect={setOrder} /> : null}
+              ItemSeparatorComponent={Gap}
+              empty={owned?.length ? <NobodyCanPlay /> : <NoPlayers season={season} />}
+              contentContainerStyle={styles.list}
+            />
+          </Animated.View>
+        );
+      }}
+    </LoadedContent>
+  );
+}
+
+const NobodyCanPlay = () => (
+  <EmptyMessage
+    translate
+    messageTranslationKey="rosters_nobodyCanPlay"
+    message="None of your players with this role can join a roster at present."
+  />
+);
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingTop: space.s, paddingHorizontal: space.page },
+  gap: { height: space.s },
+});

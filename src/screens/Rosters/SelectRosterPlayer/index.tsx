@@ -1,0 +1,64 @@
+import { getRoleText } from '@/components/rosters/rating';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { TabbedView } from '@/components/ui/TabbedView';
+import { together } from '@/components/ui/together';
+import { useCategoryId } from '@/core/store';
+import { usePlayerRoles } from '@/data/queryHooks';
+import type { UltimateTeamRole } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
+import { isFlexRole } from '../roles';
+import { RosterPlayerList } from './RosterPlayerList';
+
+type Props = ShownScreenProps<'nuvra.screens.rosters.SelectRosterPlayer'>;
+
+const SEASONS = ['2022', '2021', '2020', '2019'];
+
+/** The first step to a card for a slot: whose card. */
+export default function SelectRosterPlayer(props: Props) {
+  const roles = usePlayerRoles(useCategoryId());
+  return (
+    <LoadedContent {...together({ roles })}>
+      {({ roles }) => (
+        <TabbedView
+          initialTab={1}
+          // A swipe turns over the roles.
+          swipeEnabled={false}
+          tabs={SEASONS.map((season) => ({
+            key: `${season}Tab`,
+            title: `${season} Season`,
+            tab: () => (
+              <Season {...props} roles={roles.filter((role) => !isFlexRole(role))} season={season} />
+            ),
+          }))}
+        />
+      )}
+    </LoadedContent>
+  );
+}
+
+function Season({
+  componentId,
+  rosterData,
+  roles,
+  season,
+}: Props & { roles: readonly UltimateTeamRole[]; season: string }) {
+  // The flexible slot is none of them, so its tabs begin with the first.
+  const ownTab = roles.findIndex(({ id }) => id === rosterData.role.id);
+  return (
+    <TabbedView
+      initialTab={Math.max(0, ownTab)}
+      tabs={roles.map((role) => ({
+        key: String(role.id),
+        title: getRoleText(role.name).toUpperCase(),
+        tab: () => (
+          <RosterPlayerList
+            rootComponentId={componentId}
+            rosterData={rosterData}
+            role={role}
+            season={season}
+          />
+        ),
+      }))}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PageSection } from '@/components/ui/PageSection';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useCategoryId } from '@/core/store';
+import { useMaps, useUTPlayers } from '@/data/queryHooks';
+import { colors } from '@/theme/colors';
+import { fontWeightBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
+import { PrintedText } from '@/theme/Text';
+
+/** The maps that suit a player, and then those that don't. */
+export function MapAffiliation({ playerId }: { playerId: number }) {
+  const window = useWindowDimensions();
+  const categoryId = useCategoryId();
+  const { data: maps = [] } = useMaps(categoryId);
+  const { data: players = [] } = useUTPlayers(categoryId);
+  const profile = players.find((player) => player.playerId === playerId)?.properties.maps ?? [];
+  const known = profile.flatMap(({ mapId, weight }) => {
+    const map = maps.find(({ id }) => id === mapId);
+    return map ? [{ map, isWeak: weight < 1 }] : [];
+  });
+  const width = Math.floor(window.width / 5.2) - 8;
+  return (
+    <PageSection title="MAP AFFILIATION" titleTranslationKey="rosters_mapAffiliation" isWide>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.maps}>
+        {[...known.filter(({ isWeak }) => !isWeak), ...known.filter(({ isWeak }) => isWeak)].map(
+          ({ map, isWeak }) => (
+            <View key={map.id} style={[styles.map, { width }]}>
+              <PlatformImage
+                source={imageSourceFromList(map.images, { name: 'background' }, true)}
+                contentFit="cover"
+                style={StyleSheet.absoluteFill}
+              />
+              <PrintedText numberOfLines={1} style={[styles.name, isWeak && styles.weak]}>
+                {map.name}
+              </PrintedText>
+            </View>
+          ),
+        )}
+      </ScrollView>
+    </PageSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  maps: { gap: space.s, minHeight: 40, marginBottom: space.l, paddingHorizontal: space.page },
+  map: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    borderRadius: corner.badge,
+    overflow: 'hidden',
+  },
+  name: {
+    ...fontWeightBold(),
+    maxWidth: '100%',
+    paddingHorizontal: space.xs,
+    borderRadius: corner.round,
+    overflow: 'hidden',
+    backgroundColor: colors.darkGreen,
+    fontSize: 8,
+    lineHeight: 14,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
+  weak: { backgroundColor: colors.darkPink },
+});

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+const QUESTIONS = [
+  {
+    titleKey: 'rosters_whatIsRosterLevelQuestion',
+    title: 'What is the roster level?',
+    answerKey: 'rosters_whatIsRosterLevelAnswer',
+    answer:
+      'Beside its two-digit overall rating every roster has a level from 1 to 5. It says against which rosters yours competes: higher levels open the prestige PvE circuits and stronger PvP opponents, and both give better prizes.',
+  },
+  {
+    titleKey: 'rosters_howToIncreaseRosterLvlQuestion',
+    title: 'How do I increase my Roster Level?',
+    answerKey: 'rosters_howToIncreaseRosterLvlAnswer',
+    answer:
+      'Level your cards up. Each level adds a bonus that depends on the tier of the card, and whenever the bonuses of all five cards reach the next threshold, the roster rises a level. With cards of low tiers, such as common ones, the top levels are out of reach.',
+  },
+  {
+    titleKey: 'rosters_butWhyQuestion',
+    title: 'But why?',
+    answerKey: 'rosters_butWhyAnswer',
+    answer:
+      'It keeps matches between mixed rosters close, and still rewards you for better cards and for the work you put into them.',
+  },
+] as const;
+
+/** The sums of the cards' bonuses that give a roster its level. */
+const RANGES = [' 0% - 149%', ' 150% - 549%', ' 550% - 949%', ' 950% - 1149%', ' +1150%'];
+
+/** Explains the level of a roster. */
+export default function UpgradeCardInfo() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>
+      {QUESTIONS.map(({ titleKey, title, answerKey, answer }) => (
+        <View key={titleKey} style={styles.question}>
+          <TranslatedText role="heading" translationKey={titleKey} multiline style={texts.heading}>
+            {title}
+          </TranslatedText>
+          <TranslatedText translationKey={answerKey} multiline style={texts.body}>
+            {answer}
+          </TranslatedText>
+        </View>
+      ))}
+      <View style={styles.question}>
+        <TranslatedText
+          role="heading"
+          translationKey="rosters_whatAreBonusReqQuestion"
+          multiline
+          style={texts.heading}
+        >
+          What are the bonus requirements?
+        </TranslatedText>
+        {RANGES.map((range, place) => (
+          <View key={range} style={styles.range}>
+            <RosterLevelNotches rosterLevel={place + 1} rating={0} size={22} />
+            <Text style={texts.figure}>{range}</Text>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.xl, padding: space.page },
+  question: { gap: space.s },
+  range: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+});

@@ -1,0 +1,120 @@
+import chevronIcon from '@assets/images/icons/chevron-right.png';
+import { StyleSheet, View } from 'react-native';
+import Card from '@/components/cards/Card';
+import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
+import { bonusText } from '@/components/rosters/StatBonusChip';
+import { Panel } from '@/components/ui/Panel';
+import { PillButton } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { PriceView } from '@/components/ui/PriceView';
+import { useAppSelector } from '@/core/store';
+import { useCardTemplates } from '@/data/queryHooks';
+import type { Card as OwnedCard } from '@/data/records';
+import { confirmUpgradeRosterCard } from '@/routes/rosters';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { LevellingCard } from '../LevellingCard';
+import { chooseLevelCost, HIGHEST_LEVEL, nextBonus } from './levels';
+
+const CARD_WIDTH = 75;
+
+/** A card of the roster with its level, and what the next one gives and costs. */
+export function RosterLevelRow({ card }: { card: OwnedCard }) {
+  const funds = useAppSelector(({ auth }) => auth.funds);
+  const { data: [template] = [] } = useCardTemplates([card.cardTemplateId]);
+  const { level = 0, levelBonus = 0 } = card;
+  const isLevelling = card.status === 'ult_team_lvl';
+  const isHighest = level >= HIGHEST_LEVEL;
+  const cost = chooseLevelCost(card, template, funds);
+  const bonusAfter = template?.level ? bonusText(nextBonus(card, template)) : '+XX%';
+  return (
+    <Panel style={styles.row}>
+      {isLevelling ? (
+        <LevellingCard width={CARD_WIDTH} />
+      ) : (
+        <Card card={{ ...card, cardTemplate: template }} width={CARD_WIDTH} imageSize="large" />
+      )}
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={texts.name}>
+          {template?.title}
+        </Text>
+        <View style={styles.line}>
+          <TranslatedText translationKey="label_currentLevel" style={texts.note}>
+            Current level
+          </TranslatedText>
+          <RosterLevelNotches rosterLevel={level} color={colors.darkGreen} size={20} reverse />
+        </View>
+        <View style={styles.line}>
+          <TranslatedText translationKey="label_levelBonus" style={texts.note}>
+            Level bonus
+          </TranslatedText>
+          <View style={styles.bonuses}>
+            <Text style={styles.bonus}>{bonusText(levelBonus)}</Text>
+            <PlatformImage source={chevronIcon} tintColor={colors.inactive} style={styles.arrow} />
+            <Text style={[styles.bonus, styles.nextBonus]}>{isHighest ? 'N/A' : bonusAfter}</Text>
+          </View>
+        </View>
+        {isHighest ? (
+          <TranslatedText translationKey="label_maxLevel" style={styles.highest}>
+            MAX LEVEL
+          </TranslatedText>
+        ) : (
+          <PillButton
+            look="success"
+            size="small"
+            label={isLevelling ? 'Levelling' : 'Level Up'}
+            translationKey={isLevelling ? 'button_levelling' : 'button_levelUp'}
+            accessibilityLabel={`${isLevelling ? 'Levelling' : 'Level up'} ${template?.title ?? ''}`}
+            disabled={isLevelling || !cost}
+            onPress={() => cost && confirmUpgradeRosterCard({ card, cost })}
+            style={styles.button}
+          >
+            {cost ? (
+              <PriceView
+                {...cost}
+                imageStyle={[styles.coin, isLevelling && styles.faint]}
+                priceStyle={[styles.price, isLevelling && styles.faint]}
+              />
+            ) : (
+              <Text style={styles.price}>–</Text>
+            )}
+          </PillButton>
+        )}
+      </View>
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m, padding: space.m },
+  words: { flex: 1, gap: space.xs },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  bonuses: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  bonus: {
+    ...texts.figure,
+    paddingHorizontal: space.s,
+    borderRadius: corner.round,
+    overflow: 'hidden',
+    backgroundColor: colors.darkermorePurple,
+    fontSize: 11,
+  },
+  nextBonus: { backgroundColor: colors.darkGreen20, color: colors.darkGreen },
+  arrow: { width: 8, height: 8 },
+  button: { alignSelf: 'flex-end', marginTop: space.xs },
+  coin: { width: 14, height: 14, marginRight: space.xs },
+  price: { ...texts.figure, fontSize: 11 },
+  faint: { opacity: 0.25 },
+  highest: {
+    ...texts.label,
+    alignSelf: 'flex-end',
+    marginTop: space.xs,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
+    overflow: 'hidden',
+    backgroundColor: colors.darkGreen20,
+    color: colors.darkGreen,
+  },
+});

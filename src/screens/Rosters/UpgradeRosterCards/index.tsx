@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { fetchUserFunds } from '@/core/session/operations';
+import { useAppDispatch } from '@/core/store';
+import { useUserRoster } from '@/data/queryHooks';
+import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
+import { RosterGone } from '../RosterGone';
+import { useOwner } from '../useOwner';
+import { RosterLevelHeader } from './RosterLevelHeader';
+import { RosterLevelRow } from './RosterLevelRow';
+
+/** Levels a roster's cards up. */
+export default function UpgradeRosterCards({
+  rosterId,
+}: ShownScreenProps<'nuvra.screens.rosters.UpgradeRosterCards'>) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const roster = useUserRoster({ ...useOwner(), rosterId });
+
+  // The balances decide in which coin a level is offered.
+  useEffect(() => {
+    dispatch(fetchUserFunds());
+  }, [dispatch]);
+
+  return (
+    <LoadedContent {...roster} onRetry={() => void roster.refetch()} empty={<RosterGone />}>
+      {(data) => (
+        <View style={styles.page}>
+          <RosterLevelHeader roster={data} />
+          <ScrollView
+            refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void roster.refetch()} />}
+            contentContainerStyle={[styles.cards, { paddingBottom: space.page + bottom }]}
+          >
+            {data.cards.map(({ card }) => (
+              <RosterLevelRow key={card.id} card={card} />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </LoadedContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cards: { gap: space.m, padding: space.page },
+});

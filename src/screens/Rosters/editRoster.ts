@@ -1,0 +1,10 @@
+import { sendEvent } from '@/core/analytics/sendEvent';
+import type { UltimateTeamRoster } from '@/data/records';
+import { openRosterEditor } from '@/routes/rosters';
+
+/** Opens a roster from a list of them, on the stack of that screen. */
+export function editRoster(componentId: string, roster: UltimateTeamRoster): void {
+  const { name, id, salary } = roster;
+  sendEvent('Edit Roster', { name, id, salary });
+  openRosterEditor(componentId, roster);
+}

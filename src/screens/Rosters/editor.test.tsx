@@ -1,0 +1,77 @@
+import { rosterBook } from '@service/domains/rosters/book';
+import { screen, waitFor, within } from '@testing-library/react-native';
+import { queryClient } from '@/data/queryClient';
+import { userItemsChanged } from '@/data/queryHooks';
+import { openRosters } from '@/routes/rosters';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+async function openEditor(name: string) {
+  const app = await openApp(openRosters);
+  await press(`Edit ${name}`);
+  await screen.findByRole('heading', { name: 'BONUSES' });
+  const { world } = app.connection;
+  const roster = [...rosterBook(world).values()].find((one) => one.name === name);
+  if (!roster) throw new Error(`No roster ${name}`);
+  return {
+    ...app,
+    roster,
+    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    coins: () => world.funds.of(app.user.id).silvercoins,
+  };
+}
+
+test('a card in the wrong role is told, and a roster that is gone as well', async () => {
+  const { connection, roster } = await openEditor('Next Season');
+  await screen.findByRole('button', { name: /^Entry, .*, in the wrong role$/ });
+  expect(screen.getByText('PENALTIES')).toBeTruthy();
+  expect(screen.getAllByText('Flex')).toHaveLength(1);
+
+  rosterBook(connection.world).delete(roster.id);
+  await settle(userItemsChanged);
+  await screen.findByText('This roster is no longer there.');
+  expect(screen.queryByRole('button', { name: 'Rename' })).toBeNull();
+});
+
+test('what is missing can be asked for again', async () => {
+  const { connection } = await openApp(openRosters);
+  await connection.dev('fault', { path: 'ultimate-team/maps', kind: 'drop' });
+  await screen.findByText('First Five');
+  await settle(() => queryClient.resetQueries({ queryKey: ['utMaps'] }));
+  await press('Edit First Five');
+  await screen.findByText('This could not be loaded.', {}, { timeout: 8000 });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('STRONG MAPS');
+});
+
+test.each<[what: string, fault: object, isPaid: boolean, notice: RegExp]>([
+  ['a lost answer', { kind: 'lose' }, true, /upgraded to level 2!$/],
+  ['a lost order', { kind: 'drop' }, false, /Nothing has changed/],
+])('%s: it is paid for once or not at all, and shows everywhere', async (_, fault, isPaid, notice) => {
+  const { connection, store, roster, coins, notices } = await openEditor('First Five');
+  const card = roster.slots[0]?.card;
+  const before = coins();
+  await press('LEVEL CARDS');
+  await screen.findByText('ROSTER LEVEL 1');
+  const template = connection.world.catalogue.cardTemplate(card?.cardTemplateId ?? 0);
+  await press(`Level up ${template.title}`);
+  await connection.dev('fault', { path: 'cards/upgrade-level', times: 1, ...fault });
+  await press('UPGRADE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  expect([card?.level, coins() < before]).toEqual(isPaid ? [2, true] : [1, false]);
+  if (!isPaid) {
+    skipCooldown();
+    await press('UPGRADE');
+    await waitFor(() => expect(card?.level).toBe(2));
+  }
+
+  await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
+  await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(coins()));
+  await screen.findByRole('button', { name: `Levelling ${template.title}`, disabled: true });
+  await press('Back');
+  // The editor beneath has read it too, and tells what the level has brought.
+  const slot = await screen.findByRole('button', { name: /^Rifler, / });
+  expect(within(slot).getByText('Upgrading')).toBeTruthy();
+  expect(screen.getAllByText('CARD LEVEL')).toHaveLength(2);
+});

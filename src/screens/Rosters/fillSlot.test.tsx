@@ -1,0 +1,79 @@
+import { rosterBook, shownRoster } from '@service/domains/rosters/book';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { UltimateTeamRole } from '@/data/records';
+import { screen as shown } from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
+import { selectRosterCard } from '@/routes/rosters';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+/** The user's copies of one design, to choose one for a slot of the unfinished roster. */
+async function openCopies(role: Pick<UltimateTeamRole, 'id' | 'name'>) {
+  const { connection, store, user } = await openApp(() => undefined);
+  const { world } = connection;
+  const record = [...rosterBook(world).values()].find(({ name }) => name === 'Next Season');
+  const copies = world.items.cards.of(user.id).filter(({ status, cardTemplateId }, place, all) => {
+    const hasTwin = all[place + 1]?.cardTemplateId === cardTemplateId && all[place + 1]?.status === status;
+    return status === 'available' && hasTwin && world.catalogue.cardTemplate(cardTemplateId).player;
+  });
+  const template = copies[0] && world.items.template(copies[0].cardTemplateId, user.id);
+  if (!record || !template) throw new Error('Nothing to choose from');
+  const roster = shownRoster(world, record);
+
+  const editor = shown('nuvra.screens.rosters.CreateRoster', { roster }, { id: 'editor' });
+  await settle(() => openModal(editor));
+  const rosterData = { editorId: 'editor', roster, role: { ...role, categoryId: 1, images: [] } };
+  await settle(() => selectRosterCard('editor', { rosterData, template, season: '2022' }));
+  await screen.findByText('CHOOSE A CARD');
+  return {
+    connection,
+    ownRole: template.player?.playerRoleId,
+    slots: () => record.slots.map(({ roleId, isFlex }) => `${roleId}${isFlex ? ' flex' : ''}`),
+    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+  };
+}
+
+const COPY = /, [A-Z]?\d+(\/\d+)?$/;
+
+async function pressFirstCopy() {
+  skipCooldown();
+  const [copy] = await screen.findAllByRole('button', { name: COPY });
+  if (copy) await settle(() => fireEvent.press(copy));
+}
+
+const SUPPORT = { id: 3, name: 'Support' };
+const BEFORE = ['1', '2', '4'];
+
+test.each<[what: string, fault: object, reason: RegExp | undefined]>([
+  ['a lost answer', { kind: 'lose' }, undefined],
+  ['a lost request', { kind: 'drop' }, /Nothing has changed/],
+])('%s: the copy fills the slot, and the editor tells at once what it did', async (_, fault, reason) => {
+  const { connection, slots, notices } = await openCopies(SUPPORT);
+  await pressFirstCopy();
+  await connection.dev('fault', { path: 'ultimate-team/rosters/*', times: 1, ...fault });
+  await press('ADD TO ROSTER');
+  if (reason) {
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(reason)]));
+    expect(slots()).toEqual(BEFORE);
+    skipCooldown();
+    await press('ADD TO ROSTER');
+  }
+  await screen.findByText(/^\+\$\d/);
+  expect(screen.queryByRole('button', { name: 'Support, empty' })).toBeNull();
+  expect(slots()).toEqual([...BEFORE, '3']);
+  expect(notices().at(-1)).toMatch(/^Card added to roster/);
+});
+
+test('a chosen copy is given up before another; in the flexible slot it keeps its own role', async () => {
+  const { slots, ownRole } = await openCopies({ id: 0, name: 'Flex' });
+  const copies = screen.getAllByRole('button', { name: COPY });
+  expect(copies.length).toBeGreaterThan(1);
+  await pressFirstCopy();
+  expect(screen.getAllByRole('button', { name: COPY })).toHaveLength(1);
+  await pressFirstCopy();
+  expect(screen.getAllByRole('button', { name: COPY })).toHaveLength(copies.length);
+  expect(screen.getByRole('button', { name: 'CHOOSE A CARD' })).toBeDisabled();
+  await pressFirstCopy();
+  await press('ADD TO ROSTER');
+  await waitFor(() => expect(slots()).toEqual([...BEFORE, `${ownRole} flex`]));
+});

@@ -1,0 +1,40 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openRosters } from '@/routes/rosters';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+const pressFirstMatch = async () => {
+  skipCooldown();
+  const [row] = await screen.findAllByRole('button', { name: /VICTORY|DEFEAT/, disabled: false });
+  if (row) await settle(() => fireEvent.press(row));
+};
+
+test('matches are told by kind, and open once they have come', async () => {
+  const { connection, store } = await openApp(openRosters);
+  await press('Edit First Five');
+  await press('MATCH HISTORY');
+  await screen.findAllByText('TOTW');
+  expect(screen.getAllByText('CIRCUIT').length).toBeGreaterThan(3);
+  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'PVP' })));
+  await screen.findAllByText('rival');
+
+  await connection.dev('fault', { path: 'ultimate-team/pvp/games/*', error: 'Not now.', times: 1 });
+  await pressFirstMatch();
+  await waitFor(() =>
+    expect(store.getState().notifications.map(({ subtitle }) => subtitle)).toEqual(['Not now.']),
+  );
+  await pressFirstMatch();
+  await screen.findByText('Battle Matchup');
+});
+
+test('a roster that has not played shows nobody else’s matches', async () => {
+  await openApp(openRosters);
+  for (const name of ['First Five', 'Veterans']) {
+    await press(`Edit ${name}`);
+    await press('MATCH HISTORY');
+    await screen.findAllByText(name === 'Veterans' ? 'No PVE matches yet.' : 'TOTW');
+    await press('Back');
+    await press('Back');
+    skipCooldown();
+  }
+});

@@ -1,0 +1,161 @@
+import { rosterBook } from '@service/domains/rosters/book';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { userItemsChanged } from '@/data/queryHooks';
+import { openRosters } from '@/routes/rosters';
+import { checkGameMaintenance, resetGameMaintenance } from '@/screens/Game/Home/slice';
+import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+async function openList() {
+  const { connection, store, user } = await openApp(openRosters);
+  await screen.findByText('First Five');
+  const own = () => [...rosterBook(connection.world).values()].filter(({ userId }) => userId === user.id);
+  return {
+    connection,
+    store,
+    user,
+    names: () => own().map(({ name }) => name),
+    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    /** Requests that change rosters. */
+    changes: () =>
+      connection.calls.filter((call) => /^(POST|PATCH|DELETE) ultimate-team\/rosters/.test(call)).length,
+  };
+}
+
+async function type(name: string) {
+  const field = await screen.findByLabelText('Enter Roster Name');
+  await settle(() => fireEvent.changeText(field, name));
+}
+
+const FIRST = ['First Five', 'Veterans', 'Big Names', 'Next Season'];
+
+test('an empty slot leads to the editor', async () => {
+  await openList();
+  expect(screen.getAllByText('OVER SALARY')).toHaveLength(1);
+  const [emptySlot] = screen.getAllByRole('button', { name: 'Empty slot' });
+  await settle(() => fireEvent.press(emptySlot ?? screen.root));
+  await screen.findByRole('heading', { name: 'Next Season' });
+});
+
+test('the list tells how many more rosters there can be, and the service holds to it', async () => {
+  const { connection, names, notices, user } = await openList();
+  expect(screen.queryByText(/one more|maximum/)).toBeNull();
+  for (const [id, note] of [
+    [101, /one more roster/],
+    [102, /maximum number/],
+  ] as const) {
+    rosterBook(connection.world).set(id, { id, userId: user.id, name: `Roster ${id}`, slots: [] });
+    await settle(userItemsChanged);
+    await screen.findByText(note);
+  }
+  await press('CREATE NEW ROSTER');
+  await type('Seventh');
+  await press('CONTINUE');
+  await waitFor(() =>
+    expect(notices()).toEqual([expect.stringMatching(/^Failed to create roster: .*up to 6/)]),
+  );
+  expect(names()).toHaveLength(6);
+});
+
+test('in maintenance there is nothing but that to see, whatever is still loading', async () => {
+  const { connection, store } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'drop' });
+  await settle(() => store.dispatch(checkGameMaintenance({ response: 'Down for maintenance, really' })));
+  expect(store.getState().screens.game.Home.isUnderMaintenance).toBe(false);
+  await settle(() => store.dispatch(checkGameMaintenance({ response: 'Down for maintenance' })));
+  await settle(openRosters);
+  await screen.findByText('Undergoing maintenance');
+  expect(screen.queryByRole('button', { name: 'CREATE NEW ROSTER' })).toBeNull();
+
+  await settle(() => store.dispatch(resetGameMaintenance()));
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('First Five');
+});
+
+test('a name needs a letter and no rude word', async () => {
+  const { notices, changes } = await openList();
+  await press('CREATE NEW ROSTER');
+  for (const name of ['', 'Bullshit Five', 'A*Team']) {
+    await type(name);
+    await press('CONTINUE');
+    skipCooldown();
+  }
+  expect(notices()).toEqual(Array(3).fill(expect.stringMatching(/^Invalid roster name/)));
+  expect(changes()).toBe(0);
+});
+
+test.each<[what: string, fault: object | undefined, reason: RegExp | undefined]>([
+  ['made', undefined, undefined],
+  ['made, but its answer is lost', { kind: 'lose' }, undefined],
+  ['lost on the way', { kind: 'drop' }, /Nothing has changed/],
+  ['refused', { kind: 'refuse', error: 'Not now.' }, /Not now\./],
+])('a new roster is %s: in the end it is there once, and opens', async (_, fault, reason) => {
+  const { connection, names, notices, changes } = await openList();
+  await press('CREATE NEW ROSTER');
+  await type('Fresh');
+  if (fault) await connection.dev('fault', { path: 'ultimate-team/rosters', times: 1, ...fault });
+  await press('CONTINUE');
+  if (reason) {
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(reason)]));
+    expect(names()).toEqual(FIRST);
+    skipCooldown();
+    await press('CONTINUE');
+  }
+  await screen.findByRole('heading', { name: 'Fresh' });
+  await screen.findByRole('button', { name: 'Support, empty' });
+  expect(names()).toEqual([...FIRST, 'Fresh']);
+  expect(changes()).toBe(reason ? 2 : 1);
+});
+
+test('a refused name says why, and a name whose answer is lost is the roster’s all the same', async () => {
+  const { connection, names, changes } = await openList();
+  await press('Edit Veterans');
+  await press('Rename');
+  expect((await screen.findByLabelText('Enter Roster Name')).props.value).toBe('Veterans');
+  await type('Old Hands');
+  await connection.dev('fault', { path: 'ultimate-team/rosters/*', error: 'Not now.', times: 1 });
+  await press('CONTINUE');
+  await screen.findByText('Not now.');
+
+  await connection.dev('fault', { path: 'ultimate-team/rosters/*', kind: 'lose', times: 1 });
+  skipCooldown();
+  await press('CONTINUE');
+  await screen.findByRole('heading', { name: 'Old Hands' });
+  expect(screen.queryByText('Rename Roster')).toBeNull();
+  expect(names()).toEqual(['First Five', 'Old Hands', 'Big Names', 'Next Season']);
+  expect(changes()).toBe(2);
+});
+
+test.each([
+  ['lose', /^Roster deleted/, FIRST.slice(1)],
+  ['drop', /^Failed to delete roster.*Nothing has changed/, FIRST],
+])('a deletion closes its question and tells how it went (%s)', async (kind, notice, left) => {
+  const { connection, names, notices, changes } = await openList();
+  await press('Delete First Five');
+  await connection.dev('fault', { path: 'ultimate-team/rosters/*', kind, times: 1 });
+  await press('DELETE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  expect(screen.queryByText('Delete Roster')).toBeNull();
+  expect(screen.queryAllByText('First Five')).toHaveLength(left === FIRST ? 1 : 0);
+  expect(names()).toEqual(left);
+  expect(changes()).toBe(1);
+});
+
+test('when nobody knows whether a roster was made, the next try looks before it makes another', async () => {
+  const { connection, names, notices, changes } = await openList();
+  await press('CREATE NEW ROSTER');
+  await type('Fresh');
+  await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'lose' });
+  await press('CONTINUE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/connection/)]));
+  expect(names()).toEqual([...FIRST, 'Fresh']);
+
+  await connection.dev('clear-faults');
+  skipCooldown();
+  await press('CONTINUE');
+  await screen.findByRole('heading', { name: 'Fresh' });
+  expect(names()).toEqual([...FIRST, 'Fresh']);
+  expect(changes()).toBe(1);
+});
