@@ -19,7 +19,7 @@ export default journey(
     await player.taps(/^Physical/);
     await player.sees('Boxed Set');
     await player.shows('physical collections');
-    await player.taps(/^Rank/);
+    await player.taps(/^RANK/);
     await player.sees('collector');
     await player.shows('leaderboard');
     await player.service.fault({ path: 'leaderboards/categories/1', kind: 'drop', times: 1 });

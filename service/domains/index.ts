@@ -16,6 +16,7 @@ import { gameBoards } from './game/boards';
 import { pve } from './game/pve';
 import { pvp } from './game/pvp';
 import { replays } from './game/replays';
+import { largeCollection } from './largeCollection';
 import { leaderboards } from './leaderboards';
 import { market } from './market/market';
 import { ownedItems } from './ownedItems';
@@ -45,6 +46,7 @@ export const DOMAINS: Domain[] = [
   store,
   catalogue,
   collections,
+  largeCollection,
   ownedItems,
   packs,
   rosters,

@@ -5,6 +5,9 @@ import { DEMO, RIVAL } from './seedUsers';
 import { DAY } from './time';
 import type { World } from './World';
 
+/** More copies of one card than a tile can tell. */
+const HOARD = 120;
+
 /** Of each physical collection. */
 const PHYSICAL_COLLECTORS = 50;
 
@@ -92,4 +95,8 @@ export function seedItems(world: World) {
       give(id, random.whole(8, 30), 2);
   }
   seedPhysicalCards(world);
+  if (demo) {
+    const hoarded = cardTemplates.find(({ season, inCirculation }) => season.id === '2022' && !inCirculation);
+    for (let count = 0; hoarded && count < HOARD; count++) items.mintCard(hoarded.id, demo.id);
+  }
 }

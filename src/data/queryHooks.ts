@@ -10,6 +10,7 @@ export * from './cards/hooks';
 export { knownCard } from './cards/knownCard';
 export * from './cards/templateHooks';
 export * from './catalogue/hooks';
+export type { OwnedIds } from './collections/fetchers';
 export { COLLECTION_CORE_TIERS, COLLECTION_GROUPS_ORDER, type CollectionGroup } from './collections/groups';
 export * from './collections/hooks';
 export * from './crafting/hooks';

@@ -20,6 +20,19 @@ interface AcquireProps {
   onSuccess?: () => void;
 }
 
+interface StackProps {
+  type: ItemType;
+  templateId: number;
+  /** The template and the number of copies as the caller knows them. */
+  template?: CardTemplate | StickerTemplate;
+  copies?: number;
+}
+
+interface PlayerProps {
+  collectionId: number;
+  playerId: number;
+}
+
 interface ShowcaseProps {
   isCardInShowcase: boolean;
   type: ItemType;
@@ -30,7 +43,7 @@ interface ShowcaseProps {
 declare module '@/navigation/types' {
   interface ScreenProps {
     'nuvra.collection.screens.CardActionPanel': { cardId: number };
-    'nuvra.collection.screens.CardStack': { type: ItemType; templateId: number };
+    'nuvra.collection.screens.CardStack': StackProps;
     'nuvra.packs.screens.ConfirmRedeemItem': { card: Card };
     'nuvra.screens.collection.ConfirmUpgradeCard': { cardId: number };
     'nuvra.screens.collection.ConfirmShowcaseList': ShowcaseProps;
@@ -53,6 +66,8 @@ declare module '@/navigation/types' {
     'nuvra.collection.screens.ViewCard': { cardId: number; editListing?: (card: Card) => void };
     'nuvra.collection.screens.ViewCardInfo': { cardId: number };
     'nuvra.collection.screens.ViewCollection': { collectionId: number };
+    'nuvra.collection.screens.ViewCollectionPlayers': { collectionId: number };
+    'nuvra.collection.screens.ViewTeamCollection': PlayerProps;
     'nuvra.collection.screens.ViewGhostCard': AcquireProps;
     'nuvra.collection.screens.ViewSticker': { stickerId: number; stickerTemplateId: number };
     'nuvra.collection.screens.ViewStickerInfo': {
@@ -94,6 +109,12 @@ export function openCollection({
   push(componentId, screen('nuvra.collection.screens.ViewCollection', { collectionId }, { options }));
 }
 
+/** One player's cards of a team's collection. */
+export function viewPlayerCollection(componentId: string, props: PlayerProps): void {
+  const options = { hidesBottomTabs: true };
+  pushTitled(componentId, screen('nuvra.collection.screens.ViewTeamCollection', props, { options }), '');
+}
+
 /** How a group is called, and a tier. Collections that have neither type nor tier form one without a name. */
 export const groupName = (key: string | undefined): string => key ?? 'Other';
 
@@ -117,23 +138,14 @@ export function viewCollectionGroup({
   push(componentId, screen('nuvra.collection.screens.newCollectionSet', { type, userId }, { options }));
 }
 
+/** All copies of a template that the user owns. */
 export function viewTemplateStack({
   componentId = LIBRARY_ROOT,
-  type,
-  templateId,
   title = 'Stack',
-}: {
-  componentId?: string;
-  type: ItemType;
-  templateId: number;
-  title?: string;
-}): void {
+  ...stack
+}: StackProps & { componentId?: string; title?: string }): void {
   const options = { hidesBottomTabs: true };
-  pushTitled(
-    componentId,
-    screen('nuvra.collection.screens.CardStack', { type, templateId }, { options }),
-    title,
-  );
+  pushTitled(componentId, screen('nuvra.collection.screens.CardStack', stack, { options }), title);
 }
 
 export function viewCard(cardId: number): void {

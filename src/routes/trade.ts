@@ -1,4 +1,4 @@
-import type { Card, CardTemplate, StickerTemplate } from '@/data/records';
+import type { CardTemplate, StickerTemplate } from '@/data/records';
 import { push, screen } from '@/navigation/navigator';
 import { openModal, openOverlay, pushTitled } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/types';
@@ -83,10 +83,11 @@ declare module '@/navigation/types' {
       templateId: number;
       template: CardTemplate | StickerTemplate;
       /** The owner's copies. */
-      cardIds: number[];
+      cardIds: readonly number[];
       userId: number;
-      cardsIn?: Card[];
-      cardsOut?: Card[];
+      /** Ids of the cards that are in the offer. */
+      cardsIn?: readonly number[];
+      cardsOut?: readonly number[];
     };
     'nuvra.trade.screens.SelectCategory': { direction: TradeDirection; createTradeScreenId: string };
     'nuvra.trade.screens.SelectPack': { direction: TradeDirection; backToTrade?: BackToTrade };

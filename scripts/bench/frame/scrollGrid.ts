@@ -1,12 +1,11 @@
 import { execFileSync } from 'node:child_process';
 import type { Page } from 'playwright-core';
 import type { BenchApp } from './BenchApp';
-
-/** From the first of 5,000 tiles to the last: as fast as a thumb makes a list fly. */
-const DURATION = 30_000;
+import { drawCards } from './drawCards';
+import { fling } from './fling';
 
 /** Enough for a steady median; every round takes a minute. */
-const ROUNDS = 3;
+export const ROUNDS = 3;
 
 interface Result {
   framesPerSecond: number;
@@ -14,20 +13,6 @@ interface Result {
 }
 
 const results = new Map<string, Result[]>();
-
-/** Has the service draw every card once: on a phone pictures come finished, from a host of their own. */
-async function drawCards(service: string): Promise<void> {
-  const answer = await fetch(`${service}/dev/card-templates.json`);
-  const templates: { uuid: string }[] = await answer.json();
-  const waiting = templates.flatMap(({ uuid }) => ['102x170', '201x335'].map((size) => `${size}/${uuid}`));
-  const drawOn = async (): Promise<void> => {
-    const picture = waiting.pop();
-    if (!picture) return;
-    await (await fetch(`${service}/cdn/card-template/render/${picture}.png`)).arrayBuffer();
-    return drawOn();
-  };
-  await Promise.all(Array.from({ length: 8 }, drawOn));
-}
 
 let drawn: Promise<void> | undefined;
 
@@ -57,16 +42,7 @@ export async function scrollGrid(app: BenchApp, round: number): Promise<Result |
     const grid = page.getByTestId('CARD_GRID');
     await grid.waitFor();
     await page.waitForFunction(() => [...document.images].every((image) => image.complete));
-    const framesPerSecond = await grid.evaluate(async (list, duration) => {
-      const start = performance.now();
-      let frames = 0;
-      for (let share = 0; share < 1; frames += 1) {
-        const now = await new Promise(requestAnimationFrame);
-        share = Math.min(1, (now - start) / duration);
-        list.scrollTop = share * (list.scrollHeight - list.clientHeight);
-      }
-      return (frames * 1000) / (performance.now() - start);
-    }, DURATION);
+    const framesPerSecond = await fling(grid);
     return { framesPerSecond, megabytes: await memoryOf(page) };
   });
   return known[round];

@@ -79,7 +79,8 @@ export function createCollections(
   const teams = people.teams.filter((team) => team.categoryId === categoryId).slice(0, TEAM_COLLECTIONS);
   for (const { id, name } of teams) {
     const own = all.filter(({ cardType, team }) => team?.id === id && cardType !== 'relic');
-    add(name, { properties: { types: ['team_primary'], tiers: [] } }, own);
+    const ofTeam = stickers.filter(({ team }) => team?.name === name);
+    add(name, { properties: { types: ['team_primary'], tiers: [] } }, own, ofTeam);
   }
   if (stickers.length > 0) {
     add('Stickers', { tiers: 'Stickers', properties: { types: [], tiers: ['Stickers'] } }, [], stickers);

@@ -88,6 +88,17 @@ export function createCatalogue(random: Random, date: (offset?: number) => strin
     /** The card templates that wear a treatment: what a pack's odds speak of. */
     ofTreatment: (treatmentId: number): readonly CardTemplate[] => cardsByTreatment.get(treatmentId) ?? [],
 
+    /** Adds a collection of new cards. No pack holds them. */
+    publish(entry: CatalogueCollection, templates: readonly CardTemplate[]) {
+      collections.push(entry);
+      collectionsById.set(entry.collection.id, entry);
+      for (const template of templates) {
+        cardTemplates.push(template);
+        cardsById.set(template.id, template);
+        cardsByUuid.set(template.uuid, template);
+      }
+    },
+
     /** The seasons in which a category has cards, newest first. */
     seasonsOf: (categoryId: number) =>
       SEASONS.filter((season) =>

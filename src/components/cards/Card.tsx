@@ -2,7 +2,8 @@ import { useCardTemplates } from '@/data/queryHooks';
 import type { CardTemplate } from '@/data/records';
 import { logInfo } from '@/platform/log';
 import { CardTemplateRenderer } from './CardTemplateRenderer';
-import { cardName } from './itemName';
+import { countText } from './faces/texts';
+import { cardName, said } from './itemName';
 import { cardHeight, isOldSeason } from './seasons';
 import { CardClipToggle } from './tile/CardClipToggle';
 import { LateSpinner } from './tile/LateSpinner';
@@ -69,7 +70,11 @@ function Tile({
   const missing = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
   return (
     <PressableFace
-      label={cardName({ ...card, cardTemplate: template })}
+      label={said(
+        cardName({ ...card, cardTemplate: template }),
+        label || (ghost ? 'NEED' : undefined),
+        countText(marks.count),
+      )}
       onPress={onPress}
       isSelected={isSelected}
     >

@@ -1,7 +1,8 @@
 import { imageSourceFromList } from '@/components/ui/images';
 import type { Sticker, StickerTemplate } from '@/data/records';
 import { BADGE_ICONS } from './badges';
-import { stickerName } from './itemName';
+import { countText } from './faces/texts';
+import { said, stickerName } from './itemName';
 import { NamedPicture } from './tile/NamedPicture';
 import { PressableFace } from './tile/PressableFace';
 import { type Marks, TileMarks } from './tile/TileMarks';
@@ -40,7 +41,7 @@ export function StickerFace({
   const size = { width, height: width };
   return (
     <PressableFace
-      label={stickerName(stickerTemplate, fullSticker)}
+      label={said(stickerName(stickerTemplate, fullSticker), marks.label, countText(marks.count))}
       onPress={onPress}
       isSelected={isSelected}
       style={size}

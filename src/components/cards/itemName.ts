@@ -9,7 +9,8 @@ interface Copy {
   mintNumber?: number | null;
 }
 
-const said = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+/** Joins what there is to say. */
+export const said = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 
 /** A card as a screen reader says it: "Kvartz, Superior, B221". */
 export const cardName = (card: ShownCard & { cardTemplate: CardTemplate }): string =>

@@ -1,4 +1,4 @@
-import type { CardTemplate } from '@/data/records';
+import type { Treatment } from '@/data/records';
 
 const FOUNDER_SEASON = 'First Edition';
 
@@ -23,8 +23,14 @@ const NEWEST_RATIO = 1.4;
 /** Only these categories have cards of the older shapes. */
 const CATEGORIES_WITH_RATIOS = [1, 2];
 
+/** What of a template decides its shape. */
+export interface CardShape {
+  categoryId: number;
+  treatment?: Pick<Treatment, 'season'>;
+}
+
 /** How high a card is drawn at a width. One whose template isn't known yet has the newest shape. */
-export function cardHeight(template: CardTemplate | undefined, width: number): number {
+export function cardHeight(template: CardShape | undefined, width: number): number {
   const ratio =
     template &&
     CATEGORIES_WITH_RATIOS.includes(template.categoryId) &&

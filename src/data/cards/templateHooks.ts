@@ -25,7 +25,8 @@ export const useCardTemplatesForCollection = (collectionId: number) =>
   useRequestWithJWT(
     cardTemplatesForCollectionKey(collectionId),
     (jwt) => fetchCardTemplatesForCollection(jwt, collectionId),
-    CACHE_TIMES.templates,
+    // Thousands in the largest collections.
+    { ...CACHE_TIMES.templates, structuralSharing: false },
   );
 
 /** One template, by the uuid that is printed on a physical card. */

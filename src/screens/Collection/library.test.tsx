@@ -34,7 +34,7 @@ test('another season shows its own groups, and a group leads to its collections'
   await press('Core');
   await screen.findByRole('heading', { name: 'CORE' });
   await press('Common');
-  await screen.findByRole('header', { name: 'Collection' });
+  await screen.findByRole('heading', { name: 'Common' });
 });
 
 test('what could not be loaded can be asked for again', async () => {

@@ -1,10 +1,12 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { cardStackSlice } from './CardStack/slice';
 import { confirmRedeemItemSlice } from './ConfirmRedeemItem/slice';
 import { confirmUpgradeCardSlice } from './ConfirmUpgradeCard/slice';
 import { libraryHomeSlice } from './Home/slice';
 import { physicalLeaderboardSlice } from './PhysicalLeaderboard/slice';
 import { viewCardSlice } from './ViewCard/slice';
+import { viewCollectionSlice } from './ViewCollection/slice';
 import { viewGhostCardSlice } from './ViewGhostCard/slice';
 import { viewStickerSlice } from './ViewSticker/slice';
 
@@ -15,7 +17,11 @@ export const collectionSection: SectionRecord = {
       path: 'nuvra.collection.screens.CardActionPanel',
       load: () => import('./CardActionPanel'),
     },
-    CardStack: { path: 'nuvra.collection.screens.CardStack', load: placeholder('Card Stack') },
+    CardStack: {
+      path: 'nuvra.collection.screens.CardStack',
+      load: () => import('./CardStack'),
+      reducer: cardStackSlice.reducer,
+    },
     ConfirmRedeemItem: {
       path: 'nuvra.packs.screens.ConfirmRedeemItem',
       load: () => import('./ConfirmRedeemItem'),
@@ -49,7 +55,11 @@ export const collectionSection: SectionRecord = {
       path: 'nuvra.collection.screens.ViewCardInfo',
       load: () => import('./ViewCardInfo'),
     },
-    ViewCollection: { path: 'nuvra.collection.screens.ViewCollection', load: placeholder('Collection') },
+    ViewCollection: {
+      path: 'nuvra.collection.screens.ViewCollection',
+      load: () => import('./ViewCollection'),
+      reducer: viewCollectionSlice.reducer,
+    },
     ViewGhostCard: {
       path: 'nuvra.collection.screens.ViewGhostCard',
       load: () => import('./ViewGhostCard'),
@@ -80,6 +90,14 @@ export const collectionSection: SectionRecord = {
     CollectionSet: {
       path: 'nuvra.collection.screens.newCollectionSet',
       load: () => import('./CollectionSet'),
+    },
+    ViewCollectionPlayers: {
+      path: 'nuvra.collection.screens.ViewCollectionPlayers',
+      load: () => import('./ViewCollectionPlayers'),
+    },
+    ViewTeamCollection: {
+      path: 'nuvra.collection.screens.ViewTeamCollection',
+      load: () => import('./ViewTeamCollection'),
     },
   },
 };

@@ -9,6 +9,7 @@ import { colors } from '@/theme/colors';
 import { fontLegendBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { percentageOf } from '../percentageOf';
 
 interface Props {
   entry: UserCollection;
@@ -17,7 +18,6 @@ interface Props {
 
 /** A collection on its own banner, with what the user has of it. */
 export function CollectionRow({ entry: { collection, count = 0, total = 0 }, onPress }: Props) {
-  const share = total > 0 ? Math.floor((count / total) * 100) : 0;
   return (
     <DebouncedButton onPress={onPress} style={styles.row}>
       <PlatformImage
@@ -25,7 +25,7 @@ export function CollectionRow({ entry: { collection, count = 0, total = 0 }, onP
         contentFit="cover"
         style={styles.banner}
       />
-      <CompletionCircle percentage={share} size={44} width={3} fontSize={11} />
+      <CompletionCircle percentage={percentageOf(count, total)} size={44} width={3} fontSize={11} />
       <View style={styles.words}>
         <Text style={collection.zuq ? styles.partnersName : styles.name}>{collection.name}</Text>
         <Text style={styles.progress}>{`${count}/${total} Collected`}</Text>

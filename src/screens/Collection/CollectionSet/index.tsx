@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +7,7 @@ import { growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PillButton } from '@/components/ui/PillButton';
 import { useGroupedCollection } from '@/data/queryHooks';
+import { prepareScreens } from '@/navigation/navigator';
 import { handleOpenNuvraShop } from '@/routes/nav';
 import type { BackToTrade, TradeDirection } from '@/routes/trade';
 import { fontWeightBlack } from '@/theme/fonts';
@@ -29,6 +31,7 @@ interface Props {
 /** The collections of one group. */
 export function NewCollectionSet({ componentId, type, userId, direction, backToTrade }: Props) {
   const { top } = useSafeAreaInsets();
+  useEffect(() => prepareScreens(['nuvra.collection.screens.ViewCollection']), []);
   const {
     data: group,
     error,

@@ -1,4 +1,5 @@
 import type { LeaderboardListEntry } from '@/data/records';
+import { percentageOf } from '../percentageOf';
 
 /** A hyphen stands for nothing. */
 const formatCount = (count: number) => (count > 0 ? count.toLocaleString() : '-');
@@ -10,7 +11,7 @@ export function figuresOf(entry: Partial<LeaderboardListEntry> | null | undefine
     rank: rank ? String(rank) : '–',
     items: formatCount(cardCount),
     // Doubles are items too, but bring a collection no further.
-    share: totalEntities > 0 ? Math.floor((entityCount / totalEntities) * 100) : 0,
+    share: percentageOf(entityCount, totalEntities),
     score: formatCount(Math.round(score * 10)),
   };
 }

@@ -49,7 +49,7 @@ test('the summary tells where the user stands, and that it could not find out', 
     selectTab(MAIN_TABS, 'LibraryTab');
     viewCollectionGroup({ type: 'Physical' });
   });
-  await press('Rank');
+  await press('RANK');
   await screen.findByRole('heading', { name: 'Physical Leaderboard' });
   await press('Close');
 

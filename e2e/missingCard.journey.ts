@@ -1,0 +1,26 @@
+import { journey } from './frame/journey';
+
+export default journey('A collector finds a card that is missing, and where to get it', async (player) => {
+  player.expectsError(/Failed to load resource/);
+  await player.opensSignedIn();
+  await player.taps('Library');
+  await player.taps(/^Core/);
+
+  // Both attempts of the app to read the cards fail.
+  await player.service.fault({ path: 'collections/8/card-templates', kind: 'lose', times: 2 });
+  await player.taps(/Tier 3 Legendary/i);
+  await player.sees('1/4 Collected');
+  await player.taps('TRY AGAIN');
+  await player.shows('collection');
+
+  await player.taps(/NEED$/);
+  await player.sees('Acquire Card');
+  await player.sees('Market Listings');
+  await player.shows('missing card');
+  await player.taps('Close');
+
+  await player.taps('Back');
+  await player.taps(/\bCommon/);
+  await player.sees('x99+');
+  await player.swipes([195, 700], [195, 300]);
+});

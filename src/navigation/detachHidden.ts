@@ -1,0 +1,2 @@
+/** Phones take the tabs that are out of sight off the screen by themselves. */
+export const detachHidden = (): void => {};

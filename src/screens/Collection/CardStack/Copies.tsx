@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { WaitingFrame } from '@/components/cards/tile/TileFrame';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { growIn } from '@/components/ui/entrances';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { space } from '@/theme/scale';
+import { inRows, TileRow } from '../TileRow';
+
+interface Props<Item> {
+  query: Parameters<typeof queryList>[0];
+  /** Absent until they have come. */
+  items: readonly Item[] | undefined;
+  /** How many are expected. */
+  copies?: number;
+  heightOf: (width: number) => number;
+  /** Draws one of them. */
+  children: (item: Item, width: number) => ReactNode;
+}
+
+/** A page of tiles that keeps their places while they are on their way. */
+export function Copies<Item>({ query, items, copies = 0, heightOf, children }: Props<Item>) {
+  const expected = Array.from({ length: query.error ? 0 : copies }, () => undefined);
+  const rows = inRows<Item | undefined>(items ?? expected).map((tiles, place) => ({ place, tiles }));
+  return (
+    <Animated.View style={[styles.page, growIn(250)]}>
+      <PagedList
+        {...queryList(query, rows)}
+        keyOf={({ place }) => place}
+        renderItem={({ item: row }) => (
+          <TileRow items={row.tiles}>
+            {(item, width) =>
+              item ? children(item, width) : <WaitingFrame width={width} height={heightOf(width)} />
+            }
+          </TileRow>
+        )}
+        empty={<EmptyMessage message="You own no copy of this any more." />}
+        contentContainerStyle={styles.list}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingTop: space.l },
+});

@@ -1,0 +1,55 @@
+import { CollectionCard } from '@/components/cards/CollectionCard';
+import { cardHeight } from '@/components/cards/seasons';
+import { useAppSelector } from '@/core/store';
+import { useOwnedCardsForTemplate, useOwnedStickersForTemplate } from '@/data/queryHooks';
+import type { ShownScreenProps } from '@/navigation/types';
+import { viewCard, viewSticker } from '@/routes/collection';
+import { sortByKeys } from '../sortByKeys';
+import { isCardTemplate } from '../templates';
+import { Copies } from './Copies';
+
+type Props = ShownScreenProps<'nuvra.collection.screens.CardStack'>;
+
+/** The user's copies of one template. */
+export default function CardStack(props: Props) {
+  return props.type === 'card' ? <Cards {...props} /> : <Stickers {...props} />;
+}
+
+const useOwnId = () => useAppSelector(({ auth }) => auth.user?.id) ?? 0;
+
+function Cards({ templateId, template, copies }: Props) {
+  const query = useOwnedCardsForTemplate(useOwnId(), templateId);
+  const cards = query.data && sortByKeys(query.data, ({ mintBatch, mintNumber }) => [mintBatch, mintNumber]);
+  const cardTemplate = template && isCardTemplate(template) ? template : undefined;
+  return (
+    <Copies query={query} items={cards} copies={copies} heightOf={(width) => cardHeight(cardTemplate, width)}>
+      {(card, width) => (
+        <CollectionCard
+          // Without the template the tile loads it itself.
+          card={cardTemplate ? { ...card, cardTemplate } : card}
+          width={width}
+          imageSize="large"
+          showBadges
+          handlePress={() => viewCard(card.id)}
+        />
+      )}
+    </Copies>
+  );
+}
+
+function Stickers({ templateId, copies }: Props) {
+  const query = useOwnedStickersForTemplate(useOwnId(), templateId);
+  return (
+    <Copies query={query} items={query.data} copies={copies} heightOf={(width) => width}>
+      {(sticker, width) => (
+        <CollectionCard
+          card={sticker}
+          width={width}
+          handlePress={() =>
+            viewSticker({ stickerId: sticker.id, stickerTemplateId: sticker.stickerTemplateId })
+          }
+        />
+      )}
+    </Copies>
+  );
+}

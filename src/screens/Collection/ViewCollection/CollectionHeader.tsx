@@ -1,0 +1,57 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CompletionCircle } from '@/components/ui/CompletionCircle';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { UserCollection } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontLegendBold } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { percentageOf } from '../percentageOf';
+import { CollectionRanking } from './CollectionRanking';
+
+interface Props {
+  userCollection: UserCollection;
+  /** With how much of it the user has, and the place on its leaderboard. */
+  showRating?: boolean;
+}
+
+/** The collection's name on its banner, which reaches up under the screen's top bar. */
+export function CollectionHeader({ userCollection, showRating = false }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { collection, count = 0, total = 0 } = userCollection;
+  return (
+    <View style={[styles.header, { paddingTop: top + space.s }]}>
+      <PlatformImage
+        source={imageSourceFromList(collection.images, { name: 'banner' })}
+        contentFit="cover"
+        style={styles.banner}
+      />
+      <LinearGradient colors={[colors.transparent, colors.darkerPurple]} style={StyleSheet.absoluteFill} />
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text role="heading" style={collection.zuq ? styles.partnersName : texts.title}>
+            {collection.name}
+          </Text>
+          <Text style={styles.progress}>{`${count}/${total} ${t('label_collected', 'Collected')}`}</Text>
+        </View>
+        {showRating && (
+          <CompletionCircle percentage={percentageOf(count, total)} size={40} width={3} fontSize={10} />
+        )}
+      </View>
+      {showRating && <CollectionRanking {...userCollection} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: space.m, paddingHorizontal: space.page, paddingBottom: space.l },
+  banner: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  words: { flex: 1 },
+  partnersName: { ...fontLegendBold(), color: colors.white, fontSize: 30, lineHeight: 36 },
+  progress: { ...texts.note, textTransform: 'uppercase' },
+});

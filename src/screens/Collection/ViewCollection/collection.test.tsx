@@ -1,0 +1,113 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { setSeason } from '@/core/app/operations';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import { userItemsChanged } from '@/data/queryHooks';
+import { registerScreens, selectTab } from '@/navigation/navigator';
+import { openCollection } from '@/routes/collection';
+import { openApp, press, settle } from '@/testing/openApp';
+import { ViewCollection } from '.';
+
+/** The app, with a collection of whose cards the user owns so many copies each. */
+async function start(name: string, ...copies: number[]) {
+  const { connection, store, user } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
+  const { catalogue, items } = connection.world;
+  const found = catalogue.collections.find(
+    (one) => one.collection.name === name && one.season === '2022' && one.categoryId === 1,
+  );
+  if (!found) throw new Error('No such collection');
+  const give = (place: number, amount: number) => {
+    const id = found.cardTemplateIds[place] ?? 0;
+    for (const card of items.cards.copies(user.id, id)) items.cards.remove(card);
+    for (let count = 0; count < amount; count++) items.mintCard(id, user.id);
+  };
+  for (const [place, amount] of copies.entries()) give(place, amount);
+  /** A card's tile, by its place in the catalogue. */
+  const tile = (place: number, more = '') =>
+    new RegExp(`^${catalogue.cardTemplate(found.cardTemplateIds[place] ?? 0).player?.handle}, .*${more}$`);
+  const { id: collectionId } = found.collection;
+  const open = () => settle(() => openCollection({ collectionId }));
+  return { connection, store, user, collectionId, open, give, tile };
+}
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+
+test('a card leads to where it can be had, to the only copy, or to all copies', async () => {
+  const { open, tile } = await start('Tier 3 Legendary', 0, 1, 3);
+  await open();
+  await press(tile(0, 'NEED'));
+  await screen.findByRole('heading', { name: 'Acquire Card' });
+  await press('Close');
+  await press(tile(2, 'x3'));
+  await screen.findByRole('heading', { name: 'Stack' });
+  await press('Back');
+  await press(tile(1, 'Legendary'));
+  await screen.findByText(/^Edition of/);
+});
+
+test('nothing counts as missing before it is known what the user owns, and changes show at once', async () => {
+  const { connection, user, open, give, tile } = await start('Tier 3 Legendary', 1, 1, 1, 0);
+  const path = `collections/users/${user.id}/cardids`;
+  await connection.dev('fault', { path, kind: 'slow', seconds: 0.5, times: 1 });
+  await open();
+  await screen.findByRole('heading', { name: 'Tier 3 Legendary' });
+  expect(screen.queryByText('NEED')).toBeNull();
+  await button(tile(3, 'NEED'));
+
+  give(3, 2);
+  await settle(userItemsChanged);
+  await button(tile(3, 'x2'));
+  await screen.findByText('4/4 Collected');
+});
+
+test('what could not be loaded is said so below the name, and can be asked for again', async () => {
+  const { connection, collectionId, open, tile } = await start('Tier 3 Legendary', 1);
+  const path = `collections/${collectionId}/card-templates`;
+  await connection.dev('fault', { path, kind: 'drop', times: 2 });
+  await open();
+  await press('TRY AGAIN');
+  await button(tile(0));
+});
+
+test('a link may lead to a collection of another season, or to none', async () => {
+  const { connection, store, open, tile } = await start('Tier 3 Legendary', 1);
+  await settle(() => store.dispatch(setSeason('2019')));
+  await open();
+  await button(tile(0));
+  expect(connection.calls.filter((call) => call.includes('user-summary')).at(-1)).not.toContain('seasons');
+  await settle(() => openCollection({ collectionId: 99_999 }));
+  await screen.findByText('This collection could not be found.');
+});
+
+test('for a trade the owner’s cards are listed, and with NEED ONLY those that the other party lacks', async () => {
+  const { connection, user, collectionId, open, tile } = await start('Tier 3 Legendary', 1, 2, 0, 0);
+  const { catalogue, items, users } = connection.world;
+  const rival = users.named('rival');
+  const [first = 0, second = 0] = catalogue.collection(collectionId).cardTemplateIds;
+  for (const card of items.cards.copies(rival.id, second)) items.cards.remove(card);
+  items.mintCard(first, rival.id);
+  const [chosen] = items.cards.copies(user.id, second);
+
+  let showNeeded = true;
+  const load = async () => ({
+    default: ({ componentId }: { componentId: string }) => (
+      <ViewCollection
+        {...{ componentId, collectionId, categoryId: 1, userId: user.id, otherUserId: rival.id, showNeeded }}
+        isTrade
+        direction="out"
+        cardsOut={chosen && [chosen.id]}
+      />
+    ),
+  });
+  registerScreens([{ id: 'nuvra.collection.screens.ViewCollection', load }], (picker) => picker);
+  await open();
+  expect((await button(tile(1, 'x2'))).props.accessibilityState).toMatchObject({ selected: true });
+  expect(screen.queryByRole('button', { name: tile(0) })).toBeNull();
+  expect(screen.queryByText('RANK')).toBeNull();
+
+  showNeeded = false;
+  await press('Back');
+  await open();
+  await press(tile(0));
+  await screen.findByText(/Select Card Stack/i);
+  await waitFor(() => expect(screen.queryByRole('button', { name: tile(2) })).toBeNull());
+});

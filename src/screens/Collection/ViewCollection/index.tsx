@@ -1,0 +1,137 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { growIn } from '@/components/ui/entrances';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { prepareScreens } from '@/navigation/navigator';
+import type { ScreenId, ShownScreenProps } from '@/navigation/types';
+import { type BackToTrade, selectTradeCards, type TradeDirection } from '@/routes/trade';
+import { openTemplate, type PressedTemplate } from '../openTemplate';
+import { useCollectionProgress } from '../useCollectionProgress';
+import { useLibrary } from '../useLibrary';
+import { CollectionGrid } from './CollectionGrid';
+import { CollectionHeader } from './CollectionHeader';
+import { useCollectionItems } from './useCollectionItems';
+import { useNameInBar } from './useNameInBar';
+
+interface Props {
+  componentId: string;
+  collectionId: number;
+  categoryId: number;
+  /** Absent: of all seasons. */
+  season?: string | number;
+  /** Whose cards and progress are shown. */
+  userId: number;
+  /** The collection is opened to pick cards for a trade; what follows belongs to that. */
+  isTrade?: boolean;
+  direction?: TradeDirection;
+  /** Ids of the cards that are in the offer. */
+  cardsIn?: readonly number[];
+  cardsOut?: readonly number[];
+  /** Who is to get the cards. */
+  otherUserId?: number;
+  /** Leaves out what the other user has already. */
+  showNeeded?: boolean;
+  backToTrade?: BackToTrade;
+}
+
+const NO_CARDS: readonly number[] = [];
+
+/** A collection: how far the user is with it, and every card and sticker, owned or missing. */
+export function ViewCollection({
+  componentId,
+  collectionId,
+  categoryId,
+  season,
+  userId,
+  isTrade = false,
+  direction,
+  cardsIn = NO_CARDS,
+  cardsOut = NO_CARDS,
+  otherUserId,
+  showNeeded = false,
+  backToTrade = () => {},
+}: Props) {
+  const progress = useCollectionProgress({
+    categoryId,
+    collectionId,
+    userId,
+    seasons: season ? [String(season)] : undefined,
+  });
+  const { items, hasFailed, isFetching, refetch } = useCollectionItems({
+    collectionId,
+    userId,
+    otherUserId,
+    isTrade,
+  });
+  const nameInBar = useNameInBar(componentId, progress.data?.collection.name ?? '');
+
+  useEffect(() => prepareScreens(isTrade ? TRADE_SCREENS : SCREENS), [isTrade]);
+
+  const handleViewTemplate = (pressed: PressedTemplate) => {
+    if (!direction) return openTemplate(componentId, pressed);
+    const { template, ownedIds } = pressed;
+    selectTradeCards(componentId, {
+      type: pressed.type,
+      template,
+      templateId: template.id,
+      cardIds: ownedIds,
+      userId,
+      collectionId,
+      direction,
+      cardsIn,
+      cardsOut,
+      backToTrade,
+    });
+  };
+
+  const reload = () => {
+    void progress.refetch();
+    refetch();
+  };
+
+  return (
+    <LoadedContent
+      data={progress.data}
+      error={progress.error}
+      isLoading={progress.isLoading}
+      onRetry={reload}
+      empty={<EmptyMessage message="This collection could not be found." />}
+    >
+      {(userCollection) => (
+        <Animated.View style={[styles.page, growIn(250)]}>
+          <CollectionGrid
+            userCollection={userCollection}
+            items={items}
+            shape={season ? { categoryId, treatment: { season: String(season) } } : undefined}
+            trade={isTrade ? { direction, showNeeded, chosen: [...cardsIn, ...cardsOut] } : undefined}
+            handleViewTemplate={handleViewTemplate}
+            isLoading={isFetching || progress.isFetching}
+            failed={hasFailed ? 'list' : undefined}
+            reload={reload}
+            onScroll={nameInBar}
+            ListHeaderComponent={<CollectionHeader userCollection={userCollection} showRating={!isTrade} />}
+          />
+        </Animated.View>
+      )}
+    </LoadedContent>
+  );
+}
+
+/** What a press on a tile may open. */
+const SCREENS: ScreenId[] = [
+  'nuvra.collection.screens.ViewGhostCard',
+  'nuvra.collection.screens.ViewCard',
+  'nuvra.collection.screens.ViewSticker',
+  'nuvra.collection.screens.CardStack',
+];
+const TRADE_SCREENS: ScreenId[] = ['nuvra.trade.screens.SelectCardStack'];
+
+/** The signed-in user's, in the Library. */
+export default function OwnCollection(props: ShownScreenProps<'nuvra.collection.screens.ViewCollection'>) {
+  const { userId, categoryId, seasons } = useLibrary();
+  return <ViewCollection {...props} userId={userId} categoryId={categoryId} season={seasons?.[0]} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

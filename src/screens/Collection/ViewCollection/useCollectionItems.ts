@@ -1,0 +1,47 @@
+import {
+  useCardTemplatesForCollection,
+  useStickerTemplatesForCollection,
+  useUserOwnedCardIdsForCollection,
+  useUserOwnedStickerIdsForCollection,
+} from '@/data/queryHooks';
+
+interface Asked {
+  collectionId: number;
+  userId: number | undefined;
+  /** The other party of the trade that items are being picked for. */
+  otherUserId?: number;
+  /** Trades are made of cards, so their pickers don't wait for stickers. */
+  isTrade: boolean;
+}
+
+export type CollectionItems = NonNullable<ReturnType<typeof useCollectionItems>['items']>;
+
+/** What a collection consists of, and who owns what of it. */
+export function useCollectionItems({ collectionId, userId, otherUserId, isTrade }: Asked) {
+  const cards = useCardTemplatesForCollection(collectionId);
+  const stickers = useStickerTemplatesForCollection(collectionId);
+  const ownedCards = useUserOwnedCardIdsForCollection(userId, collectionId);
+  const ownedStickers = useUserOwnedStickerIdsForCollection(userId, collectionId);
+  const otherCards = useUserOwnedCardIdsForCollection(otherUserId, collectionId);
+
+  const owned = otherUserId === undefined ? [ownedCards] : [ownedCards, otherCards];
+  const needed = [cards, ...owned, ...(isTrade ? [] : [stickers, ownedStickers])];
+  return {
+    /** Absent until all is known: before that nothing counts as missing. */
+    items: needed.every(({ data }) => data)
+      ? {
+          cardTemplates: cards.data ?? [],
+          stickerTemplates: isTrade ? [] : (stickers.data ?? []),
+          ownedCardIds: ownedCards.data ?? {},
+          ownedStickerIds: ownedStickers.data ?? {},
+          otherOwnedCardIds: otherCards.data,
+        }
+      : undefined,
+    hasFailed: needed.some(({ error, isFetching }) => error && !isFetching),
+    isFetching: owned.some(({ isFetching }) => isFetching),
+    /** Asks again who owns what, and for what has failed. */
+    refetch: () => {
+      for (const query of [...owned, ...needed.filter(({ error }) => error)]) void query.refetch();
+    },
+  };
+}

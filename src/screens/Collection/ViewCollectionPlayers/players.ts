@@ -1,0 +1,26 @@
+import type { OwnedIds } from '@/data/queryHooks';
+import type { CardTemplate, PlayerFrame } from '@/data/records';
+import { percentageOf } from '../percentageOf';
+
+export interface CollectedPlayer {
+  player: PlayerFrame;
+  percentage: number;
+}
+
+/** The players on a team's cards, with how many of each one's cards the user has; and the team's own card. */
+export function playersOf(templates: readonly CardTemplate[], owned: OwnedIds) {
+  const groups = new Map<number, { player: PlayerFrame; count: number; total: number }>();
+  for (const { id, player } of templates) {
+    if (!player) continue;
+    const group = groups.get(player.playerId) ?? { player, count: 0, total: 0 };
+    groups.set(player.playerId, group);
+    group.total += 1;
+    if (owned[id]) group.count += 1;
+  }
+  return {
+    players: [...groups.values()].map(
+      ({ player, count, total }): CollectedPlayer => ({ player, percentage: percentageOf(count, total) }),
+    ),
+    teamCard: templates.find(({ player }) => !player),
+  };
+}

@@ -1,0 +1,61 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { growIn } from '@/components/ui/entrances';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import type { ShownScreenProps } from '@/navigation/types';
+import { openTemplate } from '../openTemplate';
+import { TemplateTile } from '../TemplateTile';
+import { inRows, TileRow } from '../TileRow';
+import { useTeamCollection } from '../useTeamCollection';
+import { SectionHeading } from '../ViewCollection/SectionHeading';
+import { PlayerHeader } from './PlayerHeader';
+import { progressOf, tierSections } from './tiers';
+
+/** One player's cards of a team's collection. */
+export default function ViewPlayerCollection({
+  componentId,
+  collectionId,
+  playerId,
+}: ShownScreenProps<'nuvra.collection.screens.ViewTeamCollection'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { data, ...loading } = useTeamCollection(collectionId);
+  const owned = data?.ownedCardIds ?? {};
+  const templates = data?.cardTemplates.filter(({ player }) => player?.playerId === playerId);
+  return (
+    <LoadedContent
+      {...loading}
+      data={templates}
+      empty={<EmptyMessage message="There are no cards of this player." />}
+    >
+      {(own) => (
+        <Animated.View style={[styles.page, growIn(250)]}>
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+            <PlayerHeader player={own[0]?.player} {...progressOf(own, owned)} />
+            {tierSections(own, owned).map((section) => (
+              <Fragment key={section.title}>
+                <SectionHeading {...section} />
+                {inRows(section.templates).map((row) => (
+                  <TileRow key={row[0]?.id} items={row}>
+                    {(template, width) => (
+                      <TemplateTile
+                        template={template}
+                        ownedIds={owned[template.id]}
+                        width={width}
+                        onPress={(pressed) => openTemplate(componentId, pressed)}
+                      />
+                    )}
+                  </TileRow>
+                ))}
+              </Fragment>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      )}
+    </LoadedContent>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
