@@ -44,6 +44,9 @@ const server = createServer((incoming, outgoing) => {
   return answer(incoming, outgoing);
 });
 
+// Longer than a journey lasts: a call fails when its connection, long unused, is closed at that very moment.
+server.keepAliveTimeout = 5 * 60_000;
+
 const sockets = new WebSocketServer({ server });
 sockets.on('connection', (socket, request) => {
   const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);

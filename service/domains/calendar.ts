@@ -6,12 +6,13 @@ import { HOUR } from '../world/time';
 
 const DAYS = 24;
 
+/** The colours are those of the dots in the app's month. */
 const THEMES: Record<CalendarEventType, CalendarTheme> = {
-  pack: { color: '#4f8cff', icon: 'pack' },
-  iap: { color: '#3fbf8f', icon: 'pack' },
-  crafting: { color: '#2dd4bf', icon: 'crafting' },
-  spinner: { color: '#ffc233', icon: 'spinner' },
-  reward: { color: '#ff5c8a', icon: 'reward' },
+  pack: { color: '#99cc66', icon: 'pack' },
+  iap: { color: '#99cc66', icon: 'pack' },
+  crafting: { color: '#1199ee', icon: 'crafting' },
+  spinner: { color: '#ffaa22', icon: 'spinner' },
+  reward: { color: '#bb66cc', icon: 'reward' },
 };
 
 interface Plan {

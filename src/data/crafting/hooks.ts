@@ -1,7 +1,8 @@
 import { CACHE_TIMES } from '../cacheTimes';
+import { queryClient } from '../queryClient';
 import type { CraftingPlan } from '../records';
 import { useRequestWithJWT } from '../requests';
-import { SHOWS_ITEMS } from '../userItems';
+import { SHOWS_ITEMS, userItemsChanged } from '../userItems';
 import {
   fetchCraftingPlanPrizes,
   fetchCraftingPlanRequirements,
@@ -23,6 +24,12 @@ export const useCraftingPlans = (categoryId: number) =>
     (jwt) => fetchCraftingPlans(jwt, categoryId),
     CACHE_TIMES.catalogue,
   );
+
+/** After an order of a craft, whatever became of it. A refusal often means that the plan has changed. */
+export function refreshCrafting(): void {
+  userItemsChanged();
+  void queryClient.invalidateQueries({ queryKey: craftingKey('plans') });
+}
 
 export const useCraftingPlanPrizes = (planId: number) =>
   useRequestWithJWT(

@@ -7,6 +7,7 @@ import { space } from '@/theme/scale';
 import { PictureBadge } from './ThemePicture';
 
 export interface ChosenTemplate {
+  requirementId: number;
   template: OwnedTemplate;
   /** How many copies of it. */
   count: number;
@@ -19,7 +20,7 @@ export function useChosenItems(plan: CraftingPlan): ChosenTemplate[] {
   return materials.flatMap(({ requirement, templates }) =>
     templates.flatMap((template) => {
       const count = selected[requirement.id]?.[template.id]?.length ?? 0;
-      return count > 0 ? [{ template, count }] : [];
+      return count > 0 ? [{ requirementId: requirement.id, template, count }] : [];
     }),
   );
 }
@@ -31,8 +32,9 @@ interface Props {
 }
 
 export const ChosenItems = ({ items, width }: Props) =>
-  items.map(({ template, count }) => (
-    <View key={template.id} style={styles.item}>
+  items.map(({ requirementId, template, count }) => (
+    // A card's and a sticker's template may have the same id.
+    <View key={`${requirementId}/${template.id}`} style={styles.item}>
       <CollectionCard
         card={'cardType' in template ? { cardTemplate: template } : { stickerTemplate: template }}
         width={width}

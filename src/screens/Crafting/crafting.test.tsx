@@ -1,3 +1,5 @@
+import { craftingPlans } from '@service/domains/crafting/plans';
+import { openSlot, slotsOf } from '@service/domains/crafting/workshop';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setSeason } from '@/core/app/operations';
 import { setUserFunds } from '@/core/session/slice';
@@ -57,6 +59,32 @@ test('too low a balance is said, and nothing is sent', async () => {
   expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeDisabled();
 });
 
+test('a price that has changed is refused once, then asked for anew', async () => {
+  const { connection } = await startPlan('Uncommon Player');
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  const [plan] = craftingPlans(connection.world);
+  if (plan) plan.silvercoinCost = 123;
+  await press('CRAFT NOW');
+  expect((await screen.findAllByText('123')).length).toBeGreaterThan(0);
+  expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeEnabled();
+});
+
+test('doubles that were sold on another phone are missed once, then made up for', async () => {
+  const { connection, user } = await startPlan('Uncommon Player');
+  await screen.findByText('0/5');
+  const [requirement] = craftingPlans(connection.world)[0]?.requirements ?? [];
+  const piles =
+    requirement?.entityTemplateIds.map((id) => connection.world.items.cards.copies(user.id, id)) ?? [];
+  const [largest = []] = piles.sort((one, other) => other.length - one.length);
+  for (const card of largest.slice(1)) card.status = 'market';
+  await press('AUTOFILL');
+  await screen.findByText(/^[1-4]\/5$/);
+  skipCooldown();
+  await press('AUTOFILL');
+  await screen.findByText('5/5');
+});
+
 test('short of doubles, autofill chooses what there is and leads to the market over the Home tab', async () => {
   await startPlan('Album Page');
   await press('CONTINUE');
@@ -69,6 +97,33 @@ test('short of doubles, autofill chooses what there is and leads to the market o
   await press('GO TO MARKET');
   await screen.findByText('Marketplace');
   expect(screen.queryByText('REQUIRED ITEMS')).toBeNull();
+});
+
+test('who was only asked to open a craft pays for no other, should it have been opened elsewhere', async () => {
+  const { connection, user } = await startPlan('Uncommon Player');
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await connection.dev('fault', { path: 'crafting/plans/1', kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'crafting/user-slots', kind: 'slow', seconds: 0, times: 1 });
+  await connection.dev('fault', { path: 'crafting/user-slots', kind: 'drop', times: 1 });
+  await press('CRAFT NOW');
+  await screen.findByText(/has been crafted and waits for you/);
+  const [slot] = slotsOf(connection.world, user.id);
+  if (slot) openSlot(connection.world, user.id, slot.id, slot.plan.craftingcoinInstantCost);
+  skipCooldown();
+  await press('CRAFT NOW');
+  await waitFor(() => expect(screen.queryByText('Confirm Craft')).toBeNull());
+  expect(connection.calls.filter((call) => call.startsWith('POST crafting/plans/'))).toHaveLength(1);
+});
+
+test('without a connection the plans say so once', async () => {
+  const { connection } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'crafting/*', kind: 'drop' });
+  await settle(() => openCrafting());
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByRole('button', { name: 'Uncommon Player' });
 });
 
 test('materials that can not be counted are not taken for missing ones', async () => {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { OwnedTemplate } from '@/data/queryHooks';
 import type { CraftingPlan, CraftingRequirement } from '@/data/records';
+import { setTransport, transport } from '@/platform/http';
 import { MINUTE } from '@/platform/time';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { craftPlanInstant } from './ConfirmCraftInstant/craftPlanInstant';
@@ -130,8 +131,26 @@ test.each<
   expect([outcomes, spent()]).toEqual([[outcome], OPENED]);
 });
 
-test('what was sold meanwhile leaves the selection when the craft is refused', async () => {
-  const { connection, store, craft, given, selected } = await prepare();
+test('an order that was given up after a long wait may still come through, and is not repeated', async () => {
+  const { craft, isIdle, notices, outcomes, spent } = await prepare();
+  const send = transport.fetch;
+  let comesLate: (() => Promise<unknown>) | undefined;
+  setTransport((input, init) => {
+    if (comesLate || !String(input).includes(PLAN)) return send(input, init);
+    comesLate = () => send(input, { ...init, signal: undefined });
+    return Promise.reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));
+  });
+  craft();
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/nothing is paid for twice/)]));
+  await isIdle();
+  await comesLate?.();
+  craft();
+  await waitFor(() => expect(outcomes).toEqual(['opened']));
+  expect(spent()).toEqual(OPENED);
+});
+
+test('what was sold meanwhile leaves the selection when the craft is refused, and ends the question', async () => {
+  const { connection, store, craft, given, selected, outcomes } = await prepare();
   for (const card of given) {
     store.dispatch(toggleSelectItem({ requirementId: 1, templateId: card.cardTemplateId, itemId: card.id }));
   }
@@ -140,6 +159,7 @@ test('what was sold meanwhile leaves the selection when the craft is refused', a
   craft();
   await waitFor(() => expect(selected()).toHaveLength(CRAFT.cards - 1));
   expect(selected()).not.toContain(sold?.id);
+  expect(outcomes).toEqual(['gone']);
   expect(connection.calls.filter((call) => call.startsWith(`POST ${PLAN}`))).toHaveLength(1);
 });
 

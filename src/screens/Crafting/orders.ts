@@ -1,6 +1,6 @@
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
-import { userItemsChanged } from '@/data/queryHooks';
+import { refreshCrafting } from '@/data/queryHooks';
 import type { CraftingPlan, CraftingSlot, PackContents } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -26,14 +26,18 @@ const failed = (title: string, subtitle: string) => addNotification({ type: 'err
 
 const craftFailed = (reason: string) => failed(t('notification_craftFailed', 'Failed to craft plan'), reason);
 
-const nothingPaid = () => t('notification_purchaseLost', 'The connection was lost. Nothing was charged.');
-
 /** For an outcome that can't be found out: the next try begins by looking for it. */
 const safeToRepeat = () =>
   t('notification_safeToRepeat', 'The connection was lost. Try again: nothing is paid for twice.');
 
+/** For an order without an answer of which nothing is to be seen. One that was given up may still be carried out. */
+const nothingSeen = ({ name }: Error) =>
+  name === 'AbortError'
+    ? safeToRepeat()
+    : t('notification_purchaseLost', 'The connection was lost. Nothing was charged.');
+
 const refresh = (): Thunk => (dispatch) => {
-  userItemsChanged();
+  refreshCrafting();
   dispatch(fetchUserFunds());
 };
 
@@ -64,7 +68,10 @@ interface Craft {
   /** The chosen items by requirement id. */
   entityIdsByRequirement: Record<number, number[]>;
   onMade: (made: MadeCraft) => AppAction;
-  /** It has been opened already, and nobody has seen what came out. */
+  /**
+   * What the user was asked about is gone: a chosen item is no longer theirs to give, or the craft has been opened
+   * and nobody has seen what came out.
+   */
   onGone: () => void;
 }
 
@@ -108,7 +115,7 @@ const endUnseen =
 const orderCraft =
   (craft: Craft, slotsBefore: CraftingSlot[]): Thunk =>
   (dispatch) => {
-    const { plan, entityIdsByRequirement } = craft;
+    const { plan, entityIdsByRequirement, onGone } = craft;
     const begin = () =>
       setBegun({ planId: plan.id, slotIds: slotsBefore.map(({ id }) => id), at: Date.now() });
     // Numbers as keys come in ascending order.
@@ -132,12 +139,12 @@ const orderCraft =
           ({ response, message }) =>
           (then) => {
             then(craftFailed(response || message));
-            then(recheckSelected(plan));
+            then(recheckSelected(plan, onGone));
           },
-        onNoAnswer: () =>
+        onNoAnswer: (error) =>
           look(
             craft,
-            () => craftFailed(nothingPaid()),
+            () => craftFailed(nothingSeen(error)),
             () => craftFailed(safeToRepeat()),
           ),
         refresh,
@@ -162,13 +169,12 @@ interface Opening extends MadeCraft, Pick<Craft, 'onGone'> {
 export const openSlotOnce =
   ({ slot, price, failedTitle, purchase, onOpened, onGone }: Opening): Thunk =>
   (dispatch) => {
-    const findOut = (reason?: string) =>
+    /** Gets what to say should the slot still be there, and should nobody know. */
+    const findOut = (reason: string, reasonUnseen = reason) =>
       fetchUserSlots({
         onSlots: (slots) =>
-          slots.some(({ id }) => id === slot.id)
-            ? failed(failedTitle, reason ?? nothingPaid())
-            : endUnseen(slot.id, onGone),
-        onFailed: () => failed(failedTitle, reason ?? safeToRepeat()),
+          slots.some(({ id }) => id === slot.id) ? failed(failedTitle, reason) : endUnseen(slot.id, onGone),
+        onFailed: () => failed(failedTitle, reasonUnseen),
       });
 
     dispatch(setRevealed());
@@ -184,8 +190,8 @@ export const openSlotOnce =
           then(track('transaction_craftInstantPurchase', purchase));
           onOpened();
         },
-        onError: ({ response }) => findOut(response),
-        onNoAnswer: () => findOut(),
+        onError: ({ response, message }) => findOut(response || message),
+        onNoAnswer: (error) => findOut(nothingSeen(error), safeToRepeat()),
         refresh,
       }),
     );

@@ -6,6 +6,7 @@ import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { useChosenItems } from '../ChosenItems';
 import { CraftQuestion, type Question } from '../CraftQuestion';
+import { setBegun } from '../Home/slice';
 import { findMade } from '../orders';
 import { type Prices, useTooLow } from '../PriceToPay';
 import { revealCraft } from '../revealCraft';
@@ -40,6 +41,8 @@ export default function ConfirmCraftInstant({
 
   const craft = () => {
     setAnswered(question);
+    // Nobody was asked for more than to open this slot: should it be gone, no other is crafted in its place.
+    if (begun && made) dispatch(setBegun({ ...begun, slotId: made.slot.id }));
     dispatch(
       craftPlanInstant({
         plan,

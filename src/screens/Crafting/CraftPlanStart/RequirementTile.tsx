@@ -1,9 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { CraftingRequirement } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { LARGEST_LETTERS, Text } from '@/theme/Text';
+import { Text, useLetterScale } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { ThemePicture } from '../ThemePicture';
 
@@ -20,7 +20,7 @@ const LEAST_WIDTH = 163;
 
 /** One requirement of the plan: how much of it is chosen, and the way to choose by hand. */
 export function RequirementTile({ requirement, ownedCount, selectedCount, disabled, onPress }: Props) {
-  const letters = Math.min(useWindowDimensions().fontScale, LARGEST_LETTERS);
+  const letters = useLetterScale();
   const { name, count, theme } = requirement;
   const isEnough = selectedCount >= count;
   const ink = isEnough ? colors.darkTeal : selectedCount > 0 ? colors.fusionYellow : colors.darkPink;

@@ -1,5 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
-import type { Material } from '@/data/queryHooks';
+import { type Material, userItemsChanged } from '@/data/queryHooks';
 import type { Card, CraftingPlan, CraftingRequirement, Sticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { ApiError } from '@/network/ApiError';
@@ -58,23 +58,34 @@ export const autofill =
     const choices = materials.map((material) => ({ ...material, ...chooseDuplicates(material) }));
     for (const { requirement, takes } of choices) {
       for (const { templateId, take } of takes) {
-        // Copies may have gone since they were counted; the last one stays all the same.
-        const choose = (itemIds: number[]) => itemIds.slice(0, Math.min(take, itemIds.length - 1));
+        const choose = (itemIds: number[]) => {
+          const spare = Math.max(0, itemIds.length - 1);
+          // Copies have gone since they were counted: the last one stays all the same, and the next try knows of it.
+          if (spare < take) userItemsChanged();
+          return itemIds.slice(0, Math.min(take, spare));
+        };
         dispatch(selectCopies({ requirement, templateId, choose, onError: autofillFailed }));
       }
     }
     if (choices.some(({ missing }) => missing > 0)) onIncomplete();
   };
 
-/** Takes out of the selection what the user can no longer give: it may have been sold or traded meanwhile. */
+/**
+ * Takes out of the selection what the user can no longer give: it may have been sold or traded meanwhile. `onGone`
+ * is called if there is anything.
+ */
 export const recheckSelected =
-  ({ requirements }: Pick<CraftingPlan, 'requirements'>): Thunk =>
+  ({ requirements }: Pick<CraftingPlan, 'requirements'>, onGone: () => void): Thunk =>
   (dispatch, getState) => {
     const { selected } = getState().screens.crafting.CraftPlanStart;
     for (const requirement of requirements) {
       for (const [templateId, chosen] of Object.entries(selected[requirement.id] ?? {})) {
         if (chosen.length === 0) continue;
-        const choose = (itemIds: number[]) => chosen.filter((id) => itemIds.includes(id));
+        const choose = (itemIds: number[]) => {
+          const left = chosen.filter((id) => itemIds.includes(id));
+          if (left.length < chosen.length) onGone();
+          return left;
+        };
         dispatch(selectCopies({ requirement, templateId: Number(templateId), choose }));
       }
     }

@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { formatCountdown } from '@/components/ui/formatCountdown';
-import { LoadFailure } from '@/components/ui/LoadFailure';
 import { Panel } from '@/components/ui/Panel';
 import { RowAction } from '@/components/ui/RowAction';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useTimer } from '@/components/ui/useTimer';
-import { useCategoryId } from '@/core/store';
-import { useCraftingUserSlots } from '@/data/queryHooks';
 import type { CraftingSlot } from '@/data/records';
 import { confirmBoostSlot } from '@/routes/crafting';
 import { colors } from '@/theme/colors';
@@ -17,18 +14,14 @@ import { t } from '@/translations/t';
 import { ThemePicture } from '../ThemePicture';
 
 /** What has been crafted and not been opened: each leads to its prize. */
-export function WaitingCrafts() {
-  const { data: slots = [], error, isFetching, refetch } = useCraftingUserSlots(useCategoryId());
-  if (slots.length === 0) return error && !isFetching ? <LoadFailure onRetry={refetch} /> : null;
-  return (
-    <View style={styles.crafts}>
-      <SectionTitle title="Your Crafts" titleTranslationKey="label_yourCrafts" />
-      {slots.map((slot) => (
-        <WaitingCraft key={slot.id} slot={slot} />
-      ))}
-    </View>
-  );
-}
+export const WaitingCrafts = ({ slots }: { slots: readonly CraftingSlot[] }) => (
+  <View style={styles.crafts}>
+    <SectionTitle title="Your Crafts" titleTranslationKey="label_yourCrafts" />
+    {slots.map((slot) => (
+      <WaitingCraft key={slot.id} slot={slot} />
+    ))}
+  </View>
+);
 
 function WaitingCraft({ slot }: { slot: CraftingSlot }) {
   const { name, prizes } = slot.plan;

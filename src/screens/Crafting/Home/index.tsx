@@ -3,10 +3,11 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { growIn } from '@/components/ui/entrances';
+import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { useAppDispatch, useCategoryId } from '@/core/store';
-import { useCraftingPlans } from '@/data/queryHooks';
+import { useCraftingPlans, useCraftingUserSlots } from '@/data/queryHooks';
 import type { CraftingPlan } from '@/data/records';
 import { openCraftInfo } from '@/routes/crafting';
 import { space } from '@/theme/scale';
@@ -18,19 +19,36 @@ import { WaitingCrafts } from './WaitingCrafts';
 export default function Home() {
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const plans = useCraftingPlans(useCategoryId());
+  const categoryId = useCategoryId();
+  const plans = useCraftingPlans(categoryId);
+  const slots = useCraftingUserSlots(categoryId);
+  const waiting = slots.data ?? [];
+  // Without plans the list says so itself, and its other try is for both.
+  const isUnknown = plans.data !== undefined && slots.error && !slots.isFetching;
 
   const viewCraftInfo = (plan: CraftingPlan) => {
     openCraftInfo(plan);
     dispatch(track('crafting_tapPlan', { plan: plan.name }));
   };
 
+  const reload = () => {
+    void plans.refetch();
+    void slots.refetch();
+  };
+
   return (
     <Animated.View style={[styles.page, { paddingTop: top }, growIn(250, 250)]}>
       <PagedList
         {...queryList(plans, plans.data)}
+        reload={reload}
         keyOf={({ id }) => id}
-        ListHeaderComponent={<WaitingCrafts />}
+        ListHeaderComponent={
+          waiting.length > 0 ? (
+            <WaitingCrafts slots={waiting} />
+          ) : isUnknown ? (
+            <LoadFailure onRetry={slots.refetch} />
+          ) : null
+        }
         renderItem={({ item }) => <PlanRow plan={item} onPress={() => viewCraftInfo(item)} />}
         empty={
           <EmptyMessage

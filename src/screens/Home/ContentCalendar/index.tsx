@@ -52,7 +52,7 @@ export default function ContentCalendar({
         events={events}
         onStep={(months) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1))}
       />
-      <Legend themes={Object.values(themes)} />
+      {events.length > 0 && <Legend themes={Object.values(themes)} />}
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void calendar.refetch()} />}
@@ -111,10 +111,10 @@ export default function ContentCalendar({
   );
 }
 
-/** Which colour means what. */
+/** Which colour means what; kinds may share one. */
 const Legend = ({ themes }: { themes: CalendarTheme[] }) => (
   <View style={styles.legend}>
-    {themes.map(({ color, icon }) => (
+    {[...new Map(themes.map((theme) => [theme.color, theme])).values()].map(({ color, icon }) => (
       <View key={color} style={styles.key}>
         <View style={[styles.swatch, { backgroundColor: color }]} />
         <Text style={styles.word}>{icon}</Text>
