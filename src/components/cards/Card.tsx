@@ -68,6 +68,13 @@ function Tile({
   const place = { card, thumbnail, width, height };
   // Older cards that are missing have a sign of their own.
   const missing = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
+  const face = (
+    <CardTemplateRenderer {...place} ghost={ghost} imageSize={imageSize}>
+      <TileMarks {...marks} label={label || missing} width={width} />
+    </CardTemplateRenderer>
+  );
+  // A list has hundreds of tiles: none gets more around it than it needs.
+  if (thumbnail && !onPress && !isSelected) return face;
   return (
     <PressableFace
       label={said(
@@ -78,11 +85,7 @@ function Tile({
       onPress={onPress}
       isSelected={isSelected}
     >
-      <CardClipToggle {...place}>
-        <CardTemplateRenderer {...place} ghost={ghost} imageSize={imageSize}>
-          <TileMarks {...marks} label={label || missing} width={width} />
-        </CardTemplateRenderer>
-      </CardClipToggle>
+      <CardClipToggle {...place}>{face}</CardClipToggle>
     </PressableFace>
   );
 }

@@ -2,11 +2,10 @@ import plus from '@assets/images/icons/plus_circle_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { getCardImageUrls, sharpSize } from './cardImages';
+import { getCardImageUrls } from './cardImages';
 import { LayeredCardFace } from './faces/LayeredCardFace';
 import { RenderedCardFace } from './faces/RenderedCardFace';
 import { isOldSeason } from './seasons';
-import { CardBitmap } from './tile/CardBitmap';
 import { CardPage } from './tile/CardPage';
 import { GhostMarker } from './tile/GhostMarker';
 import type { PictureSize, ShownCard } from './types';
@@ -39,38 +38,29 @@ export function CardTemplateRenderer({ children, ghost = false, ...card }: Props
 
 function Content({ card, width, height, imageSize = 'medium', thumbnail, ghost = false, children }: Props) {
   const template = card.cardTemplate;
-  if (isOldSeason(template?.properties?.season)) {
-    return (
-      <>
-        {children}
-        {thumbnail ? (
-          <>
-            {ghost && (
-              <GhostMarker
-                icon={plus}
-                color={colors.inactive}
-                backgroundColor={colors.darkermorePurple}
-                width={width}
-                style={styles.ghostMarker}
-              />
-            )}
-            <RenderedCardFace card={card} width={width} size={imageSize} isFaint={ghost} />
-          </>
-        ) : (
-          <LayeredCardFace card={card} width={width} ghost={card.isGhost} fullView />
-        )}
-      </>
-    );
-  }
-  const { svg } = getCardImageUrls(card, imageSize);
-  if (!thumbnail && (template?.models || svg)) {
+  const isOld = isOldSeason(template?.properties?.season);
+  const { svg } = isOld ? {} : getCardImageUrls(card, imageSize);
+  if (!thumbnail && (svg || (!isOld && template?.models))) {
     return <CardPage card={card} svg={svg} width={width} height={height} />;
   }
-  const { bitmap } = getCardImageUrls(card, sharpSize(width, imageSize));
   return (
     <>
       {children}
-      <CardBitmap card={card} address={bitmap} width={width} height={height} ghost={ghost} />
+      {ghost && isOld && thumbnail && (
+        <GhostMarker
+          icon={plus}
+          color={colors.inactive}
+          backgroundColor={colors.darkermorePurple}
+          width={width}
+          style={styles.ghostMarker}
+        />
+      )}
+      {isOld && !thumbnail ? (
+        <LayeredCardFace card={card} width={width} ghost={card.isGhost} fullView />
+      ) : (
+        // One for all seasons: in a list they hand their views on to each other.
+        <RenderedCardFace card={card} width={width} height={height} size={imageSize} isFaint={ghost} />
+      )}
     </>
   );
 }

@@ -20,8 +20,8 @@ test('stickers are chosen by hand, the best mint only after a question', async (
   await startPlan('Album Page');
   await press('CONTINUE');
   await press('Stickers, 0/10');
-  await press('Northwind Sticker, Common');
-  const copies = await screen.findAllByRole('button', { name: /^Northwind Sticker, Common, / });
+  await press(/^Northwind Sticker, Common, x/);
+  const copies = await screen.findAllByRole('button', { name: /^Northwind Sticker, Common, [A-Z]\d/ });
   expect(copies).toHaveLength(2);
   const [worst, best] = copies;
   if (!worst || !best) throw new Error('No copies');
@@ -40,13 +40,13 @@ test('cards of a season that is not the chosen one say so, and come with it', as
   const { store } = await startPlan('Uncommon Player');
   await settle(() => store.dispatch(setSeason('2021')));
   await press('Common, 0/5');
-  const [template] = await screen.findAllByRole('button', { name: /, Common$/ });
+  const [template] = await screen.findAllByRole('button', { name: /, Common(, x\d+\+?)?$/ });
   if (!template) throw new Error('No cards');
   await settle(() => fireEvent.press(template));
   await screen.findByText(/^These cards belong to another season/);
   await press('CHANGE SEASON');
   await press('Season 2022');
-  await screen.findAllByRole('button', { name: /, Common, / });
+  await screen.findAllByRole('button', { name: /, Common, [A-Z]\d/ });
 });
 
 test('too low a balance is said, and nothing is sent', async () => {
@@ -77,7 +77,7 @@ test('doubles that were sold on another phone are missed once, then made up for'
   const piles =
     requirement?.entityTemplateIds.map((id) => connection.world.items.cards.copies(user.id, id)) ?? [];
   const [largest = []] = piles.sort((one, other) => other.length - one.length);
-  for (const card of largest.slice(1)) card.status = 'market';
+  for (const card of largest.slice(3)) card.status = 'market';
   await press('AUTOFILL');
   await screen.findByText(/^[1-4]\/5$/);
   skipCooldown();

@@ -5,6 +5,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightExtraBold } from '@/theme/fonts';
 import { PrintedText as Text } from '@/theme/Text';
+import { sharpSize } from '../cardImages';
 import { WaitingFrame } from '../tile/TileFrame';
 import type { ShownCard } from '../types';
 import { Film } from './Film';
@@ -30,7 +31,7 @@ export function RelicFace({
   ghost = false,
   fullView = width >= LARGE,
 }: Props) {
-  const parts = relicParts(card);
+  const parts = relicParts(card, sharpSize(width, 'large') === 'small');
   if (!parts) return null;
   const { isGameUsed, film } = parts;
   const places = isGameUsed ? gameUsed : unused;

@@ -1,31 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { getCardImageUrls, sharpSize } from '../cardImages';
+import { cardHeight, isOldSeason } from '../seasons';
+import { CardBitmap } from '../tile/CardBitmap';
+import { GhostMarker } from '../tile/GhostMarker';
 import type { PictureSize, ShownCard } from '../types';
 import { RelicFace } from './RelicFace';
-import { RENDERED_FAMILIES } from './rendered/families';
-import { RenderedFace } from './rendered/RenderedFace';
+import { finishedFace } from './rendered/finishedFace';
+import { faceHeight } from './scaledStyles';
 
 interface Props {
   card: ShownCard;
   width?: number;
+  /** By default the shape of the card's season; older cards have no other. */
+  height?: number;
   /** The largest picture to load. */
   size?: PictureSize;
+  /** Not owned: faint, under a sign of its own. */
   ghost?: boolean;
-  /** Drawn faintly, as part of a tile that says itself that the card is missing. */
+  /** Only faint: the tile around it says that the card is missing. */
   isFaint?: boolean;
   /** Relics show their film; wide ones always do. */
   fullView?: boolean;
 }
 
-/** The face of a card of the older seasons as a tile. */
-export function RenderedCardFace({ card, width, fullView, ...rest }: Props) {
+/** A card as a tile: the picture that the service has made of it, and what is written on it here. */
+export function RenderedCardFace({
+  card,
+  width = 0,
+  height: givenHeight,
+  size,
+  ghost = false,
+  isFaint = ghost,
+  fullView,
+}: Props) {
   const template = card.cardTemplate;
   if (!template) return null;
-  if (card.relic || template.cardType === 'relic') {
-    return <RelicFace card={card} width={width} ghost={rest.ghost || rest.isFaint} fullView={fullView} />;
+  const isOld = isOldSeason(template.properties?.season);
+  if (isOld && (card.relic || template.cardType === 'relic')) {
+    return <RelicFace card={card} width={width || undefined} ghost={isFaint} fullView={fullView} />;
   }
-  const family = RENDERED_FAMILIES[template.cardType];
-  if (!family || !width || family.needs.some((part) => !template[part])) return null;
-  const design = family.designs[template.treatment.variation] ?? family.standard;
+  const height = isOld ? faceHeight(width) : (givenHeight ?? cardHeight(template, width));
+  const sharp = sharpSize(width, size);
+  const face = isOld
+    ? finishedFace(card, template, width, sharp)
+    : { address: getCardImageUrls(card, sharp).bitmap, texts: [], ghostIcon: undefined };
+  if (!face || width === 0) return null;
+  const picture = (
+    <CardBitmap card={card} address={face.address} width={width} height={height} isFaint={isFaint}>
+      {face.texts}
+    </CardBitmap>
+  );
+  if (!ghost || !face.ghostIcon) return picture;
   return (
-    <RenderedFace card={card} template={template} family={family} design={design} width={width} {...rest} />
+    <View>
+      {picture}
+      <View style={styles.ghostLayer}>
+        <GhostMarker
+          icon={face.ghostIcon}
+          color={colors.darkPink}
+          backgroundColor={colors.darkerPurple}
+          width={width}
+        />
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  ghostLayer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
+});

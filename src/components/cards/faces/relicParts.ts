@@ -20,21 +20,28 @@ export interface RelicParts {
   wearQuality?: number;
 }
 
-/** What a card tells of its relic; a template that nobody owns knows no more than its rarity. */
-export function relicParts({ relic, cardTemplate: template }: ShownCard): RelicParts | undefined {
+/**
+ * What a card tells of its relic; a template that nobody owns knows no more than its rarity. `thumb` takes the
+ * small variants of the pictures.
+ */
+export function relicParts(
+  { relic, cardTemplate: template }: ShownCard,
+  thumb: boolean,
+): RelicParts | undefined {
   if (!template?.team || !template.player || !template.treatment) return undefined;
   const item = relic?.csgo?.csgoItem;
   const skin = item?.csgoSkin;
-  const art = getImageUrlFromArray(template.treatment.images);
-  const { handle = '' } = template.player;
+  const art = getImageUrlFromArray(template.treatment.images, thumb);
+  const { handle = '', image } = template.player;
+  const player = imageSource(image, thumb);
   return {
     isGameUsed: (skin ? skin.rarity : template.rarity) !== UNUSED_RARITY,
     title: relic?.name ? `"${relic.name}"` : handle,
     background: art('background'),
     border: art('border'),
-    skin: skin ? getImageUrlFromArray(skin.images)('customImage') : imageSource(template.player.image),
+    skin: skin ? getImageUrlFromArray(skin.images, thumb)('customImage') : player,
     film: skin?.videos?.[0]?.url,
-    playerImage: imageSource(template.player.image),
+    playerImage: player,
     handle,
     tournament: relic?.csgo?.tournament?.name ?? '',
     wearQuality: item?.wearQuality,

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ShownCard } from '../types';
 import { FinishedPicture } from './FinishedPicture';
 import { LateSpinner } from './LateSpinner';
@@ -12,23 +13,26 @@ interface Props {
   address: string | undefined;
   width: number;
   height: number;
-  ghost?: boolean;
+  isFaint?: boolean;
   /** For a card on its own. A list would have too many of them. */
   hasSpinner?: boolean;
+  /** Written on the picture, once that is there. */
+  children?: ReactElement[];
 }
 
-/** A card of the newer seasons as the service has drawn it. */
-export function CardBitmap({ card, address, width, height, ghost, hasSpinner }: Props) {
-  const { hasFailed, ...events } = usePictureState(address);
-  const style = ghost && styles.ghost;
+/** A card's finished picture; until it has come, a thin frame, and the card's name if it can't be had. */
+export function CardBitmap({ card, address, width, height, isFaint, hasSpinner, children = [] }: Props) {
+  const { isThere, hasFailed, ...events } = usePictureState(address, children.length > 0);
+  const style = isFaint && styles.faint;
   return hasFailed ? (
     <NamedFace card={card} width={width} height={height} style={style} />
   ) : (
     <WaitingFrame template={card.cardTemplate} width={width} height={height} style={style}>
       {hasSpinner && <LateSpinner />}
       <FinishedPicture address={address} width={width} height={height} style={OVER_FRAME} {...events} />
+      {isThere && children.length > 0 && <View style={[OVER_FRAME, { width, height }]}>{children}</View>}
     </WaitingFrame>
   );
 }
 
-const styles = StyleSheet.create({ ghost: { opacity: 0.3 } });
+const styles = StyleSheet.create({ faint: { opacity: 0.3 } });

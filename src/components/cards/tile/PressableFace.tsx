@@ -15,8 +15,6 @@ interface Props {
 
 /** Touchable only when a touch does something. */
 export function PressableFace({ label, onPress, isSelected = false, style, children }: Props) {
-  // A list has hundreds of tiles: none gets a view more than it needs.
-  if (!onPress && !isSelected && !style) return children;
   const content = (
     <>
       {children}

@@ -8,26 +8,25 @@ export const hasBeenSeen = (address: string | undefined): boolean =>
   address !== undefined && seen.has(address);
 
 /**
- * Whether a picture can be had. An address that is missing has failed from the start; a picture that failed is
- * asked for again when the service is back. That it has come changes nothing here: a list that flies by would
- * otherwise draw every tile twice.
+ * Follows one picture's way onto the screen. An address that is missing has failed from the start; a picture that
+ * failed is asked for again when the service is back. With `tellsArrival` the view is drawn anew when the picture
+ * has come: in a list that scrolls fast that is only for tiles with something written on the picture.
  */
-export function usePictureState(address: string | undefined) {
-  const [failed, setFailed] = useState<string>();
+export function usePictureState(address: string | undefined, tellsArrival: boolean) {
+  const [end, setEnd] = useState<{ address?: string; isFailure: boolean }>();
   // A list hands its views on to other cards: how the former one's picture ended means nothing to the next.
-  if (failed && failed !== address) setFailed(undefined);
+  if (end && end.address !== address) setEnd(undefined);
 
-  const hasFailed = !address || failed === address;
-  useEffect(() => (hasFailed ? onServiceReturn(() => setFailed(undefined)) : undefined), [hasFailed]);
+  const hasFailed = !address || end?.isFailure === true;
+  useEffect(() => (hasFailed ? onServiceReturn(() => setEnd(undefined)) : undefined), [hasFailed]);
+  const isThere = !hasFailed && (end !== undefined || hasBeenSeen(address));
   return {
+    isThere,
     hasFailed,
-    onLoad: () => void (address && seen.add(address)),
-    onError: () => setFailed(address),
+    onLoad: () => {
+      if (address) seen.add(address);
+      if (tellsArrival && !isThere) setEnd({ address, isFailure: false });
+    },
+    onError: () => setEnd({ address, isFailure: true }),
   };
-}
-
-/** Whether a picture is on the screen, for what is written on it. */
-export function useIsThere(address: string | undefined) {
-  const [loaded, setLoaded] = useState<string>();
-  return { isThere: loaded === address || hasBeenSeen(address), onLoad: () => setLoaded(address) };
 }

@@ -1,8 +1,8 @@
 /** Points a millisecond: at this speed a screenful passes in a third of a second, and nobody sees a card. */
 const FLYING = 2.5;
 
-/** So many milliseconds after such speed a list is calm again; where frames come slowly, after three of them. */
-const REST = 80;
+/** Milliseconds after such speed until a list counts as calm. */
+const REST = 250;
 
 const waiting = new Set<() => void>();
 let calmAt = 0;
@@ -12,9 +12,8 @@ function noteScroll({ target }: Event) {
   if (!(target instanceof Element)) return;
   const at = performance.now();
   const { scrollTop: top } = target;
-  const frame = at - last.at;
-  const isFlying = last.list === target && Math.abs(top - last.top) > FLYING * frame;
-  if (isFlying) calmAt = at + Math.max(REST, 3 * frame);
+  const isFlying = last.list === target && Math.abs(top - last.top) > FLYING * (at - last.at);
+  if (isFlying) calmAt = at + REST;
   last = { list: target, top, at };
 }
 
@@ -28,8 +27,12 @@ function runWaiting() {
     setTimeout(runWaiting, rest);
     return;
   }
-  for (const run of waiting) run();
-  waiting.clear();
+  // After a long pause in the program its timers come first, and only then what has been scrolled meanwhile.
+  requestAnimationFrame(() => {
+    if (performance.now() < calmAt) return runWaiting();
+    for (const run of waiting) run();
+    waiting.clear();
+  });
 }
 
 /** Runs at once, or as soon as no list flies by any more. Gives what calls it off. */

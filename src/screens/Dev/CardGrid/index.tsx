@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Card from '@/components/cards/Card';
-import { cardHeight, isOldSeason } from '@/components/cards/seasons';
+import { cardHeight } from '@/components/cards/seasons';
 import type { CardTemplate } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
@@ -41,8 +41,6 @@ export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.d
       data={tiles}
       numColumns={COLUMNS}
       keyExtractor={(_, place) => String(place)}
-      // Views change hands only between cards that are drawn alike.
-      getItemType={(template) => (isOldSeason(template?.properties.season) ? 'old' : 'new')}
       renderItem={({ item }) => (
         <View style={styles.cell}>
           {hasBoxes ? (

@@ -1,0 +1,86 @@
+import type { ReactElement } from 'react';
+import type { CardTemplate } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { PrintedText as Text } from '@/theme/Text';
+import type { PictureSize, ShownCard } from '../../types';
+import { SignatureBlock } from '../SignatureBlock';
+import { baseRatioOf, scaledStyles } from '../scaledStyles';
+import { blastScore, getRating } from '../statistics';
+import { mintOf } from '../texts';
+import { RENDERED_FAMILIES, type RenderedDesign, type RenderedFamily } from './families';
+import { mintPlaces } from './mintPlaces';
+import { RatingBlock } from './RatingBlock';
+
+export interface FinishedFace {
+  /** Of the picture that the service has made of the card's template. */
+  address: string | undefined;
+  /** What is this card's own, written on it. */
+  texts: ReactElement[];
+  /** The sign of a card that the user lacks. */
+  ghostIcon: number;
+}
+
+/** A card of the older seasons as a tile; nothing for a template that lacks what its design shows. */
+export function finishedFace(
+  card: ShownCard,
+  template: CardTemplate,
+  width: number,
+  size: PictureSize,
+): FinishedFace | undefined {
+  if (template.cardType === 'relic') return undefined;
+  const family = RENDERED_FAMILIES[template.cardType];
+  if (!family || family.needs.some((part) => !template[part])) return undefined;
+  const design = family.designs[template.treatment.variation] ?? family.standard;
+  return {
+    address: family.picture(template, size),
+    texts: textsOf(card, template, family, design, baseRatioOf(width)),
+    ghostIcon: family.ghostIcon,
+  };
+}
+
+function textsOf(
+  card: ShownCard,
+  template: CardTemplate,
+  family: RenderedFamily,
+  design: RenderedDesign,
+  baseRatio: number,
+): ReactElement[] {
+  const texts: ReactElement[] = [];
+  const mint = mintOf(card);
+  if (design.mint && mint) {
+    texts.push(
+      <Text key="mint" style={mintPlaces(baseRatio)[design.mint]}>
+        {mint}
+      </Text>,
+    );
+  }
+  if (card.signatureImage && !design.hidesSignature) {
+    texts.push(<SignatureBlock key="signature" signatureImage={card.signatureImage} />);
+  }
+  if (design.rating) {
+    const rating = getRating(template.playerStats);
+    texts.push(<RatingBlock key="rating" rating={rating} place={design.rating} baseRatio={baseRatio} />);
+  }
+  const score = family.showsBlastScore ? blastScore(template.blastStats) : '';
+  if (score) {
+    texts.push(
+      <Text key="score" style={sheet(baseRatio).score}>
+        {score}
+      </Text>,
+    );
+  }
+  return texts;
+}
+
+const sheet = scaledStyles((fraction) => ({
+  /** 15 points from the left, 125 from the top and 30 high on a tile 100 points wide. */
+  score: {
+    position: 'absolute',
+    left: fraction(23.3),
+    top: fraction(2.8),
+    zIndex: 50,
+    fontFamily: 'ProximaNova-Black',
+    fontSize: fraction(11.7),
+    color: colors.white,
+  },
+}));
