@@ -9,7 +9,7 @@ export default journey('A collector finds a card that is missing, and where to g
   // Both attempts of the app to read the cards fail.
   await player.service.fault({ path: 'collections/8/card-templates', kind: 'lose', times: 2 });
   await player.taps(/Tier 3 Legendary/i);
-  await player.sees('1/4 Collected');
+  await player.sees('0/4 Collected');
   await player.taps('TRY AGAIN');
   await player.shows('collection');
 
@@ -23,4 +23,9 @@ export default journey('A collector finds a card that is missing, and where to g
   await player.taps(/\bCommon/);
   await player.sees('x99+');
   await player.swipes([195, 700], [195, 300]);
+  // The bar has taken up the name that has left with the cards.
+  await player.sees(/^COMMON$/);
+  await player.taps(/x99\+$/);
+  await player.sees('Stack');
+  await player.shows('stack');
 });

@@ -22,7 +22,7 @@ export default journey('A collector turns physical cards into their digital twin
   await player.shows('scanner');
   await scans('BOX-FREE-1');
   await player.sees('Redemption Success');
-  await player.sees('pidge | Boxed Set');
+  await player.sees('brasaz | Boxed Set');
   await player.shows('claimed');
   await expectClaimed(1);
 
@@ -51,4 +51,11 @@ export default journey('A collector turns physical cards into their digital twin
   await player.taps('SCAN ANOTHER');
   await page.getByLabel(/^QR code$/).waitFor();
   await player.taps('Close');
+
+  // The first of them lies in its collection.
+  await player.taps('Library');
+  await player.taps(/^Physical/);
+  await player.taps(/Boxed Set/);
+  await player.finds(/^brasaz, [\w ]+(, x\d)?$/).waitFor();
+  await player.shows('in its collection');
 });

@@ -33,7 +33,12 @@ export function CollectionHeader({ userCollection, showRating = false }: Props) 
       <LinearGradient colors={[colors.transparent, colors.darkerPurple]} style={StyleSheet.absoluteFill} />
       <View style={styles.row}>
         <View style={styles.words}>
-          <Text role="heading" style={collection.zuq ? styles.partnersName : texts.title}>
+          <Text
+            role="heading"
+            // Already large: its words should stay whole.
+            maxFontSizeMultiplier={1.15}
+            style={collection.zuq ? styles.partnersName : texts.title}
+          >
             {collection.name}
           </Text>
           <Text style={styles.progress}>{`${count}/${total} ${t('label_collected', 'Collected')}`}</Text>

@@ -22,7 +22,7 @@ export const PlayerHeader = ({
   player && (
     <>
       <View style={styles.banner}>
-        <PrintedText numberOfLines={1} style={styles.ground}>
+        <PrintedText numberOfLines={1} ellipsizeMode="clip" style={styles.ground}>
           {player.handle}
         </PrintedText>
         <PlatformImage source={portraitOf(player)} contentFit="contain" style={styles.portrait} />
