@@ -3,7 +3,9 @@ import sharp from 'sharp';
 import { createWorld } from '../world/World';
 import { drawCard } from './card';
 import { drawPicture } from './index';
+import { treatmentArt } from './layers';
 import { toPng } from './svg';
+import { drawCardOf } from './templates';
 
 const newWorld = () => createWorld({ seed: 'art', now: () => Date.parse('2022-06-01T12:00:00Z') });
 const world = newWorld();
@@ -48,6 +50,26 @@ test('a template has two pixels for every point of its size, its small variant l
   expect(await sharp(picture?.body).metadata()).toMatchObject({ format: 'webp', width: 804, height: 1340 });
   expect((await sharp(small?.body).metadata()).width).toBeLessThan(402);
   expect(again?.body).toEqual(picture?.body);
+});
+
+test('a card of a limited edition says its place among all of them', () => {
+  const template = world.catalogue.cardTemplates.find(
+    (one) => one.limitedEdition && one.season.id === '2022',
+  );
+  const card = world.items.mintCard(template?.id ?? 0);
+  expect(drawCardOf(world, card.id)?.body).toContain(`>${card.mintNumber}/${template?.inCirculation}<`);
+});
+
+test.each([
+  ['2020', 'player', 598],
+  ['2022', 'team', 554],
+  ['2019', 'player', 670],
+])('the back of a card of %s has its season’s shape', (season, cardType, height) => {
+  const { treatmentId = 0 } =
+    world.catalogue.cardTemplates.find(
+      (one) => one.categoryId === 1 && one.treatment.season === season && one.cardType === cardType,
+    ) ?? {};
+  expect(treatmentArt(world, treatmentId, 'backBackground')).toMatchObject({ width: 402, height });
 });
 
 test.each([
