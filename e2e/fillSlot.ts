@@ -28,7 +28,7 @@ export async function fillSlot(player: Player, slot: RegExp, paid?: 'best' | 'wo
   await player.sees('MAP AFFILIATION');
   // The commonest design, of which a copy is free.
   await page
-    .getByRole('button', { name: /^\w+, [\w ]+$/ })
+    .getByRole('button', { name: /^\w+, [\w ]+(, x\d+\+?)?$/ })
     .first()
     .tap();
   await player.taps(/^\w+, [\w ]+, [A-Z]\d+$/);
