@@ -56,7 +56,7 @@ export default journey('A collector buys three packs, opens two and sees what wa
   for (let item = 0; item < found; item += 1) {
     await player.swipes([195, 460], [item % 2 ? 20 : 370, 430]);
     if (item === 0) await player.shows('next card', { atOnce: true });
-    await player.page.waitForTimeout(700);
+    await player.page.waitForTimeout(1000);
   }
   await player.sees('Pack Summary');
   await rows(player)

@@ -21,6 +21,7 @@ type Name = string | RegExp;
 type Point = [x: number, y: number];
 
 const SWIPE_STEPS = 12;
+const SLIDE = 700;
 
 /** Within so many milliseconds, and points, the app takes two taps for one. */
 const QUICK = 1100;
@@ -43,6 +44,7 @@ export class Player {
   private count = 0;
   private hasOwnClock = false;
   private readonly lastTaps: { place: Point; at: number }[] = [];
+  private swipedAt = 0;
 
   private constructor(
     page: Page,
@@ -116,6 +118,8 @@ export class Player {
 
   async taps(name: Name) {
     const target = this.finds(name);
+    // What a finger has let go of slides on, and a touch meanwhile would be lost.
+    await this.page.waitForTimeout(Math.max(0, this.swipedAt + SLIDE - Date.now()));
     await this.comesToRest(target);
     // Brings it into sight, so that it has its place.
     await target.tap({ trial: true });
@@ -173,6 +177,7 @@ export class Player {
       await this.page.waitForTimeout(16);
     }
     await touch('touchEnd', 1);
+    this.swipedAt = Date.now();
   }
 
   /** Opens a screen that nothing leads to yet. */
