@@ -34,7 +34,7 @@ export default journey('A collector gives five doubles for a better card', async
   await player.taps('SKIP ANIMATION');
   await player.sees('Swipe To View Next Item');
   await player.shows('prize');
-  await player.swipes([195, 460], [20, 430]);
+  await player.taps('SKIP TO SUMMARY');
   await player.sees('Crafting Summary');
   await player.shows('summary');
 
