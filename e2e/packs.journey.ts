@@ -53,12 +53,10 @@ export default journey('A collector buys three packs, opens two and sees what wa
   const opened = await wealthOf(player.service);
   const found = opened.items - start.items;
   if (found < 5) throw new Error(`The pack held ${found} items`);
-  // The first card comes to rest before a finger can move it.
-  await player.page.waitForTimeout(1000);
   for (let item = 0; item < found; item += 1) {
     await player.swipes([195, 460], [item % 2 ? 20 : 370, 430]);
     if (item === 0) await player.shows('next card', { atOnce: true });
-    await player.page.waitForTimeout(1000);
+    await player.page.waitForTimeout(700);
   }
   await player.sees('Pack Summary');
   await rows(player)

@@ -171,6 +171,8 @@ export class Player {
         touchPoints:
           type === 'touchEnd' ? [] : [{ x: fromX + (toX - fromX) * share, y: fromY + (toY - fromY) * share }],
       });
+    // What has just come in, or is still sliding, would lose the touch.
+    await this.page.waitForTimeout(SLIDE);
     await touch('touchStart', 0);
     for (let step = 1; step <= SWIPE_STEPS; step += 1) {
       await touch('touchMove', step / SWIPE_STEPS);
