@@ -31,7 +31,7 @@ export default journey('A collector gives five doubles for a better card', async
   await player.taps(/^BEGIN CRAFT/);
   await player.shows('question');
   await player.taps('CRAFT NOW');
-  await player.taps('SKIP ANIMATION');
+  await player.skipsFilm();
   await player.sees('Swipe To View Next Item');
   await player.shows('prize');
   await player.taps('SKIP TO SUMMARY');

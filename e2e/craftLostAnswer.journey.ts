@@ -31,7 +31,7 @@ export default journey(
     await player.taps('Open, Uncommon Player');
     await player.shows('price');
     await player.taps('SKIP');
-    await player.taps('SKIP ANIMATION');
+    await player.skipsFilm();
     await player.taps('SKIP TO SUMMARY');
     await player.sees('Crafting Summary');
     await player.taps('CLOSE');

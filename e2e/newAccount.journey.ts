@@ -32,7 +32,6 @@ async function checkPicker(player: Player) {
 }
 
 export default journey('A newcomer signs up through Zuq on a small phone', async (player) => {
-  const page = player.page.locator('iframe').last().contentFrame();
   // A taken name is refused with the status 400.
   player.expectsError(/check-username/);
 
@@ -44,12 +43,20 @@ export default journey('A newcomer signs up through Zuq on a small phone', async
   await checkPicker(player);
   await player.shows('category');
   await player.taps('Streamers');
-  await page.getByLabel('Name').fill('moonfan');
-  await page.getByLabel('The e-mail address is confirmed').uncheck();
+  const provider = await player.reachesPage();
+  await provider.getByLabel('Name').fill('moonfan');
+  await provider.getByLabel('The e-mail address is confirmed').uncheck();
   await player.shows('provider');
-  await page.getByRole('button', { name: 'Sign in' }).tap();
+  await provider.getByRole('button', { name: 'Sign in' }).tap();
+  const human = player.page
+    .locator('iframe')
+    .last()
+    .contentFrame()
+    .getByRole('button', { name: 'I am human' });
+  await human.waitFor();
+  await player.reachesPage();
   await player.shows('captcha');
-  await page.getByRole('button', { name: 'I am human' }).tap();
+  await human.tap();
 
   await player.sees('Complete Account');
   await player.types('Username', 'collector');

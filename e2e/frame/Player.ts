@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { BrowserContext, CDPSession, Locator, Page } from 'playwright-core';
+import type { BrowserContext, CDPSession, FrameLocator, Locator, Page } from 'playwright-core';
 import type { OpenScreen } from '@/screens/Dev/onDemand.web';
 import type { Account, LocalService } from './LocalService';
 import { readPicture } from './readPicture';
@@ -117,20 +117,43 @@ export class Player {
   }
 
   async taps(name: Name) {
-    const target = this.finds(name);
-    // What a finger has let go of slides on, and a touch meanwhile would be lost.
+    await this.touches(this.finds(name));
+  }
+
+  /** Ends the film of an opening, unless it ends by itself before the finger gets there. */
+  async skipsFilm() {
+    const skip = this.finds('SKIP ANIMATION');
+    await skip.waitFor();
+    await this.touches(skip, 3000).catch(() => {});
+  }
+
+  private async touches(target: Locator, timeout?: number) {
+    // What a finger has let go of slides on, and a touch meanwhile would only stop it.
     await this.page.waitForTimeout(Math.max(0, this.swipedAt + SLIDE - Date.now()));
     await this.comesToRest(target);
     // Brings it into sight, so that it has its place.
-    await target.tap({ trial: true });
-    const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+    await target.tap({ trial: true, timeout });
+    const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox({ timeout })) ?? {};
     const place: Point = [x + width / 2, y + height / 2];
 
     const isNear = (other: Point) => Math.hypot(place[0] - other[0], place[1] - other[1]) < NEAR;
     const last = this.lastTaps.findLast((tap) => isNear(tap.place));
     if (last) await this.page.waitForTimeout(Math.max(0, last.at + QUICK - Date.now()));
-    await target.tap();
+    await target.tap({ timeout });
     this.lastTaps.push({ place, at: Date.now() });
+  }
+
+  /** The web page within the app, as soon as it has come in and a finger reaches it. */
+  async reachesPage(): Promise<FrameLocator> {
+    const frame = this.page.locator('iframe').last();
+    await this.comesToRest(frame);
+    await frame.evaluate(async (element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      while (document.elementFromPoint(x + width / 2, y + height / 2) !== element) {
+        await new Promise((resolve) => requestAnimationFrame(resolve));
+      }
+    });
+    return frame.contentFrame();
   }
 
   /** Waits until something has come in: on its way it would leave the finger that touches it. */

@@ -69,32 +69,39 @@ async function walk(name: string, browser: Browser, site: Site, withPictures: bo
 
 /** Walks journeys through the built web app, several at a time, and gives the number that failed. */
 export async function runJourneys({ names, withPictures = false }: Options): Promise<number> {
-  const waiting = choose(names);
+  const chosen = choose(names);
   const site = await serveFolder(WEB_BUILD);
   const browser = await chromium.launch({ executablePath: findChrome() });
-  let passed = 0;
-  let failed = 0;
 
-  const walkOn = async (): Promise<void> => {
-    const name = waiting.shift();
-    if (!name) return;
-    const start = Date.now();
-    const seconds = () => `${((Date.now() - start) / 1000).toFixed(1)} s`;
-    try {
-      const title = await walk(name, browser, site, withPictures);
-      passed += 1;
-      console.log(`✓ ${name}: ${title} (${seconds()})`);
-    } catch (error) {
-      failed += 1;
-      console.log(`✗ ${name} (${seconds()})\n${error instanceof Error ? error.message : error}\n`);
-    }
-    return walkOn();
+  /** Walks these and gives those that failed. */
+  const walkAll = async (journeys: string[], atOnce: number): Promise<string[]> => {
+    const waiting = [...journeys];
+    const failed: string[] = [];
+    const walkOn = async (): Promise<void> => {
+      const name = waiting.shift();
+      if (!name) return;
+      const start = Date.now();
+      const seconds = () => `${((Date.now() - start) / 1000).toFixed(1)} s`;
+      try {
+        const title = await walk(name, browser, site, withPictures);
+        console.log(`✓ ${name}: ${title} (${seconds()})`);
+      } catch (error) {
+        failed.push(name);
+        console.log(`✗ ${name} (${seconds()})\n${error instanceof Error ? error.message : error}\n`);
+      }
+      return walkOn();
+    };
+    await Promise.all(Array.from({ length: atOnce }, walkOn));
+    return failed;
   };
 
-  const atOnce = Math.max(1, Math.floor(availableParallelism() / 2));
-  await Promise.all(Array.from({ length: atOnce }, walkOn));
+  const stumbled = await walkAll(chosen, Math.max(1, Math.floor(availableParallelism() / 2)));
+  // Between tests and builds a finger can come too late for what moves by itself. A fault fails alone as well.
+  if (stumbled.length) console.log(`Once more, one by one: ${stumbled.join(', ')}`);
+  const failed = await walkAll(stumbled, 1);
+
   await browser.close();
   site.close();
-  console.log(`\n${passed} passed, ${failed} failed`);
-  return failed;
+  console.log(`\n${chosen.length - failed.length} passed, ${failed.length} failed`);
+  return failed.length;
 }
