@@ -1,7 +1,6 @@
 import type { Badge } from '@/data/records';
 import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
-import { DAY } from '../world/time';
 import type { World } from '../world/World';
 import { circuitPlans, shownCircuit } from './circuits/book';
 import { tradeBook } from './trades/book';
@@ -14,6 +13,8 @@ interface BadgePlan {
   /** What is counted, and how much of it earns the badge. */
   count: (world: World, userId: number, season: string) => number;
   target: number;
+  /** Earned again for each further time that the target is reached. */
+  repeats?: true;
 }
 
 const cardsOf = ({ items, catalogue }: World, userId: number, season: string) =>
@@ -65,6 +66,7 @@ const PLANS: BadgePlan[] = [
     tier: 'bronze',
     count: tradesOf,
     target: 5,
+    repeats: true,
   },
   {
     name: 'Silk Road',
@@ -76,37 +78,52 @@ const PLANS: BadgePlan[] = [
   },
 ];
 
-/** The badges on the profiles: all there are, with a number of their own where the user has earned them. */
+/** The season that is being played; what was won in earlier ones is chance, but stays the same. */
+const PRESENT = '2022';
+
+/** The badges on the profiles: all there are, with an entry for each time that the user has earned them. */
 export const badges: Domain = ({ api, world }) => {
-  const { users, clock } = world;
+  const { users } = world;
 
   api.get('users/user/:userId/badges', ({ path, query }) => {
-    const userId = users.get(path.id('userId')).id;
+    const { id: userId, verifiedEmail } = users.get(path.id('userId'));
     const season = query.text('season');
-    const isGame = (query.number('categoryId') ?? 1) === 1 && isInSeasons('2022', query.texts('season'));
-    const idOf = (badgeId: number, isEarned: boolean) => (isEarned ? userId * 1000 + badgeId : undefined);
-    const created = clock.date(-30 * DAY);
+    const isGame = (query.number('categoryId') ?? 1) === 1;
+    const year = Number(season) || 2018;
+    const random = world.random(`badges ${season} ${userId}`);
 
-    const ofCollectors = PLANS.map(({ count, target, ...badge }, place): Badge => {
+    const entries = (badge: Omit<Badge, 'id' | 'created'>, times: number): Badge[] =>
+      Array.from({ length: Math.max(1, times) }, (_, time) => ({
+        ...badge,
+        id: times > 0 ? userId * 10_000 + badge.badgeId * 10 + time : undefined,
+        created: new Date(Date.UTC(year, badge.badgeId % 12, 1 + 3 * time, 18)).toISOString(),
+      }));
+
+    const ofCollectors = PLANS.flatMap(({ count, target, repeats, ...badge }, place) => {
+      const times = Math.floor(count(world, userId, season) / target);
       const badgeId = place + 1;
-      const id = idOf(badgeId, count(world, userId, season) >= target);
-      return { id, badgeId, ...badge, icon: `/art/badge/${badgeId}/icon.png`, created };
+      return entries(
+        { ...badge, badgeId, icon: `/art/badge/${badgeId}/icon.png` },
+        Math.min(times, repeats ? 9 : 1),
+      );
     });
-    const ofCircuits = (isGame ? circuitPlans(world) : []).flatMap((plan) =>
-      shownCircuit(world, plan, userId).stages.map(
-        ({ id: stageId, name, completed, images }, place): Badge => ({
-          id: idOf(100 + stageId, completed),
-          badgeId: 100 + stageId,
-          name,
-          created,
-          description: `Complete the ${name} of ${plan.name}`,
-          group: 'zarn',
-          tier: `stage_${place + 1}`,
-          icon: images[0]?.url ?? '',
-          properties: { circuit: { name: plan.name.replaceAll(' ', '_') } },
-        }),
-      ),
-    );
+    const ofCircuits = (isGame ? circuitPlans(world) : []).flatMap((plan) => {
+      const timesPlayed = verifiedEmail ? random.whole(0, 4) : 0;
+      return shownCircuit(world, plan, userId).stages.flatMap(
+        ({ id: stageId, name, completed, images }, place) => {
+          const badge = {
+            badgeId: 100 + stageId,
+            name,
+            description: `Complete the ${name} of ${plan.name}`,
+            group: 'zarn',
+            tier: `stage_${place + 1}`,
+            icon: images[0]?.url ?? '',
+            properties: { circuit: { name: plan.name.replaceAll(' ', '_') } },
+          };
+          return entries(badge, season === PRESENT ? Number(completed) : timesPlayed - place);
+        },
+      );
+    });
     return { badges: [...ofCollectors, ...ofCircuits] };
   });
 };

@@ -34,16 +34,21 @@ const LAST_WORDS = [
   ...['badger', 'comet', 'drifter', 'falcon', 'gecko', 'harbor', 'juggler', 'lantern', 'magpie', 'nomad'],
   ...['orbit', 'pirate', 'ranger', 'sparrow', 'tinker', 'walrus'],
 ];
+const DEMO_COUNTRY = 'de';
 const COUNTRIES = ['us', 'de', 'br', 'se', 'pl', 'in', 'gb', 'fr', 'dk', 'th', 'au', 'ua', 'id', 'ca'];
 
 const CROWD = 110;
+
+/** Every other one lives where the demonstration user does, whose regional board so has several pages. */
+const countryOf = (place: number, random: Random) =>
+  place % 2 === 0 ? DEMO_COUNTRY : random.pick(COUNTRIES);
 
 function seedCrowd({ users }: World, random: Random) {
   const names = FIRST_WORDS.flatMap((first) => LAST_WORDS.map((last) => `${first}_${last}`));
   random.some(names, CROWD).forEach((username, place) => {
     const user = users.add({
       username,
-      country: random.pick(COUNTRIES),
+      country: countryOf(place, random),
       verifiedEmail: true,
       // A few staff, professionals and influencers.
       group: place < 6 ? (place % 3) + 1 : 0,
@@ -95,7 +100,7 @@ function seedFunds({ funds, clock }: World, demo: Account, rival: Account) {
 
 export function seedUsers(world: World) {
   const random = world.random('people');
-  const demo = addSignIn(world, DEMO, { country: 'de' });
+  const demo = addSignIn(world, DEMO, { country: DEMO_COUNTRY });
   const rival = addSignIn(world, RIVAL, { country: 'se' });
   addSignIn(world, UNVERIFIED, { verifiedEmail: false, country: 'us' });
   addSignIn(world, TWO_FACTOR, {
@@ -105,6 +110,6 @@ export function seedUsers(world: World) {
   });
   seedCrowd(world, random);
   seedReferrals(world, demo);
-  addSignIn(world, STAFF, { group: 1, country: 'us' });
+  addSignIn(world, STAFF, { group: 1, country: undefined });
   seedFunds(world, demo, rival);
 }

@@ -8,7 +8,7 @@ declare module '@/navigation/types' {
     /** The signed-in user's own standings. */
     'nuvra.profile.screens.Home': Record<never, never>;
     'nuvra.profile.screens.UserProfile': { userId: number };
-    'nuvra.profile.screens.UserBadges': Record<never, never>;
+    'nuvra.profile.screens.UserBadges': { userId: number };
     'nuvra.profile.screens.UserBadge': {
       /** One badge, once for each time it was earned. */
       badges: Badge[];
@@ -32,9 +32,9 @@ export function openOwnStats(componentId: string, title = t('Leaderboards', 'Lea
 
 /* From a profile onto its stack. */
 
-export function openUserBadges(componentId: string, username: string): void {
-  const title = `${username}’s ${t('screenTitle_usersBadgesAndAwards', 'Badges & Awards')}`;
-  pushTitled(componentId, screen('nuvra.profile.screens.UserBadges'), title);
+export function openUserBadges(componentId: string, user: { id: number; username: string }): void {
+  const title = `${user.username}’s ${t('screenTitle_usersBadgesAndAwards', 'Badges & Awards')}`;
+  pushTitled(componentId, screen('nuvra.profile.screens.UserBadges', { userId: user.id }), title);
 }
 
 export function openUserBadge(componentId: string, badges: Badge[]): void {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -8,6 +8,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useIsShown } from '@/navigation/navigator';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -22,6 +23,8 @@ interface Props<Item> {
   /** After the last item comes the first again. */
   isRing?: boolean;
   initialIndex?: number;
+  /** Chooses the next one by itself after so many milliseconds, as long as no finger does. For rings. */
+  turnsEvery?: number;
   /** Told which item has been chosen, as soon as the finger has let go. */
   onChange?: (index: number) => void;
 }
@@ -31,6 +34,8 @@ const REACH = 4;
 
 /** Points at the window's edge, whose swipe leads back or opens the side menu. */
 const EDGE = 20;
+
+const SPRING = { damping: 20, stiffness: 160, mass: 0.7 };
 
 /** Items side by side over the window's width, one of them chosen by swiping. */
 export function Carousel<Item>({
@@ -43,6 +48,7 @@ export function Carousel<Item>({
   lookAt,
   isRing = false,
   initialIndex = 0,
+  turnsEvery,
   onChange,
 }: Props<Item>) {
   const { width } = useWindowDimensions();
@@ -50,6 +56,7 @@ export function Carousel<Item>({
   /** The chosen item, counted on without end while one turns the ring. */
   const position = useSharedValue(initialIndex);
   const start = useSharedValue(0);
+  const isHeld = useSharedValue(false);
 
   // A short ring is repeated, or there would be a gap where an item changes sides.
   const rounds = isRing && items.length > 1 ? Math.ceil(REACH / items.length) : 1;
@@ -70,6 +77,7 @@ export function Carousel<Item>({
     .failOffsetY([-10, 10])
     .onStart(() => {
       start.value = position.value;
+      isHeld.value = true;
     })
     .onUpdate(({ translationX }) => {
       position.value = start.value - translationX / itemWidth;
@@ -78,9 +86,24 @@ export function Carousel<Item>({
       const fling = Math.max(-REACH / 2, Math.min(REACH / 2, (-velocityX * 0.15) / itemWidth));
       const aim = Math.round(position.value + fling);
       const target = isRing ? aim : Math.max(0, Math.min(count - 1, aim));
-      position.value = withSpring(target, { damping: 20, stiffness: 160, mass: 0.7 });
+      position.value = withSpring(target, SPRING);
       scheduleOnRN(choose, target);
+    })
+    .onFinalize(() => {
+      isHeld.value = false;
     });
+
+  const isShown = useIsShown();
+  const turnsNow = turnsEvery !== undefined && count > 1 && isShown;
+  useEffect(() => {
+    if (!turnsNow) return;
+    const timer = setInterval(() => {
+      if (isHeld.value) return;
+      position.value = withSpring(chosen + 1, SPRING);
+      setChosen(chosen + 1);
+    }, turnsEvery);
+    return () => clearInterval(timer);
+  }, [turnsNow, turnsEvery, chosen, position, isHeld]);
 
   return (
     // The page beneath may scroll up and down.

@@ -9,6 +9,8 @@ interface Props {
   /** Shown in capitals. */
   title: string;
   titleTranslationKey?: string;
+  /** At the heading's right end, such as a flag. */
+  mark?: ReactNode;
   /** A press on the heading. */
   onPress?: () => void;
   /** The content reaches from side to side of the screen, as carousels do. */
@@ -17,14 +19,16 @@ interface Props {
 }
 
 /** A part of a page that has several: its heading, and what stands under it. */
-export function PageSection({ title, titleTranslationKey, onPress, isWide = false, children }: Props) {
+export function PageSection({ title, titleTranslationKey, mark, onPress, isWide = false, children }: Props) {
   const heading = (
     <SectionTitle
       title={title}
       titleTranslationKey={titleTranslationKey}
       style={styles.heading}
       titleStyle={styles.title}
-    />
+    >
+      {mark}
+    </SectionTitle>
   );
   const name = titleTranslationKey ? t(titleTranslationKey, title) : title;
   return (

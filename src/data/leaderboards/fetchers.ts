@@ -1,5 +1,5 @@
 import { fetchData } from '../fetchData';
-import type { LeaderboardListEntry } from '../records';
+import type { GameLeaderboardEntry, LeaderboardListEntry } from '../records';
 import { recordsOf } from '../recordsOf';
 
 interface LeaderboardQuery {
@@ -25,3 +25,13 @@ export const fetchLeaderbordCollection = (jwt: string, collectionId: number) =>
 
 export const fetchUserLeaderbordCollection = (jwt: string, userId: number, collectionId: number) =>
   fetchEntries(jwt, `collections/${collectionId}/users/${userId}`);
+
+/** The rows around a user among the winners of the week. */
+export const fetchUserPveLeaderboard = async (jwt: string, categoryId: number, userId: number) =>
+  recordsOf(
+    await fetchData<GameLeaderboardEntry[]>(
+      jwt,
+      `ultimate-team/leaderboards/${categoryId}/pve/user/${userId}`,
+      { query: { type: 'week' } },
+    ),
+  );

@@ -7,6 +7,7 @@ import {
   fetchLeaderbordCollection,
   fetchUserLeaderbord,
   fetchUserLeaderbordCollection,
+  fetchUserPveLeaderboard,
 } from './fetchers';
 
 export const leaderboardKey = (...rest: (string | number | boolean | undefined)[]) => [
@@ -47,4 +48,9 @@ export const useUserCollectionLeaderboard = (collectionId: number, userId: numbe
     leaderboardKey('collection', collectionId, userId),
     (jwt) => fetchUserLeaderbordCollection(jwt, userId, collectionId),
     { meta: SHOWS_ITEMS },
+  );
+
+export const useUserPveLeaderboard = (categoryId: number, userId: number) =>
+  useRequestWithJWT(leaderboardKey('pve', categoryId, userId), (jwt) =>
+    fetchUserPveLeaderboard(jwt, categoryId, userId),
   );

@@ -2,7 +2,15 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { MINUTE } from '@/platform/time';
 import { useRequestWithJWT } from '../requests';
-import { fetchUsernameUser } from './fetchers';
+import { SHOWS_ITEMS } from '../userItems';
+import {
+  type BadgesQuery,
+  type FollowersQuery,
+  fetchFollowers,
+  fetchUser,
+  fetchUserBadges,
+  fetchUsernameUser,
+} from './fetchers';
 
 /** How long the text must rest before the service is asked. */
 const REST = 200;
@@ -27,3 +35,16 @@ export function useUsernameLookup(text: string) {
     staleTime: 5 * MINUTE,
   });
 }
+
+export const userKey = (...rest: [userId?: number]) => ['useUser', ...rest];
+
+/** A user as everybody sees them, and whether the signed-in user and they follow each other. */
+export const useUser = (userId: number) =>
+  useRequestWithJWT(userKey(userId), (jwt) => fetchUser(jwt, userId));
+
+export const useFollowers = (query: FollowersQuery) =>
+  useRequestWithJWT(['useFollowers', query], (jwt) => fetchFollowers(jwt, query));
+
+/** All badges of a season: those that the user has not earned have no id, others an entry for each time. */
+export const useUserBadges = (query: BadgesQuery) =>
+  useRequestWithJWT(['userBadges', query], (jwt) => fetchUserBadges(jwt, query), { meta: SHOWS_ITEMS });

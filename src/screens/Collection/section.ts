@@ -2,6 +2,7 @@ import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { cardStackSlice } from './CardStack/slice';
 import { confirmRedeemItemSlice } from './ConfirmRedeemItem/slice';
+import { confirmShowcaseSlice } from './ConfirmShowcaseList/slice';
 import { confirmUpgradeCardSlice } from './ConfirmUpgradeCard/slice';
 import { libraryHomeSlice } from './Home/slice';
 import { physicalLeaderboardSlice } from './PhysicalLeaderboard/slice';
@@ -34,7 +35,8 @@ export const collectionSection: SectionRecord = {
     },
     ConfirmShowcaseList: {
       path: 'nuvra.screens.collection.ConfirmShowcaseList',
-      load: placeholder('Showcase List'),
+      load: () => import('./ConfirmShowcaseList'),
+      reducer: confirmShowcaseSlice.reducer,
     },
     PackStack: { path: 'nuvra.collection.screens.PackStack', load: placeholder('Pack Stack') },
     PhysicalLeaderboard: {

@@ -1,4 +1,3 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { leaderboardSlice } from './Home/slice';
 
@@ -7,7 +6,7 @@ export const leaderboardSection: SectionRecord = {
   screens: {
     Home: {
       path: 'nuvra.screens.leaderboard.home',
-      load: placeholder('Leaderboard'),
+      load: () => import('./Home'),
       reducer: leaderboardSlice.reducer,
     },
   },

@@ -1,25 +1,29 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
-import { ownStatsSlice } from './Home/slice';
+import { ownStatsReducer } from './Home/slice';
+import { userProfileSlice } from './UserProfile/slice';
 
 export const profileSection: SectionRecord = {
   name: 'profile',
   screens: {
     Home: {
       path: 'nuvra.profile.screens.Home',
-      load: placeholder('My Stats'),
-      reducer: ownStatsSlice.reducer,
+      load: () => import('./Home'),
+      reducer: ownStatsReducer,
     },
-    UserBadge: { path: 'nuvra.profile.screens.UserBadge', load: placeholder('User Badge') },
-    UserBadges: { path: 'nuvra.profile.screens.UserBadges', load: placeholder('User Badges') },
+    UserBadge: { path: 'nuvra.profile.screens.UserBadge', load: () => import('./UserBadge') },
+    UserBadges: { path: 'nuvra.profile.screens.UserBadges', load: () => import('./UserBadges') },
     UserMarketListings: {
       path: 'nuvra.screens.profile.UserMarketListings',
-      load: placeholder('Market Listings'),
+      load: () => import('./UserMarketListings'),
     },
-    UserProfile: { path: 'nuvra.profile.screens.UserProfile', load: placeholder('User Profile') },
+    UserProfile: {
+      path: 'nuvra.profile.screens.UserProfile',
+      load: () => import('./UserProfile'),
+      reducer: userProfileSlice.reducer,
+    },
     ViewShowcaseItem: {
       path: 'nuvra.profile.screens.ViewShowcaseItem',
-      load: placeholder('Showcase Item'),
+      load: () => import('./ViewShowcaseItem'),
     },
   },
 };

@@ -4,12 +4,12 @@ import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { percentageOf } from '@/data/format/percentageOf';
 import type { UserCollection } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontLegendBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { percentageOf } from '../percentageOf';
 
 interface Props {
   entry: UserCollection;

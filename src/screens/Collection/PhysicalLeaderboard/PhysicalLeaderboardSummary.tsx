@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { figuresOf } from '@/components/leaderboards/figures';
+import { StandingGround, StandingRow } from '@/components/leaderboards/StandingRow';
 import { Spinner } from '@/components/ui/Spinner';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openPhysicalLeaderboard } from '@/routes/collection';
 import { colors } from '@/theme/colors';
-import { StandingGround, StandingRow } from '../StandingRow';
-import { figuresOf } from './figures';
 import { currentBoard, fetchPhysicalUserLeaderboard, readBoard } from './slice';
 
 /** Where the signed-in user stands among the holders of physical collections; leads to the whole board. */

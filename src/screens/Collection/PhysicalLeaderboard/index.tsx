@@ -1,14 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { fadeIn } from '@/components/ui/entrances';
-import { PagedList } from '@/components/ui/PagedList';
+import { figuresOf } from '@/components/leaderboards/figures';
+import { LeaderboardPage } from '@/components/leaderboards/LeaderboardPage';
+import { LeaderboardRow } from '@/components/leaderboards/LeaderboardRow';
 import { useSliceList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { colors } from '@/theme/colors';
-import { space } from '@/theme/scale';
-import { PhysicalLeaderboardRow } from './PhysicalLeaderboardRow';
+import type { LeaderboardListEntry } from '@/data/records';
 import { currentBoard, fetchPhysicalUserLeaderboard, physicalLeaderboard, readBoard } from './slice';
 
 /** Who holds the most of the physical collections. */
@@ -19,7 +15,6 @@ export default function PhysicalLeaderboard() {
 
 function Board() {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const entries = useSliceList(physicalLeaderboard);
   const { userLeaderboard: own } = useAppSelector(readBoard);
 
@@ -31,28 +26,10 @@ function Board() {
     entries.reload();
     dispatch(fetchPhysicalUserLeaderboard());
   };
-
-  return (
-    <Animated.View style={[styles.page, fadeIn(250)]}>
-      <PagedList
-        {...entries}
-        reload={reload}
-        keyOf={({ user }) => user.id}
-        renderItem={({ item, index }) => <PhysicalLeaderboardRow entry={item} index={index} />}
-        contentContainerStyle={[styles.list, own && styles.listAboveOwn]}
-      />
-      {own && (
-        <View style={[styles.own, { paddingBottom: space.m + bottom }]}>
-          <PhysicalLeaderboardRow entry={own} />
-        </View>
-      )}
-    </Animated.View>
-  );
+  return <LeaderboardPage {...entries} reload={reload} own={own} renderRow={renderRow} />;
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  list: { paddingTop: space.l, paddingHorizontal: space.m },
-  listAboveOwn: { paddingBottom: 0 },
-  own: { paddingTop: space.m, paddingHorizontal: space.m, backgroundColor: colors.midPurple },
-});
+function renderRow(entry: LeaderboardListEntry, index?: number) {
+  const { share, items, score } = figuresOf(entry);
+  return <LeaderboardRow entry={entry} index={index} share={share} figures={[`${share}%`, items, score]} />;
+}

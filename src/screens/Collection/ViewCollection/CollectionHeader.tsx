@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { percentageOf } from '@/data/format/percentageOf';
 import type { UserCollection } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontLegendBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { percentageOf } from '../percentageOf';
 import { CollectionRanking } from './CollectionRanking';
 
 interface Props {

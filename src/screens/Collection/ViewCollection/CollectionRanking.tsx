@@ -1,6 +1,6 @@
+import { StandingRow } from '@/components/leaderboards/StandingRow';
 import type { UserCollection } from '@/data/records';
 import { openCollectionLeaderboard } from '@/routes/leaderboard';
-import { StandingRow } from '../StandingRow';
 
 /** A hyphen stands for nothing. */
 const shown = (figure: number) => (figure > 0 ? String(figure) : '-');

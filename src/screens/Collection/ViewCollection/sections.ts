@@ -1,6 +1,6 @@
+import { percentageOf } from '@/data/format/percentageOf';
 import type { OwnedIds } from '@/data/queryHooks';
 import type { CardTemplate, Collection, StickerTemplate, UserCollection } from '@/data/records';
-import { percentageOf } from '../percentageOf';
 import { sortByKeys } from '../sortByKeys';
 import { isCardTemplate, type Template } from '../templates';
 

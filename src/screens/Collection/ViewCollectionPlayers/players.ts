@@ -1,6 +1,6 @@
+import { percentageOf } from '@/data/format/percentageOf';
 import type { OwnedIds } from '@/data/queryHooks';
 import type { CardTemplate, PlayerFrame } from '@/data/records';
-import { percentageOf } from '../percentageOf';
 
 export interface CollectedPlayer {
   player: PlayerFrame;

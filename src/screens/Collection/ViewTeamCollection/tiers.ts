@@ -1,6 +1,6 @@
+import { percentageOf } from '@/data/format/percentageOf';
 import type { OwnedIds } from '@/data/queryHooks';
 import type { CardTemplate } from '@/data/records';
-import { percentageOf } from '../percentageOf';
 import { sortByKeys } from '../sortByKeys';
 
 export interface Progress {

@@ -13,6 +13,7 @@ import { CountdownText } from '@/components/ui/CountdownText';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { FlipCard } from '@/components/ui/FlipCard';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PagedList } from '@/components/ui/PagedList';
@@ -319,6 +320,12 @@ export const PIECES: Record<string, ComponentType> = {
         )}
       />
     </Stage>
+  ),
+  FlipCard: () => (
+    <FlipCard
+      front={<PillLabel label="FRONT" look="primary" />}
+      back={<PillLabel label="BACK" look="success" />}
+    />
   ),
   particlesAnimation: () => (
     <Stage height={220}>

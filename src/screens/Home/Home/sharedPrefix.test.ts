@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { fetchCategoryLeaderboardAroundUser as fetchForLeaderboard } from '@/screens/Leaderboard/Home/slice';
-import { fetchCategoryLeaderboardAroundUser as fetchForOwnStats } from '@/screens/Profile/Home/slice';
+import { createBoard } from '@/screens/Leaderboard/Home/slice';
+import { fetchCategoryLeaderboardAroundUser } from '@/screens/Profile/Home/slice';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { getSpinnerDetails } from './slice';
 
@@ -16,8 +16,8 @@ test('the Home tab, the leaderboard and the own stats count together, and end at
   await connection.dev('fault', { path: 'spinner', kind: 'drop' });
   await connection.dev('fault', { path: `leaderboards/categories/2/users/${user.id}`, error: 'Not today.' });
   store.dispatch(getSpinnerDetails());
-  store.dispatch(fetchForLeaderboard({ category: 2, user }));
-  store.dispatch(fetchForOwnStats({ category: 1, user }));
+  store.dispatch(createBoard({ category: 2 }).fetchAroundUser());
+  store.dispatch(fetchCategoryLeaderboardAroundUser());
   expect(counts()).toEqual([3, 3, 3]);
   await waitFor(() => expect(counts()).toEqual([0, 0, 0]));
 
@@ -25,5 +25,5 @@ test('the Home tab, the leaderboard and the own stats count together, and end at
   const rows = leaderboard.categoryLeaderboardAroundUser ?? [];
   expect(rows.map((row) => row.user.id)).toContain(user.id);
   for (const { categoryLeaderboardAroundUser } of [home, ownStats])
-    expect(Object.values(categoryLeaderboardAroundUser)).toEqual(rows);
+    expect(Object.values(categoryLeaderboardAroundUser ?? {})).toEqual(rows);
 });

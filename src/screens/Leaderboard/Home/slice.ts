@@ -1,13 +1,23 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { LeaderboardListEntry, User } from '@/data/records';
-import type { AppAction } from '@/network/types';
+import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import type { LeaderboardListEntry } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+import type { RootState, Thunk } from '@/network/types';
+
+interface Board {
+  entries: PagedItems<LeaderboardListEntry>;
+  /** The rows around the signed-in user; none for somebody who isn't ranked. */
+  aroundUser?: LeaderboardListEntry[];
+}
 
 export interface LeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /** As they were answered last. */
+  /** The same of the category's overall board, which the Home tab and the own stats share. */
   categoryLeaderboardAroundUser?: LeaderboardListEntry[];
+  /** Each keeps its rows, whichever is opened above it. */
+  boards: Record<string, Board>;
 }
 
 declare module '@/core/state' {
@@ -16,15 +26,26 @@ declare module '@/core/state' {
   }
 }
 
-const start: LeaderboardState = { ...initialState };
+const NO_BOARD: Board = { entries: NOTHING_READ };
+const start: LeaderboardState = { ...initialState, boards: {} };
+
+type BoardPart = PayloadAction<Partial<Board> & { board: string }>;
+
+const setPart = (state: LeaderboardState, { payload: { board, ...part } }: BoardPart) => ({
+  ...state,
+  boards: { ...state.boards, [board]: { ...(state.boards[board] ?? NO_BOARD), ...part } },
+});
 
 /** Shares its prefix with the Home tab and the own-stats page: see the Home tab's slice. */
 export const leaderboardSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
   initialState: start,
   errorField: 'validationMessage',
+  showsError: true,
   loadingFalls: 'atOnce',
   reducers: {
+    ADD_LEADERBOARD_PAGE: setPart,
+    SET_LEADERBOARD_AROUND_USER: setPart,
     SET_CATEGORY_LEADERBOARD_AROUND_USER: (state, { payload }: PayloadAction<LeaderboardListEntry[]>) => ({
       ...state,
       categoryLeaderboardAroundUser: payload,
@@ -32,21 +53,47 @@ export const leaderboardSlice = createScreenSlice({
   },
 });
 
-interface AroundUser {
-  category?: number;
-  user: Pick<User, 'id'>;
-  season?: string;
-  country?: string;
-}
+const { ADD_LEADERBOARD_PAGE, SET_LEADERBOARD_AROUND_USER, SET_CATEGORY_LEADERBOARD_AROUND_USER } =
+  leaderboardSlice.actions;
 
-export const fetchCategoryLeaderboardAroundUser = ({
-  category = 1,
-  user,
-  season,
-  country,
-}: AroundUser): AppAction =>
-  leaderboardSlice.request<LeaderboardListEntry[]>({
-    url: `leaderboards/categories/${category}/users/${user.id}`,
-    query: { season, country },
-    onSuccess: leaderboardSlice.actions.SET_CATEGORY_LEADERBOARD_AROUND_USER,
+/** A collection's board, or the category's: overall, of a season, or of a country. */
+export type BoardChoice = { collection: number } | { category: number; season?: string; country?: string };
+
+/** One board, to be made once for the screen that shows it. */
+export function createBoard(choice: BoardChoice) {
+  const isCollection = 'collection' in choice;
+  const url = isCollection
+    ? `leaderboards/collections/${choice.collection}`
+    : `leaderboards/categories/${choice.category}`;
+  const { season, country } = isCollection ? {} : choice;
+  const isOverall = !isCollection && !season && !country;
+  const board = [url, season, country].join(' ');
+  const read = ({ screens }: RootState): Board => screens.leaderboard.Home.boards[board] ?? NO_BOARD;
+
+  const list = pagedList<LeaderboardListEntry, LeaderboardListEntry[]>({
+    slice: leaderboardSlice,
+    read: (state) => read(state).entries,
+    set: (entries) => ADD_LEADERBOARD_PAGE({ board, entries }),
+    request: (page) => ({ url, query: { season, country, page } }),
+    itemsOf: (items) => ({ items }),
   });
+
+  const readOwn = (state: RootState) =>
+    read(state).aroundUser?.find(({ user }) => user.id === state.auth.user?.id);
+
+  /** Reads where the signed-in user stands. */
+  const fetchAroundUser = (): Thunk => (dispatch, getState) =>
+    dispatch(
+      leaderboardSlice.request<LeaderboardListEntry[]>({
+        url: `${url}/users/${getState().auth.user?.id}`,
+        query: { season, country },
+        onSuccess: (answer) => () => {
+          const aroundUser = recordsOf(answer);
+          dispatch(SET_LEADERBOARD_AROUND_USER({ board, aroundUser }));
+          if (isOverall) dispatch(SET_CATEGORY_LEADERBOARD_AROUND_USER(aroundUser));
+        },
+      }),
+    );
+
+  return { list, readOwn, fetchAroundUser };
+}

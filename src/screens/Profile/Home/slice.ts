@@ -1,13 +1,21 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { createAction, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
-import type { LeaderboardListEntry, User } from '@/data/records';
-import type { AppAction } from '@/network/types';
+import type { LeaderboardListEntry } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+import type { AppAction, Thunk } from '@/network/types';
 
+/** The rows around the signed-in user in one board, by rank; none for somebody who isn't ranked. */
+export type RowsAroundUser = Record<string, LeaderboardListEntry>;
+
+/** Rows are absent until they have been read. */
 export interface OwnStatsState extends ScreenSlice {
   validationMessage?: string;
-  /** By rank. */
-  categoryLeaderboardAroundUser: Record<string, LeaderboardListEntry>;
+  categoryLeaderboardAroundUser?: RowsAroundUser;
+  /** In the user's country. */
+  regionalLeaderboardAroundUser?: RowsAroundUser;
+  /** By season. */
+  categoryLeaderboards: Record<string, RowsAroundUser>;
 }
 
 declare module '@/core/state' {
@@ -16,29 +24,71 @@ declare module '@/core/state' {
   }
 }
 
-const start: OwnStatsState = { ...initialState, categoryLeaderboardAroundUser: {} };
+const start: OwnStatsState = { ...initialState, categoryLeaderboards: {} };
+
+const byRank = (rows: LeaderboardListEntry[]) => keyById(recordsOf(rows), ({ rank }) => rank);
 
 /** Shares its prefix with the Home tab and the leaderboard: see the Home tab's slice. */
-export const ownStatsSlice = createScreenSlice({
+const ownStatsSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
   initialState: start,
   errorField: 'validationMessage',
+  showsError: true,
+  ofCategory: ['categoryLeaderboardAroundUser', 'regionalLeaderboardAroundUser', 'categoryLeaderboards'],
   reducers: {
     SET_CATEGORY_LEADERBOARD_AROUND_USER: (state, { payload }: PayloadAction<LeaderboardListEntry[]>) => ({
       ...state,
-      categoryLeaderboardAroundUser: keyById(payload, ({ rank }) => rank),
+      categoryLeaderboardAroundUser: byRank(payload),
+    }),
+    SET_REGIONAL_LEADERBOARD_AROUND_USER: (state, { payload }: PayloadAction<LeaderboardListEntry[]>) => ({
+      ...state,
+      regionalLeaderboardAroundUser: byRank(payload),
     }),
   },
 });
 
-export const fetchCategoryLeaderboardAroundUser = ({
-  category,
-  user,
-}: {
-  category: number;
-  user: Pick<User, 'id'>;
-}): AppAction =>
-  ownStatsSlice.request<LeaderboardListEntry[]>({
-    url: `leaderboards/categories/${category}/users/${user.id}`,
-    onSuccess: ownStatsSlice.actions.SET_CATEGORY_LEADERBOARD_AROUND_USER,
-  });
+const { SET_CATEGORY_LEADERBOARD_AROUND_USER, SET_REGIONAL_LEADERBOARD_AROUND_USER } = ownStatsSlice.actions;
+
+/** Not under the shared prefix: "screen", not "screens". */
+const SET_SPECIFIC_CATEGORY_LEADERBOARD = createAction<{ season: string; data: LeaderboardListEntry[] }>(
+  'nuvramobile/screen/home/home/SET_SPECIFIC_CATEGORY_LEADERBOARD',
+);
+
+export function ownStatsReducer(state = start, action: UnknownAction): OwnStatsState {
+  if (!SET_SPECIFIC_CATEGORY_LEADERBOARD.match(action)) return ownStatsSlice.reducer(state, action);
+  const { season, data } = action.payload;
+  return { ...state, categoryLeaderboards: { ...state.categoryLeaderboards, [season]: byRank(data) } };
+}
+
+const fetchAroundUser =
+  (
+    query: { season?: string; country?: string },
+    onSuccess: (rows: LeaderboardListEntry[]) => AppAction,
+  ): Thunk =>
+  (dispatch, getState) => {
+    const { app, auth } = getState();
+    const url = `leaderboards/categories/${app.category}/users/${auth.user?.id}`;
+    dispatch(ownStatsSlice.request({ url, query, ofCategory: true, onSuccess }));
+  };
+
+export const fetchCategoryLeaderboardAroundUser = () =>
+  fetchAroundUser({}, SET_CATEGORY_LEADERBOARD_AROUND_USER);
+
+/** Nothing for somebody without a country. */
+export const fetchRegionalLeaderboardAroundUser = (): Thunk => (dispatch, getState) => {
+  const country = getState().auth.user?.country;
+  if (country) dispatch(fetchAroundUser({ country }, SET_REGIONAL_LEADERBOARD_AROUND_USER));
+};
+
+export const fetchCategorySeasonLeaderboards = (): Thunk => (dispatch, getState) => {
+  for (const season of getState().app.settings.seasons ?? []) {
+    dispatch(fetchAroundUser({ season }, (data) => SET_SPECIFIC_CATEGORY_LEADERBOARD({ season, data })));
+  }
+};
+
+/** Where the signed-in user stands, on every board of the category. */
+export const fetchProfileData = (): Thunk => (dispatch) => {
+  dispatch(fetchCategoryLeaderboardAroundUser());
+  dispatch(fetchRegionalLeaderboardAroundUser());
+  dispatch(fetchCategorySeasonLeaderboards());
+};

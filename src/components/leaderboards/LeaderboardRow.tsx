@@ -1,21 +1,27 @@
 import chevronIcon from '@assets/images/icons/chevron-right.png';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { Avatar } from '@/components/shell/Avatar';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
+import { useAppSelector } from '@/core/store';
 import type { LeaderboardListEntry } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { figuresOf } from './figures';
+import { ProgressBar } from './ProgressBar';
 
 interface Props {
-  entry: LeaderboardListEntry;
+  entry: Pick<LeaderboardListEntry, 'rank' | 'user'>;
+  /** At the row's end. */
+  figures: readonly string[];
+  /** The bar behind the row, in per cent. */
+  share?: number;
+  /** Without the user's rank in the game. */
+  hidesCircuit?: boolean;
   /** In the list, from 0: each row's bar comes a little after the one before. */
   index?: number;
 }
@@ -33,13 +39,10 @@ const MEDALS = new Map<number, Medal>([
   [3, { color: colors.bronze, fade: colors.bronzeBack, from: 2 }],
 ]);
 
-/** The rows that are in sight at first; later ones needn't wait for those above them. */
-const MOST_WAITING = 15;
-
 /** A collector on the board. Leads to the profile. */
-export function PhysicalLeaderboardRow({ entry, index = 0 }: Props) {
+export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false, index }: Props) {
   const { user, rank } = entry;
-  const { share, items, score } = figuresOf(entry);
+  const isOwn = useAppSelector(({ auth }) => auth.user?.id === user.id);
   const medal = MEDALS.get(rank);
   return (
     <DebouncedButton onPress={() => openUserProfile(user.id)} style={styles.row}>
@@ -51,23 +54,19 @@ export function PhysicalLeaderboardRow({ entry, index = 0 }: Props) {
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <Animated.View
-          style={[
-            styles.progress,
-            { width: `${share}%`, backgroundColor: share === 100 ? colors.darkGreen20 : colors.darkPink20 },
-            slideIn(250 + 50 * (Math.min(index, MOST_WAITING) + 1)),
-          ]}
-        />
+        <ProgressBar share={share} index={index} />
       )}
       <View style={[styles.pill, medal && { backgroundColor: medal.color }]}>
-        <Text style={[styles.rank, medal && styles.medalRank]}>{rank}</Text>
-        <View style={styles.badge}>
-          <PlatformImage
-            source={imageSource(user.circuit?.badge, true)}
-            contentFit="contain"
-            style={styles.badgePicture}
-          />
-        </View>
+        <Text style={[styles.rank, isOwn && styles.ownRank, medal && styles.medalRank]}>{rank}</Text>
+        {!hidesCircuit && (
+          <View style={styles.badge}>
+            <PlatformImage
+              source={imageSource(user.circuit?.badge, true)}
+              contentFit="contain"
+              style={styles.badgePicture}
+            />
+          </View>
+        )}
         <Avatar path={user.avatar} size={36} />
       </View>
       <View style={styles.name}>
@@ -76,25 +75,16 @@ export function PhysicalLeaderboardRow({ entry, index = 0 }: Props) {
         </Text>
         <VerifiedBadge user={user} />
       </View>
-      <Text style={styles.figure}>{`${share}%`}</Text>
-      <Text style={styles.figure}>{items}</Text>
-      <Text style={styles.figure}>{score}</Text>
+      {figures.map((figure, column) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two figures may be equal, and columns stay in their places
+        <Text key={column} style={styles.figure}>
+          {figure}
+        </Text>
+      ))}
       <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
     </DebouncedButton>
   );
 }
-
-const slideIn = (delay: number) =>
-  ({
-    animationName: {
-      from: { transform: [{ translateX: '-100%' }] },
-      to: { transform: [{ translateX: '0%' }] },
-    },
-    animationDuration: 1000,
-    animationDelay: delay,
-    animationTimingFunction: 'ease-in-out',
-    animationFillMode: 'backwards',
-  }) as const;
 
 const number = { fontFamily: 'Russo One', color: colors.white } as const;
 
@@ -109,7 +99,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.darkerPurple,
   },
-  progress: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   pill: {
     height: 40,
     flexDirection: 'row',
@@ -126,6 +115,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     textAlign: 'center',
   },
+  ownRank: { color: colors.darkGreen },
   medalRank: { color: colors.white },
   badge: {
     width: 24,

@@ -1,5 +1,5 @@
+import { percentageOf } from '@/data/format/percentageOf';
 import type { LeaderboardListEntry } from '@/data/records';
-import { percentageOf } from '../percentageOf';
 
 /** A hyphen stands for nothing. */
 const formatCount = (count: number) => (count > 0 ? count.toLocaleString() : '-');

@@ -12,6 +12,8 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Figures {
   rank: string;
+  /** Of all that can be had. */
+  progress?: string;
   items: string;
   score: string;
 }
@@ -20,24 +22,29 @@ interface Props {
   /** Absent when they could not be loaded. */
   figures: Figures | undefined;
   /** Leads to the whole board. */
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 /** Where somebody stands on a leaderboard. */
 export function StandingRow({ figures, onPress }: Props) {
+  const content = figures ? (
+    <>
+      <Figure translationKey="label_rank" label="RANK" value={figures.rank} icon={rankIcon} />
+      {figures.progress !== undefined && (
+        <Figure translationKey="label_progress" label="PROGRESS" value={figures.progress} />
+      )}
+      <Figure translationKey="label_items" label="ITEMS" value={figures.items} />
+      <Figure translationKey="label_score" label="SCORE" value={figures.score} icon={scoreIcon} />
+    </>
+  ) : (
+    <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.failure}>
+      This could not be loaded.
+    </TranslatedText>
+  );
+  if (!onPress) return <StandingGround>{content}</StandingGround>;
   return (
     <DebouncedButton onPress={onPress} style={styles.row}>
-      {figures ? (
-        <>
-          <Figure translationKey="label_rank" label="RANK" value={figures.rank} icon={rankIcon} />
-          <Figure translationKey="label_items" label="ITEMS" value={figures.items} />
-          <Figure translationKey="label_score" label="SCORE" value={figures.score} icon={scoreIcon} />
-        </>
-      ) : (
-        <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.failure}>
-          This could not be loaded.
-        </TranslatedText>
-      )}
+      {content}
       <View style={styles.more}>
         <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
       </View>

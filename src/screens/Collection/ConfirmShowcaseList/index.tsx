@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { LoadFailure } from '@/components/ui/LoadFailure';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { fetchShowcase } from './slice';
+import { toggleShowcase } from './toggleShowcase';
+
+const QUESTIONS = {
+  in: {
+    title: { title: 'ADD TO SHOWCASE', titleTranslationKey: 'addToShowcase' },
+    card: {
+      message: 'Are you sure you want to add this card to your profile showcase?',
+      messageTranslationKey: 'label_areYouSureAddCardShowcase',
+    },
+    sticker: {
+      message: 'Are you sure you want to add this sticker to your profile showcase?',
+      messageTranslationKey: 'label_areYouSureAddStickerShowcase',
+    },
+  },
+  out: {
+    title: { title: 'REMOVE FROM SHOWCASE', titleTranslationKey: 'removeFromShowcase' },
+    card: {
+      message: 'Are you sure you want to remove this card from your profile showcase?',
+      messageTranslationKey: 'label_areYouSureRemoveCardShowcase',
+    },
+    sticker: {
+      message: 'Are you sure you want to remove this sticker from your profile showcase?',
+      messageTranslationKey: 'label_areYouSureRemoveStickerShowcase',
+    },
+  },
+};
+
+/** Asks before an item is shown to everybody, or no longer. */
+export default function ConfirmShowcaseList({
+  componentId,
+  isCardInShowcase,
+  type,
+  cardId,
+  stickerId,
+}: ShownScreenProps<'nuvra.screens.collection.ConfirmShowcaseList'>) {
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector(({ screens }) => screens.collection.ViewCard.loading > 0);
+  const { loading, showcase } = useAppSelector(({ screens }) => screens.collection.ConfirmShowcaseList);
+
+  // Until then the store has the showcase of an earlier question.
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    dispatch(fetchShowcase());
+    setIsAsked(true);
+  }, [dispatch]);
+  const isReading = !isAsked || loading > 0;
+  const isRead = !isReading && showcase !== null;
+
+  const direction = isCardInShowcase ? 'out' : 'in';
+  const id = type === 'card' ? cardId : stickerId;
+  const close = () => dismissOverlay(componentId);
+  const confirm = () => {
+    if (id !== undefined) dispatch(toggleShowcase({ type, id, direction, onEnd: close }));
+  };
+  return (
+    <BottomActionSheet
+      {...QUESTIONS[direction].title}
+      {...QUESTIONS[direction][type]}
+      actions={[
+        { label: 'CANCEL', handlePress: close },
+        {
+          label: 'CONFIRM',
+          success: true,
+          loading: isReading || isSending,
+          disabled: !isRead,
+          handlePress: confirm,
+        },
+      ]}
+      onBack={close}
+    >
+      {!isReading && !isRead && <LoadFailure onRetry={() => dispatch(fetchShowcase())} />}
+    </BottomActionSheet>
+  );
+}

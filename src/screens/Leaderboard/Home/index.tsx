@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { figuresOf } from '@/components/leaderboards/figures';
+import { LeaderboardPage } from '@/components/leaderboards/LeaderboardPage';
+import { LeaderboardRow } from '@/components/leaderboards/LeaderboardRow';
+import { useSliceList } from '@/core/slices/useSliceList';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import type { ShownScreenProps } from '@/navigation/types';
+import { type BoardChoice, createBoard } from './slice';
+
+/** Who has collected the most: in the category, in one of its seasons, in the user's country, or of a collection. */
+export default function Leaderboard({
+  type,
+  season,
+  collection,
+}: ShownScreenProps<'nuvra.screens.leaderboard.home'>) {
+  const category = useCategoryId();
+  const country = useAppSelector(({ auth }) => auth.user?.country);
+  if (collection !== undefined) return <Board choice={{ collection }} />;
+  // Another category has another board, which is read from its beginning.
+  return (
+    <Board key={category} choice={{ category, season, country: type === 'regional' ? country : undefined }} />
+  );
+}
+
+function Board({ choice }: { choice: BoardChoice }) {
+  const dispatch = useAppDispatch();
+  const [{ list, readOwn, fetchAroundUser }] = useState(() => createBoard(choice));
+  const entries = useSliceList(list);
+  const own = useAppSelector(readOwn);
+  // Only the main category has the game.
+  const hidesCircuit = useCategoryId() !== 1;
+
+  useEffect(() => {
+    dispatch(fetchAroundUser());
+  }, [dispatch, fetchAroundUser]);
+
+  const reload = () => {
+    entries.reload();
+    dispatch(fetchAroundUser());
+  };
+  return (
+    <LeaderboardPage
+      {...entries}
+      reload={reload}
+      own={own}
+      renderRow={(entry, index) => {
+        const { score, share } = figuresOf(entry);
+        return (
+          <LeaderboardRow
+            entry={entry}
+            index={index}
+            figures={[score]}
+            // Only who has everything is marked.
+            share={share === 100 ? share : 0}
+            hidesCircuit={hidesCircuit}
+          />
+        );
+      }}
+    />
+  );
+}

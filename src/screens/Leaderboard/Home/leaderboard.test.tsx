@@ -1,0 +1,53 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import {
+  openCategoryLeaderboard,
+  openCollectionLeaderboard,
+  openSeasonLeaderboard,
+} from '@/routes/leaderboard';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+
+test('each board keeps its own rows and page, whatever opens and closes above it', async () => {
+  const { connection, store, user } = await openApp(() => openCategoryLeaderboard('regional'));
+  const boards = () =>
+    Object.entries(store.getState().screens.leaderboard.Home.boards).map(
+      ([name, { entries, aroundUser }]) => [
+        name.trim(),
+        entries.items?.length,
+        aroundUser?.some((row) => row.user.id === user.id),
+      ],
+    );
+  const regional = ['leaderboards/categories/1  de', 20, true];
+  await waitFor(() => expect(boards()).toEqual([regional]));
+
+  // The answer for a board that has been closed meanwhile belongs to that one alone.
+  await settle(() => openSeasonLeaderboard('2021', 'Season 2021'));
+  await settle(() => openCollectionLeaderboard(1));
+  await waitFor(() =>
+    expect(boards()).toEqual([
+      regional,
+      ['leaderboards/categories/1 2021', 20, true],
+      ['leaderboards/collections/1', expect.any(Number), expect.any(Boolean)],
+    ]),
+  );
+  const country = connection.world.users.all().filter((one) => one.country === 'de').length;
+  expect(country).toBeGreaterThan(40);
+});
+
+test('a row leads to its user, the own one stays in sight, and a failed board comes again', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'leaderboards/*', kind: 'drop' });
+  await settle(() => openCategoryLeaderboard('global'));
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  // In the list and under it.
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: new RegExp(user.username) })).toHaveLength(2),
+  );
+  await press(/rival/);
+  const rival = connection.world.users.named('rival');
+  expect(shownScreen()).toMatchObject({
+    name: 'nuvra.profile.screens.UserProfile',
+    props: { userId: rival.id },
+  });
+});

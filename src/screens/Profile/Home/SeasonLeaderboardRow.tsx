@@ -1,0 +1,96 @@
+import chevronIcon from '@assets/images/icons/chevron-right.png';
+import rankIcon from '@assets/images/icons/rank_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/components/leaderboards/ProgressBar';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { Spinner } from '@/components/ui/Spinner';
+import { seasonOf } from '@/data/format/seasons';
+import type { LeaderboardListEntry } from '@/data/records';
+import { openSeasonLeaderboard } from '@/routes/leaderboard';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { progressOf } from './ownRow';
+
+interface Props {
+  season: string;
+  /** The user's row of that season, if there is one. */
+  own: LeaderboardListEntry | undefined;
+  isLoading: boolean;
+  /** From 0. */
+  index: number;
+}
+
+/** Where the user stands in one season; leads to its board. */
+export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
+  const { name } = seasonOf(season);
+  const [first, second] = name.split(' ');
+  const progress = own ? progressOf(own) : 0;
+  const score = own && Math.round(10 * own.score);
+  return (
+    <DebouncedButton onPress={() => openSeasonLeaderboard(season, name)} style={styles.row}>
+      <ProgressBar share={progress} index={index} />
+      <View style={styles.rank}>
+        <PlatformImage source={rankIcon} contentFit="contain" style={styles.rankIcon} />
+        <Figure value={own?.rank} isLoading={isLoading} />
+      </View>
+      <View style={styles.season}>
+        <Text numberOfLines={1} style={styles.firstWord}>
+          {first}
+        </Text>
+        <Text numberOfLines={1} style={styles.secondWord}>
+          {second}
+        </Text>
+      </View>
+      <View style={styles.progress}>
+        <Figure value={`${progress}%`} />
+      </View>
+      <View style={styles.score}>
+        <Figure value={score ? score.toLocaleString() : undefined} isLoading={isLoading} />
+      </View>
+      <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
+    </DebouncedButton>
+  );
+}
+
+/** A dash stands for none. */
+const Figure = ({ value, isLoading = false }: { value?: string | number; isLoading?: boolean }) =>
+  value === undefined && isLoading ? (
+    <Spinner size={16} color={colors.lighterPurple} />
+  ) : (
+    <Text style={texts.figure}>{value ?? '–'}</Text>
+  );
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingRight: space.m,
+    overflow: 'hidden',
+    borderRadius: corner.round,
+    backgroundColor: colors.darkPurple,
+  },
+  rank: {
+    minWidth: 72,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    borderWidth: 1,
+    borderColor: colors.darkGreen,
+    borderRadius: corner.round,
+    backgroundColor: colors.darkGreen05,
+  },
+  rankIcon: { width: 16, height: 16, tintColor: colors.darkGreen },
+  season: { flex: 1 },
+  firstWord: texts.label,
+  secondWord: { ...texts.figure, fontSize: 12, lineHeight: 16, textTransform: 'uppercase' },
+  progress: { minWidth: 44, alignItems: 'flex-end' },
+  score: { minWidth: 56, alignItems: 'flex-end' },
+  chevron: { width: 12, height: 12, tintColor: colors.inactive },
+});

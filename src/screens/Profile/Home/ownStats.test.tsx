@@ -1,0 +1,60 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { SET_USER } from '@/core/session/slice';
+import type { LeaderboardListEntry } from '@/data/records';
+import { HOME_ROOT } from '@/routes/home';
+import { openOwnStats } from '@/routes/profile';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { overallFigures } from './OverallStats';
+import { excerptOf } from './ownRow';
+
+const entry = (fields: Partial<LeaderboardListEntry>) =>
+  ({ rank: 1, score: 0, cardCount: 0, entityCount: 0, totalEntities: 0, ...fields }) as LeaderboardListEntry;
+
+test.each<[Partial<LeaderboardListEntry> | undefined, string]>([
+  [undefined, '- - - -'],
+  [{ totalEntities: 0 }, '1 - - -'],
+  [{ rank: 7, score: 1250, cardCount: 1380, entityCount: 1, totalEntities: 3 }, '7 33% 1,380 12k'],
+  [{ score: 125_000, cardCount: 2_000_000, totalEntities: 5 }, '1 0% 2m 1.3m'],
+])('a standing of %j reads %s', (fields, text) => {
+  const { rank, progress, items, score } = overallFigures(fields && entry(fields));
+  expect([rank, progress, items, score].join(' ')).toBe(text);
+});
+
+test.each([
+  [10, [1, 2]],
+  [30, [2, 3, 4]],
+  [50, [4, 5]],
+  [99, [1]],
+])('user %d stands between the neighbours', (userId, ranks) => {
+  const rows = Object.fromEntries(
+    [1, 2, 3, 4, 5].map((rank) => [rank, entry({ rank, user: { id: 10 * rank } as never })]),
+  );
+  expect(excerptOf(rows, userId).map(({ rank }) => rank)).toEqual(ranks);
+});
+
+test('what could not be read says so, and comes at the next try', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const path = `leaderboards/categories/1/users/${user.id}`;
+  await connection.dev('fault', { path, kind: 'drop' });
+  await settle(() => openOwnStats(HOME_ROOT));
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('My Overall Stats');
+  await waitFor(() => expect(screen.queryByText('This could not be loaded.')).toBeNull());
+
+  await press(/VAVEZIV/i);
+  expect(shownScreen()).toMatchObject({ props: { season: 'Zaruvavi Vaveziv' } });
+  await screen.findByRole('heading', { name: 'Zaruvavi Vaveziv Leaderboard' });
+});
+
+test('somebody without a country or a rank is told why there is no board', async () => {
+  const { connection, store, user } = await openApp(() => undefined);
+  connection.world.items.cards.of(user.id).length = 0;
+  await settle(() => store.dispatch(SET_USER({ user: { ...user, id: 1003, country: undefined } })));
+  await settle(() => openOwnStats(HOME_ROOT));
+  await screen.findByText(/no country yet/);
+  await screen.findByText('You are not on this leaderboard yet.');
+  expect(screen.queryByRole('button', { name: 'VIEW REGIONAL LEADERBOARD' })).toBeNull();
+  expect(connection.calls.filter((call) => call.includes('country='))).toEqual([]);
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import Card from '@/components/cards/Card';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { StickerView } from '@/components/cards/StickerView';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PriceView } from '@/components/ui/PriceView';
+import type { MarketListing } from '@/data/records';
+import { confirmMarketPurchase } from '@/routes/market';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+/** Side by side, wherever a user's listings are shown. */
+export const LISTING_COLUMNS = 3;
+
+/** As high as the highest cards at this width. */
+const SHAPE = 10 / 6;
+
+interface Props {
+  listing: MarketListing;
+  /** Of the face. */
+  width: number;
+}
+
+/** Something that a user sells; leads to its purchase. */
+export function ListingItem({ listing, width }: Props) {
+  const { marketId, type, price, minOffer, mintBatch, mintNumber, card, sticker, pack } = listing;
+  return (
+    <DebouncedButton
+      onPress={() => confirmMarketPurchase({ marketId, price, minOffer, type })}
+      style={styles.item}
+    >
+      <Text numberOfLines={1} style={texts.note}>
+        {mintBatch && `${mintBatch}${mintNumber}`}
+      </Text>
+      <View style={[styles.face, { width, height: width * SHAPE }]}>
+        {card && <Card card={card} width={width} imageSize="large" />}
+        {sticker && <StickerView stickerTemplate={sticker.stickerTemplate} width={width} />}
+        {pack && <PackTemplateImage packTemplate={pack.packTemplate} thumbnail />}
+      </View>
+      <PriceView price={price} costType="usd" priceStyle={texts.figure} />
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center', gap: 2, paddingBottom: space.m },
+  face: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { TabbedView } from '@/components/ui/TabbedView';
+import { useCategoryId } from '@/core/store';
+import { useMarketUserListings } from '@/data/queryHooks';
+import type { MarketItemType } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
+
+/** All that a user sells. */
+export default function UserMarketListings({
+  userId,
+}: ShownScreenProps<'nuvra.screens.profile.UserMarketListings'>) {
+  const tab = (type: MarketItemType, title: string) => ({
+    key: type,
+    title,
+    tab: () => <Listings userId={userId} type={type} />,
+  });
+  return (
+    <TabbedView
+      tabs={[
+        tab('card', t('tabTitle_cards', 'CARDS')),
+        tab('sticker', t('tabTitle_stickers', 'STICKERS')),
+        tab('pack', t('tabTitle_packs', 'PACKS')),
+      ]}
+    />
+  );
+}
+
+function Listings({ userId, type }: { userId: number; type: MarketItemType }) {
+  const { width } = useWindowDimensions();
+  const categoryId = useCategoryId();
+  const listings = useMarketUserListings({ userId, categoryId, type });
+  return (
+    <PagedList
+      {...queryList(
+        listings,
+        listings.data?.pages.flatMap(({ market }) => market),
+      )}
+      numColumns={LISTING_COLUMNS}
+      keyOf={({ marketId }) => marketId}
+      renderItem={({ item }) => (
+        <ListingItem listing={item} width={Math.floor((width - 2 * space.m) / LISTING_COLUMNS) - space.s} />
+      )}
+      empty={<EmptyMessage message={`No ${type} listings.`} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: space.m, paddingHorizontal: space.m } });

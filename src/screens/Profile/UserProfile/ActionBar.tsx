@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { UserWithFollowers } from '@/data/records';
+import { sendPvpChallengeModal } from '@/routes/matches';
+import { pushCreateTrade } from '@/routes/trade';
+import { space } from '@/theme/scale';
+import { followUser, unfollowUser } from './slice';
+
+interface Props extends UserWithFollowers {
+  componentId: string;
+  /** Whether it is being read anew who follows whom. */
+  isRefreshing: boolean;
+}
+
+/** What can be done with another collector. */
+export function ActionBar({ componentId, user, followers, isRefreshing }: Props) {
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector(({ screens }) => screens.profile.UserProfile.loading > 0);
+  const isFollowed = Boolean(followers.followingUserId);
+  return (
+    <View style={styles.row}>
+      <PillButton
+        look="primary"
+        label="TRADE"
+        translationKey="button_sendTrade"
+        onPress={() => pushCreateTrade(componentId, { otherUser: user, rootComponentId: componentId })}
+        style={styles.button}
+        textStyle={styles.label}
+      />
+      <PillButton
+        look="primary"
+        label="CHALLENGE"
+        translationKey="button_pvpChallenge"
+        onPress={() => sendPvpChallengeModal(user)}
+        style={styles.button}
+        textStyle={styles.label}
+      />
+      <PillButton
+        look={isFollowed ? 'outline' : 'primary'}
+        label={isFollowed ? 'FOLLOWING' : 'FOLLOW'}
+        translationKey={isFollowed ? 'button_following' : 'button_follow'}
+        loading={isSending || isRefreshing}
+        onPress={() => dispatch(isFollowed ? unfollowUser(user.id) : followUser(user.id))}
+        style={styles.button}
+        textStyle={styles.label}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.page },
+  button: { flex: 1, paddingHorizontal: space.xs },
+  // Three long words fit the smallest phone.
+  label: { fontSize: 11 },
+});

@@ -1,0 +1,84 @@
+import refreshIcon from '@assets/images/icons/refresh_icon.png';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { Panel } from '@/components/ui/Panel';
+import { PillButton } from '@/components/ui/PillButton';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { useCategoryId } from '@/core/store';
+import { useMarketUserListings } from '@/data/queryHooks';
+import type { MarketItemType, User } from '@/data/records';
+import { openUserMarketListings } from '@/routes/profile';
+import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
+
+const TYPES: Record<MarketItemType, { label: string; translationKey: string; next: MarketItemType }> = {
+  card: { label: 'CARDS', translationKey: 'tabTitle_cards', next: 'sticker' },
+  sticker: { label: 'STICKERS', translationKey: 'tabTitle_stickers', next: 'pack' },
+  pack: { label: 'PACKS', translationKey: 'tabTitle_packs', next: 'card' },
+};
+
+const MOST_SHOWN = 12;
+
+/** What the user sells, a type at a time. */
+export function MarketListingsBlock({ componentId, user }: { componentId: string; user: User }) {
+  const { width } = useWindowDimensions();
+  const categoryId = useCategoryId();
+  const [type, setType] = useState<MarketItemType>('card');
+  const { data, error, isLoading, refetch } = useMarketUserListings({ userId: user.id, categoryId, type });
+  const page = data?.pages[0];
+  // Never lower than it has been: the page would slip away from under the finger on the type's button.
+  const [height, setHeight] = useState(0);
+  const faceWidth = Math.floor((width - 2 * (space.page + space.m)) / LISTING_COLUMNS) - space.s;
+
+  const words =
+    (page?.total ?? 2) > 1
+      ? t('label_marketListings', 'Market Listings')
+      : t('label_marketListing', 'Market Listing');
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(Math.max(height, nativeEvent.layout.height))}
+      style={[styles.block, { minHeight: height }]}
+    >
+      <SectionTitle title={page ? `${page.total} ${words}` : words} titleStyle={styles.title}>
+        <PillButton
+          size="small"
+          icon={refreshIcon}
+          label={TYPES[type].label}
+          translationKey={TYPES[type].translationKey}
+          onPress={() => setType(TYPES[type].next)}
+        />
+      </SectionTitle>
+      <LoadedContent data={page} error={error} isLoading={isLoading} onRetry={refetch}>
+        {({ market, total }) =>
+          total > 0 && (
+            <Panel style={styles.panel}>
+              <View style={styles.grid}>
+                {market.slice(0, MOST_SHOWN).map((listing) => (
+                  <View key={listing.marketId} style={styles.place}>
+                    <ListingItem listing={listing} width={faceWidth} />
+                  </View>
+                ))}
+              </View>
+              <PillButton
+                label="VIEW ALL"
+                translationKey="button_viewAll"
+                accessibilityLabel="View all market listings"
+                onPress={() => openUserMarketListings(componentId, user)}
+              />
+            </Panel>
+          )
+        }
+      </LoadedContent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.m, paddingHorizontal: space.page },
+  title: { textTransform: 'uppercase' },
+  panel: { padding: space.m },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  place: { width: `${100 / LISTING_COLUMNS}%` },
+});

@@ -1,0 +1,77 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { flagOf } from '@/components/cards/faces/flag';
+import { Avatar } from '@/components/shell/Avatar';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
+import type { UserWithFollowers } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** Who it is: face and name before the flag of the country. */
+export function ProfileHeader({ user, followers }: UserWithFollowers) {
+  const { username, avatar, country, circuit } = user;
+  return (
+    <View style={styles.header}>
+      <View style={styles.band}>
+        <PlatformImage source={flagOf(country)} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={[colors.darkPurple25, colors.darkerPurple]} style={StyleSheet.absoluteFill} />
+      </View>
+      <View style={styles.ring}>
+        <Avatar path={avatar} size={AVATAR} />
+      </View>
+      <View style={styles.rank}>
+        <PlatformImage source={imageSource(circuit?.badge)} contentFit="contain" style={styles.rankBadge} />
+      </View>
+      <View style={styles.nameLine}>
+        <Text role="heading" numberOfLines={1} style={styles.name}>
+          {username}
+        </Text>
+        <VerifiedBadge user={user} iconSize={16} />
+      </View>
+      <Text style={texts.label}>{circuit?.stage}</Text>
+      {Boolean(followers.followedBackByUserId) && (
+        <TranslatedText translationKey="label_followsYou" style={styles.followsYou}>
+          Follows you
+        </TranslatedText>
+      )}
+    </View>
+  );
+}
+
+const BAND = 220;
+const AVATAR = 120;
+const RING = 8;
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', paddingTop: BAND - AVATAR - RING + 24 },
+  band: { position: 'absolute', top: 0, right: 0, left: 0, height: BAND, backgroundColor: colors.midPurple },
+  ring: { padding: RING, borderRadius: corner.round, backgroundColor: colors.darkerPurple },
+  rank: {
+    marginTop: -30,
+    padding: 6,
+    borderRadius: corner.round,
+    backgroundColor: colors.midPurple,
+  },
+  rankBadge: { width: 28, height: 28 },
+  nameLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginTop: space.s,
+    paddingHorizontal: space.page,
+  },
+  name: { ...texts.largeFigure, flexShrink: 1 },
+  followsYou: {
+    ...texts.note,
+    marginTop: space.s,
+    paddingHorizontal: space.m,
+    paddingVertical: 2,
+    overflow: 'hidden',
+    borderRadius: corner.round,
+    backgroundColor: colors.lighterPurple,
+  },
+});

@@ -1,0 +1,106 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Card from '@/components/cards/Card';
+import { StickerView } from '@/components/cards/StickerView';
+import { cardHeight } from '@/components/cards/seasons';
+import { Carousel } from '@/components/ui/Carousel';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { PageSection } from '@/components/ui/PageSection';
+import { useCardTemplates, useShowcase } from '@/data/queryHooks';
+import type { Card as CardRecord, Sticker } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+import { openShowcaseItem } from '@/routes/profile';
+import { space, texts } from '@/theme/scale';
+import { PrintedText } from '@/theme/Text';
+
+interface Props {
+  componentId: string;
+  userId: number;
+}
+
+/** Milliseconds for which an item stands in front. */
+const STAY = 2500;
+
+/** What the user is proud of; nothing for somebody who shows none. */
+export function ShowcaseBlock({ componentId, userId }: Props) {
+  const { data, error, isLoading, refetch } = useShowcase(userId);
+  const items = data && [...recordsOf(data.cards), ...recordsOf(data.stickers)];
+  if (items?.length === 0) return null;
+  return (
+    <PageSection isWide title="Showcase" titleTranslationKey="label_showcase">
+      <LoadedContent data={items} error={error} isLoading={isLoading} onRetry={refetch}>
+        {(shown) => <Items items={shown} componentId={componentId} />}
+      </LoadedContent>
+    </PageSection>
+  );
+}
+
+/** One after the other in front. */
+function Items({ items, componentId }: { items: (CardRecord | Sticker)[]; componentId: string }) {
+  const { width } = useWindowDimensions();
+  const itemWidth = Math.floor((width - 2 * space.page) / 2.5);
+  const lookAt = (steps: number) => {
+    'worklet';
+    const distance = Math.min(2, Math.abs(steps));
+    return {
+      opacity: 1 - 0.45 * distance,
+      transform: [{ translateX: steps * itemWidth }, { scale: 1 - 0.25 * Math.min(1, distance) }],
+    };
+  };
+  return (
+    <Carousel
+      isRing
+      turnsEvery={STAY}
+      items={items}
+      keyOf={({ id }) => id}
+      itemWidth={itemWidth}
+      // As high as the highest cards.
+      height={cardHeight({ categoryId: 1 }, itemWidth)}
+      lookAt={lookAt}
+      renderItem={(item) => (
+        <View style={styles.place}>
+          {'cardTemplateId' in item ? (
+            <ShownCard card={item} width={itemWidth} componentId={componentId} />
+          ) : (
+            <ShownSticker sticker={item} width={itemWidth} componentId={componentId} />
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+interface ItemProps {
+  width: number;
+  componentId: string;
+}
+
+function ShownCard({ card, width, componentId }: ItemProps & { card: CardRecord }) {
+  const { data: [template = card.cardTemplate] = [] } = useCardTemplates(
+    card.cardTemplate ? [] : [card.cardTemplateId],
+  );
+  return (
+    <Card
+      card={template ? { ...card, cardTemplate: template } : card}
+      width={width}
+      imageSize="large"
+      onPress={template && (() => openShowcaseItem(componentId, card, template))}
+    />
+  );
+}
+
+const ShownSticker = ({ sticker, width, componentId }: ItemProps & { sticker: Sticker }) => (
+  <View>
+    <StickerView
+      stickerTemplate={sticker.stickerTemplate}
+      fullSticker={sticker}
+      width={width}
+      handlePress={() => openShowcaseItem(componentId, sticker, sticker.stickerTemplate)}
+    />
+    <PrintedText style={styles.mint}>{`${sticker.mintBatch}${sticker.mintNumber}`}</PrintedText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  mint: { ...texts.figure, position: 'absolute', right: 0, bottom: 0, left: 0, textAlign: 'center' },
+});

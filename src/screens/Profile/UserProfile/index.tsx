@@ -1,0 +1,95 @@
+import closeIcon from '@assets/images/icons/close_icon.png';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { growIn } from '@/components/ui/entrances';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useAppSelector } from '@/core/store';
+import { useShowcase, useUser } from '@/data/queryHooks';
+import { dismissModal } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { corner, space } from '@/theme/scale';
+import { ActionBar } from './ActionBar';
+import { BadgesBlock, useProfileBadges } from './BadgesBlock';
+import { LeaderboardsBlock } from './LeaderboardsBlock';
+import { MarketListingsBlock } from './MarketListingsBlock';
+import { ProfileHeader } from './ProfileHeader';
+import { ShowcaseBlock } from './ShowcaseBlock';
+
+/** Once a block is there, it tells itself what becomes of further tries. */
+const isSettled = ({ data, isFetched }: { data: unknown; isFetched: boolean }) =>
+  data !== undefined || isFetched;
+
+/** A collector as everybody sees them: who it is, what they are proud of, how they do, and what they sell. */
+export default function UserProfile({
+  componentId,
+  userId,
+}: ShownScreenProps<'nuvra.profile.screens.UserProfile'>) {
+  const { top, bottom } = useSafeAreaInsets();
+  const isOwn = useAppSelector(({ auth }) => auth.user?.id === userId);
+  const { data, error, isLoading, isFetching, refetch } = useUser(userId);
+  // Blocks that may have nothing to show are waited for: coming later, they would push the others down.
+  const isComplete = [useProfileBadges(userId), useShowcase(userId)].every(isSettled);
+
+  return (
+    <View style={styles.screen}>
+      <LoadedContent
+        data={isComplete ? data : undefined}
+        error={error}
+        isLoading={isLoading || !isComplete}
+        onRetry={refetch}
+      >
+        {({ user, followers }) => (
+          <Animated.View style={[styles.screen, growIn(250)]}>
+            <ScrollView
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}
+            >
+              <ProfileHeader user={user} followers={followers} />
+              {!isOwn && (
+                <ActionBar
+                  componentId={componentId}
+                  user={user}
+                  followers={followers}
+                  isRefreshing={isFetching}
+                />
+              )}
+              <BadgesBlock componentId={componentId} user={user} />
+              <ShowcaseBlock componentId={componentId} userId={userId} />
+              <LeaderboardsBlock userId={userId} />
+              <MarketListingsBlock componentId={componentId} user={user} />
+            </ScrollView>
+          </Animated.View>
+        )}
+      </LoadedContent>
+      <DebouncedButton
+        accessibilityLabel="Close"
+        hitSlop={space.s}
+        onPress={() => void dismissModal(componentId)}
+        style={[styles.close, { top: top + space.s }]}
+      >
+        <PlatformImage source={closeIcon} contentFit="contain" style={styles.closeIcon} />
+      </DebouncedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: space.xl - space.s },
+  close: {
+    position: 'absolute',
+    right: space.l,
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
+    backgroundColor: colors.darkPurple,
+  },
+  closeIcon: { width: 18, height: 18, tintColor: colors.inactive },
+});

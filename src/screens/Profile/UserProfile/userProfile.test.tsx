@@ -1,0 +1,106 @@
+import { marketBook } from '@service/domains/market/book';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { userItemsChanged } from '@/data/queryHooks';
+import { openUserProfile } from '@/routes/profile';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+async function openProfiles(...names: string[]) {
+  const app = await openApp(() => undefined);
+  const { users } = app.connection.world;
+  for (const name of names) {
+    await settle(() => openUserProfile(users.named(name).id));
+    await screen.findByRole('heading', { name });
+  }
+  return {
+    ...app,
+    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+  };
+}
+
+test('a profile stays that of its own user when another above it closes', async () => {
+  leaveEmpty('nuvra.trade.screens.CreateTrade');
+  await openProfiles('rival', 'carefulcat');
+  await press('Close');
+  await press('TRADE');
+  expect(shownScreen()).toMatchObject({
+    name: 'nuvra.trade.screens.CreateTrade',
+    props: { otherUser: { username: 'rival' } },
+  });
+});
+
+test('nobody can follow, trade with or challenge themselves', async () => {
+  await openProfiles('collector');
+  expect(screen.queryByRole('button', { name: /TRADE|CHALLENGE|FOLLOW/ })).toBeNull();
+});
+
+test.each([
+  ['done', undefined, 'FOLLOW', []],
+  ['done, but the answer is lost', { kind: 'lose' }, 'FOLLOW', [/^No connection/]],
+  ['refused', { error: 'Not now.' }, 'FOLLOWING', [/Not now\./]],
+])('no longer following somebody is %s: the button tells how it is', async (_, fault, label, told) => {
+  const { connection, notices, store } = await openProfiles('rival');
+  const { id } = connection.world.users.named('rival');
+  if (fault) await connection.dev('fault', { path: `followers/${id}/unfollow`, times: 1, ...fault });
+  await press('FOLLOWING');
+  await waitFor(() => expect(notices()).toEqual(told.map((text) => expect.stringMatching(text))));
+  await screen.findByRole('button', { name: label, disabled: false });
+  const following = store.getState().screens.nav.Search.following?.some((user) => user.id === id);
+  expect(following).toBe(label === 'FOLLOWING');
+});
+
+test('a profile that can not be read can be closed, and read again', async () => {
+  const { connection } = await openApp(() => undefined);
+  const { id } = connection.world.users.named('rival');
+  await connection.dev('fault', { path: `users/user/${id}` });
+  await settle(() => openUserProfile(id));
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByRole('heading', { name: 'rival' });
+});
+
+test('a part that can not be read says so beside the others, and comes at the next try', async () => {
+  const { connection } = await openApp(() => undefined);
+  const { id } = connection.world.users.named('rival');
+  await connection.dev('fault', { path: `showcase/${id}/*` });
+  await settle(() => openUserProfile(id));
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByRole('button', { name: 'TRADE' });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+
+  const [best] = connection.world.items.cards
+    .of(id)
+    .sort((one, other) => Number(other.rating) - Number(one.rating));
+  await press(new RegExp(`${best?.mintBatch}${best?.mintNumber}$`));
+  await screen.findByText('TROPHY SCORE');
+  await screen.findByText('RARITY');
+});
+
+test('what has been bought leaves the listings, which go through the types', async () => {
+  const { connection, user } = await openProfiles('rival');
+  const { users, catalogue } = connection.world;
+  const book = marketBook(connection.world);
+  const listed = book.all().filter(({ sellerId, item }) => {
+    const isSticker = 'stickerTemplateId' in item;
+    const isOfRival = sellerId === users.named('rival').id;
+    return isOfRival && isSticker && catalogue.stickerTemplate(item.stickerTemplateId).categoryId === 1;
+  });
+  const [first] = listed;
+  if (!first) throw new Error('Nothing for sale');
+
+  await press('CARDS');
+  await screen.findByText(`${listed.length} Market Listings`);
+  book.buy(user.id, first.marketId, first.price);
+  await settle(userItemsChanged);
+  await screen.findByText(`${listed.length - 1} Market Listings`);
+
+  skipCooldown();
+  await press('STICKERS');
+  await screen.findByText(/^\d Market Listing/);
+  skipCooldown();
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'PACKS' })));
+  await screen.findByRole('button', { name: 'CARDS' });
+});
