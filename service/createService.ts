@@ -12,12 +12,12 @@ import { addDevPage } from './dev/page';
 import { DOMAINS } from './domains';
 import { withPageBridge } from './pages/withPageBridge';
 import { withHost } from './world/addresses';
-import { createWorld, type World } from './world/World';
+import { createWorld, type World, type WorldOptions } from './world/World';
 
 const API_PATH = '/api/v1';
 const MOST_BYTES = 8 * 1024 * 1024;
 
-export interface ServiceOptions {
+export interface ServiceOptions extends Pick<WorldOptions, 'isLively'> {
   /** The same seed gives the same world. */
   seed?: string;
   /** Milliseconds since 1970. */
@@ -50,6 +50,7 @@ export function createService({
   seed = 'nuvra',
   now = Date.now,
   secret = randomBytes(32).toString('hex'),
+  isLively,
 }: ServiceOptions = {}): Service {
   /** By how much somebody has moved the service's clock on. */
   let passed = 0;
@@ -58,7 +59,7 @@ export function createService({
   const faults = createFaults();
 
   function start() {
-    const world = createWorld({ seed, now: time });
+    const world = createWorld({ seed, now: time, isLively });
     const web = new Hono({ strict: false });
     const calls = new Hono({ strict: false });
     const sockets = createSockets(world, tokens);

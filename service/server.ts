@@ -27,7 +27,9 @@ function readSecret(): string {
 }
 
 const port = Number(process.env.PORT ?? 4000);
-const service = createService({ secret: readSecret(), seed: process.env.SERVICE_SEED });
+const { SERVICE_SEED: seed } = process.env;
+// Tests name their seed, and want to meet only what they have asked for.
+const service = createService({ secret: readSecret(), seed, isLively: seed === undefined });
 
 const server = createServer((incoming, outgoing) => {
   const answer = getRequestListener(async (request) => {

@@ -33,7 +33,7 @@ export const secondPlayer: Domain = ({ world, dev }) => {
   dev.action('rival-buys', 'Second player: buy something from the market', { user: 'collector' }, (input) => {
     const { id } = users.named(input.text('user'));
     const book = marketBook(world);
-    const listing = book.all().find(({ sellerId }) => sellerId === id);
+    const listing = book.all().findLast(({ sellerId }) => sellerId === id);
     if (!listing) return refuse('This user has nothing for sale.');
     book.buy(rivalId(), listing.marketId, listing.price);
   });

@@ -13,6 +13,8 @@ import { createUsers, type Users } from './users';
 /** Everything that the service knows. Domains keep their own share with `part`. */
 export interface World {
   seed: string;
+  /** The second player acts unasked. */
+  isLively: boolean;
   clock: Clock;
   /** Random values for one purpose: always the same row for the same seed and name. */
   random(name: string): Random;
@@ -32,9 +34,11 @@ export interface WorldOptions {
   seed: string;
   /** Milliseconds since 1970. */
   now: () => number;
+  /** The second player acts unasked. Off in tests. */
+  isLively?: boolean;
 }
 
-export function createWorld({ seed, now }: WorldOptions): World {
+export function createWorld({ seed, now, isLively = false }: WorldOptions): World {
   const clock = createClock(now);
   const live = createLive();
   const date = () => clock.date();
@@ -45,6 +49,7 @@ export function createWorld({ seed, now }: WorldOptions): World {
   const catalogue = createCatalogue(random('catalogue'), clock.date);
   const world: World = {
     seed,
+    isLively,
     clock,
     random,
     users,

@@ -11,7 +11,11 @@ interface PickerProps {
 }
 
 interface PickerScreens {
-  'nuvra.filters.SortSelect': PickerProps & { toggleNeed?: () => void };
+  'nuvra.filters.SortSelect': PickerProps & {
+    /** Whether only what the user lacks is shown now. */
+    need?: boolean;
+    toggleNeed?: () => void;
+  };
   'nuvra.filters.PlayerSelect': PickerProps;
   'nuvra.filters.TeamSelect': PickerProps;
   'nuvra.filters.TreatmentSelect': PickerProps;

@@ -35,12 +35,12 @@ declare module '@/navigation/types' {
       handleClose: () => void;
     };
     'nuvra.screens.market.ConfirmListing': {
-      title: string;
+      /** What is listed. */
+      title?: string;
       price: string;
-      minOffer: string;
-      /** The component id of the form that asks. */
-      modalId: string;
-      listItem: () => void;
+      itemId: number;
+      /** Gets how to close the question, once the service has answered. */
+      listItem: (close: () => void) => void;
     };
     'nuvra.screens.market.ConfirmMarketPurchase': {
       marketId: number;
@@ -49,6 +49,8 @@ declare module '@/navigation/types' {
       minOffer?: number | null;
       type?: MarketItemType;
       onPurchase?: () => void;
+      /** It could not be bought: the listings may have changed. */
+      onRefused?: () => void;
     };
     'nuvra.screens.market.sellItemModal': MarketItem;
     'nuvra.screens.market.editItemModal': MarketItem;

@@ -38,6 +38,8 @@ export const templateIdOf = (item: Item) =>
 function createBook(world: World) {
   const { items, funds, alerts, catalogue } = world;
   const listings = new Map<number, Listing>();
+  /** The same by type and template: there may be tens of thousands. */
+  const shelves = new Map<string, Map<number, Set<Listing>>>();
   const offers = new Map<number, Offer>();
 
   const nameOf = ({ type, item }: Listing) => {
@@ -53,8 +55,21 @@ function createBook(world: World) {
     return refuse('This kind of item can not be sold.');
   }
 
+  function add(listing: Listing) {
+    listings.set(listing.marketId, listing);
+    const shelf = shelves.get(listing.type) ?? new Map<number, Set<Listing>>();
+    shelves.set(listing.type, shelf);
+    const templateId = templateIdOf(listing.item);
+    shelf.set(templateId, (shelf.get(templateId) ?? new Set()).add(listing));
+  }
+
   function remove(listing: Listing) {
     listings.delete(listing.marketId);
+    const shelf = shelves.get(listing.type);
+    const templateId = templateIdOf(listing.item);
+    const others = shelf?.get(templateId);
+    others?.delete(listing);
+    if (others?.size === 0) shelf?.delete(templateId);
     for (const offer of offers.values()) if (offer.listing === listing) offers.delete(offer.id);
     listing.item.isMarketList = false;
     listing.item.marketId = undefined;
@@ -88,6 +103,8 @@ function createBook(world: World) {
     get,
     addOffer,
     all: () => [...listings.values()],
+    /** The listings of one kind by template. */
+    shelf: (type: string): ReadonlyMap<number, ReadonlySet<Listing>> => shelves.get(type) ?? new Map(),
     offers: () => [...offers.values()],
     nameOf,
 
@@ -100,7 +117,7 @@ function createBook(world: World) {
       if ('packTemplate' in item && item.packTemplate.comingSoon) refuse('This pack can not be sold yet.');
       const marketId = world.nextId('listing');
       const listing: Listing = { marketId, type, item, sellerId, price, minOffer };
-      listings.set(marketId, listing);
+      add(listing);
       item.isMarketList = true;
       item.marketId = marketId;
       if ('status' in item) item.status = 'market';
@@ -139,6 +156,8 @@ function createBook(world: World) {
       const { listing, buyerId, counterPrice } = getOffer(offerId);
       if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
       const itemName = nameOf(listing);
+      if (funds.of(buyerId).usd < counterPrice)
+        refuse('The buyer no longer has enough funds for this offer.');
       sell(listing, buyerId, counterPrice);
       alerts.add(buyerId, 'market-offer-accepted', { itemName, price: counterPrice });
     },

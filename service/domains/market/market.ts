@@ -1,11 +1,19 @@
-import type { MarketCounterOffer, MarketListing, MarketTemplateListing } from '@/data/records';
+import type {
+  MarketCounterOffer,
+  MarketItemType,
+  MarketListing,
+  MarketTemplateListing,
+} from '@/data/records';
 import type { Input } from '../../core/Input';
 import { pageOf } from '../../core/paging';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { isInSeasons } from '../../world/catalogue/seasons';
-import { groupBy } from '../../world/groupBy';
 import { type Listing, marketBook, type Offer, templateIdOf } from './book';
+import { letRivalDeal } from './rivalAlone';
+import { addMarketTools } from './tools';
+
+const MARKET_TYPES: MarketItemType[] = ['card', 'sticker', 'pack'];
 
 /** A price that must be there. */
 function amount(input: Input, name: string): number {
@@ -16,15 +24,20 @@ function amount(input: Input, name: string): number {
 }
 
 /** Null, or an empty text, for a seller who takes no offers. */
-const minOfferOf = (body: Input) => (body.text('minOffer').trim() === '' ? null : amount(body, 'minOffer'));
+function minOfferOf(body: Input): number | null {
+  if (body.text('minOffer').trim() === '') return null;
+  return body.number('minOffer') === 0 ? 0 : amount(body, 'minOffer');
+}
 
-export const market: Domain = ({ api, world }) => {
+export const market: Domain = ({ api, world, dev }) => {
   const { items, catalogue, users } = world;
   const book = marketBook(world);
+  addMarketTools(world, dev);
+  if (world.isLively) letRivalDeal(world);
   const userOf = (id: number) => users.shown(users.get(id));
 
   const itemOf = ({ item }: Listing) => {
-    if ('cardTemplateId' in item) return { card: items.shown(item) };
+    if ('cardTemplateId' in item) return { card: items.whole(item) };
     return 'stickerTemplateId' in item ? { sticker: item } : { pack: item };
   };
 
@@ -35,17 +48,15 @@ export const market: Domain = ({ api, world }) => {
     return { packTemplate: catalogue.packTemplate(id) };
   };
 
-  const seasonsOf = ({ type, item }: Listing) => {
-    const id = templateIdOf(item);
-    if (type === 'card') return [catalogue.cardTemplate(id).properties.season];
-    if (type === 'sticker') return [catalogue.stickerTemplate(id).properties.season];
-    return catalogue.packTemplate(id).properties.seasons;
-  };
-
-  const categoryOf = ({ type, item }: Listing) => {
-    const id = templateIdOf(item);
-    if (type === 'card') return catalogue.cardTemplate(id).categoryId;
-    return (type === 'sticker' ? catalogue.stickerTemplate(id) : catalogue.packTemplate(id)).categoryId;
+  /** Its category and seasons. */
+  const placeOf = (type: MarketItemType, templateId: number) => {
+    if (type === 'pack') {
+      const { categoryId, properties } = catalogue.packTemplate(templateId);
+      return { categoryId, seasons: properties.seasons };
+    }
+    const { categoryId, properties } =
+      type === 'card' ? catalogue.cardTemplate(templateId) : catalogue.stickerTemplate(templateId);
+    return { categoryId, seasons: [properties.season] };
   };
 
   const shown = (listing: Listing): MarketListing => {
@@ -64,58 +75,48 @@ export const market: Domain = ({ api, world }) => {
     };
   };
 
-  const owns = ({ item }: Listing, userId: number) => {
-    const id = templateIdOf(item);
-    if ('cardTemplateId' in item) return items.cards.copies(userId, id).length > 0;
-    return (
-      (('stickerTemplateId' in item ? items.stickers : items.packs).copies(userId, id) as unknown[]).length >
-      0
-    );
-  };
+  const shelves = { card: items.cards, sticker: items.stickers, pack: items.packs };
+  const owns = (userId: number, type: MarketItemType, templateId: number) =>
+    shelves[type].copies(userId, templateId).length > 0;
 
   const byPrice = (one: { price: number; marketId: number }, other: { price: number; marketId: number }) =>
     one.price - other.price || one.marketId - other.marketId;
 
+  const typeOf = (query: Input): MarketItemType =>
+    MARKET_TYPES.find((type) => type === query.text('type')) ?? 'card';
+
   api.get('market/templates', ({ query, user }) => {
-    const type = query.text('type') || 'card';
+    const type = typeOf(query);
     const categoryId = query.number('categoryId') ?? 1;
     const seasons = query.texts('season');
-    const listings = book
-      .all()
-      .filter(
-        (listing) =>
-          listing.type === type &&
-          categoryOf(listing) === categoryId &&
-          seasonsOf(listing).some((season) => isInSeasons(season, seasons)),
-      )
-      .sort(byPrice);
-    const rows = [...groupBy(listings, ({ item }) => templateIdOf(item))]
-      .flatMap(([entityTemplateId, [cheapest, ...others]]) =>
-        cheapest ? [{ entityTemplateId, cheapest, count: others.length + 1 }] : [],
-      )
-      .filter(({ cheapest }) => query.flag('need') !== true || !owns(cheapest, user.id));
+    const isShown = (templateId: number) => {
+      const place = placeOf(type, templateId);
+      return place.categoryId === categoryId && place.seasons.some((season) => isInSeasons(season, seasons));
+    };
+    const rows = [...book.shelf(type)]
+      .filter(([templateId]) => isShown(templateId))
+      .map(([templateId, listings]) => {
+        const cheapest = [...listings].reduce((one, other) => (byPrice(one, other) <= 0 ? one : other));
+        return { templateId, cheapest, count: listings.size, isNeeded: !owns(user.id, type, templateId) };
+      })
+      .filter(({ isNeeded }) => isNeeded || query.flag('need') !== true)
+      .sort((one, other) => byPrice(one.cheapest, other.cheapest));
     if (query.text('price') === 'desc') rows.reverse();
-    const { entries } = pageOf(rows, query);
     return {
-      templates: entries.map(
-        ({ entityTemplateId, cheapest, count }): MarketTemplateListing => ({
-          entityTemplateId,
+      templates: pageOf(rows, query).entries.map(
+        ({ templateId, cheapest, count, isNeeded }): MarketTemplateListing => ({
+          entityTemplateId: templateId,
           count,
           ...templateOf(cheapest, user.id),
           lowestPrice: cheapest.price,
-          isUserNeed: !owns(cheapest, user.id),
+          isUserNeed: isNeeded,
         }),
       ),
     };
   });
 
   api.get('market/buy', ({ query }) => {
-    const type = query.text('type') || 'card';
-    const templateId = query.id('templateId');
-    const listings = book
-      .all()
-      .filter((listing) => listing.type === type && templateIdOf(listing.item) === templateId)
-      .sort(byPrice);
+    const listings = [...(book.shelf(typeOf(query)).get(query.id('templateId')) ?? [])].sort(byPrice);
     if (query.has('page')) {
       const { entries, total } = pageOf(listings, query);
       return { market: entries.map(shown), total };
@@ -132,14 +133,18 @@ export const market: Domain = ({ api, world }) => {
 
   api.get('market/listed/users/:userId', ({ path, query }) => {
     const userId = path.id('userId');
-    const type = query.text('type') || 'card';
+    const type = typeOf(query);
     const categoryId = query.number('categoryId') ?? 1;
     const own = book
       .all()
       .filter(
-        (listing) =>
-          listing.sellerId === userId && listing.type === type && categoryOf(listing) === categoryId,
-      );
+        ({ sellerId, item, ...listing }) =>
+          sellerId === userId &&
+          listing.type === type &&
+          placeOf(type, templateIdOf(item)).categoryId === categoryId,
+      )
+      // The newest first.
+      .reverse();
     const { entries, count, total } = pageOf(own, query);
     return { market: entries.map(shown), count, total };
   });

@@ -1,7 +1,7 @@
-import { tierOf } from '../../world/catalogue/tiers';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import type { World } from '../../world/World';
 import type { MarketBook } from './book';
+import { priceOf, priceOfCard } from './prices';
 
 const LISTED_BY_OTHERS = 400;
 
@@ -27,6 +27,40 @@ function seedWanted({ users, items, catalogue, random: randomFor }: World, book:
   });
 }
 
+/** Of each kind something to buy in every season, and some of the demonstration user's own, with offers. */
+function seedStickersAndPacks(
+  { users, items, catalogue, random: randomFor }: World,
+  book: MarketBook,
+  demoId: number,
+  rivalId: number,
+) {
+  const random = randomFor('stickers and packs for sale');
+  const sellers = users.all().filter(({ id, verifiedEmail }) => id !== demoId && verifiedEmail);
+  const sell = (type: 'sticker' | 'pack', sellerId: number, id: number, price: number) =>
+    book.list(sellerId, type, id, price, random.chance(0.5) ? Math.round(price * 70) / 100 : null);
+
+  for (const { id: templateId } of random.some(catalogue.stickerTemplates, 60)) {
+    const { id: sellerId } = random.pick(sellers);
+    sell('sticker', sellerId, items.mintSticker(templateId, sellerId).id, priceOf(20, random));
+  }
+  const packTemplates = catalogue.packTemplates.filter(({ comingSoon }) => !comingSoon);
+  for (const { id: templateId } of packTemplates) {
+    for (const { id: sellerId } of random.some(sellers, 3)) {
+      sell('pack', sellerId, items.addPack(templateId, sellerId).id, priceOf(30, random));
+    }
+  }
+
+  const ownStickers = items.stickers.of(demoId).filter(({ status }) => status === 'available');
+  const own = [
+    ...random.some(ownStickers, 4).map(({ id }) => book.list(demoId, 'sticker', id, 3.5, 2)),
+    ...packTemplates.slice(0, 2).map(({ id }) => {
+      const pack = items.addPack(id, demoId);
+      return book.list(demoId, 'pack', pack.id, 6, 4);
+    }),
+  ];
+  for (const listing of [own[0], own.at(-1)]) if (listing) book.addOffer(listing, rivalId, listing.price - 1);
+}
+
 /** A market with something of everything, and offers both ways between the two players. */
 export function seedMarket(world: World, book: MarketBook) {
   const { users, items, catalogue, random: randomFor } = world;
@@ -35,10 +69,7 @@ export function seedMarket(world: World, book: MarketBook) {
   const rival = users.byEmail(RIVAL.email);
   if (!demo || !rival) return;
 
-  const priceOf = (weight: number) =>
-    Math.max(1, Math.round((3000 / (weight + 15)) * (0.5 + random.fraction())) / 10);
-  const cardPrice = (templateId: number) =>
-    priceOf(tierOf(catalogue.cardTemplate(templateId).treatment.tier).weight);
+  const cardPrice = (templateId: number) => priceOfCard(world, templateId, random);
 
   const others = items.cards
     .all()
@@ -48,7 +79,7 @@ export function seedMarket(world: World, book: MarketBook) {
     book.list(userId, 'card', id, price, random.chance(0.5) ? Math.round(price * 70) / 100 : null);
   }
   for (const { id } of random.some(items.stickers.of(rival.id), 12)) {
-    book.list(rival.id, 'sticker', id, priceOf(20), 1);
+    book.list(rival.id, 'sticker', id, priceOf(20, random), 1);
   }
   const [pack] = items.packs.of(rival.id).filter(({ packTemplate }) => !packTemplate.comingSoon);
   if (pack) book.list(rival.id, 'pack', pack.id, 4.5, 3);
@@ -72,4 +103,5 @@ export function seedMarket(world: World, book: MarketBook) {
   const wanted = book.all().find(({ sellerId, minOffer }) => sellerId === rival.id && minOffer !== null);
   if (wanted) book.addOffer(wanted, demo.id, wanted.price);
   seedWanted(world, book, demo.id);
+  seedStickersAndPacks(world, book, demo.id, rival.id);
 }

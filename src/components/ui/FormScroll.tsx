@@ -15,11 +15,8 @@ interface Props {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/**
- * The keyboard never covers the field in use: iOS scrolls to it by itself, Android does as soon as the view
- * gets shorter.
- */
-export function FormScroll({ children, contentStyle }: Props) {
+/** On Android what it holds ends where the keyboard begins; iOS lets scrolling views make room by themselves. */
+export function AboveKeyboard({ children }: { children: ReactNode }) {
   const frame = useRef<View>(null);
   // The keyboard tells where it begins in the window, and a top bar may lie above the form.
   const [top, setTop] = useState(0);
@@ -35,18 +32,28 @@ export function FormScroll({ children, contentStyle }: Props) {
         keyboardVerticalOffset={top}
         style={styles.fill}
       >
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="interactive"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, contentStyle]}
-        >
-          {children}
-        </ScrollView>
+        {children}
       </KeyboardAvoidingView>
     </View>
   );
 }
+
+/**
+ * The keyboard never covers the field in use: iOS scrolls to it by itself, Android does as soon as the view
+ * gets shorter.
+ */
+export const FormScroll = ({ children, contentStyle }: Props) => (
+  <AboveKeyboard>
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, contentStyle]}
+    >
+      {children}
+    </ScrollView>
+  </AboveKeyboard>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });

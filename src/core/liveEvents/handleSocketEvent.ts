@@ -1,3 +1,4 @@
+import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, userItemsChanged } from '@/data/queryHooks';
 import type { Achievement, ActivityAlert, LiveEvent, UserCircuitRank } from '@/data/records';
@@ -21,6 +22,9 @@ const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
 
 /** Alerts of what the user has just done: the items have been read again with the answer. */
 const OWN_DEEDS = ['pack-purchased', 'pack-opened', 'market-bought', 'market-listed', 'achievement'];
+
+/** Somebody else's doing that changes the dollars, of which no other event tells. */
+const DOLLAR_DEALS = ['market-sold', 'market-offer-accepted'];
 
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
 
@@ -53,6 +57,12 @@ export const handleSocketEvent =
 
     const wasAway = getState().app.socketsStatus === 'reconnecting';
     if (type === 'socket/connected' && wasAway) dispatch(catchUp());
+
+    if (
+      type === 'alert' &&
+      DOLLAR_DEALS.includes((firstOf(payload) as ActivityAlert | undefined)?.alertType ?? '')
+    )
+      dispatch(fetchUserFunds());
 
     const only = Array.isArray(payload) && payload.length === 1 ? payload[0] : payload;
     dispatch({ type, payload: only });

@@ -75,9 +75,11 @@ export const useMarketUserListingsTotal = (params: UserListingsParams) =>
 
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 
-export const useMarketListing = (marketId: number) =>
+/** `isOver`: the listing is about to end, and not to be asked for again. */
+export const useMarketListing = (marketId: number, isOver = false) =>
   useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId), {
     meta: SHOWS_ITEMS,
+    enabled: !isOver,
   });
 
 export const useMarketPriceHistory = (value: number) =>

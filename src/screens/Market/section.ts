@@ -1,33 +1,54 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { confirmMarketPurchaseSlice } from './ConfirmMarketPurchase/slice';
+import { editItemSlice } from './EditItemModal/slice';
+import { incomingSlice } from './Incoming/slice';
+import { outgoingSlice } from './Outgoing/slice';
 import { sellSlice } from './Sell/slice';
+import { sellItemSlice } from './SellItemModal/slice';
 
 export const marketSection: SectionRecord = {
   name: 'market',
   screens: {
-    Home: { path: 'nuvra.screens.market.home', load: placeholder('Buy & Sell') },
-    Buy: { path: 'nuvra.screens.market.buy', load: placeholder('Buy') },
+    Home: { path: 'nuvra.screens.market.home', load: () => import('./Home') },
+    Buy: { path: 'nuvra.screens.market.buy', load: () => import('./Buy') },
     Sell: {
       path: 'nuvra.screens.market.sell',
-      load: placeholder('Sell'),
+      load: () => import('./Sell'),
       reducer: sellSlice.reducer,
     },
     ViewTemplateListings: {
       path: 'nuvra.screens.market.ViewTemplateListings',
-      load: placeholder('Listings'),
+      load: () => import('./ViewTemplateListings'),
     },
     ConfirmMarketListing: {
       path: 'nuvra.screens.market.ConfirmListing',
-      load: placeholder('Market Listing'),
+      load: () => import('./ConfirmMarketListing'),
     },
     ConfirmMarketPurchase: {
       path: 'nuvra.screens.market.ConfirmMarketPurchase',
-      load: placeholder('Market Purchase'),
+      load: () => import('./ConfirmMarketPurchase'),
+      reducer: confirmMarketPurchaseSlice.reducer,
     },
-    SellItemModal: { path: 'nuvra.screens.market.sellItemModal', load: placeholder('Sell Item') },
-    EditItemModal: { path: 'nuvra.screens.market.editItemModal', load: placeholder('Edit Item') },
-    Offers: { path: 'nuvra.screens.market.offers', load: placeholder('Offers') },
-    Incoming: { path: 'nuvra.screens.market.incoming', load: placeholder('Incoming') },
-    Outgoing: { path: 'nuvra.screens.market.outgoing', load: placeholder('Outgoing') },
+    SellItemModal: {
+      path: 'nuvra.screens.market.sellItemModal',
+      load: () => import('./SellItemModal'),
+      reducer: sellItemSlice.reducer,
+    },
+    EditItemModal: {
+      path: 'nuvra.screens.market.editItemModal',
+      load: () => import('./EditItemModal'),
+      reducer: editItemSlice.reducer,
+    },
+    Offers: { path: 'nuvra.screens.market.offers', load: () => import('./Offers') },
+    Incoming: {
+      path: 'nuvra.screens.market.incoming',
+      load: () => import('./Incoming'),
+      reducer: incomingSlice.reducer,
+    },
+    Outgoing: {
+      path: 'nuvra.screens.market.outgoing',
+      load: () => import('./Outgoing'),
+      reducer: outgoingSlice.reducer,
+    },
   },
 };

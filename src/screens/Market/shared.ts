@@ -1,1 +1,2 @@
+export { listingTable } from './listingTable';
 export { delistMarketItem } from './Sell/delistMarketItem';

@@ -6,9 +6,9 @@ import { Panel } from '@/components/ui/Panel';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { TableList, type TableRow } from '@/components/ui/TableList';
 import type { ItemType } from '@/routes/collection';
+import { listingTable } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { LISTING_HEADERS, listingRow, listingTableStyles } from './listings';
 import { isOutOfStock, PackShelf } from './PackShelf';
 import { type Template, TemplateFace, TemplateName } from './TemplateFace';
 import { useOffers } from './useOffers';
@@ -37,9 +37,7 @@ export function AcquirePage({ template, type, onPurchase }: Props) {
     <TableList
       ref={page}
       {...list}
-      styles={listingTableStyles}
-      headers={listings?.length ? LISTING_HEADERS : []}
-      items={listings?.map((listing) => listingRow(listing, type, onPurchase))}
+      {...listingTable(listings, { type, onPurchase, onRefused: list.reload })}
       preheader={
         <View style={styles.page}>
           <TemplateName template={template} />

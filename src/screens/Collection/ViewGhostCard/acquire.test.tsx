@@ -1,3 +1,4 @@
+import { marketBook } from '@service/domains/market/book';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CardTemplate } from '@/data/records';
 import { wayBack } from '@/navigation/back';
@@ -37,13 +38,25 @@ test('a missing card leads to its packs and its listings, and a purchase ends th
   await screen.findByRole('button', { name: 'From $12.00' });
   await screen.findByRole('button', { name: /^Season 2022 Pack/ });
 
-  await press(/\$12$/);
+  await press('$12.00');
   const [purchase] = jest.mocked(confirmMarketPurchase).mock.lastCall ?? [];
   expect(purchase).toMatchObject({ price: 12, minOffer: 10, type: 'card' });
   expect(onSuccess).not.toHaveBeenCalled();
   await act(async () => purchase?.onPurchase?.());
   expect(onSuccess).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+});
+
+test('what could not be bought any more leaves the list', async () => {
+  const { connection, find } = await start();
+  await open(find((listed) => listed > 5));
+  await press('$12.00');
+  const [purchase] = jest.mocked(confirmMarketPurchase).mock.lastCall ?? [];
+  const book = marketBook(connection.world);
+  book.remove(book.get(purchase?.marketId ?? 0));
+  await settle(() => purchase?.onRefused?.());
+  await waitFor(() => expect(screen.queryByText('$12.00')).toBeNull());
+  await screen.findByText('$13.50');
 });
 
 test('a page shows nothing of the last one, nor of its late answers', async () => {

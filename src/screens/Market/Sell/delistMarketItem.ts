@@ -1,23 +1,43 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
-import { userItemsChanged } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
+import { t } from '@/translations/t';
+import { readListing } from '../deals/lookUps';
+import { makeDeal } from '../deals/makeDeal';
 import { sellSlice } from './slice';
 
 /** Takes an item off the market. All that shows it is read again. */
-export const delistMarketItem = (marketId: number) =>
-  sellSlice.request({
-    method: 'DELETE',
-    url: `market/listed/${marketId}`,
-    onSuccess: (): Thunk => (dispatch, getState) => {
-      dispatch(analyticsTrackEvent('Item delisted from market', getState().auth.user?.id ?? ''));
-      dispatch(
-        addNotification({
-          type: 'success',
-          title: 'Successfully Removed',
-          subtitle: 'Your card has been removed successfully',
-        }),
-      );
-    },
-    refresh: () => () => userItemsChanged(),
-  });
+export const delistMarketItem =
+  (marketId: number, onRemoved?: () => void): Thunk =>
+  (dispatch, getState) => {
+    const userId = getState().auth.user?.id ?? '';
+    dispatch(
+      makeDeal({
+        slice: sellSlice,
+        id: marketId,
+        endsIt: true,
+        request: { method: 'DELETE', url: `market/listed/${marketId}` },
+        wasMade: async (ask) => {
+          const listing = await readListing(ask, marketId);
+          return listing === undefined ? undefined : listing === null;
+        },
+        onMade: () => (then) => {
+          onRemoved?.();
+          then(analyticsTrackEvent('Item delisted from market', userId));
+          then(
+            addNotification({
+              type: 'success',
+              title: 'Successfully Removed',
+              subtitle: 'Your card has been removed successfully',
+            }),
+          );
+        },
+        onFailed: (subtitle) =>
+          addNotification({
+            type: 'error',
+            title: t('notification_notRemoved', 'Failed to remove your item'),
+            subtitle,
+          }),
+      }),
+    );
+  };

@@ -1,21 +1,10 @@
-import { createScreenSlice } from '@/core/slices/createScreenSlice';
-import type { ScreenSlice } from '@/core/slices/helpers';
-
-export interface SellState extends ScreenSlice {
-  validationMessage?: string;
-}
+import { createDealSlice, type DealState } from '../deals/dealSlice';
 
 declare module '@/core/state' {
   interface ScreenStates {
-    'market/Sell': SellState;
+    'market/Sell': DealState;
   }
 }
 
-const start: SellState = { loading: 0 };
-
-export const sellSlice = createScreenSlice({
-  name: 'nuvramobile/screens/market/sell',
-  initialState: start,
-  errorField: 'validationMessage',
-  reducers: {},
-});
+/** The form that lists an item shares this prefix on purpose: their counters and busy items move together. */
+export const sellSlice = createDealSlice('sell');

@@ -1,0 +1,48 @@
+import { RIVAL } from '../../world/seedUsers';
+import type { World } from '../../world/World';
+import { marketBook, type Offer } from './book';
+import { priceOfCard } from './prices';
+
+/** What the second player does on the market, on demand or alone. Nothing when there is nothing to do it with. */
+export function createDealer(world: World) {
+  const { items, users, random: randomFor } = world;
+  const book = marketBook(world);
+  const random = randomFor('dealer');
+  const rivalId = users.named(RIVAL.username).id;
+  const listingsOf = (userId: number) => book.all().filter(({ sellerId }) => sellerId === userId);
+
+  return {
+    /** Puts one of the own cards up for sale. */
+    list() {
+      const [card] = random.some(
+        items.cards.of(rivalId).filter(({ status }) => status === 'available'),
+        1,
+      );
+      if (!card) return undefined;
+      const price = priceOfCard(world, card.cardTemplateId, random);
+      return book.list(rivalId, 'card', card.id, price, Math.round(price * 70) / 100);
+    },
+
+    /** Offers a little less for what the user has listed last. */
+    offer(userId: number) {
+      const listing = listingsOf(userId).findLast(({ minOffer }) => minOffer);
+      if (!listing) return undefined;
+      const counterPrice = Math.max(listing.minOffer ?? 0, Math.round(listing.price * 85) / 100);
+      return book.offer(rivalId, listing.marketId, counterPrice);
+    },
+
+    /** Answers an offer for any of the sellers. */
+    answer({ id, listing }: Offer, isAccepted: boolean) {
+      if (isAccepted) book.accept(listing.sellerId, id);
+      else book.decline(listing.sellerId, id);
+    },
+
+    /** What the user has offered and nobody has answered yet. */
+    offersOf: (userId: number) => book.offers().filter(({ buyerId }) => buyerId === userId),
+
+    buy(userId: number) {
+      const listing = listingsOf(userId).at(-1);
+      if (listing) book.buy(rivalId, listing.marketId, listing.price);
+    },
+  };
+}

@@ -1,0 +1,10 @@
+import { tierOf } from '../../world/catalogue/tiers';
+import type { Random } from '../../world/random';
+import type { World } from '../../world/World';
+
+/** What somebody asks for an item: more the fewer there are of its kind. */
+export const priceOf = (weight: number, random: Random) =>
+  Math.max(1, Math.round((3000 / (weight + 15)) * (0.5 + random.fraction())) / 10);
+
+export const priceOfCard = ({ catalogue }: World, templateId: number, random: Random) =>
+  priceOf(tierOf(catalogue.cardTemplate(templateId).treatment.tier).weight, random);

@@ -1,0 +1,52 @@
+import { refuse } from '../../core/Refusal';
+import type { DevTools } from '../../dev/devTools';
+import type { World } from '../../world/World';
+import { marketBook } from './book';
+import { createDealer } from './dealer';
+import { priceOfCard } from './prices';
+
+const MOST_LISTINGS = 100_000;
+
+/** What the development page does on the market. */
+export function addMarketTools(world: World, dev: DevTools) {
+  const { catalogue, items, users } = world;
+  const dealer = createDealer(world);
+
+  dev.action('rival-lists', 'Second player: list a card on the market', {}, () => {
+    if (!dealer.list()) refuse('The second player has no free card.');
+  });
+
+  dev.action(
+    'rival-makes-offer',
+    'Second player: offer another price for what somebody sells',
+    { user: 'collector' },
+    (input) => {
+      if (!dealer.offer(users.named(input.text('user')).id)) refuse('This user sells nothing for offers.');
+    },
+  );
+
+  dev.action(
+    'answer-offer',
+    'Answer the newest offer that somebody has made on the market',
+    { user: 'collector', answer: ['accept', 'decline'] },
+    (input) => {
+      const offer = dealer.offersOf(users.named(input.text('user')).id).at(-1);
+      if (!offer) return refuse('This user has made no offer.');
+      dealer.answer(offer, input.text('answer') !== 'decline');
+    },
+  );
+
+  dev.action('fill-market', 'Fill the market with cards for sale', { listings: 30_000 }, (input) => {
+    const random = world.random('large market');
+    const book = marketBook(world);
+    const sellers = users.all().filter(({ verifiedEmail }) => verifiedEmail);
+    const amount = Math.min(Math.round(input.number('listings') ?? 0), MOST_LISTINGS);
+    for (let count = 0; count < amount; count++) {
+      const { id: templateId } = random.pick(catalogue.cardTemplates);
+      const { id: sellerId } = random.pick(sellers);
+      const price = priceOfCard(world, templateId, random);
+      book.list(sellerId, 'card', items.mintCard(templateId, sellerId).id, price, null);
+    }
+    return { listings: book.all().length };
+  });
+}

@@ -1,0 +1,32 @@
+import { useAppSelector } from '@/core/store';
+import { formatSeasonsParam } from '@/data/format/seasons';
+import { useAllPackTemplates } from '@/data/queryHooks';
+import type { PackTemplate } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
+import { PickerList } from '../PickerList';
+import { byTier } from '../sections';
+
+/** The service has no list of treatments, but its packs name those of a season with their odds. */
+export default function TreatmentSelect({
+  category,
+  ...handlers
+}: ShownScreenProps<'nuvra.filters.TreatmentSelect'>) {
+  const season = useAppSelector(({ app }) => app.season);
+  const packs = useAllPackTemplates({ categoryId: category, season: formatSeasonsParam(season) });
+  return (
+    <PickerList
+      {...handlers}
+      query={{ ...packs, data: packs.data && treatmentsIn(packs.data) }}
+      sections={byTier}
+      format={({ id, name }) => ({ id, title: name })}
+    />
+  );
+}
+
+const treatmentsIn = (packs: readonly PackTemplate[]) => [
+  ...new Map(
+    packs
+      .flatMap(({ treatmentsChance }) => treatmentsChance)
+      .map(({ treatmentId: id, tier, name }) => [id, { id, tier, name }]),
+  ).values(),
+];

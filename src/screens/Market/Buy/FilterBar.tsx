@@ -1,0 +1,113 @@
+import needIcon from '@assets/images/icons/full_check_circle_icon.png';
+import typeIcon from '@assets/images/icons/refresh_icon.png';
+import seasonIcon from '@assets/images/icons/set_events_icon.png';
+import priceIcon from '@assets/images/icons/sort_icon.png';
+import { type ImageRequireSource, ScrollView, StyleSheet } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { seasonOf } from '@/data/format/seasons';
+import { openSelectSeason } from '@/routes/nav';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { type MarketFilters, NEXT_TYPE } from './filters';
+
+interface Props {
+  filters: MarketFilters;
+  onChange: (change: Partial<MarketFilters>) => void;
+}
+
+const TYPE_LABELS = {
+  card: () => t('tabTitle_cards', 'CARDS'),
+  sticker: () => t('tabTitle_stickers', 'STICKERS'),
+  pack: () => t('tabTitle_packs', 'PACKS'),
+};
+
+/** A press on any of them changes the list at once. */
+export function FilterBar({ filters, onChange }: Props) {
+  const { type, need = false, season, price } = filters;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.filters}
+    >
+      <Filter
+        icon={typeIcon}
+        label={TYPE_LABELS[type]()}
+        onPress={() => onChange({ type: NEXT_TYPE[type] })}
+      />
+      <Filter
+        icon={needIcon}
+        label={t('label_need', 'NEED')}
+        spoken={t('label_onlyShowNeededTrueFalse', 'NEED ONLY')}
+        isOn={need}
+        onPress={() => onChange({ need: !need })}
+      />
+      <Filter
+        icon={seasonIcon}
+        label={seasonOf(season)?.name ?? '-'}
+        onPress={() =>
+          openSelectSeason({
+            seasonId: season === undefined ? undefined : String(season),
+            setSeason: (chosen) => onChange({ season: chosen }),
+          })
+        }
+      />
+      <Filter
+        icon={priceIcon}
+        label={`${t('label_priceColumn', 'PRICE')} ${price === 'asc' ? '▲' : '▼'}`}
+        onPress={() => onChange({ price: price === 'asc' ? 'desc' : 'asc' })}
+      />
+    </ScrollView>
+  );
+}
+
+interface FilterProps {
+  icon: ImageRequireSource;
+  label: string;
+  /** For screen readers, where the label is too short. */
+  spoken?: string;
+  /** Only filters that can be off have it. */
+  isOn?: boolean;
+  onPress: () => void;
+}
+
+const Filter = ({ icon, label, spoken, isOn, onPress }: FilterProps) => (
+  <DebouncedButton
+    accessibilityLabel={spoken}
+    accessibilityState={{ selected: isOn }}
+    cooldown={300}
+    hitSlop={space.s}
+    onPress={onPress}
+    style={[styles.filter, isOn && styles.on]}
+  >
+    <PlatformImage
+      source={icon}
+      contentFit="contain"
+      tintColor={isOn ? colors.white : colors.darkPink}
+      style={styles.icon}
+    />
+    <Text style={[styles.label, isOn && styles.onLabel]}>{label}</Text>
+  </DebouncedButton>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
+  filters: { alignItems: 'center', gap: space.s, minHeight: 40, paddingHorizontal: space.page },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    minHeight: 28,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
+    backgroundColor: colors.midPurple,
+  },
+  on: { backgroundColor: colors.darkTeal },
+  icon: { width: 12, height: 12 },
+  label: texts.label,
+  onLabel: { color: colors.white },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { useAppSelector, useCategoryId } from '@/core/store';
+import { formatSeasonsParam } from '@/data/format/seasons';
+import { useMarketResultsByTemplate } from '@/data/queryHooks';
+import type { MarketTemplateListing } from '@/data/records';
+import { dismissAllModals } from '@/navigation/navigator';
+import { openTemplateListings } from '@/routes/market';
+import { space } from '@/theme/scale';
+import type { ItemTemplate } from '../itemTemplate';
+import { FilterBar } from './FilterBar';
+import type { MarketFilters } from './filters';
+import { ResultTile } from './ResultTile';
+
+const COLUMNS = 3;
+
+/** What is for sale, each template once with its lowest price. */
+export default function Buy() {
+  const categoryId = useCategoryId();
+  const season = useAppSelector(({ app }) => app.season);
+  const [filters, setFilters] = useState<MarketFilters>({ type: 'card', categoryId, season, price: 'asc' });
+  const results = useMarketResultsByTemplate({ ...filters, season: formatSeasonsParam(filters.season) });
+
+  const open = ({ entityTemplateId }: MarketTemplateListing, template: ItemTemplate) =>
+    openTemplateListings({
+      type: filters.type,
+      templateId: entityTemplateId,
+      template,
+      handleClose: () => {
+        void results.refetch();
+        void dismissAllModals();
+      },
+    });
+
+  return (
+    <View style={styles.screen}>
+      <FilterBar filters={filters} onChange={(change) => setFilters({ ...filters, ...change })} />
+      <PagedList
+        // Another selection begins at its top.
+        key={JSON.stringify(filters)}
+        {...queryList(results, results.data?.pages.flat())}
+        keyOf={({ entityTemplateId }) => entityTemplateId}
+        numColumns={COLUMNS}
+        renderItem={({ item }) => <ResultTile row={item} onPress={(template) => open(item, template)} />}
+        contentContainerStyle={styles.grid}
+        empty={
+          <EmptyMessage
+            translate
+            titleTranslationKey="nothingOnMarket"
+            title="There's nothing on the market right now"
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  grid: { paddingTop: space.m, paddingHorizontal: space.s },
+});

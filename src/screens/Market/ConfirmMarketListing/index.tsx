@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { useAppSelector } from '@/core/store';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { dollars } from '../prices';
+
+/** Asks once more before an item is listed, and waits for the answer. */
+export default function ConfirmMarketListing({
+  componentId,
+  title = t('label_thisCard', 'this card'),
+  price,
+  itemId,
+  listItem,
+}: ShownScreenProps<'nuvra.screens.market.ConfirmListing'>) {
+  const isListing = useAppSelector(({ screens }) => screens.market.SellItemModal.busy.includes(itemId));
+  const close = () => dismissOverlay(componentId);
+  return (
+    <BottomActionSheet
+      title="List on Market"
+      titleTranslationKey="screenTitle_listOnMarket"
+      text={false}
+      message={
+        <Text style={styles.message}>
+          {t('label_youAreListing', 'You are listing')}{' '}
+          <Text style={styles.strong}>{title.replace(/common common/i, 'common')}</Text>{' '}
+          {t('label_for', 'for')} <Text style={styles.strong}>{dollars(Number(price))}</Text>.{' '}
+          {t(
+            'label_listingLeavesTradeList',
+            'When you list this item on the market it will be removed from your trade list.',
+          )}
+        </Text>
+      }
+      actions={[
+        { label: 'CANCEL', disabled: isListing, handlePress: close },
+        { label: 'CONTINUE', primary: true, loading: isListing, handlePress: () => listItem(close) },
+      ]}
+      onBack={isListing ? undefined : close}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
+  strong: { ...fontWeightBold(), color: colors.white },
+});

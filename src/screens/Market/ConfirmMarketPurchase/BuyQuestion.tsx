@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/ui/PillButton';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { words } from './words';
+
+interface Props {
+  /** Absent when the seller takes no other price. */
+  onMakeOffer?: () => void;
+}
+
+export function BuyQuestion({ onMakeOffer }: Props) {
+  const question = (
+    <TranslatedText translationKey="label_wouldYouLikeToBuyMarket" multiline style={words.message}>
+      Would you like to buy this item from the market?
+    </TranslatedText>
+  );
+  if (!onMakeOffer) return question;
+  return (
+    <>
+      <TranslatedText
+        translationKey="label_twoOptionsForBuyingPriceSetOrOffer"
+        multiline
+        style={words.message}
+      >
+        You now have 2 options for buying this item from this collector. You can either buy it now at the
+        price set by the collector or you can make an offer.
+      </TranslatedText>
+      {question}
+      <PillButton
+        look="outline"
+        label="I'D LIKE TO MAKE AN OFFER"
+        translationKey="button_likeToMakeAnOffer"
+        onPress={onMakeOffer}
+      />
+      <View style={styles.or}>
+        <View style={styles.line} />
+        <TranslatedText translationKey="label_or" style={styles.word}>
+          OR
+        </TranslatedText>
+        <View style={styles.line} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  or: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  line: { flex: 1, height: 1, backgroundColor: colors.lightestPurple },
+  word: texts.label,
+});

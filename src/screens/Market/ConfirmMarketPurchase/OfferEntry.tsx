@@ -1,0 +1,27 @@
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { PriceField } from '../PriceField';
+import { words } from './words';
+
+interface Props {
+  /** What the seller asks for. */
+  price: number;
+  /** As typed. */
+  offer: string;
+  onChange: (offer: string) => void;
+}
+
+export const OfferEntry = ({ price, offer, onChange }: Props) => (
+  <>
+    <TranslatedText translationKey="label_howMuchWouldYouOffer" multiline style={words.heading}>
+      HOW MUCH WOULD YOU LIKE TO OFFER?
+    </TranslatedText>
+    <PriceField
+      autoFocus
+      label={t('label_yourOffer', 'Your offer in dollars')}
+      placeholder={price.toFixed(2)}
+      value={offer}
+      onChange={onChange}
+    />
+  </>
+);

@@ -1,0 +1,79 @@
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useMarketListing } from '@/data/queryHooks';
+import type { MarketListing } from '@/data/records';
+import { dismissModal } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import type { MarketItem } from '@/routes/market';
+import { PriceForm } from '../PriceForm';
+import { usePrices } from '../PriceForm/usePrices';
+import { delistMarketItem } from '../Sell/delistMarketItem';
+import { updateMarketItemPrice } from '../Sell/updateMarketItemPrice';
+import { editItemSlice } from './slice';
+
+/** Changes the price of one of the user's listings, or takes it down. */
+export default function EditItemModal({
+  componentId,
+  card,
+  sticker,
+}: ShownScreenProps<'nuvra.screens.market.editItemModal'>) {
+  const marketId = (card ?? sticker)?.marketId ?? 0;
+  const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
+  const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(marketId, isRemoving);
+  return (
+    <LoadedContent
+      // What was read for an earlier opening may have changed since.
+      data={isFetchedAfterMount ? data : undefined}
+      error={error}
+      isLoading={isFetching}
+      onRetry={refetch}
+    >
+      {(listing) => (
+        <EditForm
+          listing={listing}
+          item={{ card, sticker }}
+          isRemoving={isRemoving}
+          onClose={() => void dismissModal(componentId)}
+        />
+      )}
+    </LoadedContent>
+  );
+}
+
+interface Props {
+  listing: MarketListing;
+  item: MarketItem;
+  isRemoving: boolean;
+  onClose: () => void;
+}
+
+function EditForm({ listing: { marketId, type, price, minOffer }, item, isRemoving, onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const isUpdating = useAppSelector(({ screens }) => screens.market.EditItemModal.busy.includes(marketId));
+  const prices = usePrices({ price, minOffer });
+  const changes = { price: prices.sentPrice, minOffer: prices.sentMinOffer };
+  return (
+    <PriceForm item={item} type={type} prices={prices}>
+      <PillButton
+        size="large"
+        label="REMOVE LISTING"
+        translationKey="button_removeListing"
+        loading={isRemoving}
+        disabled={isUpdating}
+        onPress={() => dispatch(delistMarketItem(marketId, onClose))}
+      />
+      <PillButton
+        look="success"
+        size="large"
+        label="UPDATE LISTING"
+        translationKey="button_updateListing"
+        loading={isUpdating}
+        disabled={!prices.isValid || isRemoving}
+        onPress={() =>
+          dispatch(updateMarketItemPrice(marketId, changes, { slice: editItemSlice, onUpdated: onClose }))
+        }
+      />
+    </PriceForm>
+  );
+}

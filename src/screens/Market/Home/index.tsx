@@ -1,0 +1,83 @@
+import offerIcon from '@assets/images/icons/buyoffer_icon.png';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { growIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
+import { useMarketCounterOffers } from '@/data/queryHooks';
+import { openMarketListings, openMarketOffers } from '@/routes/market';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import Buy from '../Buy';
+
+/** The way into the market: what there is to buy, the offers for one's own items, and the own listings. */
+export default function MarketHome() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Animated.View style={[styles.screen, growIn(250, 250)]}>
+      <View style={styles.head}>
+        <TranslatedText translationKey="screenTitle_buyAndSell" role="heading" multiline style={styles.title}>
+          Buy & Sell
+        </TranslatedText>
+        <OffersButton />
+      </View>
+      <Buy />
+      <PillButton
+        look="primary"
+        size="large"
+        label="MANAGE LISTINGS"
+        translationKey="button_manageListings"
+        onPress={openMarketListings}
+        style={[styles.manage, { marginBottom: space.m + bottom }]}
+      />
+    </Animated.View>
+  );
+}
+
+/** Counts the offers that wait for an answer. */
+function OffersButton() {
+  const { data } = useMarketCounterOffers({ self: false });
+  const count = data?.pages.flat().length ?? 0;
+  return (
+    <PillButton
+      icon={offerIcon}
+      label="BUY OFFERS"
+      translationKey="label_buyOffersNumber"
+      accessibilityLabel={`${t('label_buyOffersNumber', 'BUY OFFERS')}, ${count}`}
+      onPress={openMarketOffers}
+    >
+      {count > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{String(count)}</Text>
+        </View>
+      )}
+    </PillButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+    marginHorizontal: space.page,
+    marginVertical: space.m,
+  },
+  title: { ...texts.title, flexShrink: 1 },
+  manage: { marginTop: space.s, marginHorizontal: space.page },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.xs,
+    borderRadius: corner.round,
+    backgroundColor: colors.darkGreen,
+  },
+  count: { ...texts.label, color: colors.white },
+});

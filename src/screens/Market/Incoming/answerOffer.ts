@@ -1,0 +1,55 @@
+import { addNotification } from '@/core/notices/slice';
+import type { MarketCounterOffer } from '@/data/records';
+import type { AppAction } from '@/network/types';
+import { t } from '@/translations/t';
+import { readListing, readOffers } from '../deals/lookUps';
+import { makeDeal } from '../deals/makeDeal';
+import { incomingSlice } from './slice';
+
+const answered = (answer: 'accept' | 'decline', { id }: MarketCounterOffer) => ({
+  slice: incomingSlice,
+  id,
+  endsIt: true,
+  request: {
+    method: 'PATCH' as const,
+    url: `market/counter-offers/${answer}`,
+    body: JSON.stringify({ offerId: id }),
+  },
+});
+
+/** Sells the item at the offered price. */
+export const acceptOffer = (offer: MarketCounterOffer): AppAction =>
+  makeDeal({
+    ...answered('accept', offer),
+    wasMade: async (ask) => {
+      const { card, sticker, pack } = offer.market;
+      const listing = await readListing(ask, (card ?? sticker ?? pack)?.marketId ?? 0);
+      return listing === undefined ? undefined : listing === null;
+    },
+    onMade: () =>
+      addNotification({
+        type: 'success',
+        title: 'Offer accepted',
+        subtitle: 'You have accepted the market offer.',
+      }),
+    onFailed: (subtitle) =>
+      addNotification({
+        type: 'error',
+        title: t('notification_offerNotAccepted', 'Offer not accepted'),
+        subtitle,
+      }),
+  });
+
+export const declineOffer = (offer: MarketCounterOffer): AppAction =>
+  makeDeal({
+    ...answered('decline', offer),
+    wasMade: async (ask) => (await readOffers(ask, false))?.every(({ id }) => id !== offer.id),
+    onMade: () =>
+      addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),
+    onFailed: (subtitle) =>
+      addNotification({
+        type: 'error',
+        title: t('notification_offerNotDeclined', 'Offer not declined'),
+        subtitle,
+      }),
+  });

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/shell/Avatar';
+import { Panel } from '@/components/ui/Panel';
+import type { MarketCounterOffer, User } from '@/data/records';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { ItemSummary } from '../ItemSummary';
+import { dollars } from '../prices';
+
+interface Props {
+  offer: MarketCounterOffer;
+  /** The user at the other end. */
+  other: User;
+  /** What the amount is: who has offered it. */
+  label: string;
+  /** Under the amount. */
+  note?: string;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** Another price for a listed item. */
+export const OfferRow = ({ offer: { market, counterPrice }, other, label, note, children }: Props) => (
+  <Panel style={styles.row}>
+    <ItemSummary item={withTemplate(market)}>
+      <View style={styles.person}>
+        <Avatar path={other.avatar} size={20} />
+        <Text numberOfLines={1} style={styles.username}>
+          {other.username}
+        </Text>
+      </View>
+      <View style={styles.amount}>
+        <Text style={styles.label}>{label}</Text>
+        <Text style={styles.price}>{dollars(counterPrice)}</Text>
+      </View>
+      {note !== undefined && <Text style={styles.note}>{note}</Text>}
+    </ItemSummary>
+    <View style={styles.buttons}>{children}</View>
+  </Panel>
+);
+
+/** The listed card and its template come apart. */
+const withTemplate = ({ card, cardTemplate, sticker, pack }: MarketCounterOffer['market']) => ({
+  card: card && { ...card, cardTemplate: card.cardTemplate ?? cardTemplate },
+  sticker,
+  pack,
+});
+
+const styles = StyleSheet.create({
+  row: { gap: space.m, marginBottom: space.m },
+  person: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xs },
+  username: { ...texts.note, flexShrink: 1 },
+  amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginTop: space.xs },
+  label: texts.label,
+  note: { ...texts.note, textAlign: 'left' },
+  price: texts.largeFigure,
+  buttons: { flexDirection: 'row', gap: space.s },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { MarketCounterOffer } from '@/data/records';
+import { t } from '@/translations/t';
+import { OfferList } from '../Offers/OfferList';
+import { OfferRow } from '../Offers/OfferRow';
+import { withdrawOffer } from './withdrawOffer';
+
+/** What the user offers for the listings of others. */
+export default function Outgoing() {
+  return (
+    <OfferList
+      isMaker
+      renderOffer={(offer) => <OutgoingOffer offer={offer} />}
+      empty={<EmptyMessage translate messageTranslationKey="noOutgoingOffers" message="No outgoing offers" />}
+    />
+  );
+}
+
+function OutgoingOffer({ offer }: { offer: MarketCounterOffer }) {
+  const dispatch = useAppDispatch();
+  const isBusy = useAppSelector(({ screens }) => screens.market.Outgoing.busy.includes(offer.id));
+  return (
+    <OfferRow offer={offer} other={offer.toUser} label={t('label_youOffered', 'YOU OFFERED')}>
+      <PillButton
+        label="WITHDRAW OFFER"
+        translationKey="button_withdrawOffer"
+        loading={isBusy}
+        onPress={() => dispatch(withdrawOffer(offer))}
+        style={styles.button}
+      />
+    </OfferRow>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { TextField } from '@/components/ui/TextField';
+import { fontNumberBold } from '@/theme/fonts';
+import { texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { isAmount } from './prices';
+
+interface Props {
+  /** For screen readers; what stands beside the field says it to the others. */
+  label: string;
+  value: string;
+  onChange: (value: string) => void;
+  /** What stands there until something is typed. */
+  placeholder?: string;
+  autoFocus?: boolean;
+  disabled?: boolean;
+}
+
+/** Takes an amount of dollars and nothing else. */
+export const PriceField = ({ label, value, onChange, ...field }: Props) => (
+  <TextField
+    accessibilityLabel={label}
+    keyboardType="decimal-pad"
+    inputMode="decimal"
+    placeholder="0.00"
+    maxLength={8}
+    before={<Text style={styles.dollar}>$</Text>}
+    value={value}
+    onChangeText={(text) => {
+      if (isAmount(text)) onChange(text);
+    }}
+    {...field}
+  />
+);
+
+const styles = StyleSheet.create({ dollar: { ...texts.figure, ...fontNumberBold(), fontSize: 15 } });

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Panel } from '@/components/ui/Panel';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { MarketListing } from '@/data/records';
+import { showAlert } from '@/platform/alert';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import { ItemSummary } from '../ItemSummary';
+import { nameOf, useItemTemplate } from '../itemTemplate';
+import { PriceField } from '../PriceField';
+import { isPrice, sentAmount } from '../prices';
+import { delistMarketItem } from './delistMarketItem';
+import { updateMarketItemPrice } from './updateMarketItemPrice';
+
+/** One of the user's listings. Another price makes its button change the listing, else it takes it down. */
+export function OwnListingRow({ listing }: { listing: MarketListing }) {
+  const { marketId, price } = listing;
+  const dispatch = useAppDispatch();
+  const isBusy = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
+  const name = nameOf(useItemTemplate(listing));
+  const [typed = price.toFixed(2), setTyped] = useState<string>();
+  const isChanged = Number(sentAmount(typed)) !== price;
+
+  const askToRemove = () =>
+    showAlert({
+      title: t('label_removeListing', 'Remove from the market?'),
+      message: name,
+      cancelable: true,
+      buttons: [
+        { text: t('button_cancel', 'Cancel'), style: 'cancel' },
+        {
+          text: t('button_remove', 'REMOVE'),
+          style: 'destructive',
+          onPress: () => dispatch(delistMarketItem(marketId)),
+        },
+      ],
+    });
+
+  return (
+    <Panel style={styles.row}>
+      <ItemSummary item={listing} />
+      <TranslatedText translationKey="label_current-price" style={styles.label}>
+        CURRENT PRICE
+      </TranslatedText>
+      <View style={styles.price}>
+        <View style={styles.field}>
+          <PriceField
+            label={`${t('label_current-price', 'CURRENT PRICE')}, ${name}`}
+            value={typed}
+            onChange={setTyped}
+            disabled={isBusy}
+          />
+        </View>
+        {isChanged ? (
+          <PillButton
+            look="success"
+            label="UPDATE"
+            translationKey="button_update"
+            accessibilityLabel={`${t('button_update', 'UPDATE')} ${name}`}
+            loading={isBusy}
+            disabled={!isPrice(typed)}
+            onPress={() => dispatch(updateMarketItemPrice(marketId, { price: sentAmount(typed) }))}
+            style={styles.button}
+          />
+        ) : (
+          <PillButton
+            label="REMOVE"
+            translationKey="button_remove"
+            accessibilityLabel={`${t('button_remove', 'REMOVE')} ${name}`}
+            loading={isBusy}
+            onPress={askToRemove}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginBottom: space.m },
+  label: { ...texts.label, marginTop: space.s, textAlign: 'left' },
+  price: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.xs },
+  field: { flex: 1 },
+  button: { flex: 1, minHeight: 50 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { AboveKeyboard } from '@/components/ui/FormScroll';
+import { PagedList } from '@/components/ui/PagedList';
+import { queryList } from '@/components/ui/queryList';
+import { TabbedView } from '@/components/ui/TabbedView';
+import { useAppSelector, useCategoryId } from '@/core/store';
+import { useMarketUserListings } from '@/data/queryHooks';
+import type { MarketItemType } from '@/data/records';
+import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { OwnListingRow } from './OwnListingRow';
+
+/** Everything that the user has for sale. */
+export default function Sell() {
+  return (
+    <TabbedView
+      tabs={[
+        { key: 'cards', title: t('tabTitle_cards', 'CARDS'), tab: CardListings },
+        { key: 'stickers', title: t('tabTitle_stickers', 'STICKERS'), tab: StickerListings },
+        { key: 'packs', title: t('tabTitle_packs', 'PACKS'), tab: PackListings },
+      ]}
+    />
+  );
+}
+
+const CardListings = () => <OwnListings type="card" />;
+const StickerListings = () => <OwnListings type="sticker" />;
+const PackListings = () => <OwnListings type="pack" />;
+
+function OwnListings({ type }: { type: MarketItemType }) {
+  const categoryId = useCategoryId();
+  const userId = useAppSelector(({ auth }) => Number(auth.user?.id));
+  const listings = useMarketUserListings({ categoryId, userId, type });
+  return (
+    <AboveKeyboard>
+      <PagedList
+        {...queryList(
+          listings,
+          listings.data?.pages.flatMap(({ market }) => market),
+        )}
+        keyOf={({ marketId }) => marketId}
+        // By its key a row keeps what is typed in it to itself: the list uses rows again for other listings.
+        renderItem={({ item }) => <OwnListingRow key={item.marketId} listing={item} />}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        empty={<EmptyMessage message={`No ${type} listings.`} />}
+      />
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: space.m, paddingHorizontal: space.page } });

@@ -1,0 +1,46 @@
+import { addNotification } from '@/core/notices/slice';
+import type { AppAction } from '@/network/types';
+import type { DealSlice } from '../deals/dealSlice';
+import { readListing } from '../deals/lookUps';
+import { makeDeal } from '../deals/makeDeal';
+import { sellSlice } from './slice';
+
+interface Changes {
+  /** As typed, in dollars. */
+  price: string;
+  /** Null: no offers any more. Absent: as before. */
+  minOffer?: number | null;
+}
+
+interface Options {
+  /** Of the screen that asks for it. */
+  slice?: DealSlice;
+  onUpdated?: () => void;
+}
+
+/** Changes what one of the user's listings costs, and from where on it takes offers. */
+export const updateMarketItemPrice = (
+  marketId: number,
+  changes: Changes,
+  { slice = sellSlice, onUpdated }: Options = {},
+): AppAction =>
+  makeDeal({
+    slice,
+    id: marketId,
+    request: { method: 'PATCH', url: `market/listed/${marketId}`, body: JSON.stringify(changes) },
+    wasMade: async (ask) => {
+      const listing = await readListing(ask, marketId);
+      if (!listing) return listing === null ? false : undefined;
+      const { price, minOffer = listing.minOffer } = changes;
+      return listing.price === Number(price) && listing.minOffer === minOffer;
+    },
+    onMade: () => {
+      onUpdated?.();
+      return addNotification({
+        type: 'success',
+        title: 'Successfully updated price',
+        subtitle: 'Your listing price has been updated.',
+      });
+    },
+    onFailed: (subtitle) => addNotification({ type: 'error', title: 'Failed to update price', subtitle }),
+  });

@@ -1,0 +1,54 @@
+import { Keyboard } from 'react-native';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppDispatch } from '@/core/store';
+import { dismissAllModals } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { confirmMarketListing } from '@/routes/market';
+import { useItemTemplate } from '../itemTemplate';
+import { PriceForm } from '../PriceForm';
+import { usePrices } from '../PriceForm/usePrices';
+import { listItemForSale } from './listItemForSale';
+
+/** Puts a card, sticker or pack up for sale, at a price and perhaps for offers. */
+export default function SellItemModal({
+  card,
+  sticker,
+  pack,
+}: ShownScreenProps<'nuvra.screens.market.sellItemModal'>) {
+  const dispatch = useAppDispatch();
+  const item = { card, sticker, pack };
+  const type = card ? 'card' : sticker ? 'sticker' : 'pack';
+  const id = (card ?? sticker ?? pack)?.id ?? 0;
+  const template = useItemTemplate(item);
+  const prices = usePrices();
+  const { isValid, sentPrice: price, sentMinOffer: minOffer } = prices;
+
+  const submit = () => {
+    Keyboard.dismiss();
+    confirmMarketListing({
+      title: template && ('title' in template ? template.title : template.name),
+      price,
+      itemId: id,
+      listItem: (close) => {
+        const onListed = () => {
+          close();
+          void dismissAllModals();
+        };
+        dispatch(listItemForSale(item, { id, type, price, minOffer }, { onListed, onRefused: close }));
+      },
+    });
+  };
+
+  return (
+    <PriceForm item={item} type={type} prices={prices}>
+      <PillButton
+        look="success"
+        size="large"
+        label="LIST ON MARKET"
+        translationKey="button_listOnMarket"
+        disabled={!isValid}
+        onPress={submit}
+      />
+    </PriceForm>
+  );
+}

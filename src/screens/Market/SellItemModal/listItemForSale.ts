@@ -1,0 +1,56 @@
+import { analyticsTrackEvent } from '@/core/analytics/actions';
+import { addNotification } from '@/core/notices/slice';
+import type { MarketItemType } from '@/data/records';
+import type { Thunk } from '@/network/types';
+import type { MarketItem } from '@/routes/market';
+import { holdsItem } from '../deals/lookUps';
+import { makeDeal } from '../deals/makeDeal';
+import { sellItemSlice } from './slice';
+
+interface Listing {
+  /** The item's. */
+  id: number;
+  type: MarketItemType;
+  /** As typed, in dollars. */
+  price: string;
+  minOffer: number | null;
+}
+
+interface Answers {
+  onListed: () => void;
+  onRefused: () => void;
+}
+
+/** Puts one of the user's items up for sale. */
+export const listItemForSale =
+  (item: MarketItem, { id, type, price, minOffer }: Listing, { onListed, onRefused }: Answers): Thunk =>
+  (dispatch, getState) => {
+    const userId = getState().auth.user?.id ?? 0;
+    dispatch(
+      makeDeal({
+        slice: sellItemSlice,
+        id,
+        request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
+        // What the user no longer holds is listed, or sold already.
+        wasMade: async (ask) => {
+          const isHeld = await holdsItem(ask, userId, item);
+          return isHeld === undefined ? undefined : !isHeld;
+        },
+        onMade: () => (then) => {
+          onListed();
+          then(
+            addNotification({
+              type: 'success',
+              title: `Successfully listed ${type}`,
+              subtitle: `Your ${type} has been listed on the market for ${price} USD.`,
+            }),
+          );
+          then(analyticsTrackEvent('Item Listed on Market', userId));
+        },
+        onFailed: (subtitle) => {
+          onRefused();
+          return addNotification({ type: 'error', title: 'Failed to list your item', subtitle });
+        },
+      }),
+    );
+  };

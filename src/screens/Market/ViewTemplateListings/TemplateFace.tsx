@@ -1,0 +1,41 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import Card from '@/components/cards/Card';
+import { ItemFace } from '@/components/cards/ItemFace';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { tierLook } from '@/components/cards/tierLook';
+import { growIn } from '@/components/ui/entrances';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { space } from '@/theme/scale';
+import { type ItemTemplate, isCardTemplate, isPackTemplate } from '../itemTemplate';
+
+/** The item large, standing on a strip of what it is printed on. */
+export function TemplateFace({ template }: { template: ItemTemplate }) {
+  const window = useWindowDimensions();
+  // On a short screen the listings begin in sight too.
+  const width = Math.min(window.width * 0.65, window.height * 0.3);
+  const ground = imageSourceFromList(template.treatment?.images, { name: 'background' });
+  return (
+    <View style={styles.block}>
+      {ground && <PlatformImage source={ground} contentFit="cover" style={styles.strip} />}
+      <Animated.View style={growIn(300)}>
+        {isPackTemplate(template) ? (
+          <PackTemplateImage packTemplate={template} width={width} />
+        ) : isCardTemplate(template) ? (
+          <View style={[styles.card, { boxShadow: `0 0 44px ${tierLook(template).color}` }]}>
+            <Card card={{ cardTemplate: template }} imageSize="large" width={width} />
+          </View>
+        ) : (
+          <ItemFace stickerTemplate={template} solidGhost width={width} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { minHeight: 300, alignItems: 'center', justifyContent: 'center', paddingVertical: space.page },
+  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 5 },
+  card: { borderRadius: 18 },
+});

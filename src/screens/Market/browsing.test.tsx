@@ -1,0 +1,49 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { openMarket as openHub } from '@/routes/market';
+import { press, settle, shownScreen } from '@/testing/openApp';
+import { openMarket } from '@/testing/openMarket';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+const FROM = /, FROM \$/;
+
+async function openBrowser() {
+  const market = await openMarket();
+  await settle(() => openHub(shownScreen().key));
+  await screen.findAllByRole('button', { name: FROM });
+  const lastFilters = () => {
+    const call = market.connection.calls.findLast((one) => one.startsWith('GET market/templates')) ?? '';
+    return Object.fromEntries(new URLSearchParams(call.split('?')[1]));
+  };
+  const change = async (filter: string) => {
+    skipCooldown();
+    await press(filter);
+  };
+  return { ...market, lastFilters, change };
+}
+
+test('each press on a filter shows another selection, the cheapest first', async () => {
+  const { lastFilters, change } = await openBrowser();
+  expect(lastFilters()).toMatchObject({ type: 'card', categoryId: '1', season: '2021', price: 'asc' });
+  await change('CARDS');
+  await waitFor(() => expect(lastFilters().type).toBe('sticker'));
+  await change('STICKERS');
+  await change('PACKS');
+  await screen.findByText('CARDS');
+  await change('NEED ONLY');
+  await waitFor(() => expect(lastFilters()).toMatchObject({ type: 'card', need: 'true' }));
+  await change('PRICE ▲');
+  await waitFor(() => expect(lastFilters()).toMatchObject({ price: 'desc', need: 'true' }));
+  await change('Season 2021');
+  await press('Zaruvavi Vaveziv');
+  await waitFor(() => expect(lastFilters().season).toBe('Zaruvavi Vaveziv'));
+});
+
+test('a market that could not be read is not an empty one', async () => {
+  const { connection, change } = await openBrowser();
+  await connection.dev('fault', { path: 'market/templates', kind: 'drop' });
+  await change('CARDS');
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findAllByRole('button', { name: FROM });
+});

@@ -1,0 +1,96 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { confirmMarketPurchase, viewMarketListingsForTemplate } from '@/routes/market';
+import { press, settle } from '@/testing/openApp';
+import { openMarket } from '@/testing/openMarket';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+const PRICE = 12.5;
+
+async function openSheet(minOffer: number | null = null) {
+  const market = await openMarket();
+  const { marketId, item } = market.list(market.rivalId, PRICE, minOffer);
+  const onPurchase = jest.fn();
+  await settle(() => confirmMarketPurchase({ marketId, price: PRICE, minOffer, onPurchase }));
+  await screen.findByText(/^rival/);
+  return { ...market, marketId, item, onPurchase };
+}
+
+const DEAL = 'market/buy';
+
+test.each<[what: string, fault: object | undefined, isBought: boolean, notice: RegExp]>([
+  ['made', undefined, true, /^Item purchased: You have/],
+  ['made, but its answer is lost', { path: DEAL, kind: 'lose' }, true, /^Item purchased: You have/],
+  ['lost on the way', { path: DEAL, kind: 'drop' }, false, /^Item purchase failed: .*Nothing has changed/],
+  ['refused', { path: DEAL, error: 'Sold.' }, false, /^Item purchase failed: Sold\.$/],
+  ['lost with all that could tell of it', { path: '*', kind: 'lose' }, true, /failed: .*Look whether/],
+])('a purchase is %s: paid once or not at all, and told once', async (_, fault, isBought, notice) => {
+  const { connection, user, item, onPurchase, dollars, shownDollars, notices, changes } = await openSheet();
+  const before = dollars();
+  if (fault) await connection.dev('fault', fault);
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'CANCEL' })).toBeNull());
+
+  expect(dollars()).toBe(before - (isBought ? PRICE : 0));
+  expect(item.userId === user.id).toBe(isBought);
+  expect(onPurchase).toHaveBeenCalledTimes(notice.test('Item purchased: You have') ? 1 : 0);
+  expect(changes()).toBe(1);
+  if (!fault) await waitFor(() => expect(shownDollars()).toBe(dollars()));
+});
+
+test('a seller who takes offers gets the one that was typed, even after a second thought', async () => {
+  const { book, user, marketId, notices } = await openSheet(5);
+  await press(/MAKE AN OFFER/);
+  const field = () => screen.getByLabelText('Your offer in dollars');
+  await settle(() => fireEvent.changeText(field(), '7,5'));
+  await settle(() => fireEvent.changeText(field(), 'seven'));
+  await press('NO THANKS');
+  skipCooldown();
+  await press(/MAKE AN OFFER/);
+  expect(field().props.value).toBe('7,5');
+
+  await press('MAKE OFFER');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Counter offer sent/)]));
+  const [offer] = book
+    .offers()
+    .filter(({ buyerId, listing }) => buyerId === user.id && listing.marketId === marketId);
+  expect(offer?.counterPrice).toBe(7.5);
+});
+
+test('the service judges offers, also none at all', async () => {
+  const { notices, changes } = await openSheet(5);
+  await press(/MAKE AN OFFER/);
+  await press('MAKE OFFER');
+  await waitFor(() => expect(notices()).toEqual(['Offer failed: Please enter an amount.']));
+  expect(changes()).toBe(1);
+});
+
+test('listings say whom one buys from and what can be done, and a purchase closes them', async () => {
+  const { connection, list, rivalId, user } = await openMarket();
+  const { item } = list(rivalId, 0.5, 0.4);
+  const templateId = 'cardTemplateId' in item ? item.cardTemplateId : 0;
+  await settle(() => viewMarketListingsForTemplate('card', templateId));
+  await screen.findByText('Available Items');
+  await press(/\$0\.50$/);
+  await press(/^Buy Now/);
+  await waitFor(() => expect(screen.queryByText('Available Items')).toBeNull());
+  expect(connection.world.items.cards.find(item.id)?.userId).toBe(user.id);
+});
+
+test('a sticker’s page that a link has opened knows it from its first listing; else it says that there is none', async () => {
+  const { book, connection, rivalId } = await openMarket();
+  const [sticker] = connection.world.items.stickers
+    .of(rivalId)
+    .filter(({ status }) => status === 'available');
+  if (!sticker) throw new Error('No sticker');
+  const listed = [...(book.shelf('sticker').get(sticker.stickerTemplateId) ?? [])];
+  for (const listing of listed) book.remove(listing);
+  await settle(() => viewMarketListingsForTemplate('sticker', sticker.stickerTemplateId));
+  await screen.findByText(/nothing on the market/);
+  await press('Close');
+
+  book.list(rivalId, 'sticker', sticker.id, 3, null);
+  skipCooldown();
+  await settle(() => viewMarketListingsForTemplate('sticker', sticker.stickerTemplateId));
+  await screen.findByRole('button', { name: /\$3\.00/ });
+});

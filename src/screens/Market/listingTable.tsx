@@ -1,0 +1,127 @@
+import chainIcon from '@assets/images/icons/blockchainCheck_icon.png';
+import offerIcon from '@assets/images/icons/buyoffer_icon.png';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { type TableHeader, type TableRow, tableStyles } from '@/components/ui/TableList';
+import type { MarketItemType, MarketListing } from '@/data/records';
+import { confirmMarketPurchase } from '@/routes/market';
+import { colors } from '@/theme/colors';
+import { fontWeightSemiBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { mintOf } from './itemTemplate';
+import { dollars } from './prices';
+
+interface Options {
+  type: MarketItemType;
+  /** Only players' cards of the game rise in level. */
+  hasLevels?: boolean;
+  onPurchase: () => void;
+  /** For lists that are not read again by themselves. */
+  onRefused?: () => void;
+}
+
+/** The listings of one template, to buy from: spread it into a `TableList`. */
+export function listingTable(
+  listings: readonly MarketListing[] | undefined,
+  { type, hasLevels = false, ...answers }: Options,
+) {
+  const isShown: Partial<Record<ColumnId, boolean>> = { mint: type !== 'pack', level: hasLevels };
+  const columns = COLUMNS.filter(({ id }) => isShown[id] ?? true);
+  return {
+    styles: listingTableStyles,
+    headers: listings?.length ? columns : [],
+    items: listings?.map((listing): TableRow => {
+      const { marketId, price, minOffer } = listing;
+      return {
+        id: marketId,
+        data: columns.map(({ id, cell }) => ({ id, content: cell(listing) })),
+        handlePress: () => confirmMarketPurchase({ marketId, price, minOffer, type, ...answers }),
+      };
+    }),
+  };
+}
+
+const Word = ({ children }: { children: string | undefined }) => (
+  <Text numberOfLines={1} style={styles.text}>
+    {children}
+  </Text>
+);
+
+const Extras = ({ minOffer, card, sticker }: MarketListing) => (
+  <View style={styles.extras}>
+    {Boolean(minOffer) && (
+      <PlatformImage accessibilityLabel="Takes offers" source={offerIcon} style={styles.icon} />
+    )}
+    {(card ?? sticker)?.ethStatus === 'created' && (
+      <PlatformImage accessibilityLabel="Ethereum token" source={chainIcon} style={styles.icon} />
+    )}
+  </View>
+);
+
+type ColumnId = 'mint' | 'level' | 'seller' | 'extras' | 'price';
+
+interface Column extends TableHeader {
+  id: ColumnId;
+  cell: (listing: MarketListing) => ReactNode;
+}
+
+const COLUMNS: Column[] = [
+  {
+    id: 'mint',
+    content: 'MINT',
+    contentTranslationKey: 'label_mintColumn',
+    width: 2,
+    cell: (listing) => <Word>{mintOf(listing)}</Word>,
+  },
+  {
+    id: 'level',
+    content: 'LV',
+    contentTranslationKey: 'label_levelColumn',
+    width: 1.2,
+    cell: ({ card }) => <Word>{String(card?.level ?? 0)}</Word>,
+  },
+  {
+    id: 'seller',
+    content: 'SELLER',
+    contentTranslationKey: 'seller',
+    width: 3.4,
+    cell: ({ user }) => <Word>{user?.username ?? '–'}</Word>,
+  },
+  {
+    id: 'extras',
+    content: 'EX.',
+    contentTranslationKey: 'extras',
+    width: 2,
+    cell: (listing) => <Extras {...listing} />,
+  },
+  {
+    id: 'price',
+    content: 'PRICE',
+    contentTranslationKey: 'label_priceColumn',
+    width: 3.3,
+    cell: ({ price }) => <Word>{dollars(price)}</Word>,
+  },
+];
+
+const styles = StyleSheet.create({
+  text: { ...texts.figure, fontSize: 10 },
+  extras: { flexDirection: 'row', gap: space.xs },
+  icon: { width: 16, height: 16, tintColor: colors.inactive },
+});
+
+/** The table lies on the page like a panel. */
+const listingTableStyles = StyleSheet.create({
+  ...tableStyles,
+  headerRow: {
+    ...tableStyles.headerRow,
+    marginHorizontal: space.page,
+    borderTopLeftRadius: corner.card,
+    borderTopRightRadius: corner.card,
+    backgroundColor: colors.midPurple,
+  },
+  headerText: { ...tableStyles.headerText, ...fontWeightSemiBold(), textTransform: 'uppercase' },
+  row: { ...tableStyles.row, marginHorizontal: space.page },
+  oddRow: { backgroundColor: colors.midPurple },
+});

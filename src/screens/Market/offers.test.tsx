@@ -1,0 +1,59 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import { openMarket as openMarketHome, openMarketOffers } from '@/routes/market';
+import { press, settle } from '@/testing/openApp';
+import { openMarket } from '@/testing/openMarket';
+
+/** The user has received one offer and made one. */
+async function openOffers() {
+  const market = await openMarket();
+  const { book, list, user, rivalId } = market;
+  for (const { listing } of book.offers()) book.remove(listing);
+  const received = book.addOffer(list(user.id, 10, 5), rivalId, 8);
+  const made = book.addOffer(list(rivalId, 20, 5), user.id, 15);
+  return { ...market, received, made };
+}
+
+test('the market counts the offers that wait, and an answered one is counted no more', async () => {
+  const { received, dollars, notices } = await openOffers();
+  const before = dollars();
+  await settle(() => openMarketHome(MAIN_TABS));
+  await screen.findByRole('button', { name: 'BUY OFFERS, 1' });
+  await press(/BUY OFFERS/);
+  await screen.findByText('YOU RECEIVE $7.20');
+  await press('ACCEPT OFFER');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Offer accepted/)]));
+  await screen.findByText('No incoming offers');
+  expect(dollars()).toBeCloseTo(before + 7.2);
+  expect(received.listing.item.isMarketList).toBe(false);
+});
+
+test.each([
+  ['refused', { error: 'The buyer is broke.' }, /^Offer not accepted: The buyer is broke\./, false],
+  ['carried out, but the answer is lost', { kind: 'lose' }, /^Offer accepted/, true],
+  ['lost on the way', { kind: 'drop' }, /^Offer not accepted: .*Nothing has changed/, false],
+])('an acceptance is %s: the user hears of it, and the list is right', async (_, fault, notice, isSold) => {
+  const { connection, received, notices } = await openOffers();
+  await settle(openMarketOffers);
+  await connection.dev('fault', { path: 'market/counter-offers/accept', times: 1, ...fault });
+  await press('ACCEPT OFFER');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  if (isSold) await screen.findByText('No incoming offers');
+  else await screen.findByRole('button', { name: 'ACCEPT OFFER', disabled: false });
+  expect(received.listing.item.isMarketList).toBe(!isSold);
+});
+
+test('an offer can be declined, and an own one withdrawn', async () => {
+  const { book, notices } = await openOffers();
+  await settle(openMarketOffers);
+  await press('DECLINE');
+  await screen.findByText('No incoming offers');
+  await settle(() => screen.getByRole('tab', { name: 'OUTGOING' }).props.onClick?.());
+  await press('WITHDRAW OFFER');
+  await screen.findByText('No outgoing offers');
+  expect(book.offers()).toEqual([]);
+  expect(notices()).toEqual([
+    expect.stringMatching(/^Offer declined/),
+    expect.stringMatching(/^Offer withdrawn/),
+  ]);
+});

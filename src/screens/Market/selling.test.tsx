@@ -1,0 +1,141 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
+import { openEditItem, openMarketListings, openSellItem } from '@/routes/market';
+import { press, settle } from '@/testing/openApp';
+import { openMarket } from '@/testing/openMarket';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const type = async (label: string | RegExp, text: string) => {
+  const field = await screen.findByLabelText(label);
+  await settle(() => fireEvent.changeText(field, text));
+};
+const shown = (label: string | RegExp) => screen.getByLabelText(label).props.value;
+
+async function openForm() {
+  const market = await openMarket();
+  const card = market.freeCard(market.user.id);
+  await settle(() => openSellItem({ card }));
+  await screen.findByText('LIST ON MARKET');
+  return { ...market, card };
+}
+
+test('the two prices follow each other, and only an amount can be asked for', async () => {
+  await openForm();
+  const button = () => screen.getByRole('button', { name: 'LIST ON MARKET' });
+  expect(button()).toBeDisabled();
+  await type('YOU RECEIVE', '10');
+  expect(shown('LIST PRICE')).toBe('11.11');
+  await type('LIST PRICE', '12,5');
+  expect(shown('YOU RECEIVE')).toBe('11.25');
+  await type('LIST PRICE', '$300');
+  expect(shown('LIST PRICE')).toBe('12,5');
+  expect(button()).toBeEnabled();
+  await type('LIST PRICE', '');
+  expect(shown('YOU RECEIVE')).toBe('');
+  expect(button()).toBeDisabled();
+});
+
+test.each([
+  ['taken', undefined],
+  ['taken, but the answer is lost', { path: 'market/list', kind: 'lose' }],
+])('a listing is %s: it stands once, and the form has gone', async (_, fault) => {
+  const { connection, card, book, notices, changes } = await openForm();
+  await type('LIST PRICE', '12,5');
+  await type('MIN OFFER THRESHOLD', '0');
+  await press('LIST ON MARKET');
+  await screen.findByText(/You are listing/);
+  if (fault) await connection.dev('fault', fault);
+  await press('CONTINUE');
+  await waitFor(() =>
+    expect(notices()).toEqual([
+      'Successfully listed card: Your card has been listed on the market for 12.5 USD.',
+    ]),
+  );
+  expect(book.get(card.marketId ?? 0)).toMatchObject({ price: 12.5, minOffer: 0 });
+  expect(changes()).toBe(1);
+  await waitFor(() => expect(screen.queryByText('LIST PRICE')).toBeNull());
+});
+
+test('a refused listing says why and keeps what was typed', async () => {
+  const { connection, card, notices } = await openForm();
+  await type('LIST PRICE', '3');
+  await press('LIST ON MARKET');
+  await connection.dev('fault', { path: 'market/list', error: 'Too cheap.', times: 1 });
+  await press('CONTINUE');
+  await waitFor(() => expect(notices()).toEqual(['Failed to list your item: Too cheap.']));
+  await waitFor(() => expect(screen.queryByText(/You are listing/)).toBeNull());
+  expect(shown('LIST PRICE')).toBe('3');
+  expect(card.isMarketList).toBe(false);
+});
+
+test('an edited listing shows its own price, and can be changed once that is known', async () => {
+  const { connection, list, user, notices } = await openMarket();
+  const [first, second] = [list(user.id, 5, 2), list(user.id, 8)];
+  const edit = ({ item }: typeof first) =>
+    settle(() => openEditItem({ card: connection.world.items.card(item.id) }));
+
+  await edit(first);
+  await screen.findByText('UPDATE LISTING');
+  expect([shown('LIST PRICE'), shown('MIN OFFER THRESHOLD')]).toEqual(['5.00', '2.00']);
+  await type('MIN OFFER THRESHOLD', '');
+  await press('UPDATE LISTING');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully updated price/)]));
+  expect(first).toMatchObject({ price: 5, minOffer: null });
+  await waitFor(() => expect(screen.queryByText('UPDATE LISTING')).toBeNull());
+
+  await connection.dev('fault', { path: 'market/listed', kind: 'drop' });
+  skipCooldown();
+  await edit(second);
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  expect(screen.queryByText('UPDATE LISTING')).toBeNull();
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('UPDATE LISTING');
+  expect(shown('LIST PRICE')).toBe('8.00');
+});
+
+describe('the own listings', () => {
+  async function openList() {
+    const market = await openMarket();
+    // One alone, so that its row is the only one.
+    for (const listing of market.book.all())
+      if (listing.sellerId === market.user.id) market.book.remove(listing);
+    const listing = market.list(market.user.id, 5);
+    await settle(openMarketListings);
+    await screen.findByLabelText(/^CURRENT PRICE/);
+    return { ...market, listing };
+  }
+
+  test('a new price is sent, and then stands there to be taken down', async () => {
+    const { listing, notices } = await openList();
+    await type(/^CURRENT PRICE/, 'abc');
+    await screen.findByRole('button', { name: /^REMOVE/ });
+    await type(/^CURRENT PRICE/, '');
+    expect(screen.getByRole('button', { name: /^UPDATE/ })).toBeDisabled();
+    await type(/^CURRENT PRICE/, '12.5');
+    await press(/^UPDATE/);
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully updated/)]));
+    expect(listing.price).toBe(12.5);
+    await screen.findByRole('button', { name: /^REMOVE/ });
+  });
+
+  test.each([
+    ['', undefined, /^Successfully Removed/, true],
+    [', whose answer is lost', { kind: 'lose' }, /^Successfully Removed/, true],
+    [' that is refused', { error: 'Not now.' }, /^Failed to remove your item: Not now\./, false],
+  ])('nothing is taken down without a question; a removal%s is told', async (_, fault, notice, isGone) => {
+    const { connection, listing, notices, changes } = await openList();
+    await press(/^REMOVE/);
+    expect(changes()).toBe(0);
+    const { marketId } = listing;
+    if (fault) await connection.dev('fault', { path: `market/listed/${marketId}`, times: 1, ...fault });
+    const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
+    await settle(() => question?.buttons?.at(-1)?.onPress?.());
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+    expect(listing.item.isMarketList).toBe(!isGone);
+    if (isGone) await screen.findByText('No card listings.');
+    else await screen.findByRole('button', { name: /^REMOVE/, disabled: false });
+  });
+});
