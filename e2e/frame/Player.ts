@@ -185,8 +185,8 @@ export class Player {
     await this.text(text).first().waitFor({ state: 'hidden' });
   }
 
-  /** Draws a finger over the screen; points of the window, 390 × 844. */
-  async swipes([fromX, fromY]: Point, [toX, toY]: Point) {
+  /** Draws a finger over the screen; points of the window, 390 × 844. `atOnce`: nothing moves there. */
+  async swipes([fromX, fromY]: Point, [toX, toY]: Point, { atOnce = false } = {}) {
     const finger = this.browser;
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
       finger.send('Input.dispatchTouchEvent', {
@@ -195,7 +195,7 @@ export class Player {
           type === 'touchEnd' ? [] : [{ x: fromX + (toX - fromX) * share, y: fromY + (toY - fromY) * share }],
       });
     // What has just come in, or is still sliding, would lose the touch.
-    await this.page.waitForTimeout(SLIDE);
+    if (!atOnce) await this.page.waitForTimeout(SLIDE);
     await touch('touchStart', 0);
     for (let step = 1; step <= SWIPE_STEPS; step += 1) {
       await touch('touchMove', step / SWIPE_STEPS);

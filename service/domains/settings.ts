@@ -2,6 +2,7 @@ import type { AppSettings } from '@/data/records';
 import type { Domain } from '../Domain';
 import { cdnAddress } from '../world/addresses';
 import { SEASONS, seasonName } from '../world/catalogue/seasons';
+import { part } from '../world/parts';
 import type { World } from '../world/World';
 
 const language = (name: string, flag: string) => ({ name, image: cdnAddress(`/assets/flags/${flag}.png`) });
@@ -27,8 +28,12 @@ export const SPIN_PRICE = 10;
 
 const unique = (texts: string[]) => [...new Set(texts)];
 
+/** Which of its two looks the game's tutorial has. */
+const onboarding = part(() => ({ switchOnboarding2021: true }));
+
 /** The settings document of a category. */
-function settingsOf({ catalogue }: World, categoryId: number): AppSettings {
+function settingsOf(world: World, categoryId: number): AppSettings {
+  const { catalogue } = world;
   const treatments = catalogue.treatments.filter((treatment) => treatment.categoryId === categoryId);
   const tiers = unique(treatments.map(({ tier }) => tier));
   const seasons = catalogue.seasonsOf(categoryId);
@@ -37,7 +42,7 @@ function settingsOf({ catalogue }: World, categoryId: number): AppSettings {
     seasons: (seasons.length > 0 ? seasons : SEASONS).map(seasonName),
     locales: LOCALES,
     switchStreamerCategory: true,
-    onboarding: { switchOnboarding2021: true },
+    onboarding: onboarding(world),
     spinner: { purchaseSpin: SPIN_PRICE, interval: 0.5 },
     referral: { bonusDays: 30, recruiterBonus: 15, recruiteeBonus: 15 },
     eth: ETH_PRICES,
@@ -55,6 +60,10 @@ function settingsOf({ catalogue }: World, categoryId: number): AppSettings {
   };
 }
 
-export const settings: Domain = ({ api, world }) => {
+export const settings: Domain = ({ api, world, dev }) => {
   api.open.get('settings/:platform', ({ query }) => settingsOf(world, query.number('categoryId') || 1));
+
+  dev.action('onboarding', 'Choose the look of the game’s tutorial', { look: ['2021', '2020'] }, (input) => {
+    onboarding(world).switchOnboarding2021 = input.text('look') !== '2020';
+  });
 };

@@ -1,93 +1,51 @@
-import type { FundProduct, IapProduct, IapProducts } from '@/data/records';
+import type { IapProducts } from '@/data/records';
+import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
+import { part } from '../world/parts';
+import type { World } from '../world/World';
+import { BUNDLES, FUND_PRODUCTS, TOP_UPS } from './storeProducts';
 
-/** A product of the platforms' stores; both know it by the same id. */
-function product(
-  id: number,
-  title: string,
-  cost: number,
-  adds: Partial<IapProduct['properties']>,
-  bonus = 0,
-): IapProduct {
-  const productId = `nuvra.${title.toLowerCase().replaceAll(/[^a-z0-9]+/g, '_')}`;
-  return {
-    id,
-    productIdApple: productId,
-    productIdGoogle: productId,
-    title,
-    cost,
-    bonus,
-    description: bonus > 0 ? `${bonus} % more` : '',
-    images: { background: { url: `/art/product/${id}/background.png` } },
-    properties: { usd: 0, silvercoins: 0, ...adds },
-  };
+interface Credit {
+  userId: number;
+  coins: number;
 }
 
-const TOP_UPS = [
-  product(1, '5 Dollars', 4.99, { usd: 5 }),
-  product(2, '10 Dollars', 9.99, { usd: 10 }),
-  product(3, '25 Dollars', 24.99, { usd: 26.25 }, 5),
-  product(4, '50 Dollars', 49.99, { usd: 55 }, 10),
-  product(5, '500 Silver Coins', 0.99, { silvercoins: 500 }),
-  product(6, '3000 Silver Coins', 4.99, { silvercoins: 3000 }),
-  product(7, '7500 Silver Coins', 9.99, { silvercoins: 7500 }, 25),
-];
+/** What has been credited, by the number of its order. */
+const credits = part(() => new Map<string, Credit>());
 
-const BUNDLES: Record<number, IapProduct[]> = {
-  1: [
-    { ...product(11, 'Starter Bundle', 4.99, {}), description: '10 Season 2022 Packs' },
-    { ...product(12, 'Champion Bundle', 19.99, {}), description: '3 Diamond Packs 2022' },
-  ],
-  2: [{ ...product(13, 'Streamer Bundle', 9.99, {}), description: '20 Streamer Packs' }],
-};
-
-function fundProduct(
-  id: number,
-  name: string,
-  fundCategory: FundProduct['fundCategory'],
-  amount: number,
-  nuvcoinCost: number,
-  salePrice?: number,
-): FundProduct {
-  const isSilver = fundCategory === 'silvercoin';
-  return {
-    id,
-    name,
-    fundCategory,
-    nuvcoinCost,
-    deruduvIaleCost: salePrice ?? nuvcoinCost,
-    onSale: salePrice !== undefined,
-    silvercoins: isSilver ? amount : 0,
-    craftingcoins: isSilver ? 0 : amount,
-    images: [
-      {
-        id,
-        name: 'background',
-        url: `/art/fund-product/${id}/background.png`,
-        parentType: 'fund_product',
-        parentId: id,
-      },
-    ],
-  };
+/** Gives what the product promises, and tells the coins among it. */
+function deliver({ alerts, catalogue, funds, items }: World, userId: number, productId: string): number {
+  const topUp = TOP_UPS.find(({ productIdApple }) => productIdApple === productId);
+  if (topUp) {
+    funds.change(userId, topUp.properties, 'Topped up', topUp.title);
+    return topUp.properties.silvercoins;
+  }
+  const bundle = BUNDLES.find(({ product }) => product.productIdApple === productId);
+  const packTemplate = catalogue.packTemplates.find(({ name }) => name === bundle?.pack);
+  if (!bundle || !packTemplate) return refuse('The store sells no such product.');
+  for (let count = 0; count < bundle.amount; count += 1) items.addPack(packTemplate.id, userId);
+  alerts.add(userId, 'pack-purchased', { packTemplate: { name: packTemplate.name }, amount: bundle.amount });
+  return 0;
 }
 
-/** What nuvcoins buy. */
-const FUND_PRODUCTS = [
-  fundProduct(1, 'Pocketful of Silver', 'silvercoin', 250, 25),
-  fundProduct(2, 'Bag of Silver', 'silvercoin', 1100, 100),
-  fundProduct(3, 'Chest of Silver', 'silvercoin', 6000, 500, 425),
-  fundProduct(4, 'Handful of Boosts', 'craftingcoin', 20, 20),
-  fundProduct(5, 'Box of Boosts', 'craftingcoin', 110, 100),
-  fundProduct(6, 'Crate of Boosts', 'craftingcoin', 600, 500, 450),
-];
+/** Credits a receipt once, however often and by whomever it is sent. */
+function credit(world: World, userId: number, order: string, productId: string): { coins: number } {
+  if (order === '') refuse('The receipt lacks its number.');
+  const earlier = credits(world).get(order);
+  if (earlier) return { coins: earlier.userId === userId ? earlier.coins : 0 };
+  const coins = deliver(world, userId, productId);
+  credits(world).set(order, { userId, coins });
+  return { coins };
+}
 
+/** What the platforms' stores sell for money, and what nuvcoins buy. */
 export const store: Domain = ({ api, world }) => {
   api.get('iaps', ({ query }): IapProducts => {
     const categoryId = query.number('categoryId') || 1;
     const { streamers } = world.catalogue;
     return {
       funds: TOP_UPS,
-      bundles: BUNDLES[categoryId] ?? [],
+      bundles: BUNDLES.filter((bundle) => bundle.categoryId === categoryId).map(({ product }) => product),
       streamers:
         categoryId === 2
           ? streamers
@@ -102,5 +60,26 @@ export const store: Domain = ({ api, world }) => {
     };
   });
 
+  // This service can't ask the platforms whether a receipt is genuine.
+  api.post('balance/apple/iap', ({ user, body }) => {
+    const [productId = ''] = body.text('transactionReceipt').split(':');
+    return credit(world, user.id, body.text('transactionIdentifier'), productId);
+  });
+
+  api.post('balance/google/iap', ({ user, body }) =>
+    credit(world, user.id, body.text('orderId') || body.text('purchaseToken'), body.text('productId')),
+  );
+
   api.get('balance/fund-costs', () => FUND_PRODUCTS);
+
+  api.post('balance/fund-costs/:fundProductId', ({ user, path, body }) => {
+    const product = FUND_PRODUCTS.find(({ id }) => id === path.id('fundProductId'));
+    if (!product) return refuse('This product is no longer sold.');
+    const { name, onSale, deruduvIaleCost, nuvcoinCost, silvercoins, craftingcoins } = product;
+    const price = onSale ? deruduvIaleCost : nuvcoinCost;
+    if (body.number('deruduvi') !== price) refuse(`The price has changed. It is ${price} nuvcoins now.`);
+    world.funds.change(user.id, { deruduvi: -price }, 'Bought', name);
+    world.funds.change(user.id, { silvercoins, craftingcoins }, 'Received', name);
+    return world.funds.of(user.id);
+  });
 };

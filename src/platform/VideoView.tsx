@@ -22,10 +22,13 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const BROKEN = ['AbortError', 'NotSupportedError'];
+
 if (Platform.OS === 'web') {
-  // A video that is held or removed while it is about to begin breaks a promise that nobody keeps.
+  // A video that is held or removed while it is about to begin, or can't be had, breaks a promise that nobody keeps.
   window.addEventListener('unhandledrejection', (event) => {
-    if (event.reason instanceof DOMException && event.reason.name === 'AbortError') event.preventDefault();
+    const { reason } = event;
+    if (reason instanceof DOMException && BROKEN.includes(reason.name)) event.preventDefault();
   });
 }
 

@@ -1,7 +1,8 @@
 import type { AppleCredential } from './appleSignIn';
+import { isForDevelopers } from './config';
 
-/** In development the browser has a stand-in, so that the roads behind it can be walked. */
-export const hasAppleSignIn = __DEV__;
+/** In development and tests the browser has a stand-in, so that the roads behind it can be walked. */
+export const hasAppleSignIn = isForDevelopers;
 
 /** A new person every time. */
 export async function signInWithApple(): Promise<AppleCredential> {

@@ -1,3 +1,6 @@
+import type { Purchase, PurchaseAndroid, PurchaseIOS } from 'expo-iap';
+import { platformName } from './device';
+
 /** What the platform's store says of one product, in the buyer's language and money. */
 export interface StoreProductDetails {
   identifier: string;
@@ -18,25 +21,150 @@ export interface WantedProduct {
   cost: number;
 }
 
+/** Something that has been paid for. The store reports it at every start until it is finished. */
+export interface StorePurchase {
+  /** Tells it from others of the same product. */
+  id: string;
+  /** The product's. */
+  identifier: string;
+  /** What the service verifies. */
+  proof: string;
+  /** The number of the order; a gift code has none. */
+  order?: string;
+  /** The id of the user who paid; absent for what was bought outside the app. */
+  buyer?: number;
+}
+
+/** `owned`: the store doesn't sell the product again before its last purchase is finished. */
+export type PurchaseOutcome = 'paid' | 'pending' | 'cancelled' | 'notAllowed' | 'owned';
+
+type Store = typeof import('expo-iap');
+
+/** All that isn't among them counts as cancelled. */
+const OUTCOMES = new Map<unknown, PurchaseOutcome>([
+  ['already-owned', 'owned'],
+  ['deferred-payment', 'pending'],
+  ['pending', 'pending'],
+  ['iap-not-available', 'notAllowed'],
+]);
+
+const CONNECTION_LOST: unknown[] = ['service-disconnected', 'connection-closed', 'not-prepared'];
+
+const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? error.code : undefined);
+
+/** The stores note the buyer as a UUID. */
+const accountOf = (userId: number) => `00000000-0000-4000-8000-${String(userId).padStart(12, '0')}`;
+const buyerOf = (account: string | null | undefined) =>
+  Number(account?.match(/^00000000-0000-4000-8000-(\d{12})$/)?.[1]) || undefined;
+
+let tellApp: (purchase: StorePurchase) => void = () => undefined;
+
+async function report(store: Store, purchase: Purchase): Promise<void> {
+  // One that is pending comes again once it has been approved.
+  if (purchase.purchaseState !== 'purchased') return;
+  const { appAccountToken } = purchase as PurchaseIOS;
+  const { obfuscatedAccountIdAndroid } = purchase as PurchaseAndroid;
+  const isApple = purchase.store === 'apple';
+  const appleReceipt = isApple ? await store.getReceiptDataIOS().catch(() => '') : '';
+  tellApp({
+    id: purchase.id,
+    identifier: purchase.productId,
+    proof: appleReceipt || purchase.purchaseToken || '',
+    order: (purchase as PurchaseIOS | PurchaseAndroid).transactionId ?? undefined,
+    buyer: buyerOf(isApple ? appAccountToken : obfuscatedAccountIdAndroid),
+  });
+}
+
+let isListening = false;
+
+async function open(): Promise<Store> {
+  // Loaded when needed: phones without a store lack the module.
+  const store = await import('expo-iap');
+  if (!isListening) store.purchaseUpdatedListener((purchase) => void report(store, purchase));
+  isListening = true;
+  if (await store.initConnection()) return store;
+  throw Object.assign(new Error('This phone may not buy'), { code: 'iap-not-available' });
+}
+
+let connection: Promise<Store> | undefined;
+
+/** The one connection stays open: closing it after one use would end all others. */
+async function withStore<Result>(work: (store: Store) => Promise<Result>): Promise<Result> {
+  connection ??= open().catch((error) => {
+    connection = undefined;
+    throw error;
+  });
+  const store = await connection;
+  try {
+    return await work(store);
+  } catch (error) {
+    if (CONNECTION_LOST.includes(codeOf(error))) connection = undefined;
+    throw error;
+  }
+}
+
+const unfinished = (store: Store): Promise<Purchase[]> =>
+  // An iPhone's "available" ones lack what is used up.
+  platformName === 'ios' ? store.getPendingTransactionsIOS() : store.getAvailablePurchases();
+
 /** Asks the phone's own store. Products that it doesn't know are left out. */
 export async function loadProductDetails(products: readonly WantedProduct[]): Promise<StoreProductDetails[]> {
   if (products.length === 0) return [];
-  // Loaded when needed: phones without a store lack the module.
-  const { endConnection, fetchProducts, initConnection } = await import('expo-iap');
-  await initConnection();
+  const skus = [...new Set(products.map(({ identifier }) => identifier))];
+  const found = await withStore((store) => store.fetchProducts({ skus, type: 'in-app' }));
+  return (found ?? []).map(({ id, title, description, price, currency, displayPrice }) => ({
+    identifier: id,
+    title,
+    description,
+    price: price ?? 0,
+    currencyCode: currency,
+    currencySymbol: displayPrice.charAt(0),
+    priceString: displayPrice,
+  }));
+}
+
+const reportUnfinished = () =>
+  withStore(async (store) => {
+    for (const purchase of await unfinished(store)) await report(store, purchase);
+  });
+
+/**
+ * Tells of all that has been paid for and isn't finished: first what earlier runs have left, then every new
+ * purchase, also one that was approved hours later. The same purchase may come more than once.
+ */
+export async function watchPurchases(tell: (purchase: StorePurchase) => void): Promise<void> {
+  tellApp = tell;
+  await reportUnfinished();
+}
+
+/** Opens the store's till. What has been paid for comes to whoever watches. */
+export async function buyProduct(identifier: string, userId: number): Promise<PurchaseOutcome> {
+  const account = accountOf(userId);
   try {
-    const skus = [...new Set(products.map(({ identifier }) => identifier))];
-    const found = (await fetchProducts({ skus, type: 'in-app' })) ?? [];
-    return found.map(({ id, title, description, price, currency, displayPrice }) => ({
-      identifier: id,
-      title,
-      description,
-      price: price ?? 0,
-      currencyCode: currency,
-      currencySymbol: displayPrice.charAt(0),
-      priceString: displayPrice,
-    }));
-  } finally {
-    endConnection().catch(() => undefined);
+    return await withStore(async (store) => {
+      const answer = await store.requestPurchase({
+        type: 'in-app',
+        request: {
+          apple: { sku: identifier, appAccountToken: account },
+          google: { skus: [identifier], obfuscatedAccountId: account },
+        },
+      });
+      const purchases = [answer ?? []].flat();
+      for (const purchase of purchases) await report(store, purchase);
+      return purchases.some(({ purchaseState }) => purchaseState === 'pending') ? 'pending' : 'paid';
+    });
+  } catch (error) {
+    const outcome = OUTCOMES.get(codeOf(error)) ?? 'cancelled';
+    // The app may never have heard of that earlier purchase.
+    if (outcome === 'owned') await reportUnfinished().catch(() => undefined);
+    return outcome;
   }
+}
+
+/** The purchase has been credited: the store may forget it, and sell the product again. */
+export async function finishPurchase(id: string): Promise<void> {
+  await withStore(async (store) => {
+    const purchase = (await unfinished(store)).find((one) => one.id === id);
+    if (purchase) await store.finishTransaction({ purchase, isConsumable: true });
+  });
 }

@@ -23,19 +23,23 @@ jest.mock('expo-secure-store', () => ({
   },
 }));
 
+type Storages = typeof import('./storage');
+
 /** The app's code, loaded anew. */
-function startApp(ordinaryStorage = AsyncStorage): typeof import('./storage').storage {
-  let storage: typeof import('./storage').storage | undefined;
+function loadStorages(ordinaryStorage = AsyncStorage): Storages {
+  let storages: Storages | undefined;
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => ({
       __esModule: true,
       default: ordinaryStorage,
     }));
-    storage = require('./storage').storage;
+    storages = require('./storage');
   });
-  if (!storage) throw new Error('Not loaded');
-  return storage;
+  if (!storages) throw new Error('Not loaded');
+  return storages;
 }
+
+const startApp = (ordinaryStorage?: typeof AsyncStorage) => loadStorages(ordinaryStorage).storage;
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -85,6 +89,15 @@ test('clears the tokens with everything else, and a later sign-in outlives the n
   expect(await startApp().getItem('new:jwt:token')).toBe('second');
 });
 
+test('signing out leaves what is meant to last', async () => {
+  const { storage, lastingStorage } = loadStorages();
+  await storage.setItem('receipts', 'ordinary');
+  await lastingStorage.setItem('receipts', 'lasting');
+  await storage.clear();
+  expect(await loadStorages().lastingStorage.getItem('receipts')).toBe('lasting');
+  expect(await loadStorages().storage.getItem('receipts')).toBeNull();
+});
+
 test('a new installation doesn’t find the tokens of the one before', async () => {
   await startApp().setItem('new:jwt:token', 'earlier');
   await AsyncStorage.clear(); // what removing the app does
@@ -109,7 +122,7 @@ describe('where nothing can be stored', () => {
     throw new Error('Not here');
   };
 
-  const full = { getItem: refuse, setItem: refuse, removeItem: refuse, clear: refuse };
+  const full = { getItem: refuse, setItem: refuse, removeItem: refuse, getAllKeys: refuse };
   test.each([
     ['a phone', () => startApp({ ...AsyncStorage, ...full })],
     [
@@ -136,7 +149,7 @@ describe('where nothing can be stored', () => {
 
   test('a sign-out holds even if the phone can’t forget', async () => {
     await startApp().setItem('season', '2022');
-    const storage = startApp({ ...AsyncStorage, clear: refuse });
+    const storage = startApp({ ...AsyncStorage, multiRemove: refuse });
     expect(await storage.getItem('season')).toBe('2022');
     await storage.clear();
     expect(await storage.getItem('season')).toBeNull();

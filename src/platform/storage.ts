@@ -11,6 +11,14 @@ const SECURE_NAMES = new Map([
 const INSTALLED = 'installed';
 const noteInstallation = () => AsyncStorage.setItem(INSTALLED, 'yes');
 
+/** Begins the names of what signing out leaves in place. */
+const LASTING = 'lasting:';
+
+async function removeAll(isMeant: (name: string) => boolean) {
+  const names = await AsyncStorage.getAllKeys();
+  await AsyncStorage.multiRemove(names.filter(isMeant));
+}
+
 let last: Promise<unknown> = Promise.resolve();
 
 /** The phone's safe is slow and takes calls in any order: the last one made must be the last one done. */
@@ -43,7 +51,7 @@ function prepare(): Promise<void> {
   return prepared;
 }
 
-/** Texts that outlive the app's run. */
+/** Texts that outlive the app's run, until somebody signs out. */
 export const storage = withMemory({
   async getItem(key) {
     const secureName = SECURE_NAMES.get(key);
@@ -71,6 +79,15 @@ export const storage = withMemory({
 
   async clear() {
     // Side by side, so that one that fails doesn't spare the other.
-    await Promise.all([inTurn(clearSecure), AsyncStorage.clear().then(noteInstallation)]);
+    const isOrdinary = (name: string) => name !== INSTALLED && !name.startsWith(LASTING);
+    await Promise.all([inTurn(clearSecure), removeAll(isOrdinary)]);
   },
+});
+
+/** Texts that outlive signing out as well. */
+export const lastingStorage = withMemory({
+  getItem: (key) => AsyncStorage.getItem(LASTING + key),
+  setItem: (key, value) => AsyncStorage.setItem(LASTING + key, value),
+  removeItem: (key) => AsyncStorage.removeItem(LASTING + key),
+  clear: () => removeAll((name) => name.startsWith(LASTING)),
 });

@@ -29,7 +29,10 @@ export interface OnboardingCard {
   isNew: boolean;
 }
 
-interface TutorialDeck {
+/** The tutorials that share their steps; each has its own script. */
+export type TutorialFlow = 'streamers' | 'tierOne';
+
+export interface TutorialDeck {
   cards: OnboardingCard[];
   onFinishHandler: () => void;
 }
@@ -108,7 +111,6 @@ declare module '@/navigation/types' {
     'nuvra.auth.onboarding.tierOne.TierOneTradingAccept': Record<never, never>;
     'nuvra.auth.onboarding.tierOne.TierOneCollectionProgress': Record<never, never>;
     'nuvra.auth.onboarding.tierOne.TierOneMarketplace': Record<never, never>;
-    'nuvra.auth.onboarding.tierOne.success': Record<never, never>;
   }
 }
 
@@ -191,13 +193,41 @@ export function openConfirmEmail(componentId: string): void {
   pushAtOnce(componentId, screen('nuvra.auth.onboarding.confirmEmail'));
 }
 
-/** The first-run tutorial of a category. Its later steps follow with `pushAtOnce`. */
+/** A tutorial leads one way: each step is pushed, and none can be left by "back". */
+const ONE_WAY = { options: { canGoBack: false } };
+
+/** The first-run tutorial of a category. */
 export function openTutorial(componentId: string, categoryId: number, user: TutorialUser): void {
   const first =
     categoryId === 1
-      ? screen('nuvra.auth.onboarding.csgo.CsgoOpenPack', user)
-      : screen('nuvra.auth.onboarding.streamers.StreamersOpenPack', user);
+      ? screen('nuvra.auth.onboarding.csgo.CsgoOpenPack', user, ONE_WAY)
+      : screen('nuvra.auth.onboarding.streamers.StreamersOpenPack', user, ONE_WAY);
   pushAtOnce(componentId, first);
+}
+
+const STEPS = {
+  streamers: 'nuvra.auth.onboarding.streamers.Streamers',
+  tierOne: 'nuvra.auth.onboarding.tierOne.TierOne',
+} as const;
+
+type TutorialStep = 'AnotherPack' | 'Trading' | 'TradingAccept' | 'CollectionProgress' | 'Marketplace';
+
+export function openTutorialStep(componentId: string, flow: TutorialFlow, step: TutorialStep): void {
+  pushAtOnce(componentId, screen(`${STEPS[flow]}${step}` as const, {}, ONE_WAY));
+}
+
+/** The film of a pack, which leads to its cards. */
+export function openTutorialPack(flow: TutorialFlow, deck: TutorialDeck): void {
+  openOverlay(screen(`${STEPS[flow]}PackAnimation` as const, deck));
+}
+
+export function revealTutorialPack(flow: TutorialFlow, deck: TutorialDeck): void {
+  openOverlay(screen(`${STEPS[flow]}PackContent` as const, deck));
+}
+
+/** The end of both. */
+export function openTutorialSuccess(componentId: string): void {
+  pushAtOnce(componentId, screen('nuvra.auth.onboarding.success', {}, ONE_WAY));
 }
 
 export function openPrivacyPolicy(buttonLabel?: string): void {

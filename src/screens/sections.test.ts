@@ -9,6 +9,7 @@ const records = sections.flatMap(({ name, screens }) =>
 test('gives an id to one screen only, but for those that two sections share', () => {
   const shared = records.filter(({ path }, i) => records.findIndex((other) => other.path === path) !== i);
   expect(shared.map(({ screen }) => screen)).toEqual([
+    'auth/TierOneSuccess',
     'collection/WalletSend',
     'collection/WalletTake',
     'trade/MyTrades',

@@ -1,12 +1,13 @@
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { queryClient } from '@/data/queryClient';
-import { storage } from '@/platform/storage';
+import { lastingStorage, storage } from '@/platform/storage';
 import { sections } from '@/screens/sections';
 import { startService } from './startService';
 
 /** A fresh service and a fresh store; nothing is left of earlier tests. */
 export async function startSignedOut(...options: Parameters<typeof startService>) {
   await storage.clear();
+  await lastingStorage.clear();
   queryClient.clear();
   return { connection: startService(...options), store: buildScreenRegistry(sections) };
 }

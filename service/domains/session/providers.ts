@@ -27,11 +27,13 @@ interface Grant {
 
 const grants = part(() => new Map<string, Grant>());
 const states = part(() => new Set<string>());
+/** Whether Apple vouches for the address of a new user. */
+const appleVouches = part(() => ({ verifiedEmail: true }));
 
 const providerNamed = (name: string): Provider =>
   PROVIDERS.find((provider) => provider === name) ?? refuse('This sign-in is not known.');
 
-export const addProviders: Domain = ({ api, web, world, tokens }) => {
+export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
   const { users, clock } = world;
 
   api.open.get('oauth/url', ({ query }) => {
@@ -132,6 +134,14 @@ export const addProviders: Domain = ({ api, web, world, tokens }) => {
     if (authCode === '') refuse('Apple did not confirm this sign-in.');
     const name = `${body.text('givenName')}${body.text('familyName')}` || 'collector';
     const relayName = createHash('sha256').update(authCode).digest('hex').slice(0, 16);
-    return signIn(`apple:${authCode}`, name, { email: `${relayName}@apple.test`, verifiedEmail: true });
+    return signIn(`apple:${authCode}`, name, { email: `${relayName}@apple.test`, ...appleVouches(world) });
   });
+  dev.action(
+    'apple-address',
+    'Choose whether new Apple users have a confirmed address',
+    { confirmed: true },
+    (input) => {
+      appleVouches(world).verifiedEmail = input.flag('confirmed') ?? false;
+    },
+  );
 };

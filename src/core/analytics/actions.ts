@@ -11,7 +11,8 @@ interface Revenue {
   identifier: string;
   receipt: string;
   userId: number | string;
-  currencyCode: string;
+  /** Absent when the store hasn't told its prices. */
+  currencyCode?: string;
 }
 
 const REVENUE = createAction<Revenue>('analytics/revenue');

@@ -192,7 +192,7 @@ test('a renewal that is answered while somebody signs out leaves no token behind
     });
     return connected(input, init);
   });
-  jest.spyOn(AsyncStorage, 'clear').mockImplementationOnce(async () => {
+  jest.spyOn(AsyncStorage, 'multiRemove').mockImplementationOnce(async () => {
     answer();
     await new Promise((resolve) => setTimeout(resolve, 50));
   });

@@ -8,6 +8,7 @@ import { passwordSlice } from './OnboardingPassword/slice';
 import { signupSlice } from './OnboardingSignup/slice';
 import { requestResetPasswordSlice } from './RequestResetPassword/slice';
 import { resetPasswordSlice } from './ResetPassword/slice';
+import { withScript } from './Tutorial/withScript';
 import { twoFactorLoginSlice } from './TwoFactorLogin/slice';
 import { welcomeSlice } from './Welcome/slice';
 
@@ -107,66 +108,76 @@ export const authSection: SectionRecord = {
     },
     StreamersOpenPack: {
       path: 'nuvra.auth.onboarding.streamers.StreamersOpenPack',
-      load: placeholder('Open Pack'),
+      load: withScript('streamers', () => import('./Tutorial/steps/OpenPack')),
     },
     StreamersPackAnimation: {
       path: 'nuvra.auth.onboarding.streamers.StreamersPackAnimation',
-      load: placeholder('Pack Animation'),
+      load: withScript('streamers', () => import('./Tutorial/steps/PackAnimation')),
     },
     StreamersPackContent: {
       path: 'nuvra.auth.onboarding.streamers.StreamersPackContent',
-      load: placeholder('Pack Content'),
+      load: withScript('streamers', () => import('./Tutorial/steps/PackContent')),
     },
     StreamersAnotherPack: {
       path: 'nuvra.auth.onboarding.streamers.StreamersAnotherPack',
-      load: placeholder('Another Pack'),
+      load: withScript('streamers', () => import('./Tutorial/steps/AnotherPack')),
     },
     StreamersTrading: {
       path: 'nuvra.auth.onboarding.streamers.StreamersTrading',
-      load: placeholder('Trading'),
+      load: withScript('streamers', () => import('./Tutorial/steps/Trading')),
     },
     StreamersTradingAccept: {
       path: 'nuvra.auth.onboarding.streamers.StreamersTradingAccept',
-      load: placeholder('Trading Accept'),
+      load: withScript('streamers', () => import('./Tutorial/steps/TradingAccept')),
     },
     StreamersCollectionProgress: {
       path: 'nuvra.auth.onboarding.streamers.StreamersCollectionProgress',
-      load: placeholder('Collection Progress'),
+      load: withScript('streamers', () => import('./Tutorial/steps/CollectionProgress')),
     },
     StreamersMarketplace: {
       path: 'nuvra.auth.onboarding.streamers.StreamersMarketplace',
-      load: placeholder('Marketplace'),
+      load: withScript('streamers', () => import('./Tutorial/steps/Marketplace')),
     },
-    StreamersSuccess: { path: 'nuvra.auth.onboarding.success', load: placeholder('Success') },
+    StreamersSuccess: {
+      path: 'nuvra.auth.onboarding.success',
+      load: withScript('streamers', () => import('./Tutorial/steps/Success')),
+    },
     TierOneOpenPack: {
       path: 'nuvra.auth.onboarding.tierOne.TierOneOpenPack',
-      load: placeholder('Open Pack'),
+      load: withScript('tierOne', () => import('./Tutorial/steps/OpenPack')),
     },
     TierOnePackAnimation: {
       path: 'nuvra.auth.onboarding.tierOne.TierOnePackAnimation',
-      load: placeholder('Pack Animation'),
+      load: withScript('tierOne', () => import('./Tutorial/steps/PackAnimation')),
     },
     TierOnePackContent: {
       path: 'nuvra.auth.onboarding.tierOne.TierOnePackContent',
-      load: placeholder('Pack Content'),
+      load: withScript('tierOne', () => import('./Tutorial/steps/PackContent')),
     },
     TierOneAnotherPack: {
       path: 'nuvra.auth.onboarding.tierOne.TierOneAnotherPack',
-      load: placeholder('Another Pack'),
+      load: withScript('tierOne', () => import('./Tutorial/steps/AnotherPack')),
     },
-    TierOneTrading: { path: 'nuvra.auth.onboarding.tierOne.TierOneTrading', load: placeholder('Trading') },
+    TierOneTrading: {
+      path: 'nuvra.auth.onboarding.tierOne.TierOneTrading',
+      load: withScript('tierOne', () => import('./Tutorial/steps/Trading')),
+    },
     TierOneTradingAccept: {
       path: 'nuvra.auth.onboarding.tierOne.TierOneTradingAccept',
-      load: placeholder('Trading Accept'),
+      load: withScript('tierOne', () => import('./Tutorial/steps/TradingAccept')),
     },
     TierOneCollectionProgress: {
       path: 'nuvra.auth.onboarding.tierOne.TierOneCollectionProgress',
-      load: placeholder('Collection Progress'),
+      load: withScript('tierOne', () => import('./Tutorial/steps/CollectionProgress')),
     },
     TierOneMarketplace: {
       path: 'nuvra.auth.onboarding.tierOne.TierOneMarketplace',
-      load: placeholder('Marketplace'),
+      load: withScript('tierOne', () => import('./Tutorial/steps/Marketplace')),
     },
-    TierOneSuccess: { path: 'nuvra.auth.onboarding.tierOne.success', load: placeholder('Success') },
+    // Takes the place of the one before, at the end of both tutorials.
+    TierOneSuccess: {
+      path: 'nuvra.auth.onboarding.success',
+      load: withScript('tierOne', () => import('./Tutorial/steps/Success')),
+    },
   },
 };

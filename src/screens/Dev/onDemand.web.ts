@@ -1,6 +1,6 @@
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { screen, setRoot } from '@/navigation/navigator';
-import { openBareModal, openModal, openOverlay, pushTitled } from '@/navigation/open';
+import { HIDDEN_TOP_BAR, openBareModal, openModal, openOverlay, pushTitled } from '@/navigation/open';
 import type { ScreenId, ScreenLayout } from '@/navigation/types';
 import { isForDevelopers } from '@/platform/config';
 
@@ -9,6 +9,8 @@ const PAGES = new Map([
   ['card-backs', () => screen('nuvra.screens.dev.cardBacks')],
   ['kit', () => screen('nuvra.screens.dev.kit')],
   ['card-grid', () => screen('nuvra.screens.dev.cardGrid', { hasBoxes: false })],
+  // Nothing else leads there.
+  ['tier-one', () => screen('nuvra.auth.onboarding.tierOne.TierOneOpenPack', {})],
   ['box-grid', () => screen('nuvra.screens.dev.cardGrid', { hasBoxes: true })],
 ]);
 
@@ -34,6 +36,6 @@ export function openOnDemand(): boolean {
   if (isForDevelopers) Object.assign(globalThis, { openScreen });
   const page = isForDevelopers && PAGES.get(new URLSearchParams(window.location.search).get('screen') ?? '');
   if (!page) return false;
-  setRoot({ screen: page() });
+  setRoot({ stack: { screens: [{ ...page(), options: HIDDEN_TOP_BAR }] } });
   return true;
 }

@@ -1,21 +1,24 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
+import { confirmBuyFundProductSlice } from './ConfirmBuyFundProduct/purchaseFundProduct';
 import { fetchFundProducts, fetchProducts, fundsSlice } from './Home/slice';
+import { collectPurchases } from './payments/creditReceipt';
 
 export const fundsSection: SectionRecord = {
   name: 'funds',
   screens: {
-    Home: { path: 'nuvra.funds.screens.home', load: placeholder('Add Funds'), reducer: fundsSlice.reducer },
-    FreePacks: { path: 'nuvra.funds.screens.FreePacks', load: placeholder('Free Packs') },
-    FreeSpin: { path: 'nuvra.funds.screens.FreeSpin', load: placeholder('Free Spin') },
+    Home: { path: 'nuvra.funds.screens.home', load: () => import('./Home'), reducer: fundsSlice.reducer },
+    FreePacks: { path: 'nuvra.funds.screens.FreePacks', load: () => import('./FreeDrop/FreePacks') },
+    FreeSpin: { path: 'nuvra.funds.screens.FreeSpin', load: () => import('./FreeDrop/FreeSpin') },
     ConfirmBuyFundProduct: {
       path: 'nuvra.screens.funds.ConfirmBuyFundProduct',
-      load: placeholder('Buy Fund Product'),
+      load: () => import('./ConfirmBuyFundProduct'),
+      reducer: confirmBuyFundProductSlice.reducer,
     },
-    CreatorCodeList: { path: 'nuvra.funds.screens.CreatorCodes', load: placeholder('Creator Codes') },
+    CreatorCodeList: { path: 'nuvra.funds.screens.CreatorCodes', load: () => import('./CreatorCodeList') },
   },
   preload: (dispatch) => {
     dispatch(fetchFundProducts());
     dispatch(fetchProducts());
+    dispatch(collectPurchases());
   },
 };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SET_CATEGORY } from '@/core/app/slice';
 import { setRecaptchaKey } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import type { ScreenProps } from '@/navigation/types';
@@ -154,6 +155,19 @@ test('Apple’s new user goes into the app without a password', async () => {
   await openForm({ isAppleSignup: true, user });
   await pressContinue();
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.splashScreen'));
+});
+
+test('outside the game Apple’s new user comes into the app through the tutorial', async () => {
+  const user = await newUser();
+  store.dispatch(SET_CATEGORY(2));
+  await openForm({ isAppleSignup: true, user });
+  await pressContinue();
+  await waitFor(() =>
+    expect(shownScreen()).toMatchObject({
+      name: 'nuvra.auth.onboarding.streamers.StreamersOpenPack',
+      props: { username: user.username },
+    }),
+  );
 });
 
 test('typing checks the first text at once and the last one when the pause ends', () => {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { openOnboardingPassword } from '@/routes/auth';
+import { openOnboardingPassword, openTutorial } from '@/routes/auth';
 import { enterApp } from '../finishSignIn';
 import { emailProblem, isBlank, isValidEmail, isValidUsername } from '../kit/rules';
 import { checkEmail, checkUsername, refuse, setError, updateUserInfo } from './slice';
@@ -27,6 +27,7 @@ export function useSignup({
 }: ShownScreenProps<'nuvra.auth.onboarding.onboardingSignup'>) {
   const dispatch = useAppDispatch();
   const signedIn = useAppSelector(({ auth }) => auth.user);
+  const categoryId = useCategoryId();
   const slice = useAppSelector(({ screens }) => screens.auth.OnboardingSignup);
 
   const [email, setEmail] = useState(user?.email ?? '');
@@ -59,7 +60,9 @@ export function useSignup({
     sendEvent('Onboarding Apple Signup', '');
     const onSuccess = () => {
       sendEvent('Onboarding Password', '');
-      if (signedIn) enterApp({ user: signedIn });
+      // The game's tutorial is still to come.
+      if (categoryId !== 1) openTutorial(componentId, categoryId, { username, emailVerified: true });
+      else if (signedIn) enterApp({ user: signedIn });
     };
     dispatch(updateUserInfo({ username, referral, onSuccess }));
   };

@@ -20,6 +20,12 @@ interface ProductLists {
   bundles: StoreProduct[];
 }
 
+/** What has been paid for, on its way into the account; `waiting`: the service hasn't taken its receipt yet. */
+interface Payment {
+  identifier: string;
+  state: 'sending' | 'waiting' | 'credited';
+}
+
 export interface FundsState extends ScreenSlice, ProductLists {
   /** The creator credited with the user's purchases. */
   selectedStreamer?: number;
@@ -28,6 +34,10 @@ export interface FundsState extends ScreenSlice, ProductLists {
   productDetails: Record<string, StoreProductDetails>;
   silvercoins: FundProduct[];
   craftingcoins: FundProduct[];
+  /** The identifier of the product whose purchase is under way in the store. */
+  atTill?: string;
+  /** By the purchase's id. */
+  payments: Record<string, Payment>;
 }
 
 declare module '@/core/state' {
@@ -44,6 +54,7 @@ const start: FundsState = {
   productDetails: {},
   silvercoins: [],
   craftingcoins: [],
+  payments: {},
 };
 
 /** The product catalogue. */
@@ -73,6 +84,11 @@ export const fundsSlice = createScreenSlice({
       ...state,
       selectedStreamer: payload,
     }),
+    SET_AT_TILL: (state, { payload }: PayloadAction<string | undefined>) => ({ ...state, atTill: payload }),
+    SET_PAYMENT: (state, { payload: { id, ...payment } }: PayloadAction<Payment & { id: string }>) => ({
+      ...state,
+      payments: { ...state.payments, [id]: payment },
+    }),
   },
 });
 
@@ -100,7 +116,7 @@ export const fetchProductDetails =
     }
   };
 
-const CREATORS_CATEGORY = 2;
+export const CREATORS_CATEGORY = 2;
 
 /** What the platform's store sells in the current category. */
 export const fetchProducts = (): AppAction =>

@@ -13,6 +13,8 @@ interface Props {
   isPlaying: boolean;
   /** There is nothing to reveal yet: the film is fetched, but nobody sees it. */
   isHeld?: boolean;
+  /** False: it has to be seen to its end. */
+  canSkip?: boolean;
   /** The film has all it needs of the connection to begin. */
   onReady?: () => void;
   /** At the film's end, when the user has seen enough, or when it doesn't come. */
@@ -21,14 +23,28 @@ interface Props {
   onError?: () => void;
 }
 
-/** A film over the whole screen, which can be skipped. */
-export function OpeningVideo({ source, isPlaying, isHeld = false, onReady, onEnd, onError = onEnd }: Props) {
+/** A film over the whole screen. */
+export function OpeningVideo({
+  source,
+  isPlaying,
+  isHeld = false,
+  canSkip = true,
+  onReady,
+  onEnd,
+  onError = onEnd,
+}: Props) {
   const [isLoaded, setIsLoaded] = useState(false);
   const { bottom } = useSafeAreaInsets();
   useTimeLimit(!isLoaded && !isHeld, onEnd);
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onEnd} style={StyleSheet.absoluteFill}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={!canSkip}
+        onPress={onEnd}
+        style={StyleSheet.absoluteFill}
+      >
         <VideoView
           source={source}
           autoplay={isPlaying && !isHeld}
@@ -47,7 +63,7 @@ export function OpeningVideo({ source, isPlaying, isHeld = false, onReady, onEnd
           <Loader />
         </View>
       )}
-      {!isHeld && (
+      {canSkip && !isHeld && (
         <PillButton
           label="SKIP ANIMATION"
           translationKey="button_skipAnimation"

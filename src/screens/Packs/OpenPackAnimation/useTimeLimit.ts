@@ -4,11 +4,11 @@ import { useEffect, useEffectEvent } from 'react';
 const LONGEST_WAIT = 8000;
 
 /** Runs `run` when something has been waited for too long. */
-export function useTimeLimit(isWaiting: boolean, run: () => void): void {
+export function useTimeLimit(isWaiting: boolean, run: () => void, longestWait = LONGEST_WAIT): void {
   const giveUp = useEffectEvent(run);
   useEffect(() => {
     if (!isWaiting) return;
-    const limit = setTimeout(() => giveUp(), LONGEST_WAIT);
+    const limit = setTimeout(() => giveUp(), longestWait);
     return () => clearTimeout(limit);
-  }, [isWaiting]);
+  }, [isWaiting, longestWait]);
 }

@@ -1,0 +1,50 @@
+import arrow from '@assets/animations/arrow.json';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fadeIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import type { TutorialScript } from '../script';
+import { Line } from './Line';
+import { ProgressBlock } from './ProgressBlock';
+import { tutorialTexts } from './tutorialTexts';
+
+/** What the tutorial is after, over its page. */
+export function CollectionGoal({ script, onPress }: { script: TutorialScript; onPress: () => void }) {
+  const { top, bottom } = useSafeAreaInsets();
+  const insets = { paddingTop: top + space.page, paddingBottom: bottom + space.page };
+  return (
+    <Animated.View style={[styles.layer, insets, fadeIn(500)]}>
+      <ProgressBlock script={script} />
+      <VectorAnimation source={arrow} loop speed={0.75} style={styles.arrow} />
+      <TranslatedText translationKey="onboardingLabel_YourGoal" style={styles.label}>
+        YOUR GOAL
+      </TranslatedText>
+      <Line of={script.texts.goal} role="heading" style={[tutorialTexts.title, styles.goal]} />
+      <Line of={script.texts.moreCards} style={tutorialTexts.text} />
+      <PillButton
+        look="success"
+        size="large"
+        label="OPEN ANOTHER PACK"
+        translationKey="button_OpenAnotherPack"
+        onPress={onPress}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    gap: space.l,
+    paddingHorizontal: space.page,
+    backgroundColor: colors.transblack90,
+  },
+  arrow: { alignSelf: 'center', width: 120, height: 120, transform: [{ rotate: '180deg' }] },
+  label: { ...texts.heading, textAlign: 'center' },
+  goal: { color: colors.darkGreen },
+});

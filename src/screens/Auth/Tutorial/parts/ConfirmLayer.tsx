@@ -1,0 +1,60 @@
+import success from '@assets/animations/success.json';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { colors } from '@/theme/colors';
+import type { TutorialQuestion } from '../script';
+
+interface Props extends TutorialQuestion {
+  onConfirm?: () => void;
+  /** The good news has been seen. */
+  onDone: () => void;
+}
+
+const GOOD_NEWS = 2000;
+
+/** Asks over the whole screen, with one answer, and then shows that all went well. */
+export function ConfirmLayer({ title, message, answer, onConfirm, onDone }: Props) {
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const finish = useEffectEvent(onDone);
+
+  useEffect(() => {
+    if (!isConfirmed) return;
+    const timer = setTimeout(() => finish(), GOOD_NEWS);
+    return () => clearTimeout(timer);
+  }, [isConfirmed]);
+
+  if (isConfirmed) {
+    return (
+      <View style={styles.layer}>
+        <VectorAnimation source={success} style={styles.success} />
+      </View>
+    );
+  }
+  const confirm = () => {
+    setIsConfirmed(true);
+    onConfirm?.();
+  };
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <BottomActionSheet
+        title={title.text}
+        titleTranslationKey={title.key}
+        message={message.text}
+        messageTranslationKey={message.key}
+        actions={[{ label: answer.text, translationKey: answer.key, primary: true, handlePress: confirm }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.transblack70,
+  },
+  success: { width: 150, height: 150 },
+});

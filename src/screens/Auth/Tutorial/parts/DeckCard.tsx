@@ -1,0 +1,65 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { growIn } from '@/components/ui/entrances';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { OnboardingCard } from '@/routes/auth';
+import { colors } from '@/theme/colors';
+import { Text } from '@/theme/Text';
+import type { TutorialText } from '../script';
+import { Line } from './Line';
+
+interface Props {
+  card: OnboardingCard;
+  /** It is on top, and nothing lies over the deck. */
+  isRevealed: boolean;
+  newCard: TutorialText;
+}
+
+/** A card of the deck, with its name, and a call where it is new. */
+export function DeckCard({ card: { image, title, isNew }, isRevealed, newCard }: Props) {
+  const { width } = useWindowDimensions();
+  return (
+    <Animated.View style={[styles.card, isRevealed && growIn(150)]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        {title}
+      </Text>
+      <PlatformImage source={image} contentFit="contain" style={{ width: width * 0.7, aspectRatio: 0.6 }} />
+      {isNew && isRevealed && (
+        <View style={styles.place}>
+          <Animated.View style={calling}>
+            <Line of={newCard} style={styles.call} />
+          </Animated.View>
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+/** Stands for a moment and leaves upwards. */
+const calling = {
+  animationName: {
+    '0%': { opacity: 0, transform: [{ translateY: 0 }] },
+    '10%': { opacity: 1, transform: [{ translateY: 0 }] },
+    '50%': { opacity: 1, transform: [{ translateY: 0 }] },
+    '100%': { opacity: 0, transform: [{ translateY: -80 }] },
+  },
+  animationDelay: 250,
+  animationDuration: 2000,
+  animationFillMode: 'both',
+} as const;
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 24 },
+  title: { fontFamily: 'Russo One', fontSize: 32, color: colors.white },
+  place: { position: 'absolute', top: '55%', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  call: {
+    fontFamily: 'Russo One',
+    fontSize: 40,
+    lineHeight: 60,
+    color: colors.white,
+    textAlign: 'center',
+    textShadowColor: colors.transblack70,
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 8,
+  },
+});

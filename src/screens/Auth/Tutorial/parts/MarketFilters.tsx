@@ -1,0 +1,44 @@
+import packIcon from '@assets/images/icons/pack_icon.png';
+import profileIcon from '@assets/images/icons/profile_icon.png';
+import teamIcon from '@assets/images/icons/team_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import type { TutorialScript } from '../script';
+import { Line } from './Line';
+
+/** The market's filters, only to look at. */
+export function MarketFilters({ texts: said }: Pick<TutorialScript, 'texts'>) {
+  const filters = [
+    { text: said.price },
+    { text: said.team, icon: teamIcon },
+    { text: said.player, icon: profileIcon },
+    { text: said.type, icon: packIcon },
+  ];
+  return (
+    <View style={styles.row}>
+      {filters.map(({ text, icon }) => (
+        <View key={text.text} style={styles.filter}>
+          {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={styles.icon} />}
+          <Line of={text} style={texts.label} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.s, opacity: 0.3, pointerEvents: 'none' },
+  filter: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingVertical: space.s,
+    borderRadius: corner.badge,
+    backgroundColor: colors.lightPurple,
+  },
+  icon: { width: 14, height: 14 },
+});

@@ -1,0 +1,53 @@
+import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
+import { type ImageRequireSource, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
+import type { TutorialText } from '../script';
+import { Line } from './Line';
+import { TapHand } from './TapHand';
+
+interface Props {
+  card: ImageRequireSource;
+  /** The free card's price. */
+  free: TutorialText;
+  /** Only the free card can be bought; the others are dimmed. */
+  onPress?: () => void;
+}
+
+const PRICE = { text: '10' };
+
+export function MarketTile({ card, free, onPress }: Props) {
+  const { width } = useWindowDimensions();
+  const across = Math.floor((width - 2 * space.page - 2 * space.s) / 3);
+  return (
+    <DebouncedButton
+      disabled={!onPress}
+      onPress={onPress}
+      style={[{ width: across }, !onPress && styles.dimmed]}
+    >
+      <PlatformImage source={card} contentFit="contain" style={styles.picture} />
+      <View style={styles.price}>
+        <PlatformImage source={nuvcoinIcon} contentFit="contain" style={styles.coin} />
+        <Line of={onPress ? free : PRICE} style={styles.amount} />
+      </View>
+      {onPress && <TapHand size={80} style={styles.hand} />}
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.25 },
+  picture: { width: '100%', aspectRatio: 0.6 },
+  price: {
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+  },
+  coin: { width: 16, height: 16 },
+  amount: { fontFamily: 'Russo One', fontSize: 16, color: colors.white },
+  hand: { right: -36, bottom: 10 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { corner, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  /** From 0 to 1. */
+  progress: number;
+  /** After the figure, such as "% COMPLETE". */
+  unit: string;
+}
+
+/** How much of the collection is there. */
+export const ProgressBar = ({ progress, unit }: Props) => (
+  <View style={styles.bar}>
+    <View style={[styles.done, { width: `${progress * 100}%` }]}>
+      <Text style={styles.figure}>{`${Math.round(progress * 100)}${unit}`}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { borderRadius: corner.round, overflow: 'hidden', backgroundColor: colors.darkPurple },
+  done: { minHeight: 40, justifyContent: 'center', backgroundColor: colors.darkPink },
+  figure: { ...texts.heading, textAlign: 'center' },
+});

@@ -1,0 +1,26 @@
+import swipe from '@assets/animations/swipe.json';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { fadeIn } from '@/components/ui/entrances';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { colors } from '@/theme/colors';
+import type { TutorialText } from '../script';
+import { Line } from './Line';
+import { tutorialTexts } from './tutorialTexts';
+
+/** Shows how the deck is used. A tap anywhere puts it away. */
+export function SwipeHint({ text, onPress }: { text: TutorialText; onPress: () => void }) {
+  const { width } = useWindowDimensions();
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
+      <Pressable accessibilityRole="button" onPress={onPress} style={styles.layer}>
+        <Line of={text} style={tutorialTexts.title} />
+        <VectorAnimation source={swipe} loop speed={0.8} style={{ width: width * 0.95, aspectRatio: 1.2 }} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.transblack90 },
+});

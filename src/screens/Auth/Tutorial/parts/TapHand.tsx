@@ -1,0 +1,27 @@
+import tap from '@assets/images/animation/tap.png';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+
+/** A finger that shows where to tap. `style` gives it its place. */
+export const TapHand = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => (
+  <Animated.View style={[styles.hand, { width: size, height: size }, style, tapping]}>
+    <PlatformImage source={tap} contentFit="contain" style={styles.picture} />
+  </Animated.View>
+);
+
+const tapping = {
+  animationName: {
+    from: { transform: [{ rotate: '-20deg' }, { scale: 1 }] },
+    to: { transform: [{ rotate: '-20deg' }, { scale: 0.85 }] },
+  },
+  animationDuration: 600,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const styles = StyleSheet.create({
+  hand: { position: 'absolute', pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fadeIn } from '@/components/ui/entrances';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
+import { AuthBackground } from '../../kit/AuthBackground';
+
+interface Props {
+  children: ReactNode;
+  /** Begins at the top, where a layer has the same. */
+  isFromTop?: boolean;
+  /** Lies over the whole page. */
+  layer?: ReactNode;
+}
+
+/** A step of a tutorial: in the middle of the screen, or scrolling where the screen is low. */
+export function TutorialPage({ children, isFromTop = false, layer }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const insets = { paddingTop: top + space.page, paddingBottom: bottom + space.page };
+  return (
+    <View style={styles.screen}>
+      <AuthBackground opacity={0.12} />
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.scrolled, isFromTop && styles.fromTop, insets]}
+      >
+        <Animated.View style={[styles.block, fadeIn(500)]}>{children}</Animated.View>
+      </ScrollView>
+      {layer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkerPurple },
+  scrolled: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: space.page },
+  fromTop: { justifyContent: 'flex-start' },
+  block: { gap: space.l },
+});

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { PillButton } from '@/components/ui/PillButton';
+import { Rise } from '@/components/ui/Rise';
+import { sendEvent } from '@/core/analytics/sendEvent';
+import { openTutorialStep } from '@/routes/auth';
+import { Text } from '@/theme/Text';
+import { Line } from '../parts/Line';
+import { ProgressBar } from '../parts/ProgressBar';
+import { TutorialPage } from '../parts/TutorialPage';
+import { tutorialTexts } from '../parts/tutorialTexts';
+import type { TutorialScript } from '../script';
+
+/** One card is still missing. */
+export default function CollectionProgress({
+  componentId,
+  script: { flow, progress, texts },
+}: {
+  componentId: string;
+  script: TutorialScript;
+}) {
+  useEffect(() => sendEvent('Onboarding Pre Market', ''), []);
+  return (
+    <TutorialPage>
+      <Rise>
+        <Text role="heading" style={tutorialTexts.title}>
+          {'Onboarding\nCollection'}
+        </Text>
+      </Rise>
+      <Rise delay={300}>
+        <ProgressBar progress={progress.beforeMarket} unit="% COMPLETE" />
+      </Rise>
+      <Rise delay={450}>
+        <Line of={texts.almostThere} style={tutorialTexts.text} />
+      </Rise>
+      <Rise delay={600}>
+        <Line of={texts.checkTheMarket} style={tutorialTexts.text} />
+      </Rise>
+      <Rise delay={750}>
+        <PillButton
+          look="success"
+          size="large"
+          label="VIEW MARKET"
+          translationKey="button_ViewMarket"
+          onPress={() => openTutorialStep(componentId, flow, 'Marketplace')}
+        />
+      </Rise>
+    </TutorialPage>
+  );
+}

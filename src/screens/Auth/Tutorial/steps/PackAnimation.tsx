@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { dismissOverlay, useBack } from '@/navigation/navigator';
+import { revealTutorialPack, type TutorialDeck } from '@/routes/auth';
+import { OpeningVideo, useHandOver, useTimeLimit } from '@/screens/Packs/shared';
+import { colors } from '@/theme/colors';
+import type { TutorialScript } from '../script';
+
+/** The film takes three seconds. One that stops half-way is over by then. */
+const LONGEST_FILM = 12_000;
+
+/** The film of a pack that opens. However it ends, the cards come, once. */
+export default function PackAnimation({
+  componentId,
+  cards,
+  onFinishHandler,
+  script: { flow, film, canSkipFilm },
+}: TutorialDeck & { componentId: string; script: TutorialScript }) {
+  const { isHere, handOver } = useHandOver();
+  useBack(() => true);
+
+  const reveal = () =>
+    handOver(() => {
+      revealTutorialPack(flow, { cards, onFinishHandler });
+      dismissOverlay(componentId);
+    });
+  useTimeLimit(isHere, reveal, LONGEST_FILM);
+
+  return (
+    <View style={styles.screen}>
+      <OpeningVideo source={film} isPlaying={isHere} canSkip={canSkipFilm} onEnd={reveal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.darkPurple } });

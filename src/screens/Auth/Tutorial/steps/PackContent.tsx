@@ -1,0 +1,60 @@
+import ground from '@assets/images/backgrounds/packopening/superior.jpg';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { fadeIn } from '@/components/ui/entrances';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { dismissOverlay, useBack } from '@/navigation/navigator';
+import type { TutorialDeck } from '@/routes/auth';
+import { SwipeDeck } from '@/screens/Packs/shared';
+import { colors } from '@/theme/colors';
+import { DeckCard } from '../parts/DeckCard';
+import { SwipeHint } from '../parts/SwipeHint';
+import type { TutorialScript } from '../script';
+
+/** The last card flies out before the deck goes. */
+const FLIGHT = 350;
+
+/** What the pack held, one card after the other. */
+export default function PackContent({
+  componentId,
+  cards,
+  onFinishHandler,
+  script: { texts },
+}: TutorialDeck & { componentId: string; script: TutorialScript }) {
+  const [index, setIndex] = useState(0);
+  const [hasHint, setHasHint] = useState(true);
+  useBack(() => true);
+
+  const isOver = index >= cards.length;
+  const finish = useEffectEvent(() => {
+    onFinishHandler();
+    dismissOverlay(componentId);
+  });
+  useEffect(() => {
+    if (!isOver) return;
+    const timer = setTimeout(() => finish(), FLIGHT);
+    return () => clearTimeout(timer);
+  }, [isOver]);
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
+        <PlatformImage source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      <SwipeDeck
+        items={cards}
+        index={index}
+        // The spare card may have come before.
+        keyOf={(card) => cards.indexOf(card)}
+        renderItem={(card, place) => (
+          <DeckCard card={card} isRevealed={place !== 'coming' && !hasHint} newCard={texts.newCard} />
+        )}
+        onSwiped={setIndex}
+      />
+      {hasHint && <SwipeHint text={texts.swipe} onPress={() => setHasHint(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.darkPurple } });

@@ -1,0 +1,92 @@
+import celebration from '@assets/animations/celebration.json';
+import trophy from '@assets/animations/trophy.json';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PillButton } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { Rise } from '@/components/ui/Rise';
+import { resetToSplash } from '@/core/roots';
+import { useAppSelector } from '@/core/store';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { openConfirmEmail } from '@/routes/auth';
+import { space } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { enterApp } from '../../finishSignIn';
+import { Earned } from '../parts/Earned';
+import { TutorialPage } from '../parts/TutorialPage';
+import { tutorialTexts } from '../parts/tutorialTexts';
+import type { TutorialScript } from '../script';
+import { useLogStep } from '../useLogStep';
+
+/** The end: what has been earned, and the way into the app. */
+export default function Success({
+  componentId,
+  script: { reward, texts },
+}: {
+  componentId: string;
+  script: TutorialScript;
+}) {
+  const log = useLogStep();
+  const { width } = useWindowDimensions();
+  const user = useAppSelector(({ auth }) => auth.user);
+  useEffect(() => log('Onboarding Achievement'), []);
+
+  const goOn = () => {
+    if (user?.verifiedEmail === true) enterApp({ user });
+    else if (user) openConfirmEmail(componentId);
+    // Only a developer comes here without a session.
+    else resetToSplash();
+  };
+  const fireworks = (
+    <View style={styles.fireworks}>
+      <VectorAnimation source={celebration} speed={0.75} style={{ width: width * 1.75, aspectRatio: 1 }} />
+    </View>
+  );
+  return (
+    <TutorialPage layer={fireworks}>
+      <Rise delay={200}>
+        <Text role="heading" style={tutorialTexts.title}>
+          Success!
+        </Text>
+      </Rise>
+      <Rise delay={400}>
+        <Text style={tutorialTexts.text}>You completed your first collection!</Text>
+      </Rise>
+      <Rise delay={600} style={styles.earned}>
+        <Text style={tutorialTexts.title}>You earned:</Text>
+      </Rise>
+      <Rise delay={1000}>
+        <Earned kind={texts.achievement} name={{ text: 'Onboarding Pro' }}>
+          <VectorAnimation source={trophy} speed={0.5} style={styles.trophy} />
+        </Earned>
+      </Rise>
+      <Rise delay={1200}>
+        <Earned kind={texts.reward} name={texts.freePacks}>
+          <PlatformImage source={reward} contentFit="contain" style={styles.reward} />
+        </Earned>
+      </Rise>
+      <Rise delay={1600}>
+        <PillButton
+          look="success"
+          size="large"
+          label={texts.next.text}
+          translationKey={texts.next.key}
+          onPress={goOn}
+        />
+      </Rise>
+    </TutorialPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  fireworks: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  earned: { marginTop: space.xl },
+  trophy: { width: '145%', aspectRatio: 1 },
+  reward: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { PillButton } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { openTutorialStep } from '@/routes/auth';
+import { Line } from '../parts/Line';
+import { TutorialPage } from '../parts/TutorialPage';
+import { tutorialTexts } from '../parts/tutorialTexts';
+import type { TutorialScript } from '../script';
+import { useLogStep } from '../useLogStep';
+
+/** Shows the spare card, which somebody else wants. */
+export default function Trading({
+  componentId,
+  script: { flow, spareCard, texts },
+}: {
+  componentId: string;
+  script: TutorialScript;
+}) {
+  const log = useLogStep();
+  const { height } = useWindowDimensions();
+  useEffect(() => log('Pre Trade'), []);
+
+  const viewTrade = () => {
+    log('View Trade');
+    openTutorialStep(componentId, flow, 'TradingAccept');
+  };
+  return (
+    <TutorialPage>
+      <Line of={texts.spareCard} role="heading" style={tutorialTexts.title} />
+      <Line of={texts.tradeSpares} style={tutorialTexts.text} />
+      <Animated.View style={[styles.card, breathing]}>
+        <PlatformImage
+          source={spareCard}
+          contentFit="contain"
+          style={{ height: height * 0.45, aspectRatio: 0.6 }}
+        />
+      </Animated.View>
+      <Line of={texts.wantsToTrade} style={tutorialTexts.text} />
+      <PillButton
+        look="success"
+        size="large"
+        label={texts.viewTrade.text}
+        translationKey={texts.viewTrade.key}
+        onPress={viewTrade}
+      />
+    </TutorialPage>
+  );
+}
+
+const breathing = {
+  animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.04 }] } },
+  animationDuration: 2500,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const styles = StyleSheet.create({ card: { alignItems: 'center' } });

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import type { RegisteredScreen } from '@/navigation/navigator';
+import type { TutorialFlow } from '@/routes/auth';
+import type { TutorialScript } from './script';
+
+const scripts = {
+  streamers: () => import('./scripts/streamers'),
+  tierOne: () => import('./scripts/tierOne'),
+};
+
+/** A step of a tutorial as a screen: loads its code with what this tutorial shows and says. */
+export const withScript =
+  <Props extends { script: TutorialScript }>(
+    flow: TutorialFlow,
+    load: () => Promise<{ default: ComponentType<Props> }>,
+  ): RegisteredScreen['load'] =>
+  async () => {
+    const [{ default: Step }, { default: script }] = await Promise.all([load(), scripts[flow]()]);
+    return { default: (props: Omit<Props, 'script'>) => <Step {...({ ...props, script } as Props)} /> };
+  };

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { PriceView } from '@/components/ui/PriceView';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dismissOverlay } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { texts } from '@/theme/scale';
+import { priceOf, purchaseFundProduct } from './purchaseFundProduct';
+
+/** Asks before nuvcoins are exchanged. */
+export default function ConfirmBuyFundProduct({
+  componentId,
+  fundProduct,
+}: ShownScreenProps<'nuvra.screens.funds.ConfirmBuyFundProduct'>) {
+  const dispatch = useAppDispatch();
+  const isBuying = useAppSelector(({ screens }) => screens.funds.ConfirmBuyFundProduct.loading > 0);
+  const close = () => dismissOverlay(componentId);
+  return (
+    <BottomActionSheet
+      title="Confirm Buy Product"
+      message={`Are you sure you want to buy ${fundProduct.name}?`}
+      actions={[
+        { label: 'CANCEL', handlePress: close },
+        {
+          label: 'PURCHASE',
+          primary: true,
+          loading: isBuying,
+          handlePress: () => dispatch(purchaseFundProduct({ fundProduct, onSuccess: close })),
+        },
+      ]}
+      onBack={close}
+    >
+      <PriceView
+        price={priceOf(fundProduct)}
+        costType="deruduvi"
+        whole
+        priceStyle={texts.largeFigure}
+        imageStyle={styles.coin}
+      />
+    </BottomActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({ coin: { width: 20, height: 20, marginRight: 6 } });

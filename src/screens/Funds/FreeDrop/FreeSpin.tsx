@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { ShownScreenProps } from '@/navigation/types';
+import { DropPage } from './DropPage';
+
+/** Announces a free prize. */
+export default function FreeSpin({
+  prize: { name, images },
+}: ShownScreenProps<'nuvra.funds.screens.FreeSpin'>) {
+  return (
+    <DropPage name={name.toUpperCase()}>
+      <PlatformImage source={imageSource(images[0]?.url)} contentFit="contain" style={styles.picture} />
+    </DropPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { height: '100%', aspectRatio: 0.59 } });

@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { imageSource } from '@/components/ui/images';
+import { PillLabel } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useAppDispatch } from '@/core/store';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { BonusBadge } from '../BonusBadge';
+import type { ShownProduct } from '../Home/slice';
+import { purchaseProduct } from '../payments/purchaseProduct';
+import { usePayment } from '../payments/usePayment';
+
+/** Packs for money, one bundle under the other. */
+export const FundsBundleRows = ({ bundles }: { bundles: ShownProduct[] }) => (
+  <View style={styles.rows}>
+    {bundles.map((bundle) => (
+      <BundleRow key={bundle.id} bundle={bundle} />
+    ))}
+  </View>
+);
+
+function BundleRow({ bundle }: { bundle: ShownProduct }) {
+  const dispatch = useAppDispatch();
+  const { title, description, bonus, images, identifier, priceString } = bundle;
+  return (
+    <DebouncedButton
+      accessibilityLabel={title}
+      cooldown={2000}
+      busy={usePayment(identifier) === 'underWay'}
+      onPress={() => dispatch(purchaseProduct(bundle))}
+      style={styles.row}
+    >
+      <LinearGradient colors={PINK} start={START} end={END} style={styles.ground} />
+      <PlatformImage
+        source={imageSource(images?.background?.url, true)}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <Text numberOfLines={2} style={styles.description}>
+        {description}
+      </Text>
+      <View style={styles.end}>
+        <BonusBadge bonus={bonus} fontSize={10} />
+        <PillLabel look="primary" label="BUY" translationKey="button_buy" style={styles.buy}>
+          {priceString !== undefined && <Text style={styles.price}>{priceString}</Text>}
+        </PillLabel>
+      </View>
+    </DebouncedButton>
+  );
+}
+
+const PINK = [colors.darkPink30, colors.darkPink05] as const;
+const START = { x: 0, y: 0 };
+const END = { x: 1, y: 0 };
+
+const styles = StyleSheet.create({
+  // Each picture rises above its row.
+  rows: { gap: space.page, paddingTop: space.l },
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.m },
+  ground: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: colors.darkPink,
+    borderRadius: corner.card,
+  },
+  picture: { width: 100, height: 90, marginTop: -30 },
+  description: { ...texts.body, flex: 1, color: colors.white },
+  end: { alignItems: 'flex-end', gap: space.xs },
+  buy: { gap: space.xs },
+  price: texts.figure,
+});

@@ -1,0 +1,66 @@
+import { addNotification } from '@/core/notices/slice';
+import type { Thunk } from '@/network/types';
+import { crashReports } from '@/platform/crashReports';
+import { buyProduct, type PurchaseOutcome } from '@/platform/purchases';
+import { MINUTE } from '@/platform/time';
+import { t } from '@/translations/t';
+import { fundsSlice, type StoreProduct } from '../Home/slice';
+import { creditReceipt, finishReceipt } from './creditReceipt';
+import { keptReceipts } from './keptReceipts';
+
+const setAtTill = fundsSlice.actions.SET_AT_TILL;
+
+/** A store that never answers doesn't keep its till closed for longer. */
+const PATIENCE = MINUTE;
+
+/** What was paid for tells of itself once it is credited. */
+const notices: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; subtitle: string }> = {
+  cancelled: () => ({
+    title: 'Purchase cancelled',
+    subtitle: 'Your purchase has been cancelled.',
+  }),
+  notAllowed: () => ({
+    title: 'Purchase cancelled',
+    subtitle: 'This device is not allowed to make purchases. Please check restrictions on device',
+  }),
+  pending: () => ({
+    title: t('notification_purchasePending', 'Waiting for approval'),
+    subtitle: t('notification_purchasePendingMessage', 'You get it as soon as the payment is approved.'),
+  }),
+  owned: () => ({
+    title: t('notification_purchaseOwned', 'Not sold again yet'),
+    subtitle: t(
+      'notification_purchaseOwnedMessage',
+      'An earlier purchase of this has still to be approved or credited. You have not been charged.',
+    ),
+  }),
+};
+
+/**
+ * Buys a product in the platform's store, one at a time. What was paid for and not credited yet isn't paid for
+ * again: its receipt is sent once more.
+ */
+export const purchaseProduct =
+  ({ identifier }: Pick<StoreProduct, 'identifier'>): Thunk =>
+  async (dispatch, getState) => {
+    const { auth, screens } = getState();
+    if (!auth.user || screens.funds.Home.atTill) return;
+    const { id } = auth.user;
+    dispatch(setAtTill(identifier));
+    const leave = setTimeout(() => dispatch(setAtTill()), PATIENCE);
+
+    const kept = (await keptReceipts.of(id)).find((receipt) => receipt.identifier === identifier);
+    if (kept && !kept.isCredited) {
+      // Who asks wants to hear how it ends.
+      dispatch(creditReceipt({ ...kept, isTold: false }));
+    } else {
+      // The store sells the next one only once it has heard of the last.
+      if (kept) await finishReceipt(kept);
+      crashReports.leaveBreadcrumb('Purchase Started');
+      const outcome = await buyProduct(identifier, id);
+      crashReports.leaveBreadcrumb(outcome === 'paid' ? 'Purchase Succeded' : 'Purchase Error');
+      if (outcome !== 'paid') dispatch(addNotification(notices[outcome]()));
+    }
+    clearTimeout(leave);
+    dispatch(setAtTill());
+  };
