@@ -13,6 +13,7 @@ import { circuits } from './circuits/circuits';
 import { collections } from './collections';
 import { crafting } from './crafting/crafting';
 import { gameBoards } from './game/boards';
+import { luck } from './game/luck';
 import { pve } from './game/pve';
 import { pvp } from './game/pvp';
 import { replays } from './game/replays';
@@ -55,6 +56,7 @@ export const DOMAINS: Domain[] = [
   pve,
   pvp,
   gameBoards,
+  luck,
   replays,
   market,
   trades,

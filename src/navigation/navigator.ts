@@ -12,7 +12,7 @@ export { setDefaultOptions } from './defaults';
 export { useBack, useCloseModal } from './handlers';
 export { onAppLaunched, onScreenShown, onTabSelected, onTopBarButtonPressed } from './listeners';
 export { dismissAllModals, dismissModal, showModal, whenUncovered } from './modals';
-export { dismissBlockingOverlays, dismissOverlay, showOverlay } from './overlays';
+export { dismissBlockingOverlays, dismissOverlay, showOverlay, useIsCovered } from './overlays';
 export { prepareScreens, type RegisteredScreen, registerScreens } from './registry';
 export { clearRoot, selectTab, setDrawerOpen, setRoot } from './roots';
 export { screen } from './screen';

@@ -1,7 +1,7 @@
 import { inTurn } from './container';
 import { loadAhead } from './registry';
 import { addShowing, forgetShowing, freshId, isNamed, type Showing } from './showings';
-import { createValue } from './signal';
+import { createValue, useValue } from './signal';
 import type { OverlayLayout } from './types';
 
 export interface Overlay {
@@ -14,6 +14,9 @@ export const overlays = createValue<Overlay[]>([]);
 
 /** Keeps what lies beneath out of reach. */
 export const isBlocking = (overlay: Overlay) => !overlay.passTouches;
+
+/** Whether a question or sheet lies over the screens. */
+export const useIsCovered = (): boolean => useValue(overlays).some(isBlocking);
 
 export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   const removed = overlays.get().filter(isMeant);

@@ -33,6 +33,8 @@ export interface WebPageProps {
   onLoadEnd?: () => void;
   /** The page can't be reached. */
   onError?: (error: Error) => void;
+  /** The host answers, but with an error. A page of its own may still tell why. A browser doesn't notice. */
+  onRefused?: () => void;
   /** Clears the cookies of all web pages before the page loads. */
   clearsCookies?: boolean;
   /** A picture more than a page: see-through, and it neither scrolls nor bounces. */
@@ -67,6 +69,7 @@ export function WebPage({
   onLoadStart,
   onLoadEnd,
   onError,
+  onRefused,
   clearsCookies = false,
   isStill = false,
   domStorage = true,
@@ -118,6 +121,7 @@ export function WebPage({
         onLoadStart={onLoadStart}
         onLoadEnd={onLoadEnd}
         onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
+        onHttpError={onRefused && (() => onRefused())}
         incognito={clearsCookies}
         domStorageEnabled={domStorage}
         allowsInlineMediaPlayback

@@ -150,12 +150,22 @@ export function confirmOpenBattle(props: ScreenProps['nuvra.screens.game.Confirm
   openOverlay(screen('nuvra.screens.game.ConfirmOpenBattle', props));
 }
 
-/* The played match: its matchup, the start, the replay, the result. All on one stack. */
+/*
+ * The played match: its matchup, the start, the replay, the result. All on one stack. What lies beneath each is
+ * spent, so no swipe leads there; "back" is up to the screens.
+ */
 
-const match = { ...HIDDEN_TOP_BAR, hidesBottomTabs: true, background: colors.darkerPurple };
+const match = {
+  ...HIDDEN_TOP_BAR,
+  hidesBottomTabs: true,
+  background: colors.darkerPurple,
+  canGoBack: false,
+};
 
 export function openBattleMatchup(componentId: string, props: MatchProps): void {
-  push(componentId, screen('nuvra.screens.game.BattleMatchup', props, { options: match }));
+  // One that is watched again was found in a list.
+  const options = { ...match, canGoBack: props.popToComponentId !== undefined };
+  push(componentId, screen('nuvra.screens.game.BattleMatchup', props, { options }));
 }
 
 export function startGame(componentId: string, props: MatchProps): void {

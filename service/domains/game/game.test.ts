@@ -1,7 +1,9 @@
 import type { Challenge, Circuit, GameBreakdown, GameLeaderboardEntry } from '@/data/records';
 import { createService } from '../../createService';
+import type { Replay } from '../../pages/replay';
 import { signIn, type TestClient } from '../../testClient';
 import { DEMO, RIVAL, TWO_FACTOR } from '../../world/seedUsers';
+import { opponents } from '../circuits/book';
 import { rosterBook } from '../rosters/book';
 
 const service = createService({ seed: 'test' });
@@ -73,6 +75,44 @@ test('a match counts at once: for the stage, the boards and the list of matches'
       circuit: { id: circuit?.id, stageId: locked?.id },
     }),
   ).toMatchObject({ success: false, error: expect.stringContaining('locked') });
+});
+
+test('the next match is won by whom the development page has chosen', async () => {
+  const play = async () => {
+    const enemyRosterId = opponents(world)[0]?.id;
+    const body = { categoryId: 1, rosterId: rosterOf(idOf(DEMO)), enemyRosterId, bannedMapIds: [1, 2] };
+    return (await demo.post<{ game: GameBreakdown }>('ultimate-team/pve/games', body)).data.game;
+  };
+  for (const winner of ['second side', 'first side']) {
+    await service.fetch(
+      new Request('http://localhost:4000/dev/next-winner', {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ winner }),
+      }),
+    );
+    const { user1, user2 } = await play();
+    expect([user1.winner, user2.winner]).toEqual([winner === 'first side', winner === 'second side']);
+  }
+});
+
+test('a replay ends as the match did, and its page holds the cards of both', async () => {
+  const { games } = (
+    await demo.get<{ games: GameBreakdown[] }>(`ultimate-team/pve/games?rosterId=${rosterOf(idOf(DEMO))}`)
+  ).data;
+  for (const { replay, user1, user2 } of games.slice(0, 2)) {
+    const page = await (await service.fetch(new Request(replay))).text();
+    const { players, rounds }: Replay = JSON.parse(
+      page.match(/<script type="application\/json" id="match">(.*?)<\/script>/s)?.[1] ?? '',
+    );
+    const cards = [user1, user2].flatMap(({ roster }) => roster.cards ?? []).map(({ card }) => card.id);
+    expect(new Set(players.map(({ id }) => id))).toEqual(new Set(cards));
+    expect(rounds.at(-1)?.winner).toBe(user1.winner ? user1.side : user2.side);
+    const health = players.map(() => 100);
+    for (const [, , to, damage] of rounds.at(-1)?.shots ?? []) health[to] = (health[to] ?? 0) - damage;
+    const standing = players.filter((_, place) => (health[place] ?? 0) > 0);
+    expect(new Set(standing.map(({ side }) => side))).toEqual(new Set([rounds.at(-1)?.winner]));
+  }
 });
 
 test('a completed stage pays once', async () => {

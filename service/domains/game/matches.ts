@@ -28,6 +28,23 @@ const SUPERIOR = 14;
 const matches = part(() => new Map<number, Match>());
 const dice = part((world) => world.random('matches'));
 
+/** Whom luck may be told to favour: the first side is the user's, or a challenge's maker. */
+export const WINNERS = ['whoever is luckier', 'first side', 'second side'] as const;
+
+const nextWinners = part((): { is: (typeof WINNERS)[number] } => ({ is: WINNERS[0] }));
+
+/** Decides the next match, and no other. */
+export function chooseWinner(world: World, name: string | undefined) {
+  nextWinners(world).is = WINNERS.find((winner) => winner === name) ?? WINNERS[0];
+}
+
+function isWonByFirst(world: World, chance: number): boolean {
+  const isLucky = dice(world).fraction() < chance;
+  const chosen = nextWinners(world).is;
+  chooseWinner(world, undefined);
+  return chosen === WINNERS[0] ? isLucky : chosen === 'first side';
+}
+
 function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
   const { rating, level, cards, stats } = strengthOf(world, roster.slots);
   const mapBonus = stats.maps.find((map) => map.mapId === mapId)?.weight ?? 0;
@@ -64,7 +81,7 @@ export function playMatch(
   const { id: mapId } = random.pick(MAPS.filter((map) => !bannedMapIds.includes(map.id)));
   const sides = [sideOf(world, one, mapId), sideOf(world, other, mapId)] as const;
   const chance = 1 / (1 + 10 ** ((sides[1].strength - sides[0].strength) / SUPERIOR));
-  const isWon = random.fraction() < chance;
+  const isWon = isWonByFirst(world, chance);
   const isTerrorist = random.chance(0.5);
 
   const finish = (place: 0 | 1, winChance: number, winner: boolean): GameSide => ({

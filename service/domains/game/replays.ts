@@ -1,54 +1,100 @@
+import type { GameSide } from '@/data/records';
 import type { Domain } from '../../Domain';
-import { REPLAY_FAULTS, type ReplayCard, type ReplayFault, replayPage } from '../../pages/replay';
+import { type Replay, replayPage, replayScript } from '../../pages/replay';
 import { challengeBook } from './challenges';
 import { findAnyMatch } from './matches';
+import { HEIGHT, WIDTH } from './replay/arena';
+import { playOut } from './replay/playOut';
+import { FRAMES, type Side } from './replay/playRound';
+
+/** How a replay may go wrong on purpose. */
+const FAULTS = ['none', 'fails', 'never loads', 'ends early'] as const;
 
 /** The match that the game's tutorial shows: the user's cards, then the opponent's, by their roles. */
-const TUTORIAL = [
-  ...[71561958, 71569493, 71573144, 71583365, 71588158],
-  ...[71511049, 71511052, 71511050, 71511051, 71511048],
-];
+const TUTORIAL = {
+  ct: [71561958, 71569493, 71573144, 71583365, 71588158],
+  t: [71511049, 71511052, 71511050, 71511051, 71511048],
+};
 const ROLES = ['Rifler', 'Support', 'Entry', 'Sniper', 'Flex'];
+
+/** Of the maps' roofs and walls. */
+const COLOURS: [string, string][] = [
+  ['#6b5340', '#3f3126'],
+  ['#3f5f78', '#26394a'],
+  ['#5f6f4a', '#3a452d'],
+  ['#3f6f68', '#264540'],
+  ['#6f4a60', '#452c3b'],
+  ['#596079', '#363b4d'],
+];
+
+interface Shown {
+  id: number | string;
+  mapId: number;
+  winner: Side;
+  teams: Replay['teams'];
+  players: Replay['players'];
+}
 
 /** The pages that show how a match went. */
 export const replays: Domain = ({ web, world, dev }) => {
-  let fault: ReplayFault = 'none';
-  const pictureOf = (mapId: number) => `/cdn/art/map/${mapId}/background.png`;
+  let fault: (typeof FAULTS)[number] = 'none';
 
-  async function answer(replay: Parameters<typeof replayPage>[0]): Promise<Response> {
+  async function answer({ id, mapId, winner, ...match }: Shown): Promise<Response> {
     if (fault === 'fails') return new Response('The replay is gone.', { status: 500 });
     if (fault === 'never loads') await new Promise(() => {});
-    return new Response(String(await replayPage(replay, fault)), {
-      headers: { 'Content-Type': 'text/html; charset=utf-8' },
+    const { buildings, rounds } = playOut(id, mapId, winner);
+    const lastLength = (rounds.at(-1)?.frames.length ?? 0) / FRAMES;
+    const page = replayPage({
+      ...match,
+      width: WIDTH,
+      height: HEIGHT,
+      framesPerSecond: FRAMES,
+      colours: COLOURS[mapId % COLOURS.length] ?? ['#596079', '#363b4d'],
+      buildings,
+      rounds,
+      startsAt: fault === 'ends early' ? { round: rounds.length - 1, time: lastLength - 3 } : { round: 0 },
     });
+    return new Response(String(await page), { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
   }
+
+  const playersOf = ({ side, roster }: GameSide): Replay['players'] =>
+    (roster.cards ?? []).map(({ card }) => {
+      const { player, title } = world.catalogue.cardTemplate(card.cardTemplateId);
+      const portrait = player && `/cdn/art/player/${player.id}/portrait_thumb.png`;
+      return { id: card.id, name: player?.handle ?? title, side, portrait };
+    });
+
+  web.get('/replay/:file{\\w+\\.js}', async (context) => {
+    const script = await replayScript(context.req.param('file'));
+    return script ? context.body(script, 200, { 'Content-Type': 'text/javascript' }) : context.notFound();
+  });
 
   web.get('/replay/:gameId{\\d+}', (context) => {
     challengeBook(world);
-    const { user1, user2, mapId } = findAnyMatch(world, Number(context.req.param('gameId')));
-    const cards = [user1, user2].flatMap(({ side, roster }) =>
-      (roster.cards ?? []).map(({ card }): ReplayCard => {
-        const { player, title } = world.catalogue.cardTemplate(card.cardTemplateId);
-        return { id: card.id, name: player?.handle ?? title, side };
-      }),
-    );
-    const winner = user1.winner ? user1.side : user2.side;
-    return answer({ picture: pictureOf(mapId), cards, winner });
+    const { id, user1, user2, mapId } = findAnyMatch(world, Number(context.req.param('gameId')));
+    const [ct, t] = user1.side === 'ct' ? [user1, user2] : [user2, user1];
+    return answer({
+      id,
+      mapId,
+      winner: ct.winner ? 'ct' : 't',
+      teams: { ct: ct.username, t: t.username },
+      players: [...playersOf(ct), ...playersOf(t)],
+    });
   });
 
-  web.get('/nuvra/map/:id', () =>
-    answer({
-      picture: pictureOf(1),
-      cards: TUTORIAL.map((id, place) => ({
-        id,
-        name: ROLES[place % ROLES.length] ?? '',
-        side: place < ROLES.length ? 'ct' : 't',
-      })),
+  web.get('/nuvra/map/:id', () => {
+    const playersOfSide = (side: Side) =>
+      TUTORIAL[side].map((id, place) => ({ id, name: ROLES[place] ?? '', side }));
+    return answer({
+      id: 'tutorial',
+      mapId: 1,
       winner: 'ct',
-    }),
-  );
+      teams: { ct: 'You', t: 'Nuvra' },
+      players: [...playersOfSide('ct'), ...playersOfSide('t')],
+    });
+  });
 
-  dev.action('replay-fault', 'Let replay pages go wrong', { kind: REPLAY_FAULTS }, (input) => {
-    fault = REPLAY_FAULTS.find((one) => one === input.text('kind')) ?? 'none';
+  dev.action('replay-fault', 'Let replay pages go wrong', { kind: FAULTS }, (input) => {
+    fault = FAULTS.find((one) => one === input.text('kind')) ?? 'none';
   });
 };

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { updateLoading } from '@/core/slices/helpers';
-import type { Achievement, AppSettings } from '@/data/records';
+import type { Achievement, AppSettings, UserCircuitRank } from '@/data/records';
 import { API_REQUEST_FAILED } from '@/network/apiMiddleware';
 import { DEFAULT_SETTINGS } from './defaultSettings';
 
@@ -16,6 +16,10 @@ export interface AppSlice {
   category: number;
   achievementQueue: Achievement[];
   achievementsPaused: boolean;
+  /** What a match brings is celebrated after it. */
+  isInMatch: boolean;
+  /** The rank that it has brought. */
+  newRank: UserCircuitRank | undefined;
   settings: AppSettings;
   /** Settings requests under way. */
   loading: number;
@@ -29,6 +33,8 @@ const initialState: AppSlice = {
   category: 1,
   achievementQueue: [],
   achievementsPaused: false,
+  isInMatch: false,
+  newRank: undefined,
   settings: DEFAULT_SETTINGS,
   loading: 0,
   hasMissed: false,
@@ -55,6 +61,9 @@ const appSlice = createSlice({
     }),
     PAUSE_ACHIEVEMENTS: (state) => ({ ...state, achievementsPaused: true }),
     RESUME_ACHIEVEMENTS: (state) => ({ ...state, achievementsPaused: false }),
+    BEGIN_MATCH: (state) => ({ ...state, isInMatch: true, achievementsPaused: true }),
+    SET_NEW_RANK: (state, { payload }: PayloadAction<UserCircuitRank>) => ({ ...state, newRank: payload }),
+    END_MATCH: (state) => ({ ...state, isInMatch: false, newRank: undefined }),
     /** Everything is about to be asked for. */
     ASK_ANEW: (state) => ({ ...state, hasMissed: false }),
   },
@@ -81,6 +90,8 @@ const appSlice = createSlice({
         hasMissed: false,
         achievementQueue: [],
         achievementsPaused: false,
+        isInMatch: false,
+        newRank: undefined,
       }));
   },
 });
@@ -94,6 +105,9 @@ export const {
   REMOVE_ACHIEVEMENT,
   PAUSE_ACHIEVEMENTS,
   RESUME_ACHIEVEMENTS,
+  BEGIN_MATCH,
+  SET_NEW_RANK,
+  END_MATCH,
   ASK_ANEW,
 } = appSlice.actions;
 export const appReducer = appSlice.reducer;

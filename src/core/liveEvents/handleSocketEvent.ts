@@ -4,9 +4,9 @@ import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, userItemsChanged } from '@
 import type { Achievement, ActivityAlert, LiveEvent, UserCircuitRank } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { addFullscreenNotification } from '@/routes/fullscreen';
-import { showRankUpAlertOverlay } from '@/routes/game';
 import { showFullScreenAchievement } from './achievementQueue';
 import { catchUp } from './catchUp';
+import { celebrateRank } from './celebrations';
 
 const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
   'eth-card-created': { title: 'Tokenization Complete', subtitle: 'Your card has finished tokenizing' },
@@ -28,16 +28,18 @@ const DOLLAR_DEALS = ['market-sold', 'market-offer-accepted'];
 
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
 
-function announce(alert: Partial<ActivityAlert> | undefined): void {
-  const type = alert?.alertType;
-  if (!type) return;
-  if (!OWN_DEEDS.includes(type)) userItemsChanged();
-  const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
-  if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
-  // Without a rank there is nothing to celebrate.
-  const circuit = alert.data?.circuit as UserCircuitRank | undefined;
-  if (type === 'ut-new-core-badge' && circuit) showRankUpAlertOverlay({ circuit });
-}
+const announce =
+  (alert: Partial<ActivityAlert> | undefined): Thunk =>
+  (dispatch) => {
+    const type = alert?.alertType;
+    if (!type) return;
+    if (!OWN_DEEDS.includes(type)) userItemsChanged();
+    const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
+    if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
+    // Without a rank there is nothing to celebrate.
+    const circuit = alert.data?.circuit as UserCircuitRank | undefined;
+    if (type === 'ut-new-core-badge' && circuit) dispatch(celebrateRank(circuit));
+  };
 
 /** What the app does about one event of the service. In the end every event becomes an action of its own type. */
 export const handleSocketEvent =
@@ -46,12 +48,13 @@ export const handleSocketEvent =
     if (type === 'alert') {
       queryClient.invalidateQueries({ queryKey: alertsKey() });
       queryClient.invalidateQueries({ queryKey: alertsCountKey() });
-      announce(firstOf(payload) as Partial<ActivityAlert> | undefined);
+      dispatch(announce(firstOf(payload) as Partial<ActivityAlert> | undefined));
     }
     if (type === 'achievement') {
       queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
       const achievement = firstOf(payload) as Achievement | undefined;
-      if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, true));
+      const isForced = !getState().app.isInMatch;
+      if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, isForced));
     }
     if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
 

@@ -8,6 +8,7 @@ import { showModal, showOverlay } from '@/navigation/navigator';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
 import { pauseAchievement, resumeAchievement, showFullScreenAchievement } from './achievementQueue';
+import { beginMatch, endMatch } from './celebrations';
 import { handleSocketEvent } from './handleSocketEvent';
 
 jest.mock('@/navigation/navigator', () => ({
@@ -90,6 +91,19 @@ test('quests wait while an animation plays, and then come one at a time', () => 
   expect(app()).toMatchObject({ achievementQueue: [], achievementsPaused: true });
   store.dispatch(resumeAchievement());
   expect(app().achievementsPaused).toBe(false);
+});
+
+test('what a match brings is celebrated after it: first the rank, then the quests', () => {
+  store.dispatch(beginMatch());
+  tell({ type: 'achievement', payload: [quest(1)] });
+  tell({ type: 'alert', payload: [{ alertType: 'ut-new-core-badge', data: { circuit } }] });
+  expect(opened()).toEqual([]);
+  store.dispatch(endMatch());
+  store.dispatch(endMatch());
+  expect(opened()).toEqual([{ circuit }]);
+  // As the seen rank does.
+  store.dispatch(resumeAchievement());
+  expect(opened()).toEqual([{ circuit }, { item: quest(1) }]);
 });
 
 test.each([

@@ -31,13 +31,14 @@ export const usePlayersSummary = (params: PlayersSummaryParams) =>
     meta: SHOWS_ITEMS,
   });
 
-export const mapsKey = (...rest: [categoryId?: number, mapId?: number]) => ['utMaps', ...rest];
+export const mapsKey = (...rest: [categoryId?: number]) => ['utMaps', ...rest];
 
 export const useMaps = (categoryId: number) =>
   useRequestWithJWT(mapsKey(categoryId), (jwt) => fetchMaps(jwt, categoryId));
 
+/** One map of the list, at once when that has been read. */
 export const useMap = ({ categoryId, mapId }: { categoryId: number; mapId: number | undefined }) =>
-  useRequestWithJWT(mapsKey(categoryId, mapId), (jwt) => fetchMaps(jwt, categoryId), {
+  useRequestWithJWT(mapsKey(categoryId), (jwt) => fetchMaps(jwt, categoryId), {
     select: (maps) => maps.find(({ id }) => id === mapId),
   });
 

@@ -3,11 +3,12 @@ import type { SectionRecord } from '@/core/registry/types';
 import { gameHomeSlice } from './Home/slice';
 import { pveBattlesSlice } from './PVEBattles/slice';
 import { pvpChallengesSlice, reloadChallenges } from './PVPChallenges/slice';
+import { selectMapBansSlice } from './SelectMapBans/slice';
 
 export const gameSection: SectionRecord = {
   name: 'game',
   screens: {
-    BattleMatchup: { path: 'nuvra.screens.game.BattleMatchup', load: placeholder('Battle Matchup') },
+    BattleMatchup: { path: 'nuvra.screens.game.BattleMatchup', load: () => import('./BattleMatchup') },
     ChallengeChat: { path: 'nuvra.game.screens.ChallengeChat', load: placeholder('Challenge Chat') },
     Chat: { path: 'nuvra.game.screens.chat', load: placeholder('Chat') },
     ConfirmOpenBattle: {
@@ -24,7 +25,7 @@ export const gameSection: SectionRecord = {
       load: placeholder('Play', { isRoot: true }),
       reducer: gameHomeSlice.reducer,
     },
-    MatchBreakdown: { path: 'nuvra.screens.game.MatchBreakdown', load: placeholder('Match Breakdown') },
+    MatchBreakdown: { path: 'nuvra.screens.game.MatchBreakdown', load: () => import('./MatchBreakdown') },
     PVEBattles: {
       path: 'nuvra.screens.game.PVEBattles',
       load: placeholder('PVE Battles'),
@@ -42,9 +43,13 @@ export const gameSection: SectionRecord = {
     },
     PVPLeaderboard: { path: 'nuvra.screens.game.PVPLeaderboard', load: placeholder('PVP Leaderboard') },
     PVPOpenBattles: { path: 'nuvra.game.screens.PVPOpenBattles', load: placeholder('PVP Open Battles') },
-    PostGameResult: { path: 'nuvra.screens.game.PostGameResult', load: placeholder('Post Game Result') },
-    RankUpAlert: { path: 'nuvra.screens.game.RankUpAlert', load: placeholder('Rank Up Alert') },
-    SelectMapBans: { path: 'nuvra.screens.game.SelectMapBans', load: placeholder('Select Map Bans') },
+    PostGameResult: { path: 'nuvra.screens.game.PostGameResult', load: () => import('./PostGameResult') },
+    RankUpAlert: { path: 'nuvra.screens.game.RankUpAlert', load: () => import('./RankUpAlert') },
+    SelectMapBans: {
+      path: 'nuvra.screens.game.SelectMapBans',
+      load: () => import('./SelectMapBans'),
+      reducer: selectMapBansSlice.reducer,
+    },
     SelectPVECircuit: { path: 'nuvra.screens.game.SelectPVECircuit', load: placeholder('Select Circuit') },
     SelectPVECircuitStage: {
       path: 'nuvra.screens.game.SelectPVECircuitStage',
@@ -52,9 +57,9 @@ export const gameSection: SectionRecord = {
     },
     StartGameAnimation: {
       path: 'nuvra.game.screens.StartGameAnimation',
-      load: placeholder('Start Game Animation'),
+      load: () => import('./StartGameAnimation'),
     },
-    WatchGame: { path: 'nuvra.screens.game.WatchGame', load: placeholder('Watch Game') },
+    WatchGame: { path: 'nuvra.screens.game.WatchGame', load: () => import('./WatchGame') },
   },
   preload: (dispatch) => dispatch(reloadChallenges()),
 };

@@ -1,6 +1,7 @@
 import questsIcon from '@assets/images/icons/achievements_icon.png';
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { HealthBar } from '@/components/match/HealthBar';
 import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
 import { RosterRatingBadge } from '@/components/rosters/RosterRatingBadge';
 import { StatBonusChip } from '@/components/rosters/StatBonusChip';
@@ -10,6 +11,7 @@ import { Carousel } from '@/components/ui/Carousel';
 import { CodeInput } from '@/components/ui/CodeInput';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { CountdownText } from '@/components/ui/CountdownText';
+import { CountUp } from '@/components/ui/CountUp';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
@@ -206,6 +208,19 @@ export const PIECES: Record<string, ComponentType> = {
       <StatBonusChip label="ROLE" value={-0.04} />
       <StatBonusChip label="ROSTER LEVEL 1" showValue />
     </Row>
+  ),
+  CountUp: () => (
+    <Row>
+      <CountUp value={1250} style={texts.largeFigure} />
+      <CountUp value={-12} style={texts.largeFigure} />
+    </Row>
+  ),
+  HealthBar: () => (
+    <View style={styles.whole}>
+      <HealthBar health={100} color={colors.gameCT} />
+      <HealthBar health={35} color={colors.gameT} />
+      <HealthBar health={0} />
+    </View>
   ),
   CountdownText: () => (
     <Row>

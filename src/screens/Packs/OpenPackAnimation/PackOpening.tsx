@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { imageSource, imageUrlFromList } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
+import { OpeningVideo } from '@/components/ui/OpeningVideo';
+import { useHandOver } from '@/components/ui/useHandOver';
+import { useTimeLimit } from '@/components/ui/useTimeLimit';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import { type OpenablePack, viewPackContent } from '@/routes/packs';
 import { useIsSettled } from '../pictureQueue';
-import { useHandOver } from '../useHandOver';
 import { DeckMaterials } from './DeckMaterials';
 import { OpeningFailed } from './OpeningFailed';
-import { OpeningVideo } from './OpeningVideo';
 import { OpenPackFallbackAnimation } from './OpenPackFallbackAnimation';
 import { useOpening } from './useOpening';
 import { useRevealMaterials } from './useRevealMaterials';
-import { useTimeLimit } from './useTimeLimit';
 
 interface Props {
   componentId: string;

@@ -1,10 +1,10 @@
 import craftingVideo from '@assets/images/crafting/crafting_video.mp4';
+import { OpeningVideo } from '@/components/ui/OpeningVideo';
+import { useHandOver } from '@/components/ui/useHandOver';
 import type { CraftingSlot } from '@/data/records';
 import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackContent } from '@/routes/packs';
-import { useHandOver } from '../useHandOver';
-import { OpeningVideo } from './OpeningVideo';
 import { PackOpening } from './PackOpening';
 import { usePausedAchievements } from './usePausedAchievements';
 

@@ -1,11 +1,11 @@
 import { Loader } from '@/components/ui/Loader';
+import { useHandOver } from '@/components/ui/useHandOver';
 import { useCardTemplates } from '@/data/queryHooks';
 import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackSummary } from '@/routes/packs';
 import { findsOf } from '../finds';
 import { cardTemplateIdsOf } from '../items';
-import { useHandOver } from '../useHandOver';
 import { Reveal } from './Reveal';
 import { useContents } from './useContents';
 

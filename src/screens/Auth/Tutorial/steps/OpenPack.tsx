@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Loader } from '@/components/ui/Loader';
+import { useTimeLimit } from '@/components/ui/useTimeLimit';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openTutorialPack, openTutorialStep, type TutorialUser } from '@/routes/auth';
-import { useTimeLimit } from '@/screens/Packs/shared';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { fetchSettings } from '../../Welcome/slice';

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { OpeningVideo } from '@/components/ui/OpeningVideo';
+import { useHandOver } from '@/components/ui/useHandOver';
+import { useTimeLimit } from '@/components/ui/useTimeLimit';
 import { dismissOverlay, useBack } from '@/navigation/navigator';
 import { revealTutorialPack, type TutorialDeck } from '@/routes/auth';
-import { OpeningVideo, useHandOver, useTimeLimit } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
 import type { TutorialScript } from '../script';
 

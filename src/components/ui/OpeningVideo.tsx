@@ -1,11 +1,11 @@
 import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Loader } from '@/components/ui/Loader';
-import { PillButton } from '@/components/ui/PillButton';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
+import { Loader } from './Loader';
+import { PillButton } from './PillButton';
 import { useTimeLimit } from './useTimeLimit';
 
 interface Props {

@@ -1,0 +1,34 @@
+import { match } from './match.js';
+
+const { players } = match;
+
+/** Of a player's face, in cells. */
+export const RADIUS = 0.95;
+
+/** How far everybody stands beside their place. */
+const asides = players.map(() => ({ x: 0, y: 0 }));
+
+/** Those who meet in one street step aside, so that every face is seen. */
+export function spread(places, conditions, seconds) {
+  const goals = places.map(({ x, y }) => ({ x, y }));
+  const standing = goals.filter((_, index) => conditions[index].health > 0);
+  for (let round = 0; round < 3; round += 1) {
+    standing.forEach((one, index) => {
+      for (const other of standing.slice(index + 1)) {
+        const [x, y] = [other.x - one.x || 0.01, other.y - one.y];
+        const away = Math.hypot(x, y);
+        const push = Math.max(0, (RADIUS * 2.1 - away) / 2 / away);
+        one.x -= x * push;
+        one.y -= y * push;
+        other.x += x * push;
+        other.y += y * push;
+      }
+    });
+  }
+  const part = 1 - Math.exp(-seconds * 8);
+  return places.map((place, index) => {
+    const aside = asides[index];
+    for (const axis of ['x', 'y']) aside[axis] += (goals[index][axis] - place[axis] - aside[axis]) * part;
+    return { x: place.x + aside.x, y: place.y + aside.y };
+  });
+}

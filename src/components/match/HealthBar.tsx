@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors } from '@/theme/colors';
+
+interface Props {
+  health?: number | string;
+  totalHealth?: number;
+  color?: string;
+  bgColor?: string;
+}
+
+/** What is left of a card in a match. The bar runs to each new value. */
+export function HealthBar({
+  health = 0,
+  totalHealth = 100,
+  color = colors.darkPink,
+  bgColor = colors.lightPurple,
+}: Props) {
+  const percentage = Math.min(Math.max((100 * Number(health)) / totalHealth, 0), 100);
+  return (
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel="Health"
+      accessibilityValue={{ min: 0, max: 100, now: Math.round(percentage) }}
+      style={[styles.track, { backgroundColor: bgColor }]}
+    >
+      <Animated.View
+        style={[
+          styles.fill,
+          RUNNING,
+          { backgroundColor: color, transform: [{ translateX: `${percentage - 100}%` }] },
+        ]}
+      />
+    </View>
+  );
+}
+
+const RUNNING = { transitionProperty: 'transform', transitionDuration: 350 } as const;
+
+const styles = StyleSheet.create({
+  track: { height: 5, marginTop: 5, borderRadius: 2.5, overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+});

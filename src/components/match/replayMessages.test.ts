@@ -1,0 +1,66 @@
+import { createReplayReader } from './replayMessages';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const health = (value: number) => ({ 7: { health: value, alive: value > 0 } });
+const ENDED = { message: 'round_ended' };
+
+/** What the app hears, and after how many milliseconds, of messages that come at these. */
+function hear(messages: [at: number, message: unknown][]) {
+  const heard: [at: number, what: unknown][] = [];
+  const start = Date.now();
+  const note = (what: unknown) => heard.push([Date.now() - start, what]);
+  const reader = createReplayReader({ onHealth: note, onEnd: (last) => note({ end: last }) });
+  for (const [at, message] of messages) {
+    jest.advanceTimersByTime(start + at - Date.now());
+    reader.read(typeof message === 'string' ? message : JSON.stringify(message));
+  }
+  jest.advanceTimersByTime(5000);
+  return heard;
+}
+
+test.each<[string, messages: [number, unknown][], heard: [number, unknown][]]>([
+  [
+    'the first at once, then the last of each second',
+    [
+      [0, health(100)],
+      [300, health(80)],
+      [900, health(60)],
+      [2500, health(20)],
+    ],
+    [
+      [0, health(100)],
+      [1000, health(60)],
+      [2500, health(20)],
+    ],
+  ],
+  [
+    'the end, though more health follows it within the second',
+    [
+      [0, health(100)],
+      [200, health(50)],
+      [300, ENDED],
+      [400, health(0)],
+    ],
+    [
+      [0, health(100)],
+      [1000, health(0)],
+      [1000, { end: health(0) }],
+    ],
+  ],
+  ['the end without any health', [[0, ENDED]], [[0, { end: {} }]]],
+  [
+    'nothing of what is no object',
+    [
+      [0, 'not JSON'],
+      [1, null],
+      [2, 5],
+      [3, []],
+      [4, health(9)],
+    ],
+    [[4, health(9)]],
+  ],
+])('%s', (_, messages, heard) => {
+  expect(hear(messages)).toEqual(heard);
+});

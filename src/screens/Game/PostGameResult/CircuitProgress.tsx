@@ -1,0 +1,130 @@
+import checkIcon from '@assets/images/icons/check_icon.png';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css, cubicBezier } from 'react-native-reanimated';
+import { fadeIn } from '@/components/ui/entrances';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { StageData } from '@/routes/game';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { isSeriesWon, seriesOf } from './series';
+
+interface Props {
+  stageData: StageData;
+  didWin: boolean;
+}
+
+/** The series against a stage's opponent: a circle for each win that it takes. */
+export function CircuitProgress({ stageData, didWin }: Props) {
+  const { won = 0 } = seriesOf(stageData);
+  const { bestOf, legacyWinsTotal, teamLogo, teamName } = stageData;
+  const circles = Array.from({ length: bestOf || legacyWinsTotal }, (_, place) => place);
+  return (
+    <View style={styles.block}>
+      {teamLogo && (
+        <PlatformImage source={imageSource(teamLogo, true)} contentFit="contain" style={styles.logo} />
+      )}
+      <View
+        accessible
+        accessibilityLabel={`${Math.min(won, circles.length)} of ${circles.length} wins`}
+        style={styles.row}
+      >
+        {circles.map((place) => {
+          const isWon = won > place;
+          return (
+            <View key={place} style={styles.step}>
+              {place > 0 && (
+                <Animated.View
+                  style={[
+                    styles.link,
+                    isWon && styles.wonLink,
+                    didWin && isWon && fadeIn(250, 1000 + 500 * place),
+                  ]}
+                />
+              )}
+              <Animated.View
+                style={[
+                  styles.circle,
+                  isWon && styles.wonCircle,
+                  didWin && (isWon ? stampIn : fadeIn)(250, 1000 + 250 * place),
+                ]}
+              >
+                {isWon && (
+                  <PlatformImage
+                    source={checkIcon}
+                    tintColor={colors.darkGreen}
+                    contentFit="contain"
+                    style={styles.check}
+                  />
+                )}
+              </Animated.View>
+            </View>
+          );
+        })}
+      </View>
+      {isSeriesWon(stageData) && (
+        <Animated.View pointerEvents="none" style={[styles.banner, passing]}>
+          <Text style={styles.defeated}>{teamName} DEFEATED!</Text>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const stamp = css.keyframes({
+  from: { opacity: 0, transform: [{ scale: 3 }] },
+  to: { opacity: 1, transform: [{ scale: 1 }] },
+});
+
+const stampIn = (duration: number, delay: number) =>
+  ({
+    animationName: stamp,
+    animationDuration: duration,
+    animationDelay: delay,
+    animationTimingFunction: cubicBezier(0.175, 0.885, 0.32, 1.275),
+    animationFillMode: 'backwards',
+  }) as const;
+
+/** After the outcome: half a second to come, two to be read, one to rise and go. */
+const passing = {
+  animationName: css.keyframes({
+    '0%': { opacity: 0, transform: [{ translateY: 0 }] },
+    '14%': { opacity: 1, transform: [{ translateY: 0 }] },
+    '71%': { opacity: 1, transform: [{ translateY: 0 }] },
+    '100%': { opacity: 0, transform: [{ translateY: -40 }] },
+  }),
+  animationDuration: 3500,
+  animationDelay: 2000,
+  animationFillMode: 'both',
+} as const;
+
+const SIZE = 36;
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch', alignItems: 'center', gap: space.m, paddingVertical: space.s },
+  logo: { width: 80, height: 80 },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  step: { flexDirection: 'row', alignItems: 'center' },
+  link: { width: 20, height: 3, backgroundColor: colors.lighterPurple },
+  wonLink: { backgroundColor: colors.darkGreen },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: SIZE / 2,
+    borderColor: colors.lighterPurple,
+    backgroundColor: colors.darkermorePurple,
+  },
+  wonCircle: { borderColor: colors.darkGreen, backgroundColor: colors.darkerPurple },
+  check: { width: 16, height: 16 },
+  banner: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.darkerPurple75,
+  },
+  defeated: { ...texts.display, textAlign: 'center', textTransform: 'uppercase' },
+});

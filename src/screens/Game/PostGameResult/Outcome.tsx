@@ -1,0 +1,35 @@
+import defeatGlow from '@assets/images/backgrounds/defeat/defeatGlow.png';
+import defeatText from '@assets/images/backgrounds/defeat/defeatText.png';
+import victoryGlow from '@assets/images/backgrounds/victory/victoryGlow.png';
+import victoryText from '@assets/images/backgrounds/victory/victoryText.png';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { easeOutBack, fadeIn, scaleIn } from '@/components/ui/entrances';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+
+const OUTCOMES = {
+  victory: { name: 'Victory', text: victoryText, glow: victoryGlow, zoom: 400 },
+  defeat: { name: 'Defeat', text: defeatText, glow: defeatGlow, zoom: 250 },
+} as const;
+
+/** The first thing to know. */
+export function Outcome({ isWon }: { isWon: boolean }) {
+  const { name, text, glow, zoom } = OUTCOMES[isWon ? 'victory' : 'defeat'];
+  return (
+    <View accessible role="heading" accessibilityLabel={name} style={styles.box}>
+      <Animated.View style={[styles.glow, fadeIn(300, 500)]}>
+        <PlatformImage source={glow} contentFit="contain" style={styles.picture} />
+      </Animated.View>
+      <Animated.View entering={scaleIn(zoom, 1000).easing(easeOutBack)} style={styles.text}>
+        <PlatformImage source={text} contentFit="contain" style={styles.picture} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 110, alignItems: 'center', justifyContent: 'center' },
+  glow: { position: 'absolute', width: 360, height: 200 },
+  text: { width: 280, height: 62 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProgressRing } from '@/components/ui/ProgressRing';
+import { useIsCovered, useIsShown } from '@/navigation/navigator';
+import { SECOND } from '@/platform/time';
+import { colors } from '@/theme/colors';
+import { PrintedText } from '@/theme/Text';
+
+const LENGTH = 20;
+const LAST_SECONDS = 5;
+const SIZE = 64;
+
+/** The seconds left to ban maps. They stand still while something lies over the screen. */
+export function Countdown({ onEnd }: { onEnd: () => void }) {
+  const [seconds, setSeconds] = useState(LENGTH);
+  const isCovered = useIsCovered();
+  const isRunning = useIsShown() && !isCovered && seconds > 0;
+  const end = useEffectEvent(onEnd);
+
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => setSeconds((left) => left - 1), SECOND);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+
+  useEffect(() => {
+    if (seconds === 0) end();
+  }, [seconds]);
+
+  if (seconds === 0) return null;
+  const color = seconds > LAST_SECONDS ? colors.darkGreen : colors.darkPink;
+  return (
+    <View accessible accessibilityLabel={`${seconds} seconds`} style={styles.clock}>
+      <ProgressRing
+        percentage={(100 * seconds) / LENGTH}
+        size={SIZE}
+        width={3}
+        color={color}
+        trackColor={colors.lightPurple}
+      />
+      <PrintedText style={styles.seconds}>{seconds}</PrintedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clock: { width: SIZE, height: SIZE, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  seconds: { fontFamily: 'Russo One', fontSize: 32, lineHeight: 38, color: colors.white },
+});

@@ -1,0 +1,150 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PagedList } from '@/components/ui/PagedList';
+import { PillButton } from '@/components/ui/PillButton';
+import { queryList } from '@/components/ui/queryList';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import { useMaps } from '@/data/queryHooks';
+import { mergeOptions } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { BAN_COUNT, drawBans } from './bans';
+import { Countdown } from './Countdown';
+import { MapTile } from './MapTile';
+import { noteMatches } from './startPVEBattle';
+
+/** So long one sees what has been drawn before it counts. */
+const SHOWS_DRAWN = 100;
+
+const LABELS = [
+  { label: 'BAN 2 MAPS', translationKey: 'button_banTwoMaps' },
+  { label: 'BAN 1 MAP', translationKey: 'button_banOneMap' },
+  { label: 'LOCK IN BANS', translationKey: 'button_lockInBans' },
+] as const;
+
+const STARTING = { label: 'STARTING BATTLE...', translationKey: 'button_startingBattle' } as const;
+
+export function MapBans({
+  componentId,
+  type,
+  rosterId,
+  enemyRoster,
+  pvpBannedMapIds = [],
+  description,
+  descriptionTranslationKey,
+  onConfirm,
+}: ShownScreenProps<'nuvra.screens.game.SelectMapBans'>) {
+  const dispatch = useAppDispatch();
+  const isPve = type === 'pve';
+  const maps = useMaps(useCategoryId());
+  const { creating, hasFailed } = useAppSelector(({ screens }) => screens.game.SelectMapBans);
+  const [bans, setBans] = useState<number[]>([]);
+  const [isLocked, setIsLocked] = useState(false);
+  // After a refusal the user may try again, but nothing starts by itself any more.
+  const isStarting = creating || (isPve && isLocked && !hasFailed);
+  // The time has run out, and what was drawn is about to count.
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isDecided = isStarting || (isDrawn && !isLocked);
+
+  useEffect(() => {
+    if (isPve) dispatch(noteMatches(rosterId));
+  }, [dispatch, isPve, rosterId]);
+
+  // Whoever left now would never see the match.
+  useEffect(() => {
+    mergeOptions(componentId, {
+      canGoBack: !isStarting,
+      ...(isPve && { topBar: { backButton: isLocked && !isStarting } }),
+    });
+  }, [componentId, isPve, isLocked, isStarting]);
+
+  const confirm = (userBannedMapIds: number[]) => {
+    if (userBannedMapIds.length !== BAN_COUNT) return;
+    setIsLocked(true);
+    onConfirm({ componentId, rosterId, userBannedMapIds, enemyRoster });
+  };
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    const timer = setTimeout(() => confirm(bans), SHOWS_DRAWN);
+    return () => clearTimeout(timer);
+  }, [isDrawn]);
+
+  const toggle = (mapId: number) =>
+    setBans(bans.includes(mapId) ? bans.filter((id) => id !== mapId) : [...bans, mapId]);
+
+  const isFull = bans.length === BAN_COUNT;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      <View style={styles.maps}>
+        <PagedList
+          {...queryList(maps, maps.data)}
+          keyOf={({ id }) => id}
+          numColumns={2}
+          extraData={[bans, isDecided]}
+          renderItem={({ item }) => {
+            const ban = bans.includes(item.id)
+              ? 'own'
+              : pvpBannedMapIds.includes(item.id)
+                ? 'other'
+                : undefined;
+            return (
+              <MapTile
+                map={item}
+                ban={ban}
+                disabled={ban === 'other' || (isFull && !ban) || isDecided}
+                onPress={() => toggle(item.id)}
+              />
+            );
+          }}
+          ListHeaderComponent={
+            <View style={styles.explanation}>
+              <TranslatedText translationKey={descriptionTranslationKey} multiline style={styles.description}>
+                {description}
+              </TranslatedText>
+            </View>
+          }
+          contentContainerStyle={styles.list}
+        />
+      </View>
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.l) }]}>
+        {isPve && !isLocked && maps.data && (
+          <Countdown
+            onEnd={() => {
+              const drawn = drawBans(maps.data, bans);
+              setBans(drawn);
+              setIsDrawn(drawn.length === BAN_COUNT);
+            }}
+          />
+        )}
+        <PillButton
+          {...(isStarting ? STARTING : (LABELS[bans.length] ?? LABELS[0]))}
+          look={isFull ? 'success' : 'quiet'}
+          size="large"
+          disabled={!isFull || isDecided}
+          loading={isStarting}
+          onPress={() => confirm(bans)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  maps: { flex: 1 },
+  list: { paddingHorizontal: space.page - space.xs, paddingBottom: space.s },
+  explanation: {
+    marginVertical: space.m,
+    marginHorizontal: space.xs,
+    padding: space.m,
+    borderRadius: corner.card,
+    backgroundColor: colors.midPurple,
+  },
+  description: { ...texts.body, textAlign: 'center' },
+  footer: { gap: space.m, paddingTop: space.m, paddingHorizontal: space.page },
+});

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { endMatch } from '@/core/liveEvents/celebrations';
+import { useAppDispatch } from '@/core/store';
+import { useIsShown } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { MapBans } from './MapBans';
+
+/** The last step before a match: two maps that it won't be played on. */
+export default function SelectMapBans(props: ShownScreenProps<'nuvra.screens.game.SelectMapBans'>) {
+  const dispatch = useAppDispatch();
+  const isShown = useIsShown();
+  // Whoever comes back to it bans anew.
+  const [showing, setShowing] = useState({ isShown, count: 0 });
+  if (showing.isShown !== isShown) setShowing({ isShown, count: showing.count + (isShown ? 1 : 0) });
+
+  useEffect(() => () => void dispatch(endMatch()), [dispatch]);
+
+  return <MapBans key={showing.count} {...props} />;
+}

@@ -1,0 +1,179 @@
+import { circuitPlans } from '@service/domains/circuits/book';
+import { rosterBook } from '@service/domains/rosters/book';
+import { MAPS } from '@service/domains/rosters/maps';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { GameBreakdown } from '@/data/records';
+import { wayBack } from '@/navigation/back';
+import { dismissOverlay, screen as layout, showModal, showOverlay } from '@/navigation/navigator';
+import type { BanPick } from '@/routes/game';
+import { openBattleMatchup } from '@/routes/matches';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+import { startPVEBattle } from './startPVEBattle';
+
+const BANS = 'nuvra.screens.game.SelectMapBans';
+const PICKER = 'nuvra.screens.rosters.SelectRoster';
+const MATCHUP = 'nuvra.screens.game.BattleMatchup';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+/** The bans of a match between users, or of one of the season's first stage. */
+async function openBans({ type }: { type: 'pve' | 'pvp' }) {
+  const app = await openApp(() => {});
+  const { world, calls } = app.connection;
+  const roster = [...rosterBook(world).values()].find(({ userId }) => userId === app.user.id);
+  const [circuit] = circuitPlans(world);
+  const [stage] = circuit?.stages ?? [];
+  const picks: BanPick[] = [];
+  const games: GameBreakdown[] = [];
+
+  const battle = ({ componentId, rosterId, userBannedMapIds }: BanPick) =>
+    startPVEBattle({
+      rosterId,
+      enemyRosterId: stage?.rosters[0]?.ut_pve_roster_id ?? 0,
+      bannedMapIds: userBannedMapIds,
+      circuit: { id: circuit?.id ?? 0, stageId: stage?.id ?? 0 },
+      onSuccess: (breakdown, reloaded) => {
+        games.push(breakdown);
+        openBattleMatchup(componentId, { breakdown, nextComponentId: reloaded && componentId });
+      },
+    });
+  const props = {
+    type,
+    rosterId: roster?.id ?? 0,
+    description: 'Ban two.',
+    pvpBannedMapIds: type === 'pvp' ? [3, 4] : undefined,
+    onConfirm: (pick: BanPick) => {
+      picks.push(pick);
+      if (type === 'pve') app.store.dispatch(battle(pick));
+    },
+  };
+  leaveEmpty(PICKER);
+  const picker = layout(PICKER, { onConfirm: () => {} });
+  const bans = layout(BANS, props, { options: { topBar: { backButton: false } } });
+  await settle(() => showModal({ screens: [picker, bans] }));
+  await screen.findByRole('button', { name: 'Quarry' });
+  return {
+    ...app,
+    picks,
+    games,
+    notices: () => app.store.getState().notifications.map(({ subtitle }) => subtitle),
+    orders: () => calls.filter((call) => call.startsWith('POST ultimate-team/pve/games')).length,
+    lockIn: async () => {
+      for (const name of ['Quarry', 'Relay', 'LOCK IN BANS']) await press(name);
+    },
+  };
+}
+
+const letSecondsPass = async (seconds: number) => {
+  for (let second = 0; second < seconds; second += 1) await act(async () => jest.advanceTimersByTime(1000));
+};
+
+test('two maps are banned, no third, and none that the opponent has banned', async () => {
+  const { picks } = await openBans({ type: 'pvp' });
+  const button = (name: string) => screen.getByRole('button', { name });
+  expect(button('Cable Car')).toBeDisabled();
+  expect(button('BAN 2 MAPS')).toBeDisabled();
+  await press('Quarry');
+  expect(button('BAN 1 MAP')).toBeDisabled();
+  await press('Relay');
+  expect(button('Old Harbour')).toBeDisabled();
+  skipCooldown();
+  await press('Quarry');
+  await press('Old Harbour');
+  await letSecondsPass(22);
+  expect(picks).toEqual([]);
+  await press('LOCK IN BANS');
+  expect(picks[0]?.userBannedMapIds).toEqual([5, 2]);
+});
+
+test('the seconds stand still beneath a question', async () => {
+  const { picks } = await openBans({ type: 'pve' });
+  leaveEmpty('nuvra.screens.achievements.Claim');
+  let quest = '';
+  await settle(() => {
+    quest = showOverlay({ screen: layout('nuvra.screens.achievements.Claim', {} as never) });
+  });
+  await letSecondsPass(25);
+  expect(picks).toEqual([]);
+  await settle(() => dismissOverlay(quest));
+  await letSecondsPass(21);
+  expect(picks).toHaveLength(1);
+});
+
+test('whoever lets the time run out gets the missing ban drawn, and one match', async () => {
+  const { picks, orders } = await openBans({ type: 'pve' });
+  await press('Quarry');
+  await letSecondsPass(21);
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(picks).toHaveLength(1);
+  expect(new Set(picks[0]?.userBannedMapIds).size).toBe(2);
+  expect(picks[0]?.userBannedMapIds[0]).toBe(1);
+  await letSecondsPass(21);
+  expect(orders()).toBe(1);
+});
+
+test('after a refused draw the user may choose again', async () => {
+  const { connection, notices, picks } = await openBans({ type: 'pve' });
+  await connection.dev('fault', { path: 'ultimate-team/pve/games', error: 'The arena is full.', times: 1 });
+  await letSecondsPass(21);
+  await waitFor(() => expect(notices()).toEqual(['The arena is full.']));
+  const [drawn] = picks[0]?.userBannedMapIds ?? [];
+  await press(MAPS[(drawn ?? 1) - 1]?.name ?? '');
+  expect(screen.getByRole('button', { name: 'BAN 1 MAP' })).toBeTruthy();
+});
+
+test('while a battle starts nothing leads back', async () => {
+  jest.useRealTimers();
+  const { connection, lockIn } = await openBans({ type: 'pve' });
+  leaveEmpty(MATCHUP);
+  await connection.dev('fault', { path: 'ultimate-team/circuits/*', kind: 'slow', seconds: 1, times: 1 });
+  await lockIn();
+  expect(screen.getByRole('button', { name: 'STARTING BATTLE...' })).toBeDisabled();
+  await settle(() => wayBack.goBack());
+  expect(shownScreen().name).toBe(BANS);
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP), { timeout: 5000 });
+});
+
+test('after a refusal the user starts it anew, and nobody else does', async () => {
+  const { connection, lockIn, notices, orders, store } = await openBans({ type: 'pve' });
+  await connection.dev('fault', { path: 'ultimate-team/pve/games', error: 'The arena is full.', times: 1 });
+  await lockIn();
+  await waitFor(() => expect(notices()).toEqual(['The arena is full.']));
+  expect(store.getState().app.isInMatch).toBe(false);
+  expect(await screen.findByRole('button', { name: 'Back' })).toBeTruthy();
+  await letSecondsPass(25);
+  expect(orders()).toBe(1);
+  skipCooldown();
+  await press('LOCK IN BANS');
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+});
+
+test('a match whose answer was lost is found, and not played again', async () => {
+  const { connection, games, lockIn, orders } = await openBans({ type: 'pve' });
+  await connection.dev('fault', { path: 'ultimate-team/pve/games', kind: 'lose', times: 1 });
+  await lockIn();
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(orders()).toBe(1);
+  expect(games[0]?.user2.roster.cards).toHaveLength(5);
+});
+
+test('a match of which nobody could be asked is looked for before the next try', async () => {
+  const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
+  await connection.dev('fault', { path: 'ultimate-team/pve/games', kind: 'lose', times: 2 });
+  await lockIn();
+  await waitFor(() => expect(notices().join()).toContain('no match is played twice'));
+  skipCooldown();
+  await press('LOCK IN BANS');
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(orders()).toBe(1);
+});
+
+test('a match is shown even if its circuit can’t be read again', async () => {
+  const { connection, lockIn } = await openBans({ type: 'pve' });
+  await connection.dev('fault', { path: 'ultimate-team/circuits/*', kind: 'drop' });
+  await lockIn();
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(shownScreen().props).toMatchObject({ nextComponentId: undefined });
+});

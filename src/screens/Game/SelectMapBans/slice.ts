@@ -1,0 +1,58 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+
+/** A roster's newest matches, by id, before the next one is started: how that one is told from them. */
+export interface KnownMatches {
+  rosterId: number;
+  ids: number[];
+}
+
+interface SelectMapBansState extends ScreenSlice {
+  /** A battle is being started. */
+  creating: boolean;
+  /** The last one could not be started. */
+  hasFailed: boolean;
+  /** Nobody knows whether the last one was played: its answer was lost. */
+  isUnsure: boolean;
+  known: KnownMatches | undefined;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'game/SelectMapBans': SelectMapBansState;
+  }
+}
+
+const start: SelectMapBansState = {
+  ...initialState,
+  creating: false,
+  hasFailed: false,
+  isUnsure: false,
+  known: undefined,
+};
+
+export const selectMapBansSlice = createScreenSlice({
+  name: 'nuvramobile/screens/game/SelectMapBans',
+  initialState: start,
+  reducers: {
+    SET_CREATING: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      creating: payload,
+      hasFailed: false,
+    }),
+    /** The attempt has ended without a match. */
+    SET_FAILED: (state, { payload: isUnsure }: PayloadAction<boolean>) => ({
+      ...state,
+      creating: false,
+      hasFailed: true,
+      isUnsure,
+    }),
+    SET_KNOWN: (state, { payload }: PayloadAction<KnownMatches | undefined>) => ({
+      ...state,
+      known: payload,
+    }),
+    /** New bans, a new battle. */
+    START_ANEW: (state) => ({ ...state, hasFailed: false, isUnsure: false, known: undefined }),
+  },
+});

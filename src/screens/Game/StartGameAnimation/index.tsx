@@ -1,0 +1,18 @@
+import film from '@assets/video/game/startAnimation2.mp4';
+import { OpeningVideo } from '@/components/ui/OpeningVideo';
+import { useHandOver } from '@/components/ui/useHandOver';
+import type { ShownScreenProps } from '@/navigation/types';
+import { openGameResult, watchGame } from '@/routes/matches';
+import { useWayOut } from '../match/useWayOut';
+
+/** The film before a match. */
+export default function StartGameAnimation({
+  componentId,
+  ...match
+}: ShownScreenProps<'nuvra.game.screens.StartGameAnimation'>) {
+  const { isHere, isCovered, handOver } = useHandOver();
+  useWayOut(match, () => handOver(() => openGameResult(componentId, match)));
+
+  const watch = () => handOver(() => watchGame(componentId, match));
+  return isCovered ? null : <OpeningVideo source={film} isPlaying={isHere} onEnd={watch} />;
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { GameMap } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { PrintedText } from '@/theme/Text';
+
+interface Props {
+  map: GameMap | undefined;
+  /** What it means for the first side and for the second; a line without it. */
+  beside?: [first: ReactNode, second: ReactNode];
+}
+
+/** The map that was drawn, which turns up last. Empty when nobody knows it. */
+export function MapBox({
+  map,
+  beside: [first, second] = [<Line key="first" />, <Line key="second" />],
+}: Props) {
+  return (
+    <View style={styles.row}>
+      {first}
+      <Animated.View style={[styles.box, turningUp]}>
+        <PlatformImage
+          source={imageSourceFromList(map?.images, { name: 'background' })}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
+        <PrintedText numberOfLines={1} style={styles.name}>
+          {map?.name}
+        </PrintedText>
+      </Animated.View>
+      {second}
+    </View>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const turningUp = {
+  animationName: css.keyframes({
+    from: { opacity: 0, transform: [{ perspective: 600 }, { rotateY: '90deg' }] },
+    to: { opacity: 1, transform: [{ perspective: 600 }, { rotateY: '0deg' }] },
+  }),
+  animationDuration: 500,
+  animationDelay: 1300,
+  animationTimingFunction: 'ease-out',
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m },
+  line: { flex: 1, height: 1, backgroundColor: colors.transwhite20 },
+  box: {
+    width: 165,
+    height: 95,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.card,
+    overflow: 'hidden',
+    backgroundColor: colors.midPurple,
+  },
+  name: {
+    ...texts.figure,
+    maxWidth: '90%',
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
+    borderRadius: corner.round,
+    overflow: 'hidden',
+    backgroundColor: colors.darkPurple75,
+    textTransform: 'uppercase',
+  },
+});

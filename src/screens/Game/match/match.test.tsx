@@ -1,0 +1,169 @@
+import { matchesOf } from '@service/domains/game/matches';
+import { playPastMatches } from '@service/domains/game/pastMatches';
+import { rosterBook } from '@service/domains/rosters/book';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { wayBack } from '@/navigation/back';
+import { screen as layout, showModal } from '@/navigation/navigator';
+import type { WebPageProps } from '@/platform/WebPage';
+import type { StageData } from '@/routes/game';
+import { openBattleMatchup } from '@/routes/matches';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+let mockPage: WebPageProps | undefined;
+
+jest.mock('@/platform/WebPage', () => ({
+  WebPage: (page: WebPageProps) => {
+    mockPage = page;
+    return null;
+  },
+}));
+
+const BANS = 'nuvra.screens.game.SelectMapBans';
+const RESULT = 'nuvra.screens.game.PostGameResult';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+const stage = (series: Partial<StageData>): StageData => ({
+  circuitId: 1,
+  stageId: 1,
+  icon: '',
+  name: 'Grand Final',
+  progress: '1/2',
+  teamName: 'NOVA',
+  bestOf: 2,
+  games: 3,
+  legacyWins: 0,
+  legacyWinsTotal: 1,
+  ...series,
+});
+
+/** A match's first screen, above the bans or, when it is watched again, above a list. */
+async function openMatch({ isOld = false, stageData }: { isOld?: boolean; stageData?: StageData } = {}) {
+  const app = await openApp(() => {});
+  const { world } = app.connection;
+  playPastMatches(world);
+  const roster = [...rosterBook(world).values()].find(({ userId }) => userId === app.user.id);
+  const [breakdown] = matchesOf(world, 'pve', roster?.id ?? 0);
+  if (!breakdown) throw new Error('There is no match');
+
+  leaveEmpty(BANS);
+  await settle(() => showModal({ screens: [layout(BANS, {} as never)] }));
+  const before = shownScreen().key;
+  const way = isOld ? { popToComponentId: before } : { nextComponentId: before };
+  await settle(() => openBattleMatchup(before, { breakdown, stageData, ...way }));
+  await screen.findByText('Battle Matchup');
+  return { ...app, breakdown, before };
+}
+
+const goBack = () => settle(() => wayBack.goBack());
+const watch = async () => {
+  await press('CONTINUE');
+  await press('SKIP ANIMATION');
+  await waitFor(() => expect(mockPage).toBeDefined());
+};
+const post = (message: object) => settle(() => mockPage?.onMessage?.(JSON.stringify(message)));
+const letPass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const results = () => screen.getAllByRole('button', { name: 'DONE', includeHiddenElements: true }).length;
+
+test('a match is watched to its end, whose health the result shows', async () => {
+  const { breakdown, connection, store } = await openMatch();
+  expect(store.getState().app.isInMatch).toBe(true);
+  await watch();
+  // Beneath lies the spent film: an iPhone's swipe mustn't lead there.
+  expect(shownScreen().options.get().canGoBack).toBe(false);
+  await settle(() => mockPage?.onLoadEnd?.());
+  const [fallen, standing] = (breakdown.user1.roster.cards ?? []).map(({ card }) => card.id);
+  await post({ [fallen ?? 0]: { health: 0, alive: false }, [standing ?? 0]: { health: 35, alive: true } });
+  expect(screen.getAllByLabelText('Fallen')).toHaveLength(1);
+  await post({ message: 'round_ended' });
+  await letPass(1000);
+  expect(shownScreen().name).toBe(RESULT);
+  expect(screen.getAllByLabelText('Fallen')).toHaveLength(1);
+  await post({ message: 'round_ended' });
+  await settle(() => mockPage?.onError?.(new Error('Too late')));
+  expect(results()).toBe(1);
+
+  skipCooldown();
+  await press('DONE');
+  expect(store.getState().app.isInMatch).toBe(false);
+  expect(connection.calls.join()).toMatch(/leaderboards\/1\/pve\/user\/\d+\?type=week/);
+});
+
+test.each<[string, leave: () => Promise<unknown>]>([
+  ['can’t be had', () => settle(() => mockPage?.onError?.(new Error('Gone')))],
+  ['never comes', () => letPass(20_000)],
+  [
+    'says nothing',
+    async () => {
+      await settle(() => mockPage?.onLoadEnd?.());
+      await letPass(20_000);
+    },
+  ],
+  [
+    'is skipped',
+    async () => {
+      expect(screen.getByRole('button', { name: 'SKIP TO SUMMARY' })).toBeDisabled();
+      await settle(() => mockPage?.onLoadEnd?.());
+      await press('SKIP TO SUMMARY');
+      await letPass(100);
+    },
+  ],
+])('a replay that %s leads to the result without health', async (_, leave) => {
+  await openMatch();
+  await watch();
+  await leave();
+  expect(shownScreen().name).toBe(RESULT);
+  expect(screen.queryByLabelText('Health')).toBeNull();
+});
+
+test('the chosen pace is told to the page once it has loaded', async () => {
+  await openMatch();
+  await watch();
+  const run = jest.fn();
+  const { ref } = mockPage ?? {};
+  if (ref && typeof ref === 'object') ref.current = { run, stop: () => {} };
+  const told = () => run.mock.calls.map(([script]) => Number(/value: (\d)/.exec(script)?.[1]));
+  await press('Pause');
+  expect(told()).toEqual([]);
+  await settle(() => mockPage?.onLoadEnd?.());
+  for (const name of ['4x', 'Pause', 'Play']) {
+    skipCooldown();
+    await press(name);
+  }
+  expect(told()).toEqual([0, 4, 0, 2]);
+});
+
+test('“back” leads from a new match to its result and from there out', async () => {
+  const { before } = await openMatch();
+  await goBack();
+  expect(shownScreen().name).toBe(RESULT);
+  await goBack();
+  expect(shownScreen().key).not.toBe(before);
+  expect(shownScreen().name).not.toBe(BANS);
+});
+
+test('“back” leads from an old match to where it was found', async () => {
+  const { before } = await openMatch({ isOld: true });
+  await press('CONTINUE');
+  await goBack();
+  expect(shownScreen().key).toBe(before);
+});
+
+test.each<[string, Partial<StageData>, isOffered: boolean]>([
+  ['after a win and a loss', { wins: 1 }, true],
+  ['once the series is won', { wins: 2 }, false],
+  ['when nobody knows the wins', { wins: undefined }, false],
+  ['while single wins are missing', { games: 0, legacyWins: 1, legacyWinsTotal: 3 }, true],
+])('the next match is offered, or not, %s', async (_, series, isOffered) => {
+  const { before } = await openMatch({ stageData: stage(series) });
+  await goBack();
+  await screen.findByRole('button', { name: 'DONE' });
+  const next = screen.queryByRole('button', { name: /PLAY NEXT MATCH/ });
+  expect(next !== null).toBe(isOffered);
+  if (!next) return;
+  skipCooldown();
+  await settle(() => fireEvent.press(next));
+  expect(shownScreen().key).toBe(before);
+});
