@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BrowserContext, CDPSession, FrameLocator, Locator, Page } from 'playwright-core';
 import type { OpenScreen } from '@/screens/Dev/onDemand.web';
+import { PHONE } from '../../scripts/chrome.mjs';
 import type { Account, LocalService } from './LocalService';
 import { readPicture } from './readPicture';
 
@@ -38,7 +39,7 @@ export class Player {
   /** For what the words below don't cover. */
   readonly page: Page;
   /** What went wrong on the page without the story expecting it. */
-  readonly complaints: string[] = [];
+  complaints: string[] = [];
 
   private readonly expected: RegExp[] = [];
   private count = 0;
@@ -70,6 +71,17 @@ export class Player {
     const player = new Player(page, browser, place);
     await player.hasBars(AN_IPHONES_BARS);
     return player;
+  }
+
+  /** Somebody else, with the app on a phone of their own. */
+  async another(): Promise<Player> {
+    const browser = this.page.context().browser();
+    if (!browser) throw new Error('The browser is gone');
+    const context = await browser.newContext(PHONE);
+    this.page.context().on('close', () => void context.close());
+    const other = await Player.create(context, { ...this.place, pictures: undefined });
+    other.complaints = this.complaints;
+    return other;
   }
 
   private complain(text: string) {

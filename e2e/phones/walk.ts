@@ -16,7 +16,7 @@ export async function walk(player: PhonePlayer) {
   for (const [tab, text] of [
     ['Library', 'Library'],
     ['Play', 'Play'],
-    ['Trading', 'Trades'],
+    ['Trading', 'Exchange'],
     ['Packs', PACK],
   ] as const) {
     await player.taps(tab);

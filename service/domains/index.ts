@@ -9,6 +9,7 @@ import { qrCodes } from './cards/qrCodes';
 import { catalogue } from './catalogue';
 import { categories } from './categories';
 import { cdn } from './cdn';
+import { chat } from './chat';
 import { circuits } from './circuits/circuits';
 import { collections } from './collections';
 import { crafting } from './crafting/crafting';
@@ -60,6 +61,7 @@ export const DOMAINS: Domain[] = [
   replays,
   market,
   trades,
+  chat,
   qrCodes,
   leaderboards,
   people,

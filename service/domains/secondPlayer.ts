@@ -1,8 +1,10 @@
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { RIVAL } from '../world/seedUsers';
+import { chatRooms, tradeRoom } from './chat';
 import { marketBook } from './market/book';
 import { tradeBook } from './trades/book';
+import { letRivalAct } from './trades/rivalAlone';
 
 /** What the second player does on demand. The other side hears of it as of any user's doing. */
 export const secondPlayer: Domain = ({ world, dev }) => {
@@ -29,6 +31,22 @@ export const secondPlayer: Domain = ({ world, dev }) => {
       else book.accept(rivalId(), newest.id);
     },
   );
+
+  dev.action(
+    'rival-writes',
+    'Second player: write in the trading room, or in the newest trade’s',
+    { text: 'Still there?', room: ['trading', 'trade'] },
+    (input) => {
+      const rival = users.get(rivalId());
+      const [newest] = tradeBook(world).of(rival.id, 'open');
+      const isPrivate = input.text('room') === 'trade';
+      if (isPrivate && !newest) refuse('The second player has no open trade.');
+      const room = isPrivate && newest ? tradeRoom(newest.id) : 'messages/1/trading';
+      chatRooms(world).write(room, rival, { text: input.text('text') });
+    },
+  );
+
+  if (world.isLively) letRivalAct(world);
 
   dev.action('rival-buys', 'Second player: buy something from the market', { user: 'collector' }, (input) => {
     const { id } = users.named(input.text('user'));

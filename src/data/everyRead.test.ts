@@ -125,6 +125,7 @@ const READS: Record<string, () => { data: unknown; error: unknown }> = {
   useShowcase: () => hooks.useShowcase(userId),
   useIsCardInShowcase: () => hooks.useIsCardInShowcase(userId, cardId),
   useShowcaseShelves: () => hooks.useShowcaseShelves(userId),
+  usePacksOfUser: () => hooks.usePacksOfUser(userId),
   useOpenTradesTotal: () => hooks.useOpenTradesTotal(),
   useRecentTradingPartners: () => hooks.useRecentTradingPartners(),
   useTrade: () => hooks.useTrade(1),

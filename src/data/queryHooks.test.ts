@@ -254,11 +254,11 @@ test('seasons are shown by name, and found by value and type', async () => {
 test('the total of the open trades and their list do not get into each other', async () => {
   const total = await dataOf(() => useOpenTradesTotal());
   const list = await dataOf(() => useTrades('open'));
-  const { incoming = [], outgoing = [] } = await dataOf(() => useTradesInOut(userId));
-  expect(total).toBe(3);
-  expect(list.pages[0]?.trades).toHaveLength(3);
-  expect(outgoing.map(({ offeredBy }) => offeredBy)).toEqual([userId]);
-  expect(incoming).toHaveLength(2);
+  const { incoming, outgoing } = await dataOf(() => useTradesInOut(userId));
+  expect(total).toBe(5);
+  expect(list.pages[0]?.trades).toHaveLength(5);
+  expect([incoming.offers, incoming.transferRequests]).toMatchObject([{ length: 2 }, { length: 1 }]);
+  expect([outgoing.offers, outgoing.transferRequests]).toMatchObject([{ length: 1 }, { length: 1 }]);
 });
 
 test('a changed user record is there at once, without another request', async () => {

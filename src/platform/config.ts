@@ -49,6 +49,9 @@ export const CAPTCHA_PAGE_URL = setting('NUVRA_CAPTCHA_PAGE_URL') ?? `${WEB_URL}
 /** Without one the local service's page stands in for the widget. */
 export const CAPTCHA_SITE_KEY = setting('NUVRA_CAPTCHA_SITE_KEY');
 
+/** The real-time database that holds the chat rooms; without it the API itself tells of them. */
+export const CHAT_DATABASE_URL = setting('NUVRA_CHAT_DATABASE_URL')?.replace(/\/+$/, '');
+
 /** Where crash reports go; without it they are only logged. */
 export const CRASH_REPORTS_DSN = setting('NUVRA_CRASH_REPORTS_DSN');
 

@@ -16,9 +16,11 @@ const fetchInTime: Fetch = (input, init) => {
 };
 
 /** The only way to the network: requests, queries, uploads, translations and live events go through it. */
-export const transport: { fetch: Fetch; openSocket: OpenSocket } = {
+export const transport: { fetch: Fetch; openSocket: OpenSocket; openStream: Fetch } = {
   fetch: fetchInTime,
   openSocket: (url) => new WebSocket(url),
+  /** An answer that goes on until the caller aborts it. */
+  openStream: (input, init) => fetch(input, init),
 };
 
 /** Lets tests talk to a service in their own process. */

@@ -1,4 +1,4 @@
-import type { Card, CardTemplate, Pack, StickerTemplate } from '@/data/records';
+import type { Card, CardTemplate, StickerTemplate } from '@/data/records';
 import { push, screen } from '@/navigation/navigator';
 import { openBareModal, openModal, openOverlay, pushTitled } from '@/navigation/open';
 import { colors } from '@/theme/colors';
@@ -51,10 +51,6 @@ declare module '@/navigation/types' {
     'nuvra.collection.screens.PackStack': {
       iDs: number[];
       direction: TradeDirection;
-      /** For the partner's side: the packs themselves. */
-      otherPacks?: Pack[];
-      /** For the own side: their template. */
-      templateId?: number;
       backToTrade?: BackToTrade;
     };
     'nuvra.collection.screens.PhysicalLeaderboard': Record<never, never>;

@@ -126,11 +126,15 @@ export function openTradeDetails(tradeId: number): void {
   });
 }
 
-export function openTransferRequest(tradeId: number, direction: TradeDirection): void {
+export function transferRequestTitle(direction: TradeDirection): string {
   const way =
     direction === 'in' ? t('screenTitle_incoming', 'Incoming') : t('screenTitle_outgoing', 'Outgoing');
+  return `${way} ${t('screenTitle_cardTransferRequest', 'Card Transfer Request')}`;
+}
+
+export function openTransferRequest(tradeId: number, direction: TradeDirection): void {
   openModal(screen('nuvra.trade.screens.ViewTransferRequest', { tradeId, direction }), {
-    title: `${way} ${t('screenTitle_cardTransferRequest', 'Card Transfer Request')}`,
+    title: transferRequestTitle(direction),
     presentation: 'fullScreen',
   });
 }
@@ -195,4 +199,13 @@ export function selectTradeCards(
   props: ScreenProps['nuvra.trade.screens.SelectCardStack'],
 ): void {
   pushTitled(componentId, screen('nuvra.trade.screens.SelectCardStack', props), '');
+}
+
+/** The packs of one template, from the list of packs. */
+export function selectTradePacks(
+  componentId: string,
+  title: string,
+  props: ScreenProps['nuvra.collection.screens.PackStack'],
+): void {
+  pushTitled(componentId, screen('nuvra.collection.screens.PackStack', props), title);
 }

@@ -119,7 +119,8 @@ function createBook(world: World) {
       if (sides[0].items.length + sides[1].items.length < offered.length) {
         refuse('An item of this trade belongs to somebody else.');
       }
-      if (!offered.every(isFree)) refuse('An item of this trade is in use.');
+      const busy = offered.find((item) => !isFree(item));
+      if (busy) refuse(`${nameOf(busy)} is in use and can not be traded now.`);
       return announce(add(userId, sides));
     },
 

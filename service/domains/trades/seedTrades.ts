@@ -3,7 +3,7 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import type { TradeBook } from './book';
 
-/** A few past trades, an open one each way and a request for a card. */
+/** A few past trades, open ones and a request for a card each way, and one of stickers for a pack. */
 export function seedTrades({ users, items, clock, random: randomFor }: World, book: TradeBook) {
   const random = randomFor('trades');
   const demo = users.byEmail(DEMO.email);
@@ -29,5 +29,10 @@ export function seedTrades({ users, items, clock, random: randomFor }: World, bo
     book.add(demo.id, [side(demo.id, 2), side(rival.id, 1)]);
     book.add(rival.id, [side(rival.id, 1), side(demo.id, 1)]);
     book.add(rival.id, [{ userId: rival.id, items: [] }, side(demo.id, 1)], true);
+    book.add(demo.id, [{ userId: demo.id, items: [] }, side(rival.id, 1)], true);
+    // The app itself offers nothing but cards.
+    const stickers = { userId: rival.id, items: items.stickers.of(rival.id).slice(0, 2) };
+    const pack = { userId: demo.id, items: items.packs.of(demo.id).slice(-1) };
+    book.add(rival.id, [stickers, pack]);
   });
 }

@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyMessage } from './EmptyMessage';
+import { ListCell } from './ListCell';
 import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
 import { PullToRefresh } from './PullToRefresh';
@@ -79,6 +80,7 @@ export function PagedList<Item>({
       // What is new at the top should be seen.
       maintainVisibleContentPosition={{ disabled: true }}
       onEndReachedThreshold={0.25}
+      CellRendererComponent={ListCell}
       {...scrolling}
       data={listed}
       keyExtractor={(item) => String(keyOf(item))}

@@ -1,5 +1,5 @@
 import { fetchAllPages, fetchData } from '../fetchData';
-import type { Trade, TradeEntity, TradesPage } from '../records';
+import type { Pack, Trade, TradeEntity, TradesPage } from '../records';
 import { recordsOf } from '../recordsOf';
 
 export type TradeStatus = 'open' | 'accepted';
@@ -22,3 +22,7 @@ export const createTrade = (jwt: string, user2Id: number, entities: readonly Tra
     method: 'POST',
     body: { user2Id, entities, user1Balance: 0, user2Balance: 0 },
   });
+
+/** Unopened ones, of a user who lets others see them. */
+export const fetchPacksOfUser = async (jwt: string, userId: number) =>
+  recordsOf((await fetchData<{ packs: Pack[] }>(jwt, `packs/user/${userId}`)).packs);

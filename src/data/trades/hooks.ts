@@ -1,13 +1,18 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/network/types';
 import { CACHE_TIMES } from '../cacheTimes';
+import { groupOwnedPacks } from '../packs/selections';
+import { queryClient } from '../queryClient';
 import { nextPageUntilTotal, useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
-import { fetchAllOpenTrades, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
+import { fetchAllOpenTrades, fetchPacksOfUser, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
 import { tradesInOut, tradingPartners } from './selections';
 
 /** Everything about trades begins with this key: one trade by its id, lists by their status. */
 export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen']) => ['trades', ...rest];
+
+/** To be called when a trade was made or answered here; an exchange of items has them read again anyway. */
+export const refreshTrades = () => void queryClient.invalidateQueries({ queryKey: tradesKey() });
 
 /** The number of open trades. */
 export const useOpenTradesTotal = () =>
@@ -42,4 +47,13 @@ export const useTradesInOut = (userId: number | undefined) =>
   useRequestWithJWT(tradesKey('allOpen'), fetchAllOpenTrades, {
     meta: SHOWS_ITEMS,
     select: (trades) => tradesInOut(trades, userId),
+  });
+
+export const packsOfUserKey = (...rest: [userId?: number]) => ['packsOfUser', ...rest];
+
+/** Another user's unopened packs by template name. */
+export const usePacksOfUser = (userId: number) =>
+  useRequestWithJWT(packsOfUserKey(userId), (jwt) => fetchPacksOfUser(jwt, userId), {
+    meta: SHOWS_ITEMS,
+    select: groupOwnedPacks,
   });

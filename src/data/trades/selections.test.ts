@@ -26,10 +26,13 @@ const trade = (id: number, user1: TradeParty, user2: TradeParty): Trade => ({
   user2,
 });
 
-test('open trades are split by who made them', () => {
-  const [own, theirs] = [trade(1, me, ann), trade(2, bob, me)] as const;
-  expect(tradesInOut([own, theirs], 1)).toEqual({ outgoing: [own], incoming: [theirs] });
-  expect(tradesInOut([], 1)).toEqual({});
+test('open trades are split by who made them, and requests for a card stand apart', () => {
+  const [own, theirs, asked] = [trade(1, me, ann), trade(2, bob, me), trade(3, me, bob)] as const;
+  const request = { ...asked, transfer: true };
+  expect(tradesInOut([own, theirs, request], 1)).toEqual({
+    outgoing: { offers: [own], transferRequests: [request] },
+    incoming: { offers: [theirs], transferRequests: [] },
+  });
 });
 
 test('the most frequent partner comes first, of equals the one met last, and never the user', () => {

@@ -1,19 +1,26 @@
 import type { Trade, TradeParty } from '../records';
 
-/** A side without trades is absent. */
-export interface TradesInOut {
-  incoming?: Trade[];
-  outgoing?: Trade[];
+/** Offers, and requests for a physical card's digital twin, which are trades too. */
+export interface OpenTrades {
+  offers: Trade[];
+  transferRequests: Trade[];
 }
 
-export function tradesInOut(trades: readonly Trade[], userId: number | undefined): TradesInOut {
-  const sides: TradesInOut = {};
-  for (const trade of trades) {
-    const side = trade.offeredBy === userId ? 'outgoing' : 'incoming';
-    sides[side] = [...(sides[side] ?? []), trade];
-  }
-  return sides;
+/** By who made them: the user is to answer the incoming ones. */
+export interface TradesInOut {
+  incoming: OpenTrades;
+  outgoing: OpenTrades;
 }
+
+const byKind = (trades: readonly Trade[]): OpenTrades => ({
+  offers: trades.filter(({ transfer }) => !transfer),
+  transferRequests: trades.filter(({ transfer }) => transfer),
+});
+
+export const tradesInOut = (trades: readonly Trade[], userId: number | undefined): TradesInOut => ({
+  incoming: byKind(trades.filter(({ offeredBy }) => offeredBy !== userId)),
+  outgoing: byKind(trades.filter(({ offeredBy }) => offeredBy === userId)),
+});
 
 /** The other users of these trades, those with the most trades first; of equals the one met last. */
 export function tradingPartners(trades: readonly Trade[], ownUsername: string | undefined): TradeParty[] {

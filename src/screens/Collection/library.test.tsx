@@ -68,10 +68,11 @@ test("a trade's items are picked from the owner's collections, without the Libra
   expect(screen.queryByRole('button', { name: 'CRAFTING' })).toBeNull();
 
   await press('Core');
-  await press('Common');
-  await screen.findByRole('header', { name: 'Select Card' });
+  await button('Common');
   expect(connection.calls.filter((call) => call.includes('user-summary')).at(-1)).toContain(
     `users/${rival?.id}/`,
   );
+  await press('Common');
+  await screen.findByText('NEED ONLY');
   await act(async () => undefined);
 });

@@ -1,4 +1,3 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { cardStackSlice } from './CardStack/slice';
 import { confirmRedeemItemSlice } from './ConfirmRedeemItem/slice';
@@ -38,7 +37,10 @@ export const collectionSection: SectionRecord = {
       load: () => import('./ConfirmShowcaseList'),
       reducer: confirmShowcaseSlice.reducer,
     },
-    PackStack: { path: 'nuvra.collection.screens.PackStack', load: placeholder('Pack Stack') },
+    PackStack: {
+      path: 'nuvra.collection.screens.PackStack',
+      load: async () => ({ default: (await import('@/screens/Trade/shared')).PackStack }),
+    },
     PhysicalLeaderboard: {
       path: 'nuvra.collection.screens.PhysicalLeaderboard',
       load: () => import('./PhysicalLeaderboard'),

@@ -1,10 +1,13 @@
+export { Copies } from './CardStack/Copies';
 export { NewCollectionSet } from './CollectionSet';
 export { chooseUpgradeCost } from './ConfirmUpgradeCard/chooseUpgradeCost';
 export { confirmUpgradeCardStyles } from './ConfirmUpgradeCard/styles';
 export { UpgradePrice } from './ConfirmUpgradeCard/UpgradePrice';
 export { UpgradeSheet } from './ConfirmUpgradeCard/UpgradeSheet';
 export { NewHome } from './Home';
+export { LibraryCategory } from './useLibrary';
 export { CardBack } from './ViewCard/CardBack';
 export { chooseCardBack } from './ViewCard/CardBack/backs';
 export { fetchCard, viewCardSlice } from './ViewCard/slice';
 export { TabMenu } from './ViewCard/TabMenu';
+export { ViewCollection } from './ViewCollection';

@@ -1,41 +1,64 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
+import { sendEvent } from '@/core/analytics/sendEvent';
 import type { SectionRecord } from '@/core/registry/types';
+import { tradeChat } from './Chat/slice';
+import { createTradeSlice } from './CreateTrade/slice';
+import { tradesSlice } from './Home/slice';
+import { viewTradeSlice } from './ViewTrade/slice';
+import { viewTransferRequestSlice } from './ViewTransferRequest/slice';
 
 export const tradeSection: SectionRecord = {
   name: 'trade',
   screens: {
-    Chat: { path: 'nuvra.trade.screens.chat', load: placeholder('Chat') },
+    Chat: { path: 'nuvra.trade.screens.chat', load: () => import('./Chat'), reducer: tradeChat.reducer },
     ConfirmAcceptTrade: {
       path: 'nuvra.screens.market.ConfirmAcceptTrade',
-      load: placeholder('Accept Trade'),
+      load: () => import('./ConfirmAcceptTrade'),
     },
     ConfirmDeclineTrade: {
       path: 'nuvra.screens.market.ConfirmDeclineTrade',
-      load: placeholder('Decline Trade'),
+      load: () => import('./ConfirmDeclineTrade'),
     },
     ConfirmWithdrawTrade: {
       path: 'nuvra.screens.market.ConfirmWithdrawTrade',
-      load: placeholder('Withdraw Trade'),
+      load: () => import('./ConfirmWithdrawTrade'),
     },
-    CreateTrade: { path: 'nuvra.trade.screens.CreateTrade', load: placeholder('Create Trade') },
-    Home: { path: 'nuvra.trade.screens.home', load: placeholder('Trades', { isRoot: true }) },
-    MyTrades: { path: 'nuvra.screens.trades.mytrades', load: placeholder('My Trades') },
+    CreateTrade: {
+      path: 'nuvra.trade.screens.CreateTrade',
+      load: () => import('./CreateTrade'),
+      reducer: createTradeSlice.reducer,
+    },
+    Home: {
+      path: 'nuvra.trade.screens.home',
+      load: () => import('./Home'),
+      reducer: tradesSlice.reducer,
+      onScreenVisibility: () => sendEvent('View Card Transfer screen'),
+    },
+    MyTrades: {
+      path: 'nuvra.screens.trades.mytrades',
+      load: () => import('./MyTrades'),
+      reducer: tradesSlice.reducer,
+    },
     SelectCollection: {
       path: 'nuvra.collection.screens.SelectCollection',
       load: () => import('./SelectCollection'),
     },
     SelectCollectionSet: {
       path: 'nuvra.collection.screens.trade.SelectCollectionSet',
-      load: async () => ({ default: (await import('@/screens/Collection/shared')).NewCollectionSet }),
+      load: () => import('./SelectCollectionSet'),
     },
-    SelectCard: { path: 'nuvra.trade.screens.SelectCard', load: placeholder('Select Card') },
-    SelectCardStack: { path: 'nuvra.trade.screens.SelectCardStack', load: placeholder('Select Card Stack') },
-    SelectCategory: { path: 'nuvra.trade.screens.SelectCategory', load: placeholder('Select Category') },
-    SelectPack: { path: 'nuvra.trade.screens.SelectPack', load: placeholder('Select Pack') },
-    ViewTrade: { path: 'nuvra.trade.screens.ViewTrade', load: placeholder('Trade') },
+    SelectCard: { path: 'nuvra.trade.screens.SelectCard', load: () => import('./SelectCard') },
+    SelectCardStack: { path: 'nuvra.trade.screens.SelectCardStack', load: () => import('./SelectCardStack') },
+    SelectCategory: { path: 'nuvra.trade.screens.SelectCategory', load: () => import('./SelectCategory') },
+    SelectPack: { path: 'nuvra.trade.screens.SelectPack', load: () => import('./SelectPack') },
+    ViewTrade: {
+      path: 'nuvra.trade.screens.ViewTrade',
+      load: () => import('./ViewTrade'),
+      reducer: viewTradeSlice.reducer,
+    },
     ViewTransferRequest: {
       path: 'nuvra.trade.screens.ViewTransferRequest',
-      load: placeholder('Transfer Request'),
+      load: () => import('./ViewTransferRequest'),
+      reducer: viewTransferRequestSlice.reducer,
     },
   },
 };

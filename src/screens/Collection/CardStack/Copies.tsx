@@ -16,12 +16,21 @@ interface Props<Item> {
   /** How many are expected. */
   copies?: number;
   heightOf: (width: number) => number;
+  /** Says that there are none. */
+  emptyText?: string;
   /** Draws one of them. */
   children: (item: Item, width: number) => ReactNode;
 }
 
 /** A page of tiles that keeps their places while they are on their way. */
-export function Copies<Item>({ query, items, copies = 0, heightOf, children }: Props<Item>) {
+export function Copies<Item>({
+  query,
+  items,
+  copies = 0,
+  heightOf,
+  emptyText = 'You own no copy of this any more.',
+  children,
+}: Props<Item>) {
   const expected = Array.from({ length: query.error ? 0 : copies }, () => undefined);
   const rows = inRows<Item | undefined>(items ?? expected).map((tiles, place) => ({ place, tiles }));
   return (
@@ -36,7 +45,7 @@ export function Copies<Item>({ query, items, copies = 0, heightOf, children }: P
             }
           </TileRow>
         )}
-        empty={<EmptyMessage message="You own no copy of this any more." />}
+        empty={<EmptyMessage message={emptyText} />}
         contentContainerStyle={styles.list}
       />
     </Animated.View>

@@ -108,6 +108,6 @@ test('for a trade the owner’s cards are listed, and with NEED ONLY those that 
   await press('Back');
   await open();
   await press(tile(0));
-  await screen.findByText(/Select Card Stack/i);
+  await button('DONE');
   await waitFor(() => expect(screen.queryByRole('button', { name: tile(2) })).toBeNull());
 });

@@ -1,24 +1,28 @@
+import { useAppSelector } from '@/core/store';
 import { popTo } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { selectTradeCollectionSet } from '@/routes/trade';
-import { NewHome } from '@/screens/Collection/shared';
+import { LibraryCategory, NewHome } from '@/screens/Collection/shared';
 
 /** The first step to a trade's items: the owner's collections by group. */
 export default function SelectCollection(
   props: ShownScreenProps<'nuvra.collection.screens.SelectCollection'>,
 ) {
   const { componentId, createTradeScreenId, direction, userId } = props;
+  const category = useAppSelector(({ screens }) => screens.trade.CreateTrade.category);
   return (
-    <NewHome
-      {...props}
-      goToTradeCollectionSet={(type) =>
-        selectTradeCollectionSet(componentId, {
-          backToTrade: () => popTo(createTradeScreenId),
-          direction,
-          type,
-          userId,
-        })
-      }
-    />
+    <LibraryCategory value={category}>
+      <NewHome
+        {...props}
+        goToTradeCollectionSet={(type) =>
+          selectTradeCollectionSet(componentId, {
+            backToTrade: () => popTo(createTradeScreenId),
+            direction,
+            type,
+            userId,
+          })
+        }
+      />
+    </LibraryCategory>
   );
 }

@@ -1,0 +1,83 @@
+import type { ChatMessage, Trade } from '@/data/records';
+import { createService } from '../createService';
+import { signIn } from '../testClient';
+import { DEMO, RIVAL, STAFF } from '../world/seedUsers';
+import { MINUTE } from '../world/time';
+import { chatRooms, tradeRoom } from './chat';
+import { tradeBook } from './trades/book';
+
+const say = (text: string, section: string, sectionId: string | null, category: string | null) => ({
+  message: { _id: text, text, createdAt: '5', user: { id: 1, username: 'somebody else' } },
+  section,
+  sectionId,
+  category,
+});
+
+/** What a connection to a room has been told, each time the texts of its messages; `undefined` when it was closed. */
+function listen(
+  service: ReturnType<typeof createService>,
+  jwt: string | undefined,
+  path: string,
+  last?: number,
+) {
+  const told: (string[] | undefined)[] = [];
+  const socket = service.connect('rooms', {
+    onMessage: (text) => told.push(JSON.parse(text).map((message: ChatMessage) => message.text)),
+    onClose: () => told.push(undefined),
+  });
+  socket.send(JSON.stringify({ jwt, path, last }));
+  return told;
+}
+
+test('a room tells its latest messages, each under the name of whoever has written it', async () => {
+  const service = createService();
+  const demo = await signIn(service);
+  const told = listen(service, demo.jwt, 'messages/1/pvp', 2);
+  for (const text of ['one', 'two', 'three']) {
+    expect(await demo.post('firebase/message', say(text, '1', 'pvp', '1'))).toMatchObject({ success: true });
+  }
+  expect(told).toEqual([[], ['one'], ['one', 'two'], ['two', 'three']]);
+  expect(chatRooms(service.world).messages('messages/1/pvp')[0]?.user.username).toBe(DEMO.username);
+  expect(await demo.post('firebase/message', say(' ', '1', 'pvp', '1'))).toMatchObject({ success: false });
+});
+
+test('only the two of a trade read and write in its room', async () => {
+  const service = createService();
+  const [demo, other] = [await signIn(service), await signIn(service, STAFF)];
+  const [trade] = (await demo.get<{ trades: Trade[] }>('trade/?status=open')).data.trades;
+  const id = trade?.id ?? 0;
+  const message = say('hello', 'trade_offer', String(id), null);
+  expect(await other.post('firebase/message', message)).toMatchObject({ success: false });
+  expect(await other.post('trade/push-message', { tradeId: id, message: 'hello' })).toMatchObject({
+    success: false,
+  });
+  expect(listen(service, other.jwt, tradeRoom(id))).toEqual([undefined]);
+  expect(await demo.post('firebase/message', message)).toMatchObject({ success: true });
+  expect(listen(service, demo.jwt, tradeRoom(id))).toEqual([['hello']]);
+});
+
+test('while somebody tries the app, the second player answers by itself', async () => {
+  let now = Date.UTC(2022, 4, 2, 12);
+  const service = createService({ isLively: true, now: () => now });
+  const { world } = service;
+  const demo = await signIn(service);
+  const rivalId = world.users.named(RIVAL.username).id;
+  const waiting = () =>
+    tradeBook(world)
+      .of(rivalId, 'open')
+      .filter(({ offeredBy }) => offeredBy !== rivalId);
+  const before = waiting();
+  const [own, theirs] = [world.users.named(DEMO.username).id, rivalId].map((id) =>
+    world.items.cards.of(id).find(({ status }) => status === 'available'),
+  );
+  const entities = [own, theirs].map((card) => ({ type: 'card', id: card?.id }));
+  await demo.post('trade/create-offer', { user2Id: rivalId, entities });
+  expect(waiting()).toHaveLength(before.length + 1);
+  const said = { ...say('Anybody here?', 'trading', null, '1'), message: { text: 'Anybody here?' } };
+  await demo.post('firebase/message', said);
+
+  now += MINUTE;
+  world.clock.runDue();
+  expect(waiting()).toEqual(before);
+  expect(chatRooms(world).messages('messages/1/trading').at(-1)?.user.id).toBe(rivalId);
+});

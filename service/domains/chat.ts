@@ -1,0 +1,121 @@
+import type { ChatMessage } from '@/data/records';
+import type { Input } from '../core/Input';
+import { refuse } from '../core/Refusal';
+import type { Domain } from '../Domain';
+import { part } from '../world/parts';
+import type { Account } from '../world/users';
+import type { World } from '../world/World';
+import { seedChat } from './seedChat';
+import { tradeBook } from './trades/book';
+
+const MOST_KEPT = 500;
+const LONGEST = 2000;
+
+interface Written extends Partial<Pick<ChatMessage, '_id' | 'createdAt'>> {
+  text: string;
+}
+
+function createRooms({ clock }: World) {
+  const rooms = new Map<string, ChatMessage[]>();
+  const listeners = new Map<string, Set<() => void>>();
+
+  return {
+    all: (): ReadonlyMap<string, readonly ChatMessage[]> => rooms,
+    /** Oldest first. */
+    messages: (room: string): readonly ChatMessage[] => rooms.get(room) ?? [],
+
+    write(room: string, { id, username, avatar, group }: Account, written: Written) {
+      const user = { id, username, avatar, group };
+      const message: ChatMessage = { _id: '', createdAt: clock.now(), ...written, user };
+      rooms.set(room, [...(rooms.get(room) ?? []), message].slice(-MOST_KEPT));
+      for (const tell of listeners.get(room) ?? []) tell();
+    },
+
+    /** Answers how to end it. */
+    listen(room: string, listener: () => void) {
+      const own = listeners.get(room) ?? new Set();
+      listeners.set(room, own.add(listener));
+      return () => {
+        own.delete(listener);
+      };
+    },
+  };
+}
+
+/** What has been said, by the room's path. */
+export const chatRooms = part((world) => {
+  const rooms = createRooms(world);
+  seedChat(world, rooms);
+  return rooms;
+});
+
+export type ChatRooms = ReturnType<typeof createRooms>;
+
+export const tradeRoom = (tradeId: number) => `messages/trade_offer/${tradeId}`;
+
+/** Rooms that everybody of a category shares, or the one for all categories. */
+const PUBLIC_ROOM = /^messages\/(\d+|all)\/(trading|pvp)$/;
+const TRADE_ROOM = /^messages\/trade_offer\/(\d+)$/;
+
+/** What a push message opens. */
+const TRADING_LINK = 'nuvra://csgo/2022/trades';
+
+/** What the app says in a room, and what it hears of the others. */
+export const chat: Domain = ({ api, sockets, world }) => {
+  const { users, outbox, clock } = world;
+  const rooms = chatRooms(world);
+
+  /** Only the two of a trade enter its room. */
+  function enter(room: string, user: Account): string {
+    const tradeId = Number(TRADE_ROOM.exec(room)?.[1]);
+    if (tradeId) tradeBook(world).get(tradeId, user.id);
+    else if (!PUBLIC_ROOM.test(room)) refuse('There is no such room.');
+    return room;
+  }
+
+  function roomOf(body: Input): string {
+    const [section, sectionId, category] = ['section', 'sectionId', 'category'].map((name) =>
+      body.text(name),
+    );
+    if (section === 'trading') return `messages/${category || 'all'}/trading`;
+    return section === 'trade_offer'
+      ? `messages/trade_offer/${sectionId}`
+      : `messages/${section || 1}/${sectionId}`;
+  }
+
+  function push(userId: number, text: string, url: string) {
+    const { pushTokens, chatPushNotification } = users.get(userId);
+    if (!chatPushNotification) return;
+    const tokens = pushTokens.map(({ token }) => token);
+    outbox.pushes.unshift({ userId, text, url, tokens, sent: clock.date() });
+  }
+
+  api.post('firebase/message', ({ user, body }) => {
+    const room = enter(roomOf(body), user);
+    const message = body.record('message');
+    const text = message.text('text').trim();
+    if (text === '') refuse('A message needs a text.');
+    if (text.length > LONGEST) refuse('This message is too long.');
+    const createdAt = message.number('createdAt') ? message.text('createdAt') : clock.now();
+    rooms.write(room, user, { _id: message.text('_id'), text, createdAt });
+  });
+
+  api.post('trade/push-message', ({ user, body }) => {
+    const text = `${user.username}: ${body.text('message').trim()}`;
+    if (!body.has('tradeId')) {
+      push(body.id('user2Id'), text, TRADING_LINK);
+      return;
+    }
+    const { id, sides } = tradeBook(world).get(body.id('tradeId'), user.id);
+    const partner = sides.find(({ userId }) => userId !== user.id);
+    if (partner) push(partner.userId, text, `${TRADING_LINK}/${id}`);
+  });
+
+  sockets.on('rooms', ({ user, hello, send }) => {
+    const room = enter(hello.text('path'), user);
+    const last = hello.number('last');
+    const tell = () => send(rooms.messages(room).slice(last ? -last : 0));
+    tell();
+    return rooms.listen(room, tell);
+  });
+};

@@ -1,0 +1,30 @@
+import { RIVAL } from '../world/seedUsers';
+import { MINUTE } from '../world/time';
+import type { World } from '../world/World';
+import type { ChatRooms } from './chat';
+
+const SMALL_TALK: [minutesAgo: number, speaker: number, text: string][] = [
+  [26 * 60, 0, 'Anybody with a spare Tier 2 Epic?'],
+  [25 * 60, 1, 'Two of them. What do you have?'],
+  [25 * 60 - 1, 1, 'I am after commons that I lack, mostly'],
+  [24 * 60, 0, 'I will send you an offer'],
+  [190, 2, 'The Weekend Pack is worth it'],
+  [185, 3, 'I got three times the same card …'],
+  [184, 3, 'Will trade them for anything'],
+  [42, 1, 'Deal!'],
+  [12, 0, 'Who collects stickers?'],
+];
+
+/** The trading rooms have been in use before anybody comes. */
+export function seedChat({ users, clock, random }: World, rooms: ChatRooms) {
+  const rival = users.named(RIVAL.username);
+  // Those who have no e-mail address never sign in.
+  const crowd = users.all().filter(({ email }) => !email);
+  const speakers = [rival, ...random('chat').some(crowd, 3)];
+  for (const room of ['messages/1/trading', 'messages/2/trading']) {
+    for (const [minutes, speaker, text] of SMALL_TALK) {
+      const user = speakers[speaker];
+      if (user) clock.ago(minutes * MINUTE, () => rooms.write(room, user, { text }));
+    }
+  }
+}

@@ -1,0 +1,91 @@
+import { DEMO, RIVAL } from '../../world/seedUsers';
+import { MINUTE, SECOND } from '../../world/time';
+import type { Account } from '../../world/users';
+import type { World } from '../../world/World';
+import { chatRooms } from '../chat';
+import { type Deal, type Side, tradeBook } from './book';
+
+const LOOKS_EVERY = 5 * SECOND;
+/** Nobody answers at once. */
+const THINKS = 10 * SECOND;
+const OFFERS_EVERY = 5 * MINUTE;
+
+const REPLIES = [
+  'Let me have a look at my doubles',
+  'Hm, make me an offer',
+  'I would need something Epic for that',
+  'Sounds fair!',
+  'Sorry, I have just traded that one away',
+];
+
+const worthOf = ({ items }: Side) =>
+  items.reduce((sum, item) => sum + ('rating' in item ? (item.rating ?? 0) : 5), 0);
+
+/** The second player trades and talks without being told to, so that whoever tries the app isn't alone. */
+export function letRivalAct(world: World) {
+  const { clock, items, users, random: randomFor } = world;
+  const book = tradeBook(world);
+  const rooms = chatRooms(world);
+  const rival = users.named(RIVAL.username);
+  const random = randomFor('rival alone');
+  const start = clock.now();
+  let nextOffer = start + OFFERS_EVERY;
+
+  /** What the world began with stays as it is, to be looked at. */
+  const isNew = (date: string | number) => new Date(date).getTime() >= start;
+  const isDue = (date: string | number) => isNew(date) && new Date(date).getTime() < clock.now() - THINKS;
+  const isFairToRival = ({ sides }: Deal) => {
+    const [given = 0, received = 0] = [true, false].map((isOwn) =>
+      sides
+        .filter(({ userId }) => (userId === rival.id) === isOwn)
+        .reduce((sum, side) => sum + worthOf(side), 0),
+    );
+    return received >= 0.8 * given;
+  };
+
+  function answerOffers() {
+    const waiting = book
+      .of(rival.id, 'open')
+      .filter(({ offeredBy, created }) => offeredBy !== rival.id && isDue(created));
+    for (const deal of waiting) {
+      try {
+        if (deal.transfer || isFairToRival(deal)) book.accept(rival.id, deal.id);
+        else book.decline(rival.id, deal.id, 'That is not enough for me.');
+      } catch {
+        book.decline(rival.id, deal.id, 'One of the cards is gone.');
+      }
+    }
+  }
+
+  function answerMessages() {
+    for (const [room, messages] of rooms.all()) {
+      const last = messages.at(-1);
+      if (last && last.user.id !== rival.id && isDue(Number(last.createdAt))) {
+        rooms.write(room, rival, { text: random.pick(REPLIES) });
+      }
+    }
+  }
+
+  function offerTrade(to: Account | undefined) {
+    if (!to || clock.now() < nextOffer) return;
+    nextOffer = clock.now() + OFFERS_EVERY;
+    const isWaiting = book
+      .of(to.id, 'open')
+      .some(({ offeredBy, created }) => offeredBy === rival.id && isNew(created));
+    const [own, theirs] = [rival, to].map(({ id }) =>
+      random.some(
+        items.cards.of(id).filter(({ status }) => status === 'available'),
+        1,
+      ),
+    );
+    if (!isWaiting && own?.length && theirs?.length) book.offer(rival.id, to.id, [...own, ...theirs]);
+  }
+
+  function look() {
+    answerOffers();
+    answerMessages();
+    offerTrade(users.byEmail(DEMO.email));
+    clock.later('The second player looks around', LOOKS_EVERY, look);
+  }
+  clock.later('The second player looks around', LOOKS_EVERY, look);
+}

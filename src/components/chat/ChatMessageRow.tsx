@@ -1,0 +1,89 @@
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { formatDate, timeAgo } from '@/platform/dates';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { AVATAR_SIZE, ChatAvatar } from './ChatAvatar';
+import { ChatBubble } from './ChatBubble';
+import { type ChatUser, isSameAuthor, isSameDay, type ShownMessage } from './messages';
+
+/** What can be done with the author of a message. */
+export interface ChatAction {
+  icon: ImageRequireSource;
+  label: string;
+  onPress: (author: ChatUser) => void;
+}
+
+interface Props {
+  message: ShownMessage;
+  /** The older one above it. */
+  previous: ShownMessage | undefined;
+  /** The newer one below it. */
+  next: ShownMessage | undefined;
+  isOwn: boolean;
+  action: ChatAction;
+}
+
+/** A message. Of several in a row by one author, the first has the name, and the last the picture and the time. */
+export function ChatMessageRow({ message, previous, next, isOwn, action }: Props) {
+  const { user, createdAt } = message;
+  const isLast = !isSameAuthor(message, next);
+  const isNewDay = !isSameDay(message, previous);
+  const avatar = (
+    <View style={styles.author}>
+      {isLast && !isOwn && (
+        <DebouncedButton
+          accessibilityLabel={`${action.label}, ${user.name}`}
+          onPress={() => action.onPress(user)}
+          style={styles.action}
+        >
+          <PlatformImage
+            source={action.icon}
+            tintColor={colors.inactive}
+            contentFit="contain"
+            style={styles.icon}
+          />
+        </DebouncedButton>
+      )}
+      {isLast && <ChatAvatar user={user} />}
+    </View>
+  );
+  return (
+    <View style={{ paddingBottom: isLast ? 10 : 2 }}>
+      {isNewDay && <Text style={styles.day}>{formatDate(createdAt, 'MMMM Do YYYY')}</Text>}
+      <View style={styles.row}>
+        {!isOwn && avatar}
+        <View style={styles.middle}>
+          <ChatBubble
+            message={message}
+            isOwn={isOwn}
+            hasName={isNewDay || !isSameAuthor(message, previous)}
+            chaining={isLast}
+          />
+          {isLast && <Text style={[styles.time, isOwn && styles.ownTime]}>{timeAgo(createdAt)}</Text>}
+        </View>
+        {isOwn && avatar}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { ...texts.label, marginVertical: space.m, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  author: { width: AVATAR_SIZE, alignItems: 'center', gap: space.s, marginHorizontal: space.m },
+  action: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
+    backgroundColor: colors.midPurple,
+  },
+  icon: { width: 18, height: 18 },
+  middle: { flex: 1 },
+  time: { ...texts.note, marginTop: space.xs },
+  ownTime: { textAlign: 'right' },
+});

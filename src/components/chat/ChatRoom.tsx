@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { ChatInput } from './ChatInput';
+import type { ChatAction } from './ChatMessageRow';
+import type { ChatSlice, ChatState, Room } from './createChatSlice';
+import { MessageList } from './MessageList';
+import { newestFirst, type ShownMessage } from './messages';
+import { useChatRoom } from './useChatRoom';
+import { useDraft } from './useDraft';
+
+interface Props {
+  chat: ChatSlice;
+  /** Of that slice. */
+  state: ChatState;
+  room: Room;
+  /** Beside what others say. */
+  action: ChatAction;
+  /** Called with what has been sent, and with what had been said before, newest first. */
+  onSent: (text: string, history: readonly ShownMessage[]) => void;
+}
+
+/** Everything that is said in a room, and the field to say more. */
+export function ChatRoom(props: Props) {
+  // What is being written belongs to the room too.
+  return <OpenRoom key={props.room.path} {...props} />;
+}
+
+function OpenRoom({ chat, state, room, action, onSent }: Props) {
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const isCutOff = useChatRoom(chat, room);
+  const messages = state.messages && newestFirst(state.messages);
+  const draft = useDraft({ chat, room, messages, onSent });
+
+  // The keyboard tells where it begins in the window, and a top bar lies above the chat.
+  const frame = useRef<View>(null);
+  const [top, setTop] = useState(0);
+  return (
+    <View
+      ref={frame}
+      onLayout={() => frame.current?.measureInWindow((_, y) => setTop(y))}
+      style={styles.page}
+    >
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.page}>
+        <MessageList messages={messages} isCutOff={isCutOff} userId={userId} action={action} />
+        {isCutOff && messages && (
+          <TranslatedText translationKey="label_chatCutOff" style={styles.cutOff}>
+            No connection. New messages will come later.
+          </TranslatedText>
+        )}
+        <ChatInput {...draft} />
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cutOff: {
+    ...texts.note,
+    paddingVertical: space.xs,
+    backgroundColor: colors.darkPink20,
+    color: colors.white,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,104 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { noAnswerText } from '@/core/notices/noConnection';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { ChatMessage, User } from '@/data/records';
+import type { AppAction, Thunk } from '@/network/types';
+import type { ListenedRoom } from '@/platform/chatRooms';
+import { mentionIn, type ShownMessage, shownMessage } from './messages';
+
+/** Where messages are read, and how the service is told to put one there. */
+export interface Room extends ListenedRoom {
+  section: string;
+  sectionId: string | null;
+  category: string | null;
+}
+
+export interface ChatState extends ScreenSlice {
+  validationMessage?: string;
+  total: number;
+  /** Of the room that is shown; absent until they have come. */
+  messages?: ShownMessage[];
+}
+
+export type ChatSlice = ReturnType<typeof createChatSlice>;
+
+/** A message before it is sent. */
+export type Draft = Pick<ShownMessage, '_id' | 'text'>;
+
+interface Outcome {
+  onSent: () => void;
+  onFailed: (reason: string) => void;
+}
+
+const start: ChatState = { ...initialState, total: 0 };
+
+/** The state of one chat screen, and what is sent from there. `useChatRoom` fills it. */
+export function createChatSlice(name: string) {
+  const slice = createScreenSlice({
+    name,
+    initialState: start,
+    errorField: 'validationMessage',
+    reducers: {
+      SET_META: (state, { payload }: PayloadAction<Partial<ChatState>>) => ({ ...state, ...payload }),
+      /** Rooms only grow: one that seems empty for a moment keeps what it showed. */
+      FETCHED_FIREBASE: (state, { payload }: PayloadAction<ChatMessage[]>) => ({
+        ...state,
+        messages: payload.length > 0 ? payload.map(shownMessage) : (state.messages ?? []),
+      }),
+      CLEAR_MESSAGES: (state) => ({ ...state, messages: undefined }),
+    },
+  });
+
+  /** Asks the service to tell a user, or the other party of a trade, of a message. */
+  const push = (to: { user2Id: number } | { tradeId: number }, message: string) =>
+    slice.request({
+      method: 'POST',
+      url: 'trade/push-message',
+      body: JSON.stringify({ ...to, message }),
+      // The message itself is there all the same.
+      onNoAnswer: () => undefined,
+    });
+
+  return Object.assign(slice, {
+    push,
+
+    /** The message shows when the room tells of it. */
+    send:
+      ({ section, sectionId, category }: Room, { _id, text }: Draft, { onSent, onFailed }: Outcome): Thunk =>
+      (dispatch, getState) => {
+        const { user } = getState().auth;
+        if (!user) return;
+        const { id, username, avatar, group } = user;
+        const message = { _id, text, createdAt: String(Date.now()), user: { avatar, username, group, id } };
+        dispatch(
+          slice.request({
+            method: 'POST',
+            url: 'firebase/message',
+            body: JSON.stringify({ message, section, sectionId, category }),
+            onSuccess: () => onSent,
+            onError:
+              ({ response, message: status }) =>
+              () =>
+                onFailed(response || status),
+            onNoAnswer: () => () => onFailed(noAnswerText()),
+          }),
+        );
+      },
+
+    /** Tells whoever is called by the exact name. */
+    mention(text: string): AppAction | undefined {
+      const mention = mentionIn(text);
+      if (!mention) return undefined;
+      return slice.request<User[]>({
+        url: 'users/search',
+        query: { username: mention.username },
+        onSuccess: (users) => {
+          const called = users.find(({ username }) => username === mention.username);
+          return called && push({ user2Id: called.id }, mention.message);
+        },
+        onNoAnswer: () => undefined,
+      });
+    },
+  });
+}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type ListenedRoom, listenToRoom } from '@/platform/chatRooms';
+import type { ChatSlice } from './createChatSlice';
+
+/** Keeps a slice's messages up to date with a room, while the screen is there. Tells whether it is cut off. */
+export function useChatRoom({ actions }: Pick<ChatSlice, 'actions'>, { path, last }: ListenedRoom): boolean {
+  const dispatch = useAppDispatch();
+  const jwt = useAppSelector(({ auth }) => auth.jwt);
+  const [isCutOff, setIsCutOff] = useState(false);
+  // A renewed token needs no new connection.
+  const isSignedIn = Boolean(jwt);
+  useEffect(() => {
+    if (!jwt) return;
+    const stop = listenToRoom({
+      path,
+      last,
+      jwt,
+      onMessages: (messages) => dispatch(actions.FETCHED_FIREBASE(messages)),
+      onStatus: (status) => setIsCutOff(status !== 'connected'),
+    });
+    return () => {
+      stop();
+      dispatch(actions.CLEAR_MESSAGES());
+    };
+  }, [dispatch, actions, isSignedIn, path, last]);
+  return isCutOff;
+}

@@ -1,0 +1,43 @@
+import { watchDatabase } from './database';
+import { transport } from './http';
+
+test('follows a list in the order of its keys, and comes back after a lost connection', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const streams: ReadableStreamDefaultController<Uint8Array>[] = [];
+  const open = jest.spyOn(transport, 'openStream').mockImplementation(async () => {
+    const body = new ReadableStream<Uint8Array>({ start: (controller) => void streams.push(controller) });
+    return { ok: true, body } as Response;
+  });
+  const tell = async (text: string) => {
+    // In pieces, as it may come.
+    for (const part of [text.slice(0, 9), text.slice(9)])
+      streams.at(-1)?.enqueue(new TextEncoder().encode(part));
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  const onEntries = jest.fn();
+  const stop = watchDatabase({ url: 'https://base.test/room.json', last: 2, onEntries });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(open.mock.calls[0]?.[0]).toBe('https://base.test/room.json?orderBy="$key"&limitToLast=2');
+
+  await tell('event: put\ndata: {"path":"/","data":{"b":"two","a":"one"}}\n\n');
+  expect(onEntries).toHaveBeenLastCalledWith(['one', 'two']);
+  await tell('event: keep-alive\ndata: null\n\n');
+  await tell(
+    'event: put\ndata: {"path":"/c","data":"three"}\n\nevent: put\ndata: {"path":"/a","data":null}\n\n',
+  );
+  expect(onEntries).toHaveBeenLastCalledWith(['two', 'three']);
+  expect(onEntries).toHaveBeenCalledTimes(3);
+
+  streams[0]?.close();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(streams).toHaveLength(2);
+  await tell('event: put\ndata: {"path":"/","data":null}\n\n');
+  expect(onEntries).toHaveBeenLastCalledWith([]);
+
+  stop();
+  streams[1]?.close();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(streams).toHaveLength(2);
+  jest.useRealTimers();
+});

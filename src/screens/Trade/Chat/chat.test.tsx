@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setCategory } from '@/core/app/operations';
+import { openTradeChat, openTradeDetails, openTradeGeneralChat } from '@/routes/trade';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+import { isPushDue } from './rooms';
+
+async function say(text: string) {
+  fireEvent.changeText(await screen.findByLabelText('Type your message here'), text);
+  skipCooldown();
+  await press('Send');
+}
+
+const field = () => screen.getByLabelText('Type your message here').props.value;
+
+test('what is said in a category’s room stays there, and calls only whom it names', async () => {
+  const { connection, store } = await openApp(openTradeGeneralChat);
+  await screen.findByText('Who collects stickers?');
+  await say('@riva no, @rival yes');
+  await screen.findByText('@riva no, @rival yes');
+  await waitFor(() => expect(connection.world.outbox.pushes).toMatchObject([{ text: 'collector: no, yes' }]));
+  await say('Nobody is @riva');
+  await screen.findByText('Nobody is @riva');
+
+  await settle(() => store.dispatch(setCategory(5)));
+  await waitFor(() => expect(screen.queryByText('Who collects stickers?')).toBeNull());
+  await screen.findByText(/Nobody has written here yet/);
+  expect(connection.world.outbox.pushes).toHaveLength(1);
+});
+
+test('a message that doesn’t reach the room comes back, and is sent again as the same one', async () => {
+  const { connection, store } = await openApp(openTradeGeneralChat);
+  await screen.findByText('Who collects stickers?');
+  await connection.dev('fault', { path: 'firebase/message', kind: 'refuse', error: 'Too fast.', times: 1 });
+  await say('Hello!');
+  await waitFor(() => expect(field()).toBe('Hello!'));
+  expect(store.getState().notifications.at(-1)).toMatchObject({ subtitle: 'Too fast.' });
+
+  await connection.dev('fault', { path: 'firebase/message', kind: 'lose', times: 1 });
+  skipCooldown();
+  await press('Send');
+  await screen.findByText('Hello!');
+  await waitFor(() => expect(field()).toBe(''));
+  expect(screen.getAllByText('Hello!')).toHaveLength(1);
+});
+
+test('a trade’s room tells the other party of the first message, and belongs to the two', async () => {
+  const { connection, user } = await openApp(() => openTradeDetails(8));
+  await screen.findByText('You are trading with');
+  await settle(() => openTradeChat(shownScreen().key, 8));
+  await screen.findByText(/Nobody has written here yet/);
+  await say('Would you add a card?');
+  await screen.findByText('Would you add a card?');
+  await waitFor(() => expect(connection.world.outbox.pushes).toHaveLength(1));
+  await say('Any one');
+  await screen.findByText('Any one');
+  expect(connection.world.outbox.pushes).toHaveLength(1);
+  expect(connection.world.outbox.pushes[0]?.userId).not.toBe(user.id);
+});
+
+test('while two are talking nobody is told by push', () => {
+  const at = (createdAt: number, _id: number) => ({
+    _id: String(createdAt),
+    text: '',
+    createdAt,
+    user: { _id, name: '', avatar: '', group: 0 },
+  });
+  expect(isPushDue([at(10_000, 2), at(0, 1)], 1, 13_000)).toBe(false);
+  expect(isPushDue([at(10_000, 2), at(0, 1)], 1, 16_000)).toBe(true);
+  expect(isPushDue([at(10_000, 1)], 1, 60_000)).toBe(false);
+});

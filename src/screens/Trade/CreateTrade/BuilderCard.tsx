@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { BADGE_ICONS } from '@/components/cards/badges';
+import { Loader } from '@/components/ui/Loader';
+import { useAppDispatch } from '@/core/store';
+import { type KnownCard, knownCard, useCard } from '@/data/queryHooks';
+import type { Card } from '@/data/records';
+import type { CardImpactProps } from '../score/CardImpact';
+import { TradedCard } from '../table/TradedCard';
+import type { Room } from '../table/TradeSide';
+import { LostCard } from './LostCard';
+import { toggleCard } from './toggleCard';
+
+interface Props extends CardImpactProps {
+  cardId: number;
+  room: Room;
+}
+
+const isWhole = (card: KnownCard | undefined): card is Card => card?.uuid !== undefined;
+
+/** A card of the offer. A press takes it out again. */
+export function BuilderCard({ cardId, room, ...impact }: Props) {
+  const dispatch = useAppDispatch();
+  const { data, error, isFetching, refetch } = useCard(cardId);
+  // The picker has just shown it.
+  const [known] = useState(() => knownCard(cardId));
+  const card = data ?? known;
+  const remove = () => dispatch(toggleCard({ cardId, direction: impact.direction }));
+
+  if (isWhole(card)) {
+    return (
+      <TradedCard {...impact} card={card} room={room} badges={[BADGE_ICONS.removeBadge]} onPress={remove} />
+    );
+  }
+  if (!error || isFetching) return <Loader />;
+  return (
+    <LostCard cardId={cardId} room={room} setImpact={impact.setImpact} onRetry={refetch} onRemove={remove} />
+  );
+}

@@ -1,0 +1,53 @@
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppSelector } from '@/core/store';
+import { selectTradeCollection } from '@/routes/trade';
+import type { CardImpactProps } from '../score/CardImpact';
+import { TradeSide } from '../table/TradeSide';
+import { BuilderCard } from './BuilderCard';
+import { EmptySide } from './EmptySide';
+import { OfferedPacks } from './OfferedPacks';
+
+interface Props extends CardImpactProps {
+  /** The builder's. */
+  componentId: string;
+}
+
+/** What one of the two is to give, and the way to more. */
+export function BuilderSide({ componentId, ...exchange }: Props) {
+  const { direction, ownerUserId } = exchange;
+  const trade = useAppSelector(({ screens }) => screens.trade.CreateTrade);
+  const isIn = direction === 'in';
+  const [cardIds, packIds] = isIn ? [trade.cardsIn, trade.packsIn] : [trade.cardsOut, trade.packsOut];
+  const add = () =>
+    selectTradeCollection(componentId, {
+      userId: ownerUserId,
+      direction,
+      createTradeScreenId: componentId,
+    });
+  return (
+    <TradeSide
+      direction={direction}
+      action={
+        <PillButton
+          look="primary"
+          size="small"
+          label={isIn ? 'ADD ITEMS IN' : 'ADD ITEMS OUT'}
+          translationKey={isIn ? 'button_addItemsIn' : 'button_addItemsOut'}
+          onPress={add}
+        />
+      }
+    >
+      {(room) => (
+        <>
+          {cardIds.map((cardId) => (
+            <BuilderCard key={cardId} {...exchange} cardId={cardId} room={room} />
+          ))}
+          {packIds.length > 0 && <OfferedPacks direction={direction} room={room} />}
+          {cardIds.length + packIds.length === 0 && (
+            <EmptySide direction={direction} room={room} onPress={add} />
+          )}
+        </>
+      )}
+    </TradeSide>
+  );
+}

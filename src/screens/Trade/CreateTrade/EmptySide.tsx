@@ -1,0 +1,49 @@
+import plusIcon from '@assets/images/icons/plus_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { TradeDirection } from '@/routes/trade';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import type { Room } from '../table/TradeSide';
+
+interface Props {
+  direction: TradeDirection;
+  room: Room;
+  onPress: () => void;
+}
+
+/** Where the first card of a side will lie. */
+export function EmptySide({ direction, room, onPress }: Props) {
+  const height = Math.min(room.height, 1.4 * room.width);
+  const isIn = direction === 'in';
+  const color = isIn ? colors.darkGreen : colors.darkPink;
+  return (
+    <DebouncedButton onPress={onPress} style={styles.side}>
+      <View style={[styles.place, { height, width: height / 1.4, borderColor: color }]}>
+        <PlatformImage source={plusIcon} tintColor={color} contentFit="contain" style={styles.plus} />
+      </View>
+      <Text style={styles.question}>
+        {isIn
+          ? t('label_whatDoYouWant', 'What would you like to have?')
+          : t('label_whatDoYouGive', 'What do you give for it?')}
+      </Text>
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.l },
+  place: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: corner.inner,
+    opacity: 0.6,
+  },
+  plus: { width: 24, height: 24 },
+  question: { ...texts.body, flex: 1 },
+});

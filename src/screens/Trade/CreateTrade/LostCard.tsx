@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { BADGE_ICONS } from '@/components/cards/badges';
+import { cardHeight } from '@/components/cards/seasons';
+import { TileFrame } from '@/components/cards/tile/TileFrame';
+import { TileMarks } from '@/components/cards/tile/TileMarks';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import type { SetImpact } from '../score/useDelta';
+import { TradedItem } from '../table/TradedItem';
+import type { Room } from '../table/TradeSide';
+
+interface Props {
+  cardId: number;
+  room: Room;
+  setImpact?: SetImpact;
+  onRetry: () => void;
+  onRemove: () => void;
+}
+
+/** Stands for a card of the offer that could not be loaded. */
+export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) {
+  const report = useEffectEvent(() => setImpact?.({ id: cardId, impact: 'unknown' }));
+  useEffect(() => report(), [cardId]);
+
+  const height = Math.min(room.height, cardHeight(undefined, room.width));
+  const width = height / cardHeight(undefined, 1);
+  return (
+    <TradedItem
+      picture={
+        <DebouncedButton accessibilityLabel={t('button_removeCard', 'Remove the card')} onPress={onRemove}>
+          <TileFrame width={width} height={height}>
+            <TileMarks badges={[BADGE_ICONS.removeBadge]} width={width} />
+          </TileFrame>
+        </DebouncedButton>
+      }
+    >
+      <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
+        This could not be loaded.
+      </TranslatedText>
+      <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
+    </TradedItem>
+  );
+}
+
+const styles = StyleSheet.create({ message: { ...texts.note, width: 116, marginBottom: space.s } });

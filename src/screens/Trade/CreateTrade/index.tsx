@@ -1,0 +1,124 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { TradeEntity } from '@/data/records';
+import { dismissAllModals, dismissModal, pop, popToRoot, prepareScreens } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { showAlert } from '@/platform/alert';
+import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { DeltaBar } from '../score/DeltaBar';
+import { useDelta } from '../score/useDelta';
+import { PartnerRow } from '../table/PartnerRow';
+import { TradeTable } from '../table/TradeTable';
+import { BuilderSide } from './BuilderSide';
+import { sendTrade } from './sendTrade';
+import { reset, setOtherUserId } from './slice';
+
+/** Where an offer to another user is put together: what comes, what goes, and what that does to both scores. */
+export default function CreateTrade({
+  componentId,
+  otherUser,
+  push: isPushed = false,
+  rootComponentId,
+}: ShownScreenProps<'nuvra.trade.screens.CreateTrade'>) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? 0;
+  const { loading, ...items } = useAppSelector(({ screens }) => screens.trade.CreateTrade);
+  const { cardsIn, cardsOut } = items;
+  const { delta, setImpact } = useDelta([...cardsIn, ...cardsOut]);
+  const isSending = loading > 0;
+
+  useEffect(() => {
+    prepareScreens(['nuvra.collection.screens.SelectCollection']);
+    dispatch(setOtherUserId(otherUser.id));
+    return () => void dispatch(reset());
+  }, [dispatch, otherUser.id]);
+
+  const cancel = () => {
+    if (isPushed) pop(componentId);
+    else void dismissAllModals();
+  };
+
+  const send = () => {
+    const entitiesOf = (type: TradeEntity['type'], ids: readonly number[]) => ids.map((id) => ({ type, id }));
+    const entities = [
+      ...entitiesOf('card', [...cardsIn, ...cardsOut]),
+      ...entitiesOf('sticker', [...items.stickersIn, ...items.stickersOut]),
+      ...entitiesOf('pack', [...items.packsIn, ...items.packsOut]),
+    ];
+    const comes = cardsIn.length + items.stickersIn.length + items.packsIn.length;
+    if (comes === 0 || comes === entities.length) {
+      showAlert({
+        title: t('label_unevenTrade', 'Uneven Trade'),
+        message: t('label:unevenTrade', 'You need at least one card on each side of the trade.'),
+        buttons: [{ text: t('button_ok', 'OK') }],
+      });
+      return;
+    }
+    // Nobody is taken away from where they have gone meanwhile.
+    const handleSuccess = () => {
+      if (rootComponentId) popToRoot(componentId);
+      else if (isPushed) pop(componentId);
+      else void dismissModal(componentId);
+    };
+    dispatch(sendTrade({ userId, user2Id: otherUser.id, entities, handleSuccess }));
+  };
+
+  return (
+    <View style={styles.page}>
+      <PartnerRow
+        partner={otherUser}
+        title={t('label_youAreOfferingTradeTo', 'You are offering a trade to')}
+      />
+      <View pointerEvents={isSending ? 'none' : 'auto'} style={[styles.table, isSending && styles.sending]}>
+        <TradeTable>
+          <BuilderSide
+            {...{ componentId, setImpact }}
+            direction="in"
+            ownerUserId={otherUser.id}
+            otherUserId={userId}
+          />
+          <BuilderSide
+            {...{ componentId, setImpact }}
+            direction="out"
+            ownerUserId={userId}
+            otherUserId={otherUser.id}
+          />
+        </TradeTable>
+      </View>
+      <DeltaBar title="Complete Trade Delta" delta={delta} username={otherUser.username} />
+      <View style={[styles.buttons, { paddingBottom: space.m + bottom }]}>
+        <PillButton
+          label="Cancel"
+          translationKey="button_cancel"
+          onPress={cancel}
+          style={styles.cancel}
+          textStyle={styles.capitals}
+        />
+        <PillButton
+          look="primary"
+          label="SEND OFFER"
+          translationKey="button_sendOffer"
+          loading={isSending}
+          onPress={send}
+          style={styles.send}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  table: { flex: 1 },
+  sending: { opacity: 0.4 },
+  buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.m, paddingHorizontal: space.page },
+  // Longer words of other languages still fit the smallest phone.
+  cancel: { flex: 1, paddingHorizontal: space.s },
+  capitals: { textTransform: 'uppercase' },
+  send: { flex: 1.75 },
+});

@@ -1,0 +1,88 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { TradeDirection } from '@/routes/trade';
+
+/** Ids of items, in the order in which they were added. */
+interface OfferedItems {
+  cardsIn: number[];
+  cardsOut: number[];
+  stickersIn: number[];
+  stickersOut: number[];
+  packsIn: number[];
+  packsOut: number[];
+}
+
+/** `loading` counts what is on its way of an offer: while there is anything, no other may be sent. */
+export interface CreateTradeState extends ScreenSlice, OfferedItems {
+  validationMessage?: string;
+  otherUserId?: number;
+  /** Whose cards the pickers show; absent: the app's. */
+  category?: number;
+  /** The last offer got no answer. It may have arrived, so the next one is looked for before it is sent. */
+  isUnanswered: boolean;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'trade/CreateTrade': CreateTradeState;
+  }
+}
+
+const start: CreateTradeState = {
+  ...initialState,
+  cardsIn: [],
+  cardsOut: [],
+  stickersIn: [],
+  stickersOut: [],
+  packsIn: [],
+  packsOut: [],
+  isUnanswered: false,
+};
+
+const toggle =
+  (list: keyof OfferedItems) =>
+  (state: CreateTradeState, { payload: id }: PayloadAction<number>): CreateTradeState => {
+    const before = state[list];
+    const after = before.includes(id) ? before.filter((one) => one !== id) : [...before, id];
+    return { ...state, [list]: after };
+  };
+
+/** The trade that is being put together. */
+export const createTradeSlice = createScreenSlice({
+  name: 'nuvramobile/screens/trade/CreateTrade',
+  initialState: start,
+  errorField: 'validationMessage',
+  reducers: {
+    /** What became of the last offer remains to be seen. */
+    RESET: ({ loading, isUnanswered }) => ({ ...start, loading, isUnanswered }),
+    SET_OTHER_USERID: (state, { payload }: PayloadAction<number>) => ({ ...state, otherUserId: payload }),
+    SET_CATEGORY: (state, { payload }: PayloadAction<number>) => ({ ...state, category: payload }),
+    SET_UNANSWERED: (state, { payload }: PayloadAction<boolean>) => ({ ...state, isUnanswered: payload }),
+    TOGGLE_CARD_IN: toggle('cardsIn'),
+    TOGGLE_CARD_OUT: toggle('cardsOut'),
+    TOGGLE_STICKER_IN: toggle('stickersIn'),
+    TOGGLE_STICKER_OUT: toggle('stickersOut'),
+    TOGGLE_PACK_IN: toggle('packsIn'),
+    TOGGLE_PACK_OUT: toggle('packsOut'),
+  },
+});
+
+const { actions } = createTradeSlice;
+
+export const {
+  RESET: reset,
+  SET_OTHER_USERID: setOtherUserId,
+  SET_CATEGORY: setCategory,
+  SET_UNANSWERED: setUnanswered,
+} = actions;
+
+interface Side {
+  direction: TradeDirection;
+}
+
+export const toggleSticker = ({ stickerId, direction }: Side & { stickerId: number }) =>
+  (direction === 'in' ? actions.TOGGLE_STICKER_IN : actions.TOGGLE_STICKER_OUT)(stickerId);
+
+export const togglePack = ({ packId, direction }: Side & { packId: number }) =>
+  (direction === 'in' ? actions.TOGGLE_PACK_IN : actions.TOGGLE_PACK_OUT)(packId);

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import Card from '@/components/cards/Card';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { StickerView } from '@/components/cards/StickerView';
+import { TileFrame } from '@/components/cards/tile/TileFrame';
+import type { TradeParty } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, texts } from '@/theme/scale';
+import { PrintedText as Text } from '@/theme/Text';
+
+const WIDTH = 66;
+const HEIGHT = 1.4 * WIDTH;
+
+/** What a side of a trade gives: its first item, and how many more there are. */
+export const SidePreview = ({ party }: { party: TradeParty }) => (
+  <View style={styles.place}>
+    <FirstItem {...party} />
+    {party.count > 1 && <Text style={styles.more}>{`+${party.count - 1}`}</Text>}
+  </View>
+);
+
+function FirstItem({ cards: [card], stickers: [sticker], packs: [pack], tradeBalance }: TradeParty) {
+  if (card) return <Card card={card} width={WIDTH} />;
+  if (sticker) return <StickerView stickerTemplate={sticker.stickerTemplate} width={WIDTH} />;
+  if (pack) return <PackTemplateImage packTemplate={pack.packTemplate} width={0.59 * HEIGHT} thumbnail />;
+  return (
+    <TileFrame width={WIDTH} height={HEIGHT} style={styles.middle}>
+      {tradeBalance > 0 && <Text style={texts.figure}>{tradeBalance}</Text>}
+    </TileFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: WIDTH, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  more: {
+    ...texts.figure,
+    position: 'absolute',
+    right: -8,
+    paddingHorizontal: 6,
+    overflow: 'hidden',
+    borderRadius: corner.round,
+    backgroundColor: colors.white,
+    color: colors.darkPurple,
+    fontSize: 10,
+    lineHeight: 18,
+  },
+});

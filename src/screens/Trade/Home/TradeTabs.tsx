@@ -1,0 +1,16 @@
+import { TabbedView } from '@/components/ui/TabbedView';
+import { t } from '@/translations/t';
+import { TradeList } from './TradeList';
+
+const Incoming = () => <TradeList direction="in" />;
+const Outgoing = () => <TradeList direction="out" />;
+
+/** The open trades by who made them. */
+export const TradeTabs = () => (
+  <TabbedView
+    tabs={[
+      { key: 'incoming-trades', title: t('tabTitle_incoming', 'INCOMING'), tab: Incoming },
+      { key: 'outgoing-trades', title: t('tabTitle_outgoing', 'OUTGOING'), tab: Outgoing },
+    ]}
+  />
+);

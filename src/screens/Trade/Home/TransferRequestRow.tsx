@@ -1,0 +1,64 @@
+import qrIcon from '@assets/images/icons/qr_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { Trade } from '@/data/records';
+import { timeAgo } from '@/platform/dates';
+import { openTransferRequest, type TradeDirection } from '@/routes/trade';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { transferParties } from '../transferParties';
+import { SidePreview } from './SidePreview';
+
+interface Props {
+  item: Trade;
+  direction: TradeDirection;
+}
+
+/** Somebody holds a physical card and asks for its digital twin. */
+export function TransferRequestRow({ item, direction }: Props) {
+  const { requester, owner } = transferParties(item);
+  const isIn = direction === 'in';
+  return (
+    <DebouncedButton
+      onPress={() => openTransferRequest(item.id, direction)}
+      style={[styles.row, { borderRightColor: isIn ? colors.darkPink : colors.darkGreen }]}
+    >
+      <PlatformImage source={qrIcon} tintColor={colors.inactive} contentFit="contain" style={styles.icon} />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={texts.name}>
+          {(isIn ? requester : owner).username}
+        </Text>
+        {isIn ? (
+          <TranslatedText translationKey="label_userHasRequestCardsDigitalTwin" multiline style={texts.body}>
+            has requested a digital twin
+          </TranslatedText>
+        ) : (
+          <TranslatedText translationKey="label_youHasRequestCardsDigitalTwin" multiline style={texts.body}>
+            you requested a digital twin
+          </TranslatedText>
+        )}
+        <Text style={styles.time}>{timeAgo(item.created)}</Text>
+      </View>
+      <SidePreview party={owner} />
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginBottom: space.s,
+    padding: space.m,
+    borderRightWidth: 4,
+    borderRadius: corner.card,
+    backgroundColor: colors.midPurple,
+  },
+  icon: { width: 36, height: 36 },
+  words: { flex: 1 },
+  time: { ...texts.label, marginTop: space.s },
+});

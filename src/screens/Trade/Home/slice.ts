@@ -1,0 +1,29 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+
+export interface TradesState extends ScreenSlice {
+  validationMessage?: string;
+  total: number;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'trade/Home': TradesState;
+    'trade/MyTrades': TradesState;
+  }
+}
+
+export const tradesState: TradesState = { ...initialState, total: 0 };
+
+/** The two lists of trades and the chat share their actions: each changes all three. */
+export const TRADES_PREFIX = 'nuvramobile/screens/trade/home';
+
+export const tradesSlice = createScreenSlice({
+  name: TRADES_PREFIX,
+  initialState: tradesState,
+  errorField: 'validationMessage',
+  reducers: {
+    SET_META: (state, { payload }: PayloadAction<Partial<TradesState>>) => ({ ...state, ...payload }),
+  },
+});

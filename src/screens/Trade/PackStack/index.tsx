@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/store';
+import type { ShownScreenProps } from '@/navigation/types';
+import { Copies } from '@/screens/Collection/shared';
+import { togglePack } from '../CreateTrade/slice';
+import { DoneButton } from '../DoneButton';
+import { PackTile, packTileHeight } from '../PackTile';
+import { usePacksToGive } from '../usePacksToGive';
+
+/** The packs of one template, to put into a trade or to take out again. */
+export default function PackStack({
+  iDs,
+  direction,
+  backToTrade,
+}: ShownScreenProps<'nuvra.collection.screens.PackStack'>) {
+  const dispatch = useAppDispatch();
+  const { packs, chosen } = usePacksToGive(direction);
+  return (
+    <View style={styles.page}>
+      <Copies
+        query={packs}
+        items={packs.data?.flatMap((group) => group.packs).filter(({ id }) => iDs.includes(id))}
+        copies={iDs.length}
+        heightOf={packTileHeight}
+      >
+        {({ id: packId, packTemplate }, width) => (
+          <PackTile
+            packTemplate={packTemplate}
+            width={width}
+            isSelected={chosen.includes(packId)}
+            onPress={() => dispatch(togglePack({ packId, direction }))}
+          />
+        )}
+      </Copies>
+      {backToTrade && <DoneButton backToTrade={backToTrade} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

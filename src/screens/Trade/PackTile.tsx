@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { SelectionMark } from '@/components/cards/SelectionMark';
+import { CountPill } from '@/components/cards/tile/CountPill';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import type { PackTemplate } from '@/data/records';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+interface Props {
+  packTemplate: PackTemplate | undefined;
+  width: number;
+  count?: number;
+  /** In the offer. */
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+export const packTileHeight = (width: number) => 1.7 * width;
+
+/** A pack that can be put into a trade. */
+export const PackTile = ({ packTemplate, width, count, isSelected, onPress }: Props) => (
+  <DebouncedButton accessibilityState={{ selected: isSelected }} onPress={onPress} style={{ width }}>
+    <View style={styles.picture}>
+      <PackTemplateImage packTemplate={packTemplate} width={0.9 * width} thumbnail />
+      <CountPill count={count} width={width} />
+      {isSelected && <SelectionMark />}
+    </View>
+    <Text numberOfLines={1} style={styles.name}>
+      {packTemplate?.name}
+    </Text>
+  </DebouncedButton>
+);
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
+  name: { ...texts.label, marginVertical: space.s, textAlign: 'center' },
+});

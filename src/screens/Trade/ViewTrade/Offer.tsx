@@ -1,0 +1,108 @@
+import chatIcon from '@assets/images/icons/chat_icon.png';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PillButton } from '@/components/ui/PillButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { Trade } from '@/data/records';
+import { dismissModal } from '@/navigation/navigator';
+import { confirmAcceptTrade, confirmDeclineTrade, confirmWithdrawTrade, openTradeChat } from '@/routes/trade';
+import { colors } from '@/theme/colors';
+import { corner, space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { PartnerRow } from '../table/PartnerRow';
+import { acceptOffer, declineOffer } from './slice';
+import { TradeView } from './TradeView';
+
+interface Props {
+  componentId: string;
+  trade: Trade;
+  /** The signed-in user. */
+  userId: number;
+}
+
+/** An offer, with the answers that the user may give. */
+export function Offer({ componentId, trade: { id: tradeId, user1, user2 }, userId }: Props) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const isAnswering = useAppSelector(({ screens }) => screens.trade.ViewTrade.loading > 0);
+  const isOwn = user1.id === userId;
+  const [user, partner] = isOwn ? [user1, user2] : [user2, user1];
+  const answer = { tradeId, userId, close: () => void dismissModal(componentId) };
+
+  return (
+    <View style={styles.page}>
+      <TradeView
+        user={user}
+        partner={partner}
+        header={
+          <DebouncedButton
+            accessibilityLabel={`${t('screenTitle_tradeChat', 'Trade Chat')}, ${partner.username}`}
+            onPress={() => openTradeChat(componentId, tradeId)}
+          >
+            <PartnerRow partner={partner} title={t('label_tradingWith', 'You are trading with')}>
+              <View style={styles.chat}>
+                <PlatformImage source={chatIcon} tintColor={colors.white} style={styles.chatIcon} />
+              </View>
+            </PartnerRow>
+          </DebouncedButton>
+        }
+      />
+      <View style={[styles.buttons, { paddingBottom: space.m + bottom }]}>
+        {isOwn ? (
+          <PillButton
+            label="WITHDRAW OFFER"
+            translationKey="button_withdrawOffer"
+            loading={isAnswering}
+            onPress={() =>
+              confirmWithdrawTrade({
+                withdrawTrade: () => dispatch(declineOffer({ ...answer, withdrawing: true })),
+              })
+            }
+            style={[styles.button, styles.refusing]}
+          />
+        ) : (
+          <>
+            <PillButton
+              label="DECLINE"
+              translationKey="button_decline"
+              disabled={isAnswering}
+              onPress={() =>
+                confirmDeclineTrade({
+                  declineTrade: ({ message }) => dispatch(declineOffer({ ...answer, message })),
+                })
+              }
+              style={[styles.button, styles.refusing]}
+            />
+            <PillButton
+              look="success"
+              label="ACCEPT OFFER"
+              translationKey="button_acceptOffer"
+              loading={isAnswering}
+              onPress={() => confirmAcceptTrade({ acceptTrade: () => dispatch(acceptOffer(answer)) })}
+              style={styles.wideButton}
+            />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  chat: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
+    backgroundColor: colors.lightPurple,
+  },
+  chatIcon: { width: 18, height: 18 },
+  buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.m, paddingHorizontal: space.page },
+  button: { flex: 1, paddingHorizontal: space.s },
+  wideButton: { flex: 1.5 },
+  refusing: { backgroundColor: colors.negative },
+});

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mintText } from '@/components/cards/faces/texts';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import type { TradeParty } from '@/data/records';
+import { viewCardDetails } from '@/routes/collection';
+import type { TradeDirection } from '@/routes/trade';
+import { DELTA_HEIGHT, DeltaBar } from '../score/DeltaBar';
+import { StickerImpact } from '../score/StickerImpact';
+import { useDelta } from '../score/useDelta';
+import { TradedCard } from '../table/TradedCard';
+import { TradedItem } from '../table/TradedItem';
+import { TradeSide } from '../table/TradeSide';
+import { TradeTable } from '../table/TradeTable';
+import { sortedItems } from './sorted';
+import { TradeSticker } from './TradeSticker';
+
+interface Props {
+  /** The signed-in user's side. */
+  user: TradeParty;
+  partner: TradeParty;
+  /** Above the table. */
+  header: ReactNode;
+}
+
+const PACK_RATIO = 0.59;
+
+/** What two users exchange, and what that does to both scores. */
+export function TradeView({ user, partner, header }: Props) {
+  const { delta, setImpact } = useDelta([...partner.cards, ...user.cards].map(({ id }) => id));
+
+  const side = (direction: TradeDirection, owner: TradeParty, receiver: TradeParty) => {
+    const { cards, packs, stickers } = sortedItems(owner);
+    const exchange = { direction, ownerUserId: owner.id, otherUserId: receiver.id };
+    return (
+      <TradeSide direction={direction}>
+        {(room) => (
+          <>
+            {cards.map((card) => (
+              <TradedCard
+                key={card.id}
+                {...exchange}
+                {...{ card, room, setImpact }}
+                onPress={() => viewCardDetails(card.id)}
+              />
+            ))}
+            {packs.map(({ id, packTemplate }) => (
+              <PackTemplateImage
+                key={id}
+                packTemplate={packTemplate}
+                width={Math.min(room.width, PACK_RATIO * room.height)}
+                thumbnail
+              />
+            ))}
+            {stickers.map((sticker) => (
+              <TradedItem
+                key={sticker.id}
+                picture={
+                  <TradeSticker {...{ sticker, direction }} width={Math.min(room.width, room.height)} />
+                }
+                season={sticker.stickerTemplate.properties?.season}
+                mint={mintText(sticker)}
+              >
+                <StickerImpact {...exchange} sticker={sticker} />
+              </TradedItem>
+            ))}
+          </>
+        )}
+      </TradeSide>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      {header}
+      <TradeTable>
+        {side('in', partner, user)}
+        {side('out', user, partner)}
+      </TradeTable>
+      <View style={styles.delta}>
+        {delta.state !== 'incomplete' && (
+          <DeltaBar title="Trade Score Delta" delta={delta} username={partner.username} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Keeps its place until the last card has told what it does.
+  delta: { minHeight: DELTA_HEIGHT },
+});

@@ -1,0 +1,104 @@
+import { tradeBook } from '@service/domains/trades/book';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import { selectTab } from '@/navigation/navigator';
+import { openTradeDetails } from '@/routes/trade';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+/** The Trading tab. The second player has made an offer and asks for a card; so has the user. */
+async function start() {
+  const started = await openApp(() => selectTab(MAIN_TABS, 'TradingTab'));
+  const { connection, store, user } = started;
+  const book = tradeBook(connection.world);
+  const find = (isOwn: boolean, transfer: boolean) => {
+    const trade = book
+      .of(user.id, 'open')
+      .findLast((one) => (one.offeredBy === user.id) === isOwn && one.transfer === transfer);
+    if (!trade) throw new Error('No such trade');
+    return trade;
+  };
+  const notices = () => store.getState().notifications.map(({ title, subtitle }) => subtitle ?? title);
+  return { ...started, book, find, notices };
+}
+
+const isClosed = () => waitFor(() => expect(shownScreen().name).toBe('nuvra.trade.screens.home'));
+
+test('the home shows offers and transfer requests, and an alert brings the new ones', async () => {
+  const { connection, store } = await start();
+  await screen.findByText('TRANSFER REQUESTS');
+  expect(await screen.findAllByText('has sent an offer')).toHaveLength(2);
+  await screen.findByText('has requested a digital twin');
+  await connection.dev('rival-offers-trade', { user: 'collector' });
+  const alert = { type: 'alert', payload: [{ alertType: 'trade-received' }] };
+  await settle(() => store.dispatch(handleSocketEvent(alert)));
+  await waitFor(() => expect(screen.getAllByText('has sent an offer')).toHaveLength(3));
+});
+
+test('an offer is accepted once, though the answer got lost', async () => {
+  const { connection, user, find, notices } = await start();
+  const trade = find(false, false);
+  const [given] = trade.sides.flatMap(({ userId, items }) => (userId === user.id ? items : []));
+  await settle(() => openTradeDetails(trade.id));
+  await connection.dev('fault', { path: 'trade/accept-offer', kind: 'lose', times: 1 });
+  await press('ACCEPT OFFER');
+  await press('ACCEPT TRADE');
+  await isClosed();
+  expect(notices()).toEqual(['You have accepted the trade']);
+  expect([trade.status, given?.userId === user.id]).toEqual(['accepted', false]);
+});
+
+test('an answer that didn’t arrive can be given again, and a refusal is told in the service’s words', async () => {
+  const { connection, book, user, find, notices } = await start();
+  const trade = find(false, false);
+  await settle(() => openTradeDetails(trade.id));
+  await connection.dev('fault', { path: 'trade/accept-offer', kind: 'drop', times: 1 });
+  await press('ACCEPT OFFER');
+  await press('ACCEPT TRADE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/try again/)]));
+
+  book.decline(trade.offeredBy, trade.id, '');
+  skipCooldown();
+  await press('ACCEPT OFFER');
+  await press('ACCEPT TRADE');
+  await waitFor(() => expect(notices().at(-1)).toBe('This trade is no longer open.'));
+  expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
+  expect(user.id).not.toBe(trade.offeredBy);
+});
+
+test('a refusal takes a clean message along', async () => {
+  const { connection, find, notices } = await start();
+  const trade = find(false, false);
+  await settle(() => openTradeDetails(trade.id));
+  await press('DECLINE');
+  fireEvent.changeText(await screen.findByLabelText('Add a message (optional)'), 'bullshit offer');
+  await press('DECLINE TRADE');
+  await isClosed();
+  expect(notices()).toEqual(['You have declined the trade.']);
+  expect(connection.world.alerts.of(trade.offeredBy)[0]?.message).toBe('******** offer');
+});
+
+test('an own offer is withdrawn', async () => {
+  const { find } = await start();
+  const trade = find(true, false);
+  await settle(() => openTradeDetails(trade.id));
+  await press('WITHDRAW OFFER');
+  await press('WITHDRAW TRADE');
+  await isClosed();
+  expect(trade.status).toBe('cancelled');
+});
+
+test('a link to a transfer request opens it as one, and the card goes to whoever asked', async () => {
+  const { find, notices } = await start();
+  const request = find(false, true);
+  const card = request.sides.flatMap(({ items }) => items)[0];
+  await settle(() => openTradeDetails(request.id));
+  await screen.findByRole('heading', { name: 'Incoming Card Transfer Request' });
+  await screen.findByText('REQUEST BY');
+  await press('ACCEPT');
+  await press('ACCEPT REQUEST');
+  await isClosed();
+  expect(notices()).toEqual(['You have accepted the card transfer request.']);
+  expect(card?.userId).toBe(request.offeredBy);
+});

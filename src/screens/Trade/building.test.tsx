@@ -1,0 +1,141 @@
+import { tradeBook } from '@service/domains/trades/book';
+import { screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import type { Card } from '@/data/records';
+import { screen as layout } from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
+import { openCreateTrade } from '@/routes/trade';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+import { toggleCard } from './CreateTrade/toggleCard';
+
+/** The builder, with a partner, and cards of a template that nobody else has. */
+async function start() {
+  const started = await openApp(() => undefined);
+  const { connection, store, user } = started;
+  const { items, users, catalogue } = connection.world;
+  const rival = users.named('rival');
+  const [one, other] = catalogue.cardTemplates;
+  if (!one || !other) throw new Error('No cards');
+  for (const { id } of [one, other]) {
+    for (const owner of [user, rival])
+      for (const card of items.cards.copies(owner.id, id)) items.cards.remove(card);
+  }
+  const card = (owner: { id: number }, rating: number, template = one) =>
+    Object.assign(items.mintCard(template.id, owner.id), { rating }) as Card;
+  await settle(() => openCreateTrade({ _id: rival.id, name: 'rival', avatar: '' }));
+  const toggle = (id: number, direction: 'in' | 'out') =>
+    settle(() => store.dispatch(toggleCard({ cardId: id, direction })));
+  const sent = () => connection.calls.filter((call) => call.startsWith('POST trade/create-offer')).length;
+  const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`);
+  return { ...started, rival, other, card, toggle, sent, notices };
+}
+
+test('the sum counts the cards of the offer, and a card that can’t be loaded makes it unknown', async () => {
+  const { connection, user, rival, other, card, toggle } = await start();
+  const theirs = card(rival, 6.7);
+  const [best] = [card(user, 4.1, other), card(user, 3.9, other)];
+  await toggle(theirs.id, 'in');
+  await screen.findAllByText('YOU NEED');
+  await waitFor(() => expect(screen.getAllByText('+67')).toHaveLength(2));
+  await toggle(best?.id ?? 0, 'out');
+  await screen.findByText('+65');
+  screen.getByText('-26');
+
+  await connection.dev('fault', { path: 'cards/9999', kind: 'refuse' });
+  await toggle(9999, 'out');
+  await waitFor(() => expect(screen.getAllByText('?')).toHaveLength(2));
+  await press('Remove the card');
+  await screen.findByText('+65');
+});
+
+test('an own card leaves the market when it is offered, and only then', async () => {
+  const { connection, rival, user, card, store, toggle } = await start();
+  const list = (one: Card) =>
+    Object.assign(one, { isMarketList: true, marketId: 900 + one.id, status: 'market' });
+  const [own, theirs] = [list(card(user, 1)), list(card(rival, 1))];
+  const delisted = () => connection.calls.filter((call) => call.startsWith('DELETE market')).length;
+  const pick = (one: Card, direction: 'in' | 'out') =>
+    settle(() => store.dispatch(toggleCard({ card: one, cardId: one.id, direction })));
+  await pick(theirs, 'in');
+  await pick(own, 'out');
+  await toggle(own.id, 'out');
+  expect(delisted()).toBe(1);
+});
+
+describe('an offer', () => {
+  async function startWithOffer() {
+    const started = await start();
+    const { card, rival, user, toggle } = started;
+    await toggle(card(rival, 2).id, 'in');
+    await toggle(card(user, 1).id, 'out');
+    return started;
+  }
+  const isClosed = () => waitFor(() => expect(shownScreen().name).toBe('nuvra.home.screens.home'));
+
+  test('needs an item on each side', async () => {
+    const { card, rival, toggle, sent } = await start();
+    await toggle(card(rival, 2).id, 'in');
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+    await press('SEND OFFER');
+    expect(alert.mock.calls[0]?.[0]).toBe('Uneven Trade');
+    expect(sent()).toBe(0);
+  });
+
+  test('is sent, and closes the builder', async () => {
+    const { connection, rival, notices } = await startWithOffer();
+    await press('SEND OFFER');
+    await isClosed();
+    expect(notices()).toEqual(['Trade offer sent: Your offer has been sent.']);
+    const [newest] = tradeBook(connection.world).of(rival.id, 'open');
+    expect(newest?.sides.map(({ items }) => items.length)).toEqual([1, 1]);
+  });
+
+  test('that is refused stays, with the reason', async () => {
+    const { connection, notices } = await startWithOffer();
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'refuse', error: 'Not now.' });
+    await press('SEND OFFER');
+    await waitFor(() => expect(notices()).toEqual(['Trade offer was not sent: Not now.']));
+    expect(screen.queryByText('What do you give for it?')).toBeNull();
+  });
+
+  test('that arrived though its answer was lost is found, at once or before it is sent again', async () => {
+    const { connection, sent, notices } = await startWithOffer();
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose' });
+    await connection.dev('fault', { path: 'trade', kind: 'drop' });
+    await press('SEND OFFER');
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/no offer is sent twice/)]));
+    await connection.dev('clear-faults');
+    skipCooldown();
+    await press('SEND OFFER');
+    await isClosed();
+    expect(sent()).toBe(1);
+    expect(notices().at(-1)).toMatch(/has been sent/);
+  });
+
+  test('that never arrived is sent at the second press', async () => {
+    const { connection, sent } = await startWithOffer();
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'drop', times: 1 });
+    await press('SEND OFFER');
+    skipCooldown();
+    await press('SEND OFFER');
+    await isClosed();
+    expect(sent()).toBe(2);
+  });
+});
+
+test('a pack rides along as a pack', async () => {
+  const { connection, card, rival, store, toggle } = await start();
+  await toggle(card(rival, 2).id, 'in');
+  const picker = layout('nuvra.trade.screens.SelectPack', { direction: 'out' });
+  await settle(() => openModal(picker, { closeButtonId: 'closePacks' }));
+  await press('Starter Pack');
+  const [packId] = store.getState().screens.trade.CreateTrade.packsOut;
+  await press('Close');
+  await press('SEND OFFER');
+  await waitFor(() =>
+    expect(tradeBook(connection.world).of(rival.id, 'open')[0]?.sides[0].items).toMatchObject([
+      { id: packId, packTemplate: { name: 'Starter Pack' } },
+    ]),
+  );
+});

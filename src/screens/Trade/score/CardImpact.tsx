@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useOwnedCardsForTemplate } from '@/data/queryHooks';
+import type { Card } from '@/data/records';
+import type { TradeDirection } from '@/routes/trade';
+import { changeBy } from './changeBy';
+import { ImpactFigures } from './ImpactFigures';
+import { ownersChange, receiversChange } from './scoreChange';
+import type { SetImpact } from './useDelta';
+
+export interface CardImpactProps {
+  direction: TradeDirection;
+  /** Who gives the card. */
+  ownerUserId: number;
+  /** Who gets it. */
+  otherUserId: number;
+  /** Is told what the card does to both scores, and again when that changes. */
+  setImpact?: SetImpact;
+}
+
+interface Props extends CardImpactProps {
+  card: Card;
+}
+
+/** What it does to both scores that a card changes hands. */
+export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpact }: Props) {
+  const templateId = Number(card.cardTemplateId);
+  const owners = changeBy(useOwnedCardsForTemplate(ownerUserId, templateId), (copies) =>
+    ownersChange(card, copies),
+  );
+  const receivers = changeBy(useOwnedCardsForTemplate(otherUserId, templateId), (copies) =>
+    receiversChange(card, copies),
+  );
+  const [yours, theirs] = direction === 'in' ? [receivers, owners] : [owners, receivers];
+
+  const isUnknown = yours === 'unknown' || theirs === 'unknown';
+  const known = isUnknown || !yours || !theirs ? undefined : { yours: yours.change, theirs: theirs.change };
+  const report = useEffectEvent(() => setImpact?.({ id: card.id, impact: isUnknown ? 'unknown' : known }));
+  useEffect(() => report(), [card.id, isUnknown, known?.yours, known?.theirs]);
+
+  return <ImpactFigures yours={yours} theirs={theirs} />;
+}

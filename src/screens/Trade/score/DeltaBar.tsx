@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
+import { ScoreFigure } from './ScoreFigure';
+import type { Delta } from './useDelta';
+
+export const DELTA_HEIGHT = 60;
+
+interface Props {
+  title: string;
+  delta: Delta;
+  /** The other user. */
+  username: string;
+}
+
+/** What a whole trade does to both scores: the signed-in user's at the left, the other one's at the right. */
+export const DeltaBar = ({ title, delta: { yours, theirs, state }, username }: Props) => (
+  <View accessibilityLabel={title} style={styles.bar}>
+    <View style={styles.side}>
+      <Text style={styles.name}>{t('label_you', 'You')}</Text>
+      <ScoreFigure change={yours} state={state} isLarge />
+    </View>
+    <Text style={styles.title}>{title}</Text>
+    <View style={[styles.side, styles.right]}>
+      <Text numberOfLines={1} style={styles.name}>
+        {username}
+      </Text>
+      <ScoreFigure change={theirs} state={state} isLarge />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: DELTA_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.page,
+    paddingVertical: space.xs,
+    backgroundColor: colors.darkPurple,
+  },
+  side: { flex: 1 },
+  right: { alignItems: 'flex-end' },
+  name: texts.note,
+  title: { ...texts.label, width: 92, textAlign: 'center' },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import type { ShownChange } from './changeBy';
+import { ScoreFigure } from './ScoreFigure';
+
+/** What an item does to the score of the signed-in user and of the other one, and who has no copy of it. */
+export function ImpactFigures({ yours, theirs }: { yours: ShownChange; theirs: ShownChange }) {
+  return (
+    <View>
+      <TranslatedText translationKey="label_scoreChange" style={styles.label}>
+        YOUR SCORE CHANGE
+      </TranslatedText>
+      <View style={styles.line}>
+        <Figure change={yours} />
+        {needs(yours) && (
+          <TranslatedText translationKey="label_youNeed" style={[styles.need, styles.youNeed]}>
+            YOU NEED
+          </TranslatedText>
+        )}
+      </View>
+      <TranslatedText translationKey="label_theirScoreChange" style={styles.label}>
+        THEIR SCORE CHANGE
+      </TranslatedText>
+      <View style={styles.line}>
+        <Figure change={theirs} />
+        {needs(theirs) && (
+          <TranslatedText translationKey="label_theyNeed" style={[styles.need, styles.theyNeed]}>
+            THEY NEED
+          </TranslatedText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const needs = (change: ShownChange) => typeof change === 'object' && change.needs;
+
+const Figure = ({ change }: { change: ShownChange }) =>
+  change === 'unknown' ? (
+    <ScoreFigure change={0} state="unknown" />
+  ) : (
+    <ScoreFigure change={change?.change ?? 0} state={change ? 'complete' : 'incomplete'} />
+  );
+
+const styles = StyleSheet.create({
+  label: { ...texts.label, fontSize: 9, lineHeight: 13, marginTop: space.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  need: {
+    ...fontNumberBold(),
+    paddingHorizontal: 7,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: corner.round,
+    color: colors.white,
+    fontSize: 8,
+    lineHeight: 16,
+  },
+  youNeed: { borderColor: colors.darkGreen, backgroundColor: colors.darkGreen50 },
+  theyNeed: { borderColor: colors.darkPink, backgroundColor: colors.darkPink50 },
+});

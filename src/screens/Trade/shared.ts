@@ -1,0 +1,1 @@
+export { default as PackStack } from './PackStack';

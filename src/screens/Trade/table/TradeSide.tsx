@@ -1,0 +1,66 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { TradeDirection } from '@/routes/trade';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/scale';
+import { cardWidth } from './cardWidth';
+import { InHeader, OutHeader } from './headers';
+
+/** What an item's picture may take. */
+export interface Room {
+  width: number;
+  height: number;
+}
+
+interface Props {
+  direction: TradeDirection;
+  /** Beside the heading, such as a button that adds items. */
+  action?: ReactNode;
+  /** Draws the items. */
+  children: (room: Room) => ReactNode;
+}
+
+/** One side of the table that a trade lies on: green for what comes, pink for what goes. */
+export function TradeSide({ direction, action, children }: Props) {
+  const { width, height } = useWindowDimensions();
+  const widest = cardWidth(height, width);
+  // Until the row is there, as high as the widest card.
+  const [rowHeight, setRowHeight] = useState(2 * widest);
+  const isIn = direction === 'in';
+  return (
+    <View style={[styles.side, isIn ? styles.in : styles.out]}>
+      <View style={styles.band}>
+        {isIn ? <InHeader /> : <OutHeader />}
+        {action}
+      </View>
+      <View onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)} style={styles.row}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={StyleSheet.absoluteFill}
+          contentContainerStyle={styles.items}
+        >
+          {children({ width: widest, height: rowHeight - 2 * space.s })}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What stands beside a card needs so much.
+  side: { flex: 1, minHeight: 184 },
+  in: { backgroundColor: colors.darkGreen05 },
+  out: { backgroundColor: colors.darkPink05 },
+  band: {
+    minHeight: 42,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: space.s,
+    paddingHorizontal: space.page,
+  },
+  // The items take the height that there is, and don't ask for more.
+  row: { flex: 1 },
+  items: { flexGrow: 1, alignItems: 'center', gap: space.page, paddingHorizontal: space.page },
+});

@@ -1,0 +1,31 @@
+import Card, { type CardProps } from '@/components/cards/Card';
+import { mintOf } from '@/components/cards/faces/texts';
+import { cardHeight } from '@/components/cards/seasons';
+import { useCardTemplates } from '@/data/queryHooks';
+import type { Card as CardRecord } from '@/data/records';
+import { CardImpact, type CardImpactProps } from '../score/CardImpact';
+import { TradedItem } from './TradedItem';
+import type { Room } from './TradeSide';
+
+interface Props extends CardImpactProps, Pick<CardProps, 'badges' | 'onPress'> {
+  card: CardRecord;
+  room: Room;
+}
+
+/** A card of a trade, and what it does to both scores. */
+export function TradedCard({ card, room, badges, onPress, ...impact }: Props) {
+  const templateId = Number(card.cardTemplateId ?? card.cardTemplate?.id);
+  const { data: [template] = [] } = useCardTemplates([templateId]);
+  const cardTemplate = template ?? card.cardTemplate;
+  const shown = { ...card, cardTemplateId: templateId, cardTemplate };
+  const width = Math.floor(Math.min(room.width, room.height / cardHeight(cardTemplate, 1)));
+  return (
+    <TradedItem
+      picture={<Card card={shown} width={width} imageSize="large" badges={badges} onPress={onPress} />}
+      season={cardTemplate?.properties.season}
+      mint={mintOf(shown)}
+    >
+      <CardImpact {...impact} card={shown} />
+    </TradedItem>
+  );
+}
