@@ -168,6 +168,7 @@ const KINDS: Record<string, Draw> = {
     return { width: 96, height: 96, body };
   },
   rank: (_world, id) => badge(Number(id) || 0),
+  badge: (_world, id) => badge(Number.parseInt(id, 10) || 0, signOf(`badge ${id}`)),
   prize: (_world, kind) => prizeArt(kind),
   product: (_world, id) => productArt(Number(id), false),
   'fund-product': (_world, id) => productArt(Number(id), true),

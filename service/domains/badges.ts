@@ -78,6 +78,9 @@ const PLANS: BadgePlan[] = [
   },
 ];
 
+/** Each in its own metal. */
+const TIERS = ['bronze', 'silver', 'solid_gold'];
+
 /** The season that is being played; what was won in earlier ones is chance, but stays the same. */
 const PRESENT = '2022';
 
@@ -103,7 +106,7 @@ export const badges: Domain = ({ api, world }) => {
       const times = Math.floor(count(world, userId, season) / target);
       const badgeId = place + 1;
       return entries(
-        { ...badge, badgeId, icon: `/art/badge/${badgeId}/icon.png` },
+        { ...badge, badgeId, icon: `/art/badge/${TIERS.indexOf(badge.tier) + 1}-${badgeId}/icon.png` },
         Math.min(times, repeats ? 9 : 1),
       );
     });

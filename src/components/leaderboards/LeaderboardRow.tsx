@@ -10,7 +10,8 @@ import { useAppSelector } from '@/core/store';
 import type { LeaderboardListEntry } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { colors } from '@/theme/colors';
-import { corner, space } from '@/theme/scale';
+import { fontWeightMedium } from '@/theme/fonts';
+import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { ProgressBar } from './ProgressBar';
 
@@ -56,9 +57,11 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
       ) : (
         <ProgressBar share={share} index={index} />
       )}
-      <View style={[styles.pill, medal && { backgroundColor: medal.color }]}>
+      <View style={[styles.pill, isOwn && styles.ownPill, medal && { backgroundColor: medal.color }]}>
         <Text style={[styles.rank, isOwn && styles.ownRank, medal && styles.medalRank]}>{rank}</Text>
-        {!hidesCircuit && (
+        {hidesCircuit ? (
+          <View style={styles.gap} />
+        ) : (
           <View style={styles.badge}>
             <PlatformImage
               source={imageSource(user.circuit?.badge, true)}
@@ -70,14 +73,14 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
         <Avatar path={user.avatar} size={36} />
       </View>
       <View style={styles.name}>
-        <Text numberOfLines={1} style={styles.username}>
-          {`${user.username} `}
+        <Text numberOfLines={1} style={[styles.username, medal && styles.onMetal]}>
+          {user.username}
         </Text>
         <VerifiedBadge user={user} />
       </View>
       {figures.map((figure, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two figures may be equal, and columns stay in their places
-        <Text key={column} style={styles.figure}>
+        <Text key={column} style={[styles.figure, medal && styles.onMetal]}>
           {figure}
         </Text>
       ))}
@@ -97,16 +100,19 @@ const styles = StyleSheet.create({
     paddingRight: space.s,
     overflow: 'hidden',
     borderRadius: corner.round,
-    backgroundColor: colors.darkerPurple,
+    backgroundColor: colors.darkPurple,
   },
   pill: {
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     paddingRight: 2,
+    borderLeftWidth: 2,
+    borderLeftColor: colors.transparent,
     borderRadius: corner.round,
     backgroundColor: colors.darkestPurple,
   },
+  ownPill: { borderLeftColor: colors.darkGreen },
   rank: {
     ...number,
     minWidth: 24,
@@ -126,9 +132,17 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.darkestPurple,
   },
+  gap: { width: space.xs },
   badgePicture: { width: 16, height: 16 },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: space.s },
-  username: { flexShrink: 1, color: colors.white, fontSize: 12 },
-  figure: { ...number, minWidth: 30, marginLeft: space.xs, fontSize: 12, textAlign: 'right' },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: space.s },
+  // Beside three figures a name has little room.
+  username: { ...texts.name, ...fontWeightMedium(), flexShrink: 1, fontSize: 12 },
+  // White on gold would hardly be read.
+  onMetal: {
+    textShadowColor: colors.transblack90,
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
+  figure: { ...number, minWidth: 18, marginLeft: space.s, fontSize: 12, textAlign: 'right' },
   chevron: { width: 10, height: 10, marginLeft: space.xs, tintColor: colors.inactive, opacity: 0.2 },
 });

@@ -2,7 +2,7 @@ import chevronIcon from '@assets/images/icons/chevron-right.png';
 import rankIcon from '@assets/images/icons/rank_icon.png';
 import scoreIcon from '@assets/images/icons/score_icon.png';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
@@ -12,8 +12,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Figures {
   rank: string;
-  /** Of all that can be had. */
-  progress?: string;
   items: string;
   score: string;
 }
@@ -22,7 +20,7 @@ interface Props {
   /** Absent when they could not be loaded. */
   figures: Figures | undefined;
   /** Leads to the whole board. */
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** Where somebody stands on a leaderboard. */
@@ -30,9 +28,6 @@ export function StandingRow({ figures, onPress }: Props) {
   const content = figures ? (
     <>
       <Figure translationKey="label_rank" label="RANK" value={figures.rank} icon={rankIcon} />
-      {figures.progress !== undefined && (
-        <Figure translationKey="label_progress" label="PROGRESS" value={figures.progress} />
-      )}
       <Figure translationKey="label_items" label="ITEMS" value={figures.items} />
       <Figure translationKey="label_score" label="SCORE" value={figures.score} icon={scoreIcon} />
     </>
@@ -41,7 +36,6 @@ export function StandingRow({ figures, onPress }: Props) {
       This could not be loaded.
     </TranslatedText>
   );
-  if (!onPress) return <StandingGround>{content}</StandingGround>;
   return (
     <DebouncedButton onPress={onPress} style={styles.row}>
       {content}
@@ -62,10 +56,12 @@ interface FigureProps {
   label: string;
   value: string;
   icon?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
-const Figure = ({ translationKey, label, value, icon }: FigureProps) => (
-  <View style={styles.figure}>
+/** A number under what it counts. Takes its share of a row unless `style` says otherwise. */
+export const Figure = ({ translationKey, label, value, icon, style }: FigureProps) => (
+  <View style={[styles.figure, style]}>
     <TranslatedText translationKey={translationKey} style={texts.label}>
       {label}
     </TranslatedText>

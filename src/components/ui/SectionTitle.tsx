@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
-import { texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
@@ -46,7 +46,7 @@ export function SectionTitle({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   words: { flex: 1 },
   title: texts.section,
   label: { ...fontWeightMedium(), fontSize: 12, color: colors.inactive },

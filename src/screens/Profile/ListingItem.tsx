@@ -4,8 +4,9 @@ import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { StickerView } from '@/components/cards/StickerView';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PriceView } from '@/components/ui/PriceView';
+import { useAppSelector } from '@/core/store';
 import type { MarketListing } from '@/data/records';
-import { confirmMarketPurchase } from '@/routes/market';
+import { confirmMarketPurchase, openMarketListings } from '@/routes/market';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
@@ -21,12 +22,15 @@ interface Props {
   width: number;
 }
 
-/** Something that a user sells; leads to its purchase. */
+/** Something that a user sells; leads to its purchase, or to one's own listings. */
 export function ListingItem({ listing, width }: Props) {
-  const { marketId, type, price, minOffer, mintBatch, mintNumber, card, sticker, pack } = listing;
+  const { marketId, type, price, minOffer, mintBatch, mintNumber, card, sticker, pack, user } = listing;
+  const isOwn = useAppSelector(({ auth }) => auth.user?.id === user?.id);
   return (
     <DebouncedButton
-      onPress={() => confirmMarketPurchase({ marketId, price, minOffer, type })}
+      onPress={() =>
+        isOwn ? openMarketListings() : confirmMarketPurchase({ marketId, price, minOffer, type })
+      }
       style={styles.item}
     >
       <Text numberOfLines={1} style={texts.note}>
@@ -43,6 +47,6 @@ export function ListingItem({ listing, width }: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'center', gap: 2, paddingBottom: space.m },
+  item: { alignItems: 'center', gap: space.xs, paddingBottom: space.m },
   face: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,7 @@
+import { signIn } from '@service/testClient';
 import { screen, waitFor } from '@testing-library/react-native';
+import { setCategory } from '@/core/app/operations';
+import type { LeaderboardListEntry } from '@/data/records';
 import {
   openCategoryLeaderboard,
   openCollectionLeaderboard,
@@ -50,4 +53,18 @@ test('a row leads to its user, the own one stays in sight, and a failed board co
     name: 'nuvra.profile.screens.UserProfile',
     props: { userId: rival.id },
   });
+});
+
+test('the rows around the user that come late, from the category before, are dropped', async () => {
+  const { connection, store, user } = await openApp(() => undefined);
+  const late = { path: `leaderboards/categories/1/users/${user.id}`, kind: 'slow', seconds: 0.5, times: 1 };
+  await connection.dev('fault', late);
+  await settle(() => openCategoryLeaderboard('global'));
+  await settle(() => store.dispatch(setCategory(2)));
+
+  const me = await signIn(connection.service);
+  const { data } = await me.get<LeaderboardListEntry[]>(`leaderboards/categories/2/users/${user.id}`);
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  const shown = store.getState().screens.profile.Home.categoryLeaderboardAroundUser;
+  expect(Object.values(shown ?? {}).map(({ score }) => score)).toEqual(data.map(({ score }) => score));
 });

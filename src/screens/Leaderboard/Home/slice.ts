@@ -87,6 +87,8 @@ export function createBoard(choice: BoardChoice) {
       leaderboardSlice.request<LeaderboardListEntry[]>({
         url: `${url}/users/${getState().auth.user?.id}`,
         query: { season, country },
+        // The Home tab and the own stats show no other category's rows.
+        ofCategory: isOverall,
         onSuccess: (answer) => () => {
           const aroundUser = recordsOf(answer);
           dispatch(SET_LEADERBOARD_AROUND_USER({ board, aroundUser }));

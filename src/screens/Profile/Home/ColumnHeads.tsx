@@ -2,10 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
+interface Props {
+  of: 'seasons' | 'users';
+  /** As in the users' rows, where the names then begin further left. */
+  hidesCircuit?: boolean;
+}
+
 /** Over rows that begin with a place and end with a score. */
-export const ColumnHeads = ({ of }: { of: 'seasons' | 'users' }) => (
-  <View style={styles.row}>
-    <TranslatedText translationKey="label_positionAbv" style={styles.place}>
+export const ColumnHeads = ({ of, hidesCircuit = false }: Props) => (
+  <View style={[styles.row, of === 'users' && styles.overUsers]}>
+    <TranslatedText translationKey="label_positionAbv" style={[styles.place, hidesCircuit && styles.narrow]}>
       POS.
     </TranslatedText>
     {of === 'seasons' ? (
@@ -23,10 +29,13 @@ export const ColumnHeads = ({ of }: { of: 'seasons' | 'users' }) => (
   </View>
 );
 
+// Each head ends where its figures end, left of the rows' chevrons.
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.s, paddingRight: space.xl, paddingBottom: space.xs },
-  place: { ...texts.label, width: 90, paddingLeft: space.m },
+  row: { flexDirection: 'row', gap: space.xs, paddingRight: 28, paddingBottom: space.xs },
+  overUsers: { paddingRight: 22 },
+  place: { ...texts.label, width: 94, paddingLeft: space.m },
+  narrow: { width: 70 },
   progress: { ...texts.label, flex: 1, textAlign: 'right' },
   user: { ...texts.label, flex: 1 },
-  score: { ...texts.label, minWidth: 56, textAlign: 'right' },
+  score: { ...texts.label, minWidth: 60, textAlign: 'right' },
 });

@@ -27,7 +27,7 @@ export function LeaderboardExcerpt({ type, rows, userId }: Props) {
   const excerpt = excerptOf(rows, userId);
   return (
     <View>
-      {excerpt.length > 0 && <ColumnHeads of="users" />}
+      {excerpt.length > 0 && <ColumnHeads of="users" hidesCircuit={hidesCircuit} />}
       {excerpt.map((entry) => (
         <LeaderboardRow
           key={entry.rank}

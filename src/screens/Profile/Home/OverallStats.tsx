@@ -1,7 +1,12 @@
-import { StandingRow } from '@/components/leaderboards/StandingRow';
+import { StyleSheet, View } from 'react-native';
+import { Figure } from '@/components/leaderboards/StandingRow';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
+import { Panel } from '@/components/ui/Panel';
 import type { LeaderboardListEntry } from '@/data/records';
+import { space, texts } from '@/theme/scale';
+import { Text, useLetterScale } from '@/theme/Text';
 import { progressOf } from './ownRow';
+import { RankPill } from './RankPill';
 
 /** In few letters, for four of them stand side by side. */
 const short = (figure: number) => (figure > 0 ? formatFundAmount(figure).toLowerCase() : '-');
@@ -17,6 +22,38 @@ export function overallFigures(own: LeaderboardListEntry | undefined) {
   };
 }
 
-export const OverallStats = ({ own }: { own: LeaderboardListEntry | undefined }) => (
-  <StandingRow figures={overallFigures(own)} />
-);
+/** The place, and what has led there; with large letters on a small phone the place stands above. */
+export function OverallStats({ own }: { own: LeaderboardListEntry | undefined }) {
+  const { rank, progress, items, score } = overallFigures(own);
+  const width = FIGURES * useLetterScale();
+  return (
+    <Panel style={styles.panel}>
+      <RankPill style={styles.rank}>
+        <Text style={texts.largeFigure}>{rank}</Text>
+      </RankPill>
+      <View style={[styles.figures, { flexBasis: width }]}>
+        <Figure translationKey="label_progress" label="PROGRESS" value={progress} style={styles.figure} />
+        <Figure translationKey="label_items" label="ITEMS" value={items} style={styles.figure} />
+        <Figure translationKey="label_score" label="SCORE" value={score} style={styles.figure} />
+      </View>
+    </Panel>
+  );
+}
+
+/** The least width of the three. */
+const FIGURES = 170;
+
+const styles = StyleSheet.create({
+  panel: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, padding: space.m },
+  rank: { minWidth: 64, minHeight: 46 },
+  figures: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.s,
+    paddingRight: space.s,
+  },
+  // As wide as its words: those of some languages are long.
+  figure: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+});

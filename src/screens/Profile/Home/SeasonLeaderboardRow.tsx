@@ -1,5 +1,4 @@
 import chevronIcon from '@assets/images/icons/chevron-right.png';
-import rankIcon from '@assets/images/icons/rank_icon.png';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/leaderboards/ProgressBar';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
@@ -12,6 +11,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { progressOf } from './ownRow';
+import { RankPill } from './RankPill';
 
 interface Props {
   season: string;
@@ -31,10 +31,9 @@ export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   return (
     <DebouncedButton onPress={() => openSeasonLeaderboard(season, name)} style={styles.row}>
       <ProgressBar share={progress} index={index} />
-      <View style={styles.rank}>
-        <PlatformImage source={rankIcon} contentFit="contain" style={styles.rankIcon} />
+      <RankPill style={styles.rank}>
         <Figure value={own?.rank} isLoading={isLoading} />
-      </View>
+      </RankPill>
       <View style={styles.season}>
         <Text numberOfLines={1} style={styles.firstWord}>
           {first}
@@ -67,30 +66,17 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.s,
+    gap: space.xs,
     paddingRight: space.m,
     overflow: 'hidden',
     borderRadius: corner.round,
     backgroundColor: colors.darkPurple,
   },
-  rank: {
-    minWidth: 72,
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.s,
-    borderWidth: 1,
-    borderColor: colors.darkGreen,
-    borderRadius: corner.round,
-    backgroundColor: colors.darkGreen05,
-  },
-  rankIcon: { width: 16, height: 16, tintColor: colors.darkGreen },
-  season: { flex: 1 },
+  rank: { minWidth: 64, alignSelf: 'stretch' },
+  season: { flex: 1, marginLeft: space.xs },
   firstWord: texts.label,
   secondWord: { ...texts.figure, fontSize: 12, lineHeight: 16, textTransform: 'uppercase' },
   progress: { minWidth: 44, alignItems: 'flex-end' },
-  score: { minWidth: 56, alignItems: 'flex-end' },
+  score: { minWidth: 60, alignItems: 'flex-end' },
   chevron: { width: 12, height: 12, tintColor: colors.inactive },
 });

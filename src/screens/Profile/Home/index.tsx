@@ -9,6 +9,7 @@ import { PageSection } from '@/components/ui/PageSection';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { OwnUser } from '@/data/records';
+import { useIsShown } from '@/navigation/navigator';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { LeaderboardExcerpt } from './LeaderboardExcerpt';
@@ -24,18 +25,24 @@ export default function OwnStats() {
   const overall = useAppSelector(({ screens }) => screens.profile.Home.categoryLeaderboardAroundUser);
   const isLoading = useAppSelector(({ screens }) => screens.profile.Home.loading > 0);
 
+  // The seasons of a category that has just been entered come a little later.
+  const boards = useAppSelector(({ app }) => [app.category, ...(app.settings.seasons ?? [])].join());
+
   // What hasn't been asked for yet has not failed.
-  const [isAsked, setIsAsked] = useState(false);
+  const [asked, setAsked] = useState<string>();
+  // What has been bought or sold meanwhile, in a profile above, has moved the user.
+  const isShown = useIsShown();
   useEffect(() => {
+    if (!isShown) return;
     dispatch(fetchProfileData());
-    setIsAsked(true);
-  }, [dispatch]);
+    setAsked(boards);
+  }, [dispatch, boards, isShown]);
 
   if (!user) return null;
   return (
     <LoadedContent
       data={overall}
-      isLoading={isLoading || !isAsked}
+      isLoading={isLoading || asked !== boards}
       error={!overall}
       onRetry={() => dispatch(fetchProfileData())}
     >

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { setCategory } from '@/core/app/operations';
 import { SET_USER } from '@/core/session/slice';
 import type { LeaderboardListEntry } from '@/data/records';
 import { HOME_ROOT } from '@/routes/home';
@@ -46,6 +47,23 @@ test('what could not be read says so, and comes at the next try', async () => {
   await press(/VAVEZIV/i);
   expect(shownScreen()).toMatchObject({ props: { season: 'Zaruvavi Vaveziv' } });
   await screen.findByRole('heading', { name: 'Zaruvavi Vaveziv Leaderboard' });
+});
+
+test('the standings of a category just entered come, and those of its seasons, which are known later', async () => {
+  const { connection, store, user } = await openApp(() => openOwnStats(HOME_ROOT));
+  await screen.findByText('My Overall Stats');
+  await settle(() => store.dispatch(setCategory(2)));
+  await screen.findByText('My Overall Stats');
+  const { seasons } = store.getState().app.settings;
+  await waitFor(() =>
+    expect(Object.keys(store.getState().screens.profile.Home.categoryLeaderboards)).toEqual(
+      expect.arrayContaining(seasons),
+    ),
+  );
+  expect(connection.calls.some((call) => call.includes(`leaderboards/categories/2/users/${user.id}`))).toBe(
+    true,
+  );
+  expect(screen.queryByText('This could not be loaded.')).toBeNull();
 });
 
 test('somebody without a country or a rank is told why there is no board', async () => {

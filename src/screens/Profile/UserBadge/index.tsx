@@ -68,7 +68,7 @@ const turnIn = {
 } as const;
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', gap: space.xl, padding: space.page },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl, padding: space.page },
   name: { ...texts.heading, textAlign: 'center' },
   mirrored: { transform: [{ scaleX: -1 }] },
   description: { ...texts.name, textAlign: 'center' },

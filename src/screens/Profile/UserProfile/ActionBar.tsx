@@ -5,6 +5,7 @@ import type { UserWithFollowers } from '@/data/records';
 import { sendPvpChallengeModal } from '@/routes/matches';
 import { pushCreateTrade } from '@/routes/trade';
 import { space } from '@/theme/scale';
+import { useLetterScale } from '@/theme/Text';
 import { followUser, unfollowUser } from './slice';
 
 interface Props extends UserWithFollowers {
@@ -18,6 +19,7 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.profile.UserProfile.loading > 0);
   const isFollowed = Boolean(followers.followingUserId);
+  const button = [styles.button, { flexBasis: LEAST_WIDTH * useLetterScale() }];
   return (
     <View style={styles.row}>
       <PillButton
@@ -25,7 +27,7 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
         label="TRADE"
         translationKey="button_sendTrade"
         onPress={() => pushCreateTrade(componentId, { otherUser: user, rootComponentId: componentId })}
-        style={styles.button}
+        style={button}
         textStyle={styles.label}
       />
       <PillButton
@@ -33,7 +35,7 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
         label="CHALLENGE"
         translationKey="button_pvpChallenge"
         onPress={() => sendPvpChallengeModal(user)}
-        style={styles.button}
+        style={button}
         textStyle={styles.label}
       />
       <PillButton
@@ -42,16 +44,19 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
         translationKey={isFollowed ? 'button_following' : 'button_follow'}
         loading={isSending || isRefreshing}
         onPress={() => dispatch(isFollowed ? unfollowUser(user.id) : followUser(user.id))}
-        style={styles.button}
+        style={button}
         textStyle={styles.label}
       />
     </View>
   );
 }
 
+/** Of a button: with large letters a small phone has only room for two in a row. */
+const LEAST_WIDTH = 86;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.page },
-  button: { flex: 1, paddingHorizontal: space.xs },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingHorizontal: space.page },
+  button: { flexGrow: 1, paddingHorizontal: space.xs },
   // Three long words fit the smallest phone.
   label: { fontSize: 11 },
 });

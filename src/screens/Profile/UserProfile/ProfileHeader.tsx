@@ -17,7 +17,16 @@ export function ProfileHeader({ user, followers }: UserWithFollowers) {
   return (
     <View style={styles.header}>
       <View style={styles.band}>
-        <PlatformImage source={flagOf(country)} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {country ? (
+          <PlatformImage source={flagOf(country)} contentFit="cover" style={StyleSheet.absoluteFill} />
+        ) : (
+          <LinearGradient
+            colors={[colors.midPurpleHighlight, colors.pinkBack]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         <LinearGradient colors={[colors.darkPurple25, colors.darkerPurple]} style={StyleSheet.absoluteFill} />
       </View>
       <View style={styles.ring}>
@@ -48,7 +57,7 @@ const RING = 8;
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingTop: BAND - AVATAR - RING + 24 },
-  band: { position: 'absolute', top: 0, right: 0, left: 0, height: BAND, backgroundColor: colors.midPurple },
+  band: { position: 'absolute', top: 0, right: 0, left: 0, height: BAND },
   ring: { padding: RING, borderRadius: corner.round, backgroundColor: colors.darkerPurple },
   rank: {
     marginTop: -30,
@@ -67,6 +76,7 @@ const styles = StyleSheet.create({
   name: { ...texts.largeFigure, flexShrink: 1 },
   followsYou: {
     ...texts.note,
+    color: colors.transwhite70,
     marginTop: space.s,
     paddingHorizontal: space.m,
     paddingVertical: 2,

@@ -9,7 +9,8 @@ import { useCardTemplates, useShowcase } from '@/data/queryHooks';
 import type { Card as CardRecord, Sticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { openShowcaseItem } from '@/routes/profile';
-import { space, texts } from '@/theme/scale';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
@@ -47,27 +48,36 @@ function Items({ items, componentId }: { items: (CardRecord | Sticker)[]; compon
     };
   };
   return (
-    <Carousel
-      isRing
-      turnsEvery={STAY}
-      items={items}
-      keyOf={({ id }) => id}
-      itemWidth={itemWidth}
-      // As high as the highest cards.
-      height={cardHeight({ categoryId: 1 }, itemWidth)}
-      lookAt={lookAt}
-      renderItem={(item) => (
-        <View style={styles.place}>
-          {'cardTemplateId' in item ? (
-            <ShownCard card={item} width={itemWidth} componentId={componentId} />
-          ) : (
-            <ShownSticker sticker={item} width={itemWidth} componentId={componentId} />
-          )}
-        </View>
-      )}
-    />
+    <View>
+      <View style={[styles.light, { width: itemWidth / 2, marginLeft: -itemWidth / 4 }]} />
+      <Carousel
+        isRing
+        turnsEvery={STAY}
+        items={items}
+        // A card and a sticker may have the same id.
+        keyOf={(item) => `${'cardTemplateId' in item} ${item.id}`}
+        itemWidth={itemWidth}
+        height={Math.max(...items.map((item) => heightOf(item, itemWidth)))}
+        lookAt={lookAt}
+        renderItem={(item) => (
+          <View style={styles.place}>
+            {'cardTemplateId' in item ? (
+              <ShownCard card={item} width={itemWidth} componentId={componentId} />
+            ) : (
+              <ShownSticker sticker={item} width={itemWidth} componentId={componentId} />
+            )}
+          </View>
+        )}
+      />
+    </View>
   );
 }
+
+const heightOf = (item: CardRecord | Sticker, width: number) =>
+  'cardTemplateId' in item
+    ? // As high as the highest cards, until its template tells.
+      cardHeight(item.cardTemplate ?? { categoryId: 1 }, width)
+    : width;
 
 interface ItemProps {
   width: number;
@@ -101,6 +111,15 @@ const ShownSticker = ({ sticker, width, componentId }: ItemProps & { sticker: St
 );
 
 const styles = StyleSheet.create({
+  /** Falls on the wall behind what stands in front. */
+  light: {
+    position: 'absolute',
+    top: '25%',
+    bottom: '25%',
+    left: '50%',
+    borderRadius: corner.round,
+    boxShadow: `0 0 90px 50px ${colors.darkPink40}`,
+  },
   place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   mint: { ...texts.figure, position: 'absolute', right: 0, bottom: 0, left: 0, textAlign: 'center' },
 });

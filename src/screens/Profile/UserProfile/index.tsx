@@ -3,8 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { growIn } from '@/components/ui/entrances';
+import { fadeIn, growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { useShowcase, useUser } from '@/data/queryHooks';
@@ -31,17 +32,12 @@ export default function UserProfile({
   const { top, bottom } = useSafeAreaInsets();
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === userId);
   const { data, error, isLoading, isFetching, refetch } = useUser(userId);
-  // Blocks that may have nothing to show are waited for: coming later, they would push the others down.
+  // All blocks come together: one that came later would push the others down.
   const isComplete = [useProfileBadges(userId), useShowcase(userId)].every(isSettled);
 
   return (
     <View style={styles.screen}>
-      <LoadedContent
-        data={isComplete ? data : undefined}
-        error={error}
-        isLoading={isLoading || !isComplete}
-        onRetry={refetch}
-      >
+      <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
         {({ user, followers }) => (
           <Animated.View style={[styles.screen, growIn(250)]}>
             <ScrollView
@@ -58,10 +54,16 @@ export default function UserProfile({
                   isRefreshing={isFetching}
                 />
               )}
-              <BadgesBlock componentId={componentId} user={user} />
-              <ShowcaseBlock componentId={componentId} userId={userId} />
-              <LeaderboardsBlock userId={userId} />
-              <MarketListingsBlock componentId={componentId} user={user} />
+              {isComplete ? (
+                <Animated.View style={[styles.blocks, fadeIn(250)]}>
+                  <BadgesBlock componentId={componentId} user={user} />
+                  <ShowcaseBlock componentId={componentId} userId={userId} />
+                  <LeaderboardsBlock userId={userId} />
+                  <MarketListingsBlock componentId={componentId} user={user} />
+                </Animated.View>
+              ) : (
+                <Loader />
+              )}
             </ScrollView>
           </Animated.View>
         )}
@@ -80,7 +82,8 @@ export default function UserProfile({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: space.xl - space.s },
+  content: { flexGrow: 1, gap: space.xl - space.s },
+  blocks: { gap: space.xl - space.s },
   close: {
     position: 'absolute',
     right: space.l,
@@ -88,6 +91,9 @@ const styles = StyleSheet.create({
     height: 34,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 1,
+    // It also lies over panels of nearly its own colour.
+    borderColor: colors.transwhite10,
     borderRadius: corner.round,
     backgroundColor: colors.darkPurple,
   },

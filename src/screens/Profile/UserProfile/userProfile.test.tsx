@@ -1,6 +1,8 @@
 import { marketBook } from '@service/domains/market/book';
+import { signIn } from '@service/testClient';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
+import type { UserListingsPage } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -61,6 +63,16 @@ test('a profile that can not be read can be closed, and read again', async () =>
   await screen.findByRole('heading', { name: 'rival' });
 });
 
+test('a slow showcase keeps nobody from trading', async () => {
+  const { connection } = await openApp(() => undefined);
+  const { id } = connection.world.users.named('rival');
+  await connection.dev('fault', { path: `showcase/${id}/main`, kind: 'slow', seconds: 1 });
+  await settle(() => openUserProfile(id));
+  await screen.findByRole('button', { name: 'TRADE' });
+  expect(screen.queryByText('Showcase')).toBeNull();
+  await screen.findByText('Showcase', {}, { timeout: 5000 });
+});
+
 test('a part that can not be read says so beside the others, and comes at the next try', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
@@ -103,4 +115,14 @@ test('what has been bought leaves the listings, which go through the types', asy
   skipCooldown();
   await settle(() => fireEvent.press(screen.getByRole('button', { name: 'PACKS' })));
   await screen.findByRole('button', { name: 'CARDS' });
+});
+
+test('nobody is asked to buy from themselves', async () => {
+  leaveEmpty('nuvra.screens.market.sell');
+  const { connection, user } = await openProfiles('collector');
+  const { market } = (
+    await (await signIn(connection.service)).get<UserListingsPage>(`market/listed/users/${user.id}?type=card`)
+  ).data;
+  await press(new RegExp(`^${market[0]?.mintBatch}${market[0]?.mintNumber}`));
+  expect(shownScreen().name).toBe('nuvra.screens.market.sell');
 });

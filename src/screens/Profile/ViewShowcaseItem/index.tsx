@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Card from '@/components/cards/Card';
 import { StickerView } from '@/components/cards/StickerView';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { tierName } from '@/components/ui/tierName';
 import { pointsOf } from '@/data/format/points';
 import type { CardTemplate, StickerTemplate } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -40,7 +41,7 @@ export default function ViewShowcaseItem({
       <View style={styles.details}>
         {isCard && (
           <Detail translationKey="label_rarity" label="RARITY">
-            <Text style={texts.name}>{template.rarity}</Text>
+            <Text style={styles.rarity}>{tierName(template.rarity).replaceAll('_', ' ')}</Text>
           </Detail>
         )}
         <Detail translationKey="label_trophyScore" label="TROPHY SCORE">
@@ -48,7 +49,7 @@ export default function ViewShowcaseItem({
           <Text style={texts.largeFigure}>{pointsOf(item)}</Text>
         </Detail>
         <Detail translationKey="label_inCirculation" label="IN CIRCULATION">
-          <Text style={texts.largeFigure}>{template.inCirculation}</Text>
+          <Text style={texts.largeFigure}>{(template.inCirculation ?? 0).toLocaleString()}</Text>
         </Detail>
       </View>
     </ScrollView>
@@ -75,12 +76,16 @@ const styles = StyleSheet.create({
   details: {
     alignSelf: 'stretch',
     flexDirection: 'row',
+    // A relic's rarity is a sentence and takes a line of its own.
+    flexWrap: 'wrap',
     justifyContent: 'space-evenly',
+    gap: space.l,
     paddingTop: space.m,
     borderTopWidth: 1,
     borderTopColor: colors.midPurple,
   },
-  detail: { flexShrink: 1, gap: space.xs },
+  detail: { gap: space.xs },
   value: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  rarity: { ...texts.name, textTransform: 'capitalize' },
   trophy: { width: 17, height: 17, tintColor: colors.darkGreen },
 });
