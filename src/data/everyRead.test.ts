@@ -99,6 +99,7 @@ const READS: Record<string, () => { data: unknown; error: unknown }> = {
   useMarketResultsByTemplate: () => hooks.useMarketResultsByTemplate({ type: 'card', categoryId }),
   useMarketUserListings: () => hooks.useMarketUserListings(listing),
   useMarketUserListingsTotal: () => hooks.useMarketUserListingsTotal(listing),
+  useAskedPrice: () => hooks.useAskedPrice(listed?.marketId ?? 0),
   useMarketListing: () => hooks.useMarketListing(listed?.marketId ?? 0),
   useMarketPriceHistory: () => hooks.useMarketPriceHistory(cardTemplateId),
   useActivePackTemplates: () => hooks.useActivePackTemplates({ categoryId }),

@@ -25,11 +25,15 @@ export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   for (const { showing } of removed) forgetShowing(showing.key);
 }
 
-/** Returns the overlay's component id. */
+/**
+ * Returns the overlay's component id. One with an id of its own is shown once at a time: two rows pressed at once
+ * ask one question.
+ */
 export function showOverlay({ screen, passTouches = false }: OverlayLayout): string {
   const id = screen.id ?? freshId();
   void inTurn(async () => {
     await loadAhead(screen.name);
+    if (screen.id && overlays.get().some(({ showing }) => showing.id === screen.id)) return;
     overlays.set([...overlays.get(), { showing: addShowing({ ...screen, id }, true), passTouches }]);
   });
   return id;

@@ -38,7 +38,8 @@ declare module '@/navigation/types' {
       /** What is listed. */
       title?: string;
       price: string;
-      itemId: number;
+      /** Its kind and id. */
+      itemKey: string;
       /** Gets how to close the question, once the service has answered. */
       listItem: (close: () => void) => void;
     };
@@ -85,7 +86,8 @@ export function viewMarketListingsForTemplate(type: string, templateId: number):
 export function confirmMarketPurchase(
   props: ScreenProps['nuvra.screens.market.ConfirmMarketPurchase'],
 ): void {
-  openOverlay(screen('nuvra.screens.market.ConfirmMarketPurchase', props));
+  const id = 'nuvra.screens.market.ConfirmMarketPurchase';
+  openOverlay(screen(id, props, { id }));
 }
 
 export function openSellItem(item: MarketItem): void {

@@ -1,18 +1,24 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { fontNumberBold } from '@/theme/fonts';
+import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 
 interface Props {
   label: string;
   color: string;
+  /** Narrower letters of a fixed size, so that the longest name fits a tile. */
+  narrow?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The small box with one word in capitals that names a tier or an edition. */
-export function Pill({ label, color, style }: Props) {
+export function Pill({ label, color, narrow = false, style }: Props) {
   return (
-    <View style={[styles.box, style]}>
-      <Text numberOfLines={1} style={[styles.text, { color }]}>
+    <View style={[styles.box, narrow && styles.narrowBox, style]}>
+      <Text
+        numberOfLines={1}
+        allowFontScaling={!narrow}
+        style={[styles.text, narrow && styles.narrowText, { color }]}
+      >
         {label}
       </Text>
     </View>
@@ -28,5 +34,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 3,
   },
+  narrowBox: { height: 20, paddingHorizontal: 4 },
   text: { fontSize: 10, textAlign: 'center', textTransform: 'uppercase', ...fontNumberBold() },
+  narrowText: { ...fontWeightBold(), letterSpacing: -0.4 },
 });

@@ -102,6 +102,8 @@ export function PillLabel({ label, translationKey, look = 'quiet', children, sty
 
 const looks = StyleSheet.create({
   quiet: { backgroundColor: colors.lightPurple },
+  /** The same on a panel, where that could hardly be seen. */
+  quietOnPanel: { backgroundColor: colors.lightestPurple },
   primary: { backgroundColor: colors.darkPink },
   success: { backgroundColor: colors.darkGreen },
   reward: { backgroundColor: colors.positive70 },

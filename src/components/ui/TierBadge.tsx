@@ -5,6 +5,8 @@ import { tierName } from './tierName';
 interface Props {
   /** A treatment's tier or a sticker's rarity, as the service names it. */
   tier: string;
+  /** For tiles, three of which stand side by side. */
+  narrow?: boolean;
 }
 
 const TIER_COLORS = new Map<string, string>([
@@ -14,7 +16,14 @@ const TIER_COLORS = new Map<string, string>([
   ['tier 3 legendary', colors.legendaryTier],
 ]);
 
-export function TierBadge({ tier }: Props) {
+export function TierBadge({ tier, narrow }: Props) {
   const color = TIER_COLORS.get(tier.toLowerCase()) ?? colors.commonTier;
-  return <Pill label={tierName(tier)} color={color} style={{ borderWidth: 2, borderColor: color }} />;
+  return (
+    <Pill
+      label={tierName(tier)}
+      color={color}
+      narrow={narrow}
+      style={{ borderWidth: 2, borderColor: color }}
+    />
+  );
 }

@@ -21,10 +21,13 @@ const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
 };
 
 /** Alerts of what the user has just done: the items have been read again with the answer. */
-const OWN_DEEDS = ['pack-purchased', 'pack-opened', 'market-bought', 'market-listed', 'achievement'];
+const OWN_DEEDS = ['pack-purchased', 'pack-opened', 'market-listed', 'achievement'];
 
-/** Somebody else's doing that changes the dollars, of which no other event tells. */
-const DOLLAR_DEALS = ['market-sold', 'market-offer-accepted'];
+/**
+ * They change the dollars, of which no other event tells. A purchase too: it may be another phone's, or one whose
+ * answer this phone has given up.
+ */
+const DOLLAR_DEALS = ['market-bought', 'market-sold', 'market-offer-accepted'];
 
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
 

@@ -108,14 +108,16 @@ test('what a match brings is celebrated after it: first the rank, then the quest
 
 test.each([
   ['trade-accepted', ['GET packs/count?categoryId=1']],
+  // Perhaps on another phone of the same user.
+  ['market-bought', ['GET user/funds?', 'GET packs/count?categoryId=1']],
   ['pack-opened', []],
-])('the items are read again when somebody else has changed them: %s', async (alertType, calls) => {
+])('the items are read again when they were not changed here: %s', async (alertType, calls) => {
   await connection.signIn();
   const { result } = renderHook(() => useUserPacksCount(1).data);
   await waitFor(() => expect(result.current).toBeGreaterThan(0));
   connection.calls.length = 0;
   await act(async () => void tell({ type: 'alert', payload: [{ alertType }] }));
-  expect(connection.calls).toEqual(calls);
+  await waitFor(() => expect([...connection.calls].sort()).toEqual([...calls].sort()));
 });
 
 test('once the service is back, everything that it would have told meanwhile is read again', async () => {

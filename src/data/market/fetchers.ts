@@ -1,3 +1,4 @@
+import { t } from '@/translations/t';
 import { fetchData } from '../fetchData';
 import type {
   MarketCounterOffer,
@@ -64,7 +65,10 @@ export const fetchMarketCounterOffers = async (jwt: string, page: number | undef
   );
 
 export const fetchMarketListing = (jwt: string, marketId: number) =>
-  fetchData<MarketListing>(jwt, 'market/listed', { query: { marketId } });
+  fetchData<MarketListing>(jwt, 'market/listed', {
+    query: { marketId },
+    noAnswer: t('label_couldNotLoad', 'This could not be loaded.'),
+  });
 
 export const fetchMarketPriceHistory = (jwt: string, value: unknown) =>
   fetchData<PriceHistory>(jwt, 'market/price-history', { query: { params: value } });

@@ -82,6 +82,14 @@ export const useMarketListing = (marketId: number, isOver = false) =>
     enabled: !isOver,
   });
 
+/** What a seller asks, for an offer's row. Not read again by itself: with the listing the offer goes too. */
+export const useAskedPrice = (marketId: number) =>
+  useRequestWithJWT(
+    [...marketListingKey(marketId), 'askedPrice'],
+    (jwt) => fetchMarketListing(jwt, marketId),
+    { enabled: marketId > 0, select: ({ price }) => price },
+  );
+
 export const useMarketPriceHistory = (value: number) =>
   useRequestWithJWT(
     [...marketListingKey(value), 'priceHistory'],

@@ -1,3 +1,4 @@
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import {
   SectionedSelectList,
@@ -25,7 +26,13 @@ export function PickerList<Item extends { id: number }>({
 }: Props<Item>) {
   useCloseModal(handleClose);
   return (
-    <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
+    <LoadedContent
+      data={data}
+      error={error}
+      isLoading={isLoading}
+      onRetry={refetch}
+      empty={<EmptyMessage message="No data available." />}
+    >
       {(items) => (
         <SectionedSelectList items={sections(items)} formatItem={format} handleSelect={handleSelect} />
       )}

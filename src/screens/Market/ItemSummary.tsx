@@ -19,20 +19,23 @@ import {
 
 interface Props {
   item: MarketItem;
+  /** Of the tile. */
+  width?: number;
   /** Under the name and the mint. */
   children?: ReactNode;
 }
 
-const TILE = 56;
+/** High enough for all kinds: nothing moves when a card's template has come. */
+const SHAPE = 1.58;
 
 /** What is for sale, in a row: its tile, and beside it what it is. */
-export function ItemSummary({ item, children }: Props) {
+export function ItemSummary({ item, width = 56, children }: Props) {
   const template = useItemTemplate(item);
   const mint = mintOf(item);
   return (
     <View style={styles.row}>
-      <View style={styles.tile}>
-        <ItemTile {...item} width={TILE} size="small" />
+      <View style={[styles.tile, { width, minHeight: width * SHAPE }]}>
+        <ItemTile {...item} width={width} size={width > 56 ? 'medium' : 'small'} />
       </View>
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.kind}>
@@ -57,8 +60,7 @@ function kindOf(template: ItemTemplate): string {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  // Wide and high enough for all kinds: nothing moves when a card's template has come.
-  tile: { width: TILE, minHeight: 88, justifyContent: 'center' },
+  tile: { justifyContent: 'center' },
   words: { flex: 1 },
   // Also what is written from the right stands beside the tile.
   kind: { ...texts.label, textAlign: 'left' },

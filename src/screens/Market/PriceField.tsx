@@ -3,7 +3,7 @@ import { TextField } from '@/components/ui/TextField';
 import { fontNumberBold } from '@/theme/fonts';
 import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { isAmount } from './prices';
+import { isAmount, withLatinDigits } from './prices';
 
 interface Props {
   /** For screen readers; what stands beside the field says it to the others. */
@@ -26,7 +26,8 @@ export const PriceField = ({ label, value, onChange, ...field }: Props) => (
     maxLength={8}
     before={<Text style={styles.dollar}>$</Text>}
     value={value}
-    onChangeText={(text) => {
+    onChangeText={(typed) => {
+      const text = withLatinDigits(typed);
       if (isAmount(text)) onChange(text);
     }}
     {...field}

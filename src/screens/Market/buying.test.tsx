@@ -1,4 +1,6 @@
+import { templateIdOf } from '@service/domains/market/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { handleDeeplink } from '@/core/links/router';
 import { confirmMarketPurchase, viewMarketListingsForTemplate } from '@/routes/market';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
@@ -38,6 +40,58 @@ test.each<[what: string, fault: object | undefined, isBought: boolean, notice: R
   if (!fault) await waitFor(() => expect(shownDollars()).toBe(dollars()));
 });
 
+test('a price that has changed meanwhile is shown, and what is shown is what is paid', async () => {
+  const { list, rivalId, dollars, notices } = await openMarket();
+  const before = dollars();
+  const { marketId, item } = list(rivalId, 20);
+  await settle(() => confirmMarketPurchase({ marketId, price: 8 }));
+  await screen.findByText('The price has changed.');
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  expect(item.userId).not.toBe(rivalId);
+  expect(dollars()).toBe(before - 20);
+});
+
+test('what somebody else has bought can not be paid for, and leaves the list beneath', async () => {
+  const { book, list, rivalId, changes } = await openMarket();
+  const listing = list(rivalId, 0.5);
+  await settle(() => viewMarketListingsForTemplate('card', templateIdOf(listing.item)));
+  await screen.findByRole('button', { name: /\$0\.50$/ });
+  book.remove(listing);
+  await press(/\$0\.50$/);
+  await screen.findByText('This item is no longer for sale.', {}, { timeout: 5000 });
+  expect(screen.queryByRole('button', { name: /^Buy Now/ })).toBeNull();
+  await press('CANCEL');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /\$0\.50$/ })).toBeNull());
+  expect(changes()).toBe(0);
+});
+
+test('a link that arrives during a purchase keeps what it has opened', async () => {
+  const { connection, list, rivalId, store, notices } = await openMarket();
+  const listing = list(rivalId, 0.5);
+  await settle(() => viewMarketListingsForTemplate('card', templateIdOf(listing.item)));
+  await press(/\$0\.50$/);
+  await connection.dev('fault', { path: DEAL, kind: 'slow', seconds: 0.5 });
+  await press(/^Buy Now/);
+  const pack = connection.world.catalogue.packTemplates[0];
+  const url = `nuvra://csgo/2022/market/pack/${pack?.id}`;
+  await settle(() => handleDeeplink({ url }, store.dispatch, 1));
+  await screen.findByRole('heading', { name: pack?.name });
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  await settle(() => undefined);
+  screen.getByRole('heading', { name: pack?.name });
+});
+
+test('two listings pressed at once ask one question', async () => {
+  const { list, rivalId } = await openMarket();
+  const [one, other] = [list(rivalId, 3), list(rivalId, 4)];
+  await settle(() => {
+    for (const { marketId, price } of [one, other]) confirmMarketPurchase({ marketId, price });
+  });
+  await screen.findByText(/^rival/);
+  expect(screen.getAllByText('Purchase Item')).toHaveLength(1);
+});
+
 test('a seller who takes offers gets the one that was typed, even after a second thought', async () => {
   const { book, user, marketId, notices } = await openSheet(5);
   await press(/MAKE AN OFFER/);
@@ -68,8 +122,7 @@ test('the service judges offers, also none at all', async () => {
 test('listings say whom one buys from and what can be done, and a purchase closes them', async () => {
   const { connection, list, rivalId, user } = await openMarket();
   const { item } = list(rivalId, 0.5, 0.4);
-  const templateId = 'cardTemplateId' in item ? item.cardTemplateId : 0;
-  await settle(() => viewMarketListingsForTemplate('card', templateId));
+  await settle(() => viewMarketListingsForTemplate('card', templateIdOf(item)));
   await screen.findByText('Available Items');
   await press(/\$0\.50$/);
   await press(/^Buy Now/);

@@ -29,5 +29,9 @@ export function mintOf({ card, sticker }: MarketItem): string | undefined {
   return item && `${item.mintBatch}${item.mintNumber}`;
 }
 
+/** Of the listing that the item is in; 0 for none. */
+export const marketIdOf = ({ card, sticker, pack }: MarketItem): number =>
+  (card ?? sticker ?? pack)?.marketId ?? 0;
+
 export const templateIdOf = ({ card, sticker, pack }: MarketItem): number | undefined =>
   card?.cardTemplateId ?? sticker?.stickerTemplateId ?? pack?.packTemplateId;

@@ -1,4 +1,4 @@
-import { incomeOf, isAmount, isPrice, priceFor, sentAmount } from './prices';
+import { incomeOf, isAmount, isPrice, priceFor, sentAmount, withLatinDigits } from './prices';
 
 test.each([
   ['10', '9.00', '11.11'],
@@ -33,4 +33,8 @@ test.each([
 test('what can still become an amount may be typed', () => {
   expect(['', '1', '1.', ',5', '1.25'].every(isAmount)).toBe(true);
   expect(['1.255', '1.2.3', '12 USD'].some(isAmount)).toBe(false);
+});
+
+test('an Arabic keyboard writes the same amounts', () => {
+  expect(withLatinDigits('١٢٫٥٠')).toBe('12.50');
 });

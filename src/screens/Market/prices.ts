@@ -3,6 +3,10 @@ const SELLERS_TENTHS = 9;
 
 export const dollars = (price: number) => `$${price.toFixed(2)}`;
 
+/** Arabic keyboards have digits and a decimal sign of their own. */
+export const withLatinDigits = (text: string) =>
+  text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - '٠'.charCodeAt(0))).replace('٫', '.');
+
 /** Whether a typed text is an amount, or can become one: digits, and at most two more behind a point or comma. */
 export const isAmount = (text: string) => /^\d*(?:[.,]\d{0,2})?$/.test(text);
 

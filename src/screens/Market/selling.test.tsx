@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { userItemsChanged } from '@/data/queryHooks';
 import { showAlert } from '@/platform/alert';
 import { openEditItem, openMarketListings, openSellItem } from '@/routes/market';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { sellSlice } from './Sell/slice';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -56,6 +58,16 @@ test.each([
   expect(book.get(card.marketId ?? 0)).toMatchObject({ price: 12.5, minOffer: 0 });
   expect(changes()).toBe(1);
   await waitFor(() => expect(screen.queryByText('LIST PRICE')).toBeNull());
+});
+
+test('an item can be listed whose number a removed listing had', async () => {
+  const { store, card, notices } = await openForm();
+  // Nothing else clears this mark, so that the row keeps its spinner until it has gone.
+  await settle(() => store.dispatch(sellSlice.actions.SET_BUSY({ key: card.id, isBusy: true })));
+  await type('LIST PRICE', '3');
+  await press('LIST ON MARKET');
+  await press('CONTINUE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully listed/)]));
 });
 
 test('a refused listing says why and keeps what was typed', async () => {
@@ -119,6 +131,17 @@ describe('the own listings', () => {
     await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully updated/)]));
     expect(listing.price).toBe(12.5);
     await screen.findByRole('button', { name: /^REMOVE/ });
+  });
+
+  test('a price that another phone has changed stands there, in place of an earlier one', async () => {
+    const { listing } = await openList();
+    await type(/^CURRENT PRICE/, '12.5');
+    await press(/^UPDATE/);
+    await screen.findByRole('button', { name: /^REMOVE/ });
+    listing.price = 20;
+    await settle(userItemsChanged);
+    await waitFor(() => expect(shown(/^CURRENT PRICE/)).toBe('20.00'));
+    screen.getByText('YOU RECEIVE $18.00');
   });
 
   test.each([

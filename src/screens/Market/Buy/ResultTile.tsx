@@ -46,7 +46,7 @@ export function ResultTile({ row, onPress }: Props) {
           />
         )}
       </View>
-      {cardTemplate && <TierBadge tier={cardTemplate.treatment.tier} />}
+      {cardTemplate && <TierBadge narrow tier={cardTemplate.treatment.tier} />}
       <View style={styles.strip}>
         <Text numberOfLines={1} style={styles.from}>
           {from}

@@ -51,6 +51,8 @@ export default function Buy() {
             translate
             titleTranslationKey="nothingOnMarket"
             title="There's nothing on the market right now"
+            messageTranslationKey="label_tryOtherFilters"
+            message="Another season or kind of item may have something for you."
           />
         }
       />

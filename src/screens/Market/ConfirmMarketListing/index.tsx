@@ -1,24 +1,24 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { useAppSelector } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
-import { texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { dollars } from '../prices';
+import { dollars, incomeOf } from '../prices';
 
 /** Asks once more before an item is listed, and waits for the answer. */
 export default function ConfirmMarketListing({
   componentId,
   title = t('label_thisCard', 'this card'),
   price,
-  itemId,
+  itemKey,
   listItem,
 }: ShownScreenProps<'nuvra.screens.market.ConfirmListing'>) {
-  const isListing = useAppSelector(({ screens }) => screens.market.SellItemModal.busy.includes(itemId));
+  const isListing = useAppSelector(({ screens }) => screens.market.SellItemModal.busy.includes(itemKey));
   const close = () => dismissOverlay(componentId);
   return (
     <BottomActionSheet
@@ -41,11 +41,25 @@ export default function ConfirmMarketListing({
         { label: 'CONTINUE', primary: true, loading: isListing, handlePress: () => listItem(close) },
       ]}
       onBack={isListing ? undefined : close}
-    />
+    >
+      <View style={styles.income}>
+        <Text style={styles.label}>{t('label_youReceive', 'YOU RECEIVE')}</Text>
+        <Text style={texts.largeFigure}>${incomeOf(price)}</Text>
+      </View>
+    </BottomActionSheet>
   );
 }
 
 const styles = StyleSheet.create({
   message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
+  income: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    marginTop: space.l,
+  },
+  label: texts.label,
   strong: { ...fontWeightBold(), color: colors.white },
 });

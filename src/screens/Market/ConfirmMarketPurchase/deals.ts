@@ -3,67 +3,62 @@ import type { MarketListing } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { holdsItem, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { marketIdOf } from '../itemTemplate';
 import { sentAmount } from '../prices';
 import { confirmMarketPurchaseSlice } from './slice';
 
-interface Offered extends Pick<MarketListing, 'marketId' | 'price'> {
-  /** As far as it is known: should the answer get lost, its item tells what became of the purchase. */
-  listing?: MarketListing;
-  /** The service has answered, whatever it said. */
-  onAnswer: () => void;
+interface Purchase {
+  /** Should the answer get lost, its item tells what became of the purchase. */
+  listing: MarketListing;
+  onBought: () => void;
+  onRefused: () => void;
 }
-
-interface Purchase extends Offered {
-  onBought?: () => void;
-  onRefused?: () => void;
-}
-
-const failed =
-  (title: string, onAnswer: () => void) =>
-  (subtitle: string): AppAction => {
-    onAnswer();
-    return addNotification({ type: 'error', title, subtitle });
-  };
 
 /** The service reads the values of these two calls in the query as well as in the body. */
 const inBoth = (values: object) => ({ query: { ...values }, body: JSON.stringify(values) });
 
 /** Buys a listed item at its price. */
 export const buyItem =
-  ({ marketId, price, listing, onAnswer, onBought, onRefused }: Purchase): Thunk =>
+  ({ listing, onBought, onRefused }: Purchase): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
+    const { marketId, price } = listing;
     dispatch(
       makeDeal({
         slice: confirmMarketPurchaseSlice,
-        id: marketId,
+        key: marketId,
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
-        wasMade: async (ask) => listing && holdsItem(ask, userId, listing),
-        onMade: () => (then) => {
-          then(
-            addNotification({
-              type: 'success',
-              title: 'Item purchased',
-              subtitle: 'You have successfully purchased this item!',
-            }),
-          );
-          onAnswer();
-          onBought?.();
+        wasMade: (ask) => holdsItem(ask, userId, listing),
+        onMade: () => {
+          onBought();
+          return addNotification({
+            type: 'success',
+            title: 'Item purchased',
+            subtitle: 'You have successfully purchased this item!',
+          });
         },
-        onFailed: failed('Item purchase failed', () => {
-          onAnswer();
-          onRefused?.();
-        }),
+        onFailed: (subtitle) => {
+          onRefused();
+          return addNotification({ type: 'error', title: 'Item purchase failed', subtitle });
+        },
       }),
     );
   };
 
+interface CounterOffer {
+  listing: MarketListing;
+  /** The amount as typed. */
+  typed: string;
+  /** The service has answered, whatever it said. */
+  onAnswer: () => void;
+}
+
 /** Offers the seller another price. Whether it is a fair one, or one at all, is for the service to say. */
-export const offerPrice = ({ marketId, price, typed, onAnswer }: Offered & { typed: string }): AppAction => {
+export const offerPrice = ({ listing: { marketId, price }, typed, onAnswer }: CounterOffer): AppAction => {
   const counterPrice = sentAmount(typed) || undefined;
   return makeDeal({
     slice: confirmMarketPurchaseSlice,
-    id: marketId,
+    key: marketId,
     request: {
       method: 'POST',
       url: 'market/counter-offers',
@@ -72,8 +67,7 @@ export const offerPrice = ({ marketId, price, typed, onAnswer }: Offered & { typ
     wasMade: async (ask) => {
       const offers = await readOffers(ask, true);
       return offers?.some(
-        ({ market: { card, sticker, pack }, ...offer }) =>
-          (card ?? sticker ?? pack)?.marketId === marketId && offer.counterPrice === Number(counterPrice),
+        (offer) => marketIdOf(offer.market) === marketId && offer.counterPrice === Number(counterPrice),
       );
     },
     onMade: () => {
@@ -84,6 +78,9 @@ export const offerPrice = ({ marketId, price, typed, onAnswer }: Offered & { typ
         subtitle: 'You have successfully sent an offer for this item!',
       });
     },
-    onFailed: failed('Offer failed', onAnswer),
+    onFailed: (subtitle) => {
+      onAnswer();
+      return addNotification({ type: 'error', title: 'Offer failed', subtitle });
+    },
   });
 };

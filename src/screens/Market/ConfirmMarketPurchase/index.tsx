@@ -1,51 +1,69 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '@/components/ui/BottomSheet';
+import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useMarketListing } from '@/data/queryHooks';
+import { useMarketListing, userItemsChanged } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { useIsHere } from '../deals/useIsHere';
 import { BuyQuestion } from './BuyQuestion';
 import { buyItem, offerPrice } from './deals';
 import { OfferEntry } from './OfferEntry';
 import { OfferedItem } from './OfferedItem';
+import { SendingWords } from './SendingWords';
 import { words } from './words';
 
-const SHORT = 700;
-
-/** Asks before an item is bought, or what the buyer would pay for it instead. The answer to either closes it. */
+/**
+ * Asks before an item is bought, or what the buyer would pay for it instead. First it reads the listing again: the
+ * seller may have changed the price, or somebody else been faster. The answer to either question closes it.
+ */
 export default function ConfirmMarketPurchase({
   componentId,
   marketId,
-  price,
-  minOffer,
+  price: seenPrice,
+  minOffer: seenMinOffer,
   onPurchase,
   onRefused,
 }: ShownScreenProps<'nuvra.screens.market.ConfirmMarketPurchase'>) {
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [isOffering, setIsOffering] = useState(false);
   const [offer, setOffer] = useState('');
   const [isSent, setIsSent] = useState(false);
-  const { data: listing, isError } = useMarketListing(marketId, isSent);
-  // The keyboard takes half of a short screen.
-  const isCramped = useWindowDimensions().height < SHORT && isOffering;
+  const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(marketId, isSent);
+  const isShort = useWindowDimensions().height < 700;
+
+  const isReading = isFetching || !isFetchedAfterMount;
+  const listing = isFetchedAfterMount && !error ? data : undefined;
+  const { price, minOffer } = listing ?? { price: seenPrice, minOffer: seenMinOffer };
   const isOwn = listing !== undefined && listing.user.id === userId;
 
-  const close = () => dismissOverlay(componentId);
+  const close = () => {
+    // Then what lies beneath is out of date as well.
+    if (!isSent && (error || price !== seenPrice)) userItemsChanged();
+    dismissOverlay(componentId);
+  };
+  const closeAnd = (then?: () => void) => () => {
+    const wasHere = isHere();
+    dismissOverlay(componentId);
+    if (wasHere) then?.();
+  };
   const stopOffering = () => setIsOffering(false);
   const goBack = isOffering ? stopOffering : close;
   const confirm = () => {
+    if (!listing) return;
     setIsSent(true);
-    const offered = { marketId, price, listing, onAnswer: close };
     dispatch(
       isOffering
-        ? offerPrice({ ...offered, typed: offer })
-        : buyItem({ ...offered, onBought: onPurchase, onRefused }),
+        ? offerPrice({ listing, typed: offer, onAnswer: closeAnd() })
+        : buyItem({ listing, onBought: closeAnd(onPurchase), onRefused: closeAnd(onRefused) }),
     );
   };
 
@@ -57,7 +75,16 @@ export default function ConfirmMarketPurchase({
         style={styles.body}
         contentContainerStyle={styles.content}
       >
-        {!isError && !isCramped && <OfferedItem listing={listing} price={price} />}
+        {listing ? (
+          // The keyboard takes half of a short screen.
+          !(isShort && isOffering) && (
+            <OfferedItem listing={listing} seenPrice={seenPrice} isShort={isShort} />
+          )
+        ) : (
+          <View style={[styles.place, isShort && styles.shortPlace]}>
+            {isReading ? <Loader size={24} /> : <Text style={words.message}>{error}</Text>}
+          </View>
+        )}
         {isOwn ? (
           <TranslatedText translationKey="label_ownListing" multiline style={words.message}>
             This is your own listing.
@@ -67,7 +94,9 @@ export default function ConfirmMarketPurchase({
         ) : isOffering ? (
           <OfferEntry price={price} offer={offer} onChange={setOffer} />
         ) : (
-          <BuyQuestion onMakeOffer={minOffer ? () => setIsOffering(true) : undefined} />
+          (listing || isReading) && (
+            <BuyQuestion onMakeOffer={minOffer ? () => setIsOffering(true) : undefined} />
+          )
         )}
       </ScrollView>
       <View style={styles.actions}>
@@ -79,18 +108,27 @@ export default function ConfirmMarketPurchase({
             style={styles.secondary}
           />
         )}
-        {!isOwn && (
+        {!listing && !isReading ? (
           <PillButton
-            look="primary"
-            label={isOffering ? 'MAKE OFFER' : 'Buy Now'}
-            translationKey={isOffering ? 'button_makeOffer' : 'button_buyNow'}
-            loading={isSent}
-            onPress={confirm}
+            label="TRY AGAIN"
+            translationKey="button_tryAgain"
+            onPress={() => void refetch()}
             style={styles.main}
-            textStyle={styles.capitals}
-          >
-            {!isOffering && !isSent && <PriceView price={price} priceStyle={styles.price} />}
-          </PillButton>
+          />
+        ) : (
+          !isOwn && (
+            <PillButton
+              look="primary"
+              label={isOffering ? 'MAKE OFFER' : 'Buy Now'}
+              translationKey={isOffering ? 'button_makeOffer' : 'button_buyNow'}
+              loading={isSent || isReading}
+              onPress={confirm}
+              style={styles.main}
+              textStyle={styles.capitals}
+            >
+              {!isOffering && !isSent && !isReading && <PriceView price={price} priceStyle={styles.price} />}
+            </PillButton>
+          )
         )}
       </View>
     </BottomSheet>
@@ -104,20 +142,12 @@ function titleOf(isSent: boolean, isOffering: boolean) {
     : { title: 'Confirming Purchase', titleTranslationKey: 'label_confirmingPurchase' };
 }
 
-const SendingWords = ({ isOffering }: { isOffering: boolean }) =>
-  isOffering ? (
-    <TranslatedText translationKey="label_offerOnItsWay" multiline style={words.message}>
-      We are just sending your offer, this will only take a few moments.
-    </TranslatedText>
-  ) : (
-    <TranslatedText translationKey="label_wouldYouLikeToBuyMarketConfirming" multiline style={words.message}>
-      We are just confirming your market purchase, this will only take a few moments.
-    </TranslatedText>
-  );
-
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.l, paddingHorizontal: space.page },
+  // As high as the item's panel, which comes a moment later.
+  place: { minHeight: 166, justifyContent: 'center' },
+  shortPlace: { minHeight: 142 },
   actions: { flexDirection: 'row', gap: 10, marginTop: space.l, marginHorizontal: space.page },
   secondary: { flex: 2, paddingHorizontal: space.s },
   main: { flex: 3, paddingHorizontal: space.s },

@@ -6,6 +6,7 @@ import type { MarketListing } from '@/data/records';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import type { MarketItem } from '@/routes/market';
+import { marketIdOf } from '../itemTemplate';
 import { PriceForm } from '../PriceForm';
 import { usePrices } from '../PriceForm/usePrices';
 import { delistMarketItem } from '../Sell/delistMarketItem';
@@ -18,7 +19,7 @@ export default function EditItemModal({
   card,
   sticker,
 }: ShownScreenProps<'nuvra.screens.market.editItemModal'>) {
-  const marketId = (card ?? sticker)?.marketId ?? 0;
+  const marketId = marketIdOf({ card, sticker });
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(marketId, isRemoving);
   return (

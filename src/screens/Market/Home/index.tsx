@@ -60,15 +60,17 @@ function OffersButton() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // With large letters on a small phone the button goes below the title.
   head: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.m,
     marginHorizontal: space.page,
     marginVertical: space.m,
   },
-  title: { ...texts.title, flexShrink: 1 },
+  title: texts.title,
   manage: { marginTop: space.s, marginHorizontal: space.page },
   badge: {
     minWidth: 20,

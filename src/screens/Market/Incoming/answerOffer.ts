@@ -4,11 +4,12 @@ import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
 import { readListing, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { marketIdOf } from '../itemTemplate';
 import { incomingSlice } from './slice';
 
 const answered = (answer: 'accept' | 'decline', { id }: MarketCounterOffer) => ({
   slice: incomingSlice,
-  id,
+  key: id,
   endsIt: true,
   request: {
     method: 'PATCH' as const,
@@ -22,8 +23,7 @@ export const acceptOffer = (offer: MarketCounterOffer): AppAction =>
   makeDeal({
     ...answered('accept', offer),
     wasMade: async (ask) => {
-      const { card, sticker, pack } = offer.market;
-      const listing = await readListing(ask, (card ?? sticker ?? pack)?.marketId ?? 0);
+      const listing = await readListing(ask, marketIdOf(offer.market));
       return listing === undefined ? undefined : listing === null;
     },
     onMade: () =>

@@ -28,9 +28,10 @@ function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
       offer={offer}
       other={offer.fromUser}
       label={t('label_offers', 'OFFERS')}
-      note={`${t('label_youReceive', 'YOU RECEIVE')} $${incomeOf(String(offer.counterPrice))}`}
+      note={`${t('label_youReceive', 'YOU RECEIVE')} $${incomeOf(offer.counterPrice.toFixed(2))}`}
     >
       <PillButton
+        look="quietOnPanel"
         label="DECLINE"
         translationKey="button_decline"
         disabled={isBusy}

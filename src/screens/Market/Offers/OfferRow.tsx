@@ -2,10 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
 import { Panel } from '@/components/ui/Panel';
+import { useAskedPrice } from '@/data/queryHooks';
 import type { MarketCounterOffer, User } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { ItemSummary } from '../ItemSummary';
+import { marketIdOf } from '../itemTemplate';
 import { dollars } from '../prices';
 
 interface Props {
@@ -34,11 +37,24 @@ export const OfferRow = ({ offer: { market, counterPrice }, other, label, note, 
         <Text style={styles.label}>{label}</Text>
         <Text style={styles.price}>{dollars(counterPrice)}</Text>
       </View>
-      {note !== undefined && <Text style={styles.note}>{note}</Text>}
+      <View style={styles.notes}>
+        <AskedPrice marketId={marketIdOf(market)} />
+        {note !== undefined && <Text style={styles.note}>{note}</Text>}
+      </View>
     </ItemSummary>
     <View style={styles.buttons}>{children}</View>
   </Panel>
 );
+
+/** To judge the offer by. */
+function AskedPrice({ marketId }: { marketId: number }) {
+  const { data: price } = useAskedPrice(marketId);
+  return (
+    <Text style={styles.note}>
+      {t('label_listPrice', 'LIST PRICE')} {price === undefined ? '–' : dollars(price)}
+    </Text>
+  );
+}
 
 /** The listed card and its template come apart. */
 const withTemplate = ({ card, cardTemplate, sticker, pack }: MarketCounterOffer['market']) => ({
@@ -53,6 +69,7 @@ const styles = StyleSheet.create({
   username: { ...texts.note, flexShrink: 1 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginTop: space.xs },
   label: texts.label,
+  notes: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m },
   note: { ...texts.note, textAlign: 'left' },
   price: texts.largeFigure,
   buttons: { flexDirection: 'row', gap: space.s },

@@ -25,6 +25,7 @@ function OutgoingOffer({ offer }: { offer: MarketCounterOffer }) {
   return (
     <OfferRow offer={offer} other={offer.toUser} label={t('label_youOffered', 'YOU OFFERED')}>
       <PillButton
+        look="quietOnPanel"
         label="WITHDRAW OFFER"
         translationKey="button_withdrawOffer"
         loading={isBusy}

@@ -9,7 +9,7 @@ import { outgoingSlice } from './slice';
 export const withdrawOffer = ({ id }: MarketCounterOffer): AppAction =>
   makeDeal({
     slice: outgoingSlice,
-    id,
+    key: id,
     endsIt: true,
     request: { method: 'DELETE', url: `market/counter-offers/${id}` },
     wasMade: async (ask) => (await readOffers(ask, true))?.every((offer) => offer.id !== id),

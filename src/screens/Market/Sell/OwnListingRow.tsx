@@ -5,13 +5,15 @@ import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { MarketListing } from '@/data/records';
 import { showAlert } from '@/platform/alert';
+import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { ItemSummary } from '../ItemSummary';
 import { nameOf, useItemTemplate } from '../itemTemplate';
 import { PriceField } from '../PriceField';
-import { isPrice, sentAmount } from '../prices';
+import { incomeOf, isPrice, sentAmount } from '../prices';
 import { delistMarketItem } from './delistMarketItem';
 import { updateMarketItemPrice } from './updateMarketItemPrice';
 
@@ -22,7 +24,18 @@ export function OwnListingRow({ listing }: { listing: MarketListing }) {
   const isBusy = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
   const name = nameOf(useItemTemplate(listing));
   const [typed = price.toFixed(2), setTyped] = useState<string>();
-  const isChanged = Number(sentAmount(typed)) !== price;
+  // Until the list has been read again, which gives the row its new price.
+  const [knownPrice, setKnownPrice] = useState(price);
+  const newPrice = Number(sentAmount(typed));
+  const isChanged = newPrice !== knownPrice;
+  const update = () =>
+    dispatch(
+      updateMarketItemPrice(
+        marketId,
+        { price: sentAmount(typed) },
+        { onUpdated: () => setKnownPrice(newPrice) },
+      ),
+    );
 
   const askToRemove = () =>
     showAlert({
@@ -42,9 +55,14 @@ export function OwnListingRow({ listing }: { listing: MarketListing }) {
   return (
     <Panel style={styles.row}>
       <ItemSummary item={listing} />
-      <TranslatedText translationKey="label_current-price" style={styles.label}>
-        CURRENT PRICE
-      </TranslatedText>
+      <View style={styles.labels}>
+        <TranslatedText translationKey="label_current-price" style={styles.label}>
+          CURRENT PRICE
+        </TranslatedText>
+        <Text style={styles.label}>
+          {t('label_youReceive', 'YOU RECEIVE')} ${incomeOf(typed) || '0.00'}
+        </Text>
+      </View>
       <View style={styles.price}>
         <View style={styles.field}>
           <PriceField
@@ -62,17 +80,19 @@ export function OwnListingRow({ listing }: { listing: MarketListing }) {
             accessibilityLabel={`${t('button_update', 'UPDATE')} ${name}`}
             loading={isBusy}
             disabled={!isPrice(typed)}
-            onPress={() => dispatch(updateMarketItemPrice(marketId, { price: sentAmount(typed) }))}
+            onPress={update}
             style={styles.button}
           />
         ) : (
           <PillButton
+            look="quietOnPanel"
             label="REMOVE"
             translationKey="button_remove"
             accessibilityLabel={`${t('button_remove', 'REMOVE')} ${name}`}
             loading={isBusy}
             onPress={askToRemove}
             style={styles.button}
+            textStyle={styles.remove}
           />
         )}
       </View>
@@ -82,8 +102,16 @@ export function OwnListingRow({ listing }: { listing: MarketListing }) {
 
 const styles = StyleSheet.create({
   row: { marginBottom: space.m },
-  label: { ...texts.label, marginTop: space.s, textAlign: 'left' },
+  labels: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: space.m,
+    marginTop: space.m,
+  },
+  label: texts.label,
   price: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.xs },
   field: { flex: 1 },
   button: { flex: 1, minHeight: 50 },
+  remove: { color: colors.negative },
 });

@@ -14,7 +14,7 @@ export const delistMarketItem =
     dispatch(
       makeDeal({
         slice: sellSlice,
-        id: marketId,
+        key: marketId,
         endsIt: true,
         request: { method: 'DELETE', url: `market/listed/${marketId}` },
         wasMade: async (ask) => {

@@ -26,7 +26,7 @@ export const updateMarketItemPrice = (
 ): AppAction =>
   makeDeal({
     slice,
-    id: marketId,
+    key: marketId,
     request: { method: 'PATCH', url: `market/listed/${marketId}`, body: JSON.stringify(changes) },
     wasMade: async (ask) => {
       const listing = await readListing(ask, marketId);

@@ -4,10 +4,11 @@ import { useAppDispatch } from '@/core/store';
 import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { confirmMarketListing } from '@/routes/market';
+import { useIsHere } from '../deals/useIsHere';
 import { useItemTemplate } from '../itemTemplate';
 import { PriceForm } from '../PriceForm';
 import { usePrices } from '../PriceForm/usePrices';
-import { listItemForSale } from './listItemForSale';
+import { itemKeyOf, listItemForSale } from './listItemForSale';
 
 /** Puts a card, sticker or pack up for sale, at a price and perhaps for offers. */
 export default function SellItemModal({
@@ -16,6 +17,7 @@ export default function SellItemModal({
   pack,
 }: ShownScreenProps<'nuvra.screens.market.sellItemModal'>) {
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const item = { card, sticker, pack };
   const type = card ? 'card' : sticker ? 'sticker' : 'pack';
   const id = (card ?? sticker ?? pack)?.id ?? 0;
@@ -28,11 +30,11 @@ export default function SellItemModal({
     confirmMarketListing({
       title: template && ('title' in template ? template.title : template.name),
       price,
-      itemId: id,
+      itemKey: itemKeyOf({ type, id }),
       listItem: (close) => {
         const onListed = () => {
           close();
-          void dismissAllModals();
+          if (isHere()) void dismissAllModals();
         };
         dispatch(listItemForSale(item, { id, type, price, minOffer }, { onListed, onRefused: close }));
       },

@@ -16,6 +16,9 @@ interface Listing {
   minOffer: number | null;
 }
 
+/** Tells the item from listings, which share the slice and may have the same id. */
+export const itemKeyOf = ({ type, id }: Pick<Listing, 'type' | 'id'>) => `${type} ${id}`;
+
 interface Answers {
   onListed: () => void;
   onRefused: () => void;
@@ -29,7 +32,7 @@ export const listItemForSale =
     dispatch(
       makeDeal({
         slice: sellItemSlice,
-        id,
+        key: itemKeyOf({ type, id }),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
         // What the user no longer holds is listed, or sold already.
         wasMade: async (ask) => {

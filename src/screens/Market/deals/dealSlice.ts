@@ -2,10 +2,13 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import type { ScreenSlice } from '@/core/slices/helpers';
 
+/** A listing or offer by its id; an item by its kind and id, as both share a slice. */
+export type DealKey = number | string;
+
 export interface DealState extends ScreenSlice {
   validationMessage?: string;
   /** The listings, offers or items that a request is about right now: their buttons wait. */
-  busy: number[];
+  busy: DealKey[];
 }
 
 export const NO_DEALS: DealState = { loading: 0, busy: [] };
@@ -17,9 +20,9 @@ export const createDealSlice = (name: string) =>
     initialState: NO_DEALS,
     errorField: 'validationMessage',
     reducers: {
-      SET_BUSY: (state, { payload }: PayloadAction<{ id: number; isBusy: boolean }>) => {
-        const others = state.busy.filter((id) => id !== payload.id);
-        return { ...state, busy: payload.isBusy ? [...others, payload.id] : others };
+      SET_BUSY: (state, { payload }: PayloadAction<{ key: DealKey; isBusy: boolean }>) => {
+        const others = state.busy.filter((key) => key !== payload.key);
+        return { ...state, busy: payload.isBusy ? [...others, payload.key] : others };
       },
     },
   });

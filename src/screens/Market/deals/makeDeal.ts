@@ -3,7 +3,7 @@ import { userItemsChanged } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
 import type { ApiRequestPayload, AppAction, Dispatch, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import type { DealSlice } from './dealSlice';
+import type { DealKey, DealSlice } from './dealSlice';
 
 /** What the service said: an answer, or in its own words why not, or nothing at all. */
 export type Reply<Data> = { data: Data } | { refusal: string } | { lost: Error };
@@ -14,8 +14,8 @@ export type Ask = <Data>(request: Request<Data>) => Promise<Reply<Data>>;
 
 interface Deal {
   slice: DealSlice;
-  /** The listing, offer or item that it is about. */
-  id: number;
+  /** What it is about. */
+  key: DealKey;
   request: Request<unknown>;
   /** Finds out after a lost answer whether it was made; nothing when that can't be told. */
   wasMade: (ask: Ask) => Promise<boolean | undefined>;
@@ -70,8 +70,8 @@ async function failureOf({ request, wasMade }: Deal, ask: Ask): Promise<string |
 export const makeDeal =
   (deal: Deal): Thunk =>
   async (dispatch) => {
-    const { slice, id, onMade, onFailed, endsIt = false } = deal;
-    const setBusy = (isBusy: boolean) => dispatch(slice.actions.SET_BUSY({ id, isBusy }));
+    const { slice, key, onMade, onFailed, endsIt = false } = deal;
+    const setBusy = (isBusy: boolean) => dispatch(slice.actions.SET_BUSY({ key, isBusy }));
 
     setBusy(true);
     const ask = askThrough(slice, dispatch);
