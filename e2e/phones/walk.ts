@@ -15,7 +15,7 @@ export async function walk(player: PhonePlayer) {
 
   for (const [tab, text] of [
     ['Library', 'Library'],
-    ['Play', 'Play'],
+    ['Play', 'Challenge PVP'],
     ['Trading', 'Exchange'],
     ['Packs', PACK],
   ] as const) {

@@ -79,7 +79,13 @@ export const opponents = part((world): readonly Opponent[] => {
   return [...all, create(week, slotsOf(best, 'Tier 3 Legendary'), true)];
 });
 
-const STAGES = ['Qualifier', 'Group Stage', 'Quarter-final', 'Semi-final', 'Grand Final'];
+const STAGES = [
+  { name: 'Qualifier', isSeries: false, hasPack: true },
+  { name: 'Group Stage', isSeries: true, hasPack: false },
+  { name: 'Quarter-final', isSeries: false, hasPack: false },
+  { name: 'Semi-final', isSeries: false, hasPack: false },
+  { name: 'Grand Final', isSeries: true, hasPack: true },
+];
 
 /** Circuits in every state: live, for the prestige of it, of a partner, still to come and over. */
 export const circuitPlans = part((world): readonly CircuitPlan[] => {
@@ -111,25 +117,24 @@ export const circuitPlans = part((world): readonly CircuitPlan[] => {
       end: clock.date(to * DAY),
       images: [picture(id, 'logo'), picture(id, 'background')],
       properties: { accent_color: ['#4f8cff', '#a855f7', '#ffc233', '#3fbf8f', '#ff5c8a'][(id - 1) % 5] },
-      stages: STAGES.map((stage, place): StagePlan => {
+      stages: STAGES.map(({ name: stage, isSeries, hasPack }, place): StagePlan => {
         const stageId = nextId('stage');
-        const isFinal = place === STAGES.length - 1;
         const rosters = teams.slice(place * 2 + skip, place * 2 + skip + 2);
         return {
           id: stageId,
           name: stage,
-          objective: isFinal ? 'Win two best-of-three series' : 'Beat both teams',
+          objective: isSeries ? 'Win two best-of-three series' : 'Beat both teams',
           images: [{ ...picture(stageId, 'badge'), url: `/art/rank/${place + 1}.png` }],
           rewards: {
             coins: 10 * (place + 1),
             silvercoins: 100 * (place + 1),
             craftingcoins: 5 * place,
-            pack_templates: isFinal && pack ? [{ id: pack.id, quantity: 1 }] : [],
+            pack_templates: hasPack && pack ? [{ id: pack.id, quantity: 1 }] : [],
           },
           rosters: rosters.map((roster) => ({
             ut_pve_roster_id: roster.id,
-            games: isFinal ? 3 : 0,
-            best_of: isFinal ? 2 : 0,
+            games: isSeries ? 3 : 0,
+            best_of: isSeries ? 2 : 0,
             wins: 1,
           })),
         };
@@ -145,6 +150,8 @@ export const circuitPlans = part((world): readonly CircuitPlan[] => {
     create('Harbour Open', -5, 9, 1, { isCore: false, rules: { cardLevel: { min: 1, max: 3 } } }),
     create('Winter Cup', 12, 40, 2, { isCore: false }),
     create('Autumn Cup', -80, -20, 0, { isCore: false }),
+    create('Season 2022 Legend', -60, 60, 1, { parentCircuitId: season.id, prestigeOrder: 2 }),
+    create('Masters League', -2, 5, 1, { isCore: false, rules: { rosterLevel: 5 } }),
   ];
 });
 
@@ -154,19 +161,26 @@ export interface Progress {
   claimed: Set<number>;
 }
 
-/** The demonstration user has a reward to collect in the season's circuit and is halfway through its next stage. */
+/**
+ * The demonstration user has a reward to collect in the season's circuit. Of its next stage the first series is won
+ * and the second begun.
+ */
 const progresses = part((world) => {
   const [first, second] = circuitPlans(world)[0]?.stages ?? [];
-  const beaten = [first, second && { ...second, rosters: second.rosters.slice(0, 1) }];
+  const result = (ut_pve_roster_id: number, match_wins: number, match_losses: number) => ({
+    ut_pve_roster_id,
+    match_wins,
+    match_losses,
+    wins: Math.max(1, match_wins),
+  });
   const results = new Map<number, StageRosterProgress[]>();
-  for (const stage of beaten) {
-    const won = stage?.rosters.map(({ ut_pve_roster_id }) => ({
-      ut_pve_roster_id,
-      match_wins: 0,
-      match_losses: 0,
-      wins: 1,
-    }));
-    if (stage && won) results.set(stage.id, won);
+  if (first && second) {
+    const [won, open] = second.rosters.map((roster) => roster.ut_pve_roster_id);
+    results.set(
+      first.id,
+      first.rosters.map((roster) => result(roster.ut_pve_roster_id, 0, 0)),
+    );
+    if (won && open) results.set(second.id, [result(won, 2, 1), result(open, 1, 0)]);
   }
   const demo = world.users.byEmail(DEMO.email)?.id ?? 0;
   return new Map<number, Progress>([[demo, { results, claimed: new Set() }]]);

@@ -32,8 +32,8 @@ export function stageToPlay(
   roster: Roster,
 ): StageToPlay {
   const plan = planOf(world, circuitId);
-  const now = world.clock.now();
-  if (now < Date.parse(plan.start) || now > Date.parse(plan.end)) refuse('This circuit is not live.');
+  // What is over may still be played.
+  if (world.clock.now() < Date.parse(plan.start)) refuse('This circuit has not begun yet.');
 
   const ofGroup = circuitPlans(world).filter(
     ({ parentCircuitId }) => parentCircuitId === plan.parentCircuitId,

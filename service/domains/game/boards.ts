@@ -44,7 +44,10 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
     // Somebody must still have their first match before them.
     const isNew = email === TWO_FACTOR.email || (email === DEMO.email && name !== 'pve');
     if (!verifiedEmail || isNew) continue;
-    const [wins, losses] = [random.whole(1, period === 'week' ? 30 : 90), random.whole(0, 30)];
+    // The month's matches are the week's and those before.
+    const inWeek = period === 'month' ? boardOf(world, name, 'week').get(id) : undefined;
+    const wins = random.whole(1, 30 + (inWeek ? 30 : 0)) + (inWeek?.wins ?? 0);
+    const losses = random.whole(0, 30) + (inWeek?.losses ?? 0);
     board.set(id, { wins, losses, score: Math.max(1, wins * 20 - losses * 6 + random.whole(0, 19)) });
   }
   boards(world).set(key, board);

@@ -17,6 +17,8 @@ interface Props {
   isPVE?: boolean;
   /** Without it there are no empty slots. */
   onPressEmptySlot?: () => void;
+  /** They lie in a button that does the same. */
+  isInButton?: boolean;
 }
 
 const SLOTS = 5;
@@ -32,6 +34,7 @@ export function RosterCards({
   containerWidth,
   isPVE = false,
   onPressEmptySlot,
+  isInButton = false,
 }: Props) {
   const width = Math.floor((containerWidth - 2 * space.l) / SLOTS);
   const emptySlots = onPressEmptySlot ? Math.max(SLOTS - cards.length, 0) : 0;
@@ -51,16 +54,16 @@ export function RosterCards({
           )}
         </Animated.View>
       ))}
-      {Array.from({ length: emptySlots }, (_, place) => `empty ${place}`).map((key) => (
-        <DebouncedButton
-          key={key}
-          accessibilityLabel="Empty slot"
-          onPress={onPressEmptySlot}
-          style={[styles.emptySlot, { width: width - 4 }]}
-        >
-          <PrintedText style={styles.plus}>+</PrintedText>
-        </DebouncedButton>
-      ))}
+      {Array.from({ length: emptySlots }, (_, place) => `empty ${place}`).map((key) => {
+        const slot = {
+          style: [styles.emptySlot, { width: width - 4 }],
+          children: <PrintedText style={styles.plus}>+</PrintedText>,
+        };
+        if (isInButton) return <View key={key} {...slot} />;
+        return (
+          <DebouncedButton key={key} accessibilityLabel="Empty slot" onPress={onPressEmptySlot} {...slot} />
+        );
+      })}
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { RosterHeading, RosterTile, type RosterTileProps } from './RosterTile';
 
 interface Props extends RosterTileProps {
   disabled?: boolean;
-  /** Stand after the name; the level's warning comes first. */
+  /** Stand under the name; the level's warning comes first. */
   levelWarning?: ReactNode;
   highWarning?: ReactNode;
   /** After the footer, at the other end. */
@@ -34,7 +34,7 @@ export function RosterRow({
           warning={warning}
           nameStyle={styles.name}
           badge={{ size: 30, fontSize: 12 }}
-          afterName={levelWarning || highWarning}
+          belowName={levelWarning || highWarning}
           style={headerStyle}
         />
       }

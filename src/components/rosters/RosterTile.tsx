@@ -28,7 +28,7 @@ export interface RosterTileProps {
   isPVE?: boolean;
   /** Makes the whole tile a button. */
   onPress?: () => void;
-  /** Shows what is missing to five cards, to be pressed. */
+  /** Shows what is missing to five cards, to be pressed on its own unless the tile is a button. */
   onPressEmptySlot?: () => void;
   /** Below the cards. */
   footer?: ReactNode;
@@ -71,29 +71,30 @@ export function RosterTile({
   style,
   ...cards
 }: Props) {
+  const isButton = onPress !== undefined && !disabled;
   const content = (
     <>
       <RosterGradient roster={roster} active={active} style={styles.gradient} />
       {header}
       <View style={styles.cards}>
-        <RosterCards {...cards} cards={roster.cards} isPVE={isPVE} />
+        <RosterCards {...cards} cards={roster.cards} isPVE={isPVE} isInButton={isButton} />
       </View>
       {footer}
     </>
   );
-  if (!onPress) return <View style={[styles.tile, { backgroundColor: ground }, style]}>{content}</View>;
+  if (!isButton) {
+    return (
+      <View style={[styles.tile, { backgroundColor: ground }, disabled && styles.disabled, style]}>
+        {content}
+      </View>
+    );
+  }
   return (
     <DebouncedButton
       accessibilityLabel={roster.name}
-      accessibilityState={{ selected: active, disabled }}
-      disabled={disabled}
+      accessibilityState={{ selected: active }}
       onPress={onPress}
-      style={[
-        styles.tile,
-        { backgroundColor: active ? colors.darkGreen20 : ground },
-        disabled && styles.disabled,
-        style,
-      ]}
+      style={[styles.tile, { backgroundColor: active ? colors.darkGreen20 : ground }, style]}
     >
       {content}
     </DebouncedButton>
@@ -106,7 +107,7 @@ interface HeadingProps extends Pick<RosterTileProps, 'roster' | 'warning' | 'sty
   badge: { size: number; fontSize: number };
   /** Beneath the rest. */
   ground?: ReactNode;
-  afterName?: ReactNode;
+  belowName?: ReactNode;
 }
 
 /** A roster's name, level and rating. */
@@ -116,7 +117,7 @@ export function RosterHeading({
   nameStyle,
   badge,
   ground,
-  afterName,
+  belowName,
   style,
 }: HeadingProps) {
   return (
@@ -127,10 +128,12 @@ export function RosterHeading({
           <PrintedText style={styles.warningSign}>!</PrintedText>
         </View>
       )}
-      <Text numberOfLines={1} style={[styles.name, nameStyle]}>
-        {name}
-      </Text>
-      {afterName}
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={[styles.name, nameStyle]}>
+          {name}
+        </Text>
+        {belowName}
+      </View>
       <RosterLevelNotches rating={rating} rosterLevel={level} />
       <RosterRatingBadge rating={rating} rosterLevel={level} {...badge} />
     </View>
@@ -149,7 +152,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: space.m,
   },
-  name: { flex: 1, color: colors.white },
+  words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingVertical: space.xs },
+  name: { color: colors.white },
   warning: {
     width: 24,
     height: 24,

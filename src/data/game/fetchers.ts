@@ -1,5 +1,5 @@
 import { fetchData } from '../fetchData';
-import type { Circuit, GameBreakdown, PveRoster } from '../records';
+import type { Circuit, GameBreakdown, LeaderboardReward, PveRoster } from '../records';
 import { recordsOf } from '../recordsOf';
 
 export const fetchPveCircuits = async (jwt: string, categoryId: number) =>
@@ -7,6 +7,9 @@ export const fetchPveCircuits = async (jwt: string, categoryId: number) =>
     (await fetchData<{ circuits: Circuit[] }>(jwt, 'ultimate-team/circuits/', { query: { categoryId } }))
       .circuits,
   );
+
+export const fetchPveCircuit = async (jwt: string, circuitId: number) =>
+  (await fetchData<{ circuit: Circuit }>(jwt, `ultimate-team/circuits/${circuitId}`)).circuit;
 
 export interface GamesParams {
   categoryId: number;
@@ -34,4 +37,13 @@ export const fetchPveRosters = async (jwt: string, { categoryId, tier, ids }: Pv
   return recordsOf(
     (await fetchData<{ rosters: PveRoster[] }>(jwt, 'ultimate-team/pve/rosters/', { query })).rosters,
   );
+};
+
+/** Of a circuit's board or of the category's. */
+export const fetchLeaderboardRewards = async (
+  jwt: string,
+  board: { circuitId: number } | { categoryId: number },
+) => {
+  const path = 'circuitId' in board ? `pve-circuit/${board.circuitId}` : `${board.categoryId}/pve`;
+  return recordsOf(await fetchData<LeaderboardReward[]>(jwt, `ultimate-team/leaderboards/${path}/rewards`));
 };

@@ -1,5 +1,9 @@
+import { queryClient } from '../queryClient';
+import type { Circuit } from '../records';
 import { useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
 import {
+  fetchLeaderboardRewards,
+  fetchPveCircuit,
   fetchPveCircuits,
   fetchPveGames,
   fetchPveRosters,
@@ -12,6 +16,23 @@ export const pveCircuitsKey = (...rest: [categoryId?: number]) => ['utPveCircuit
 
 export const usePveCircuits = (categoryId: number) =>
   useRequestWithJWT(pveCircuitsKey(categoryId), (jwt) => fetchPveCircuits(jwt, categoryId));
+
+/** Begins like the key of the list, so that a match makes both out of date. */
+export const pveCircuitKey = (circuitId: number | undefined) => [...pveCircuitsKey(), 'circuit', circuitId];
+
+/** One circuit with all its stages in play order; the list begins each with the next stage. */
+export const usePveCircuit = (circuitId: number | undefined) =>
+  useRequestWithJWT(pveCircuitKey(circuitId), (jwt) => fetchPveCircuit(jwt, Number(circuitId)), {
+    enabled: circuitId !== undefined,
+  });
+
+/** Shows at once what an answer has told of a circuit. */
+export function setPveCircuit(
+  circuitId: number,
+  change: (circuit: Circuit | undefined) => Circuit | undefined,
+) {
+  queryClient.setQueriesData<Circuit>({ queryKey: pveCircuitKey(circuitId) }, change);
+}
 
 export const pveGamesKey = (...rest: [categoryId?: number, rosterId?: number, userId?: number]) => [
   'utPveGames',
@@ -47,3 +68,9 @@ export const usePveRosters = (params: PveRostersParams) =>
     (jwt) => fetchPveRosters(jwt, params),
     { enabled: params.ids?.length !== 0, placeholderData: (known) => known },
   );
+
+/** What the places of a board win: of a circuit's, or without one of the category's. */
+export const useLeaderboardRewards = (categoryId: number, circuitId?: number) => {
+  const board = circuitId === undefined ? { categoryId } : { circuitId };
+  return useRequestWithJWT(['utLeaderboardRewards', board], (jwt) => fetchLeaderboardRewards(jwt, board));
+};

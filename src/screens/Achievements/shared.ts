@@ -1,2 +1,8 @@
-export { ACHIEVEMENTS_TABS, claimAchievement, fetchAchievements, setActiveTab } from './Home/slice';
+export {
+  ACHIEVEMENTS_TABS,
+  claimAchievement,
+  fetchAchievements,
+  reloadQuests,
+  setActiveTab,
+} from './Home/slice';
 export { useQuestRounds } from './useQuestRounds';

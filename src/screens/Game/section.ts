@@ -1,9 +1,13 @@
 import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
+import { sendEvent } from '@/core/analytics/sendEvent';
 import type { SectionRecord } from '@/core/registry/types';
+import { gameAchievementsSlice } from './GameAchievements/slice';
+import { gameHomeShown } from './Home/gameHomeShown';
 import { gameHomeSlice } from './Home/slice';
-import { pveBattlesSlice } from './PVEBattles/slice';
+import { pveLeaderboards } from './PVELeaderboard/slice';
 import { pvpChallengesSlice, reloadChallenges } from './PVPChallenges/slice';
 import { selectMapBansSlice } from './SelectMapBans/slice';
+import { selectPVECircuitStageSlice } from './SelectPVECircuitStage/slice';
 
 export const gameSection: SectionRecord = {
   name: 'game',
@@ -19,22 +23,29 @@ export const gameSection: SectionRecord = {
       path: 'nuvra.screens.market.ConfirmSendChallenge',
       load: placeholder('Send Challenge'),
     },
-    GameAchievements: { path: 'nuvra.screens.game.GameAchievements', load: placeholder('Game Achievements') },
+    GameAchievements: {
+      path: 'nuvra.screens.game.GameAchievements',
+      load: () => import('./GameAchievements'),
+      reducer: gameAchievementsSlice.reducer,
+    },
     Home: {
       path: 'nuvra.screens.game.Home',
-      load: placeholder('Play', { isRoot: true }),
+      load: () => import('./Home'),
       reducer: gameHomeSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(gameHomeShown()),
     },
     MatchBreakdown: { path: 'nuvra.screens.game.MatchBreakdown', load: () => import('./MatchBreakdown') },
-    PVEBattles: {
-      path: 'nuvra.screens.game.PVEBattles',
-      load: placeholder('PVE Battles'),
-      reducer: pveBattlesSlice.reducer,
+    PVEBattles: { path: 'nuvra.screens.game.PVEBattles', load: () => import('./PVEBattles') },
+    PVELeaderboard: {
+      path: 'nuvra.screens.game.PVELeaderboard',
+      load: () => import('./PVELeaderboard'),
+      reducer: pveLeaderboards.slice.reducer,
+      onScreenVisibility: () => sendEvent('View Game PVE Leaderboard'),
     },
-    PVELeaderboard: { path: 'nuvra.screens.game.PVELeaderboard', load: placeholder('PVE Leaderboard') },
     PVELeaderboardRewards: {
       path: 'nuvra.screens.game.PVELeaderboardRewards',
-      load: placeholder('PVE Leaderboard Rewards'),
+      load: () => import('./PVELeaderboardRewards'),
+      onScreenVisibility: () => sendEvent('View Game Leaderboard Rewards'),
     },
     PVPChallenges: {
       path: 'nuvra.game.screens.PVPChallenges',
@@ -50,10 +61,14 @@ export const gameSection: SectionRecord = {
       load: () => import('./SelectMapBans'),
       reducer: selectMapBansSlice.reducer,
     },
-    SelectPVECircuit: { path: 'nuvra.screens.game.SelectPVECircuit', load: placeholder('Select Circuit') },
+    SelectPVECircuit: {
+      path: 'nuvra.screens.game.SelectPVECircuit',
+      load: () => import('./SelectPVECircuit'),
+    },
     SelectPVECircuitStage: {
       path: 'nuvra.screens.game.SelectPVECircuitStage',
-      load: placeholder('Circuit Stage'),
+      load: () => import('./SelectPVECircuitStage'),
+      reducer: selectPVECircuitStageSlice.reducer,
     },
     StartGameAnimation: {
       path: 'nuvra.game.screens.StartGameAnimation',

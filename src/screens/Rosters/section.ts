@@ -23,7 +23,7 @@ export const rostersSection: SectionRecord = {
     },
     ConfirmSelectRosterHighRating: {
       path: 'nuvra.screens.rosters.ConfirmSelectRosterHighRating',
-      load: placeholder('Select Roster High Rating'),
+      load: () => import('./ConfirmSelectRosterHighRating'),
     },
     ConfirmUpgradeRosterCard: {
       path: 'nuvra.screens.rosters.ConfirmUpgradeRosterCard',
@@ -45,7 +45,7 @@ export const rostersSection: SectionRecord = {
       path: 'nuvra.screens.rosters.SelectEnemyRoster',
       load: placeholder('Select Enemy Roster'),
     },
-    SelectRoster: { path: 'nuvra.screens.rosters.SelectRoster', load: placeholder('Select Roster') },
+    SelectRoster: { path: 'nuvra.screens.rosters.SelectRoster', load: () => import('./SelectRoster') },
     SelectRosterCard: {
       path: 'nuvra.screens.rosters.SelectRosterCard',
       load: () => import('./SelectRosterCard'),

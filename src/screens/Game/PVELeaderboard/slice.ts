@@ -1,17 +1,9 @@
-import { apiRequest } from '@/network/apiRequest';
-import type { Thunk } from '@/network/types';
+import type { AppAction } from '@/network/types';
+import { createLeaderboards, type Period } from '../leaderboards/createLeaderboards';
 
-/** Stands in until the boards are there. */
-const fetchOwnRow =
-  (path: (category: number) => string, type: string): Thunk =>
-  (dispatch, getState) => {
-    const { app, auth } = getState();
-    const url = `ultimate-team/leaderboards/${path(app.category)}/user/${auth.user?.id}`;
-    dispatch(apiRequest({ url, query: { type } }));
-  };
+export const pveLeaderboards = createLeaderboards({ key: 'PVELeaderboard', kind: 'pve' });
 
-export const fetchUserLeaderboard = (period: 'week' | 'month') =>
-  fetchOwnRow((category) => `${category}/pve`, period);
+export const { fetchUserLeaderboard, fetchLeaderboardResetTimes } = pveLeaderboards;
 
-export const fetchUserCircuitLeaderboard = (period: 'week' | 'month', circuitId: number) =>
-  fetchOwnRow(() => `pve-circuit/${circuitId}`, period);
+export const fetchUserCircuitLeaderboard = (period: Period, circuitId: number): AppAction =>
+  pveLeaderboards.fetchOwnRow({ period, circuitId });

@@ -1,8 +1,12 @@
+import { setPveCircuit } from '@/data/queryHooks';
 import type { Circuit } from '@/data/records';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction } from '@/network/types';
 
-/** Reads a circuit anew, for `callback`, which gets nothing when the circuit can't be had. */
+/**
+ * Reads a circuit anew, for everything that shows it and for `callback`, which gets nothing when the circuit
+ * can't be had.
+ */
 export function fetchCircuit(circuitId: number, callback?: (circuit?: Circuit) => void): AppAction {
   const fail = () => {
     callback?.();
@@ -11,6 +15,7 @@ export function fetchCircuit(circuitId: number, callback?: (circuit?: Circuit) =
   return apiRequest<{ circuit: Circuit }>({
     url: `ultimate-team/circuits/${circuitId}`,
     onSuccess: ({ circuit }) => {
+      setPveCircuit(circuitId, () => circuit);
       callback?.(circuit);
       return undefined;
     },

@@ -7,13 +7,12 @@ import team5 from '@assets/images/logos/teams/team5.png';
 import team6 from '@assets/images/logos/teams/team6.png';
 import team7 from '@assets/images/logos/teams/team7.png';
 import team8 from '@assets/images/logos/teams/team8.png';
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PageSection } from '@/components/ui/PageSection';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useAppDispatch } from '@/core/store';
+import { useCategoryId } from '@/core/store';
+import { usePveCircuits } from '@/data/queryHooks';
 import { openPveModal, openPvpChallenges } from '@/routes/game';
-import { fetchCircuits } from '@/screens/Game/shared';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { GameModeButton } from './GameModeButton';
@@ -22,14 +21,11 @@ const TEAMS = [team1, team2, team3, team4, team5, team6, team7, team8];
 
 /** The ways into the card game. */
 export function GameModesBlock() {
-  const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const logo = { width: width / 18, height: width / 18 };
 
   // The circuits' screen then finds them there.
-  useEffect(() => {
-    dispatch(fetchCircuits());
-  }, [dispatch]);
+  usePveCircuits(useCategoryId());
 
   return (
     <PageSection title="Zarn">

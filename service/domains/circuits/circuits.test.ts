@@ -1,0 +1,48 @@
+import type { Circuit, GameBreakdown, UltimateTeamRoster } from '@/data/records';
+import { createService } from '../../createService';
+import { signIn } from '../../testClient';
+
+const setOut = async () => {
+  const client = await signIn(createService({ seed: 'test' }));
+  const { circuits } = (await client.get<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1'))
+    .data;
+  const { rosters } = (
+    await client.get<{ rosters: UltimateTeamRoster[] }>('ultimate-team/rosters?categoryId=1')
+  ).data;
+  /** Against the first opponent of the stage that is open. */
+  const play = (circuitName: string, rosterName: string) => {
+    const circuit = circuits.find(({ name }) => name === circuitName);
+    const stage = circuit?.stages[0];
+    return client.post<{ game: GameBreakdown }>('ultimate-team/pve/games', {
+      categoryId: 1,
+      rosterId: rosters.find(({ name }) => name === rosterName)?.id,
+      enemyRosterId: stage?.rosters[0]?.ut_pve_roster_id,
+      bannedMapIds: [1, 2],
+      circuit: { id: circuit?.id, stageId: stage?.id },
+    });
+  };
+  return { circuits, play };
+};
+
+test.each([
+  ['Autumn Cup', 'First Five', undefined],
+  ['Winter Cup', 'First Five', /not begun/],
+  ['Season 2022 Prestige', 'First Five', /Complete Season 2022 first/],
+  ['Season 2022 Legend', 'First Five', /Complete Season 2022 Prestige first/],
+  ['Masters League', 'First Five', /level 5/],
+  ['Masters League', 'Veterans', undefined],
+])('%s, played with %s: %s', async (circuit, roster, refusal) => {
+  const { play } = await setOut();
+  const { success, error } = await play(circuit, roster);
+  expect(success).toBe(refusal === undefined);
+  if (refusal) expect(error).toMatch(refusal);
+});
+
+test('a reward with a pack waits, and the next stage has begun', async () => {
+  const { circuits } = await setOut();
+  const [season] = circuits;
+  const claimable = season?.stages.find(({ completed, isClaimed }) => completed && !isClaimed);
+  expect(claimable?.rewards.pack_templates).toHaveLength(1);
+  expect(season?.stages[0]?.rosterProgress.map((result) => result.match_wins)).toEqual([2, 1]);
+  expect(circuits.every(({ stages }) => stages.every(({ rosters }) => rosters.length === 2))).toBe(true);
+});

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { CountdownText } from '@/components/ui/CountdownText';
+import { imageSource, imageSourceFromList } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useCategoryId } from '@/core/store';
+import { usePveCircuits } from '@/data/queryHooks';
+import type { Circuit } from '@/data/records';
+import { DAY } from '@/platform/time';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { liveCircuits } from '../PVEBattles/circuitGroups';
+
+/** The circuits that run now. */
+export function LiveCircuits() {
+  const { data = [] } = usePveCircuits(useCategoryId());
+  const live = liveCircuits(data);
+  if (live.length === 0) return null;
+  return (
+    <View style={styles.list}>
+      <TranslatedText translationKey="label_liveCircuits" style={texts.section}>
+        Live Circuits
+      </TranslatedText>
+      {live.map((circuit) => (
+        <LiveCircuit key={circuit.id} circuit={circuit} />
+      ))}
+    </View>
+  );
+}
+
+const MOST_BADGES = 5;
+
+function LiveCircuit({ circuit: { name, end, images, properties, allStages } }: { circuit: Circuit }) {
+  const wholeDays = Math.floor((Date.parse(end) - Date.now()) / DAY);
+  return (
+    <View style={styles.circuit}>
+      <PlatformImage
+        source={imageSourceFromList(images, { name: 'background' })}
+        contentFit="cover"
+        style={styles.background}
+      />
+      <View style={styles.header}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <PlatformImage
+          source={imageSourceFromList(images, { name: 'logo' }, true)}
+          contentFit="contain"
+          style={styles.logo}
+        />
+      </View>
+      <View style={styles.strip}>
+        <View style={styles.badges}>
+          {allStages
+            .slice(0, MOST_BADGES)
+            .reverse()
+            .map(({ badge }) => (
+              <PlatformImage
+                key={badge}
+                source={imageSource(badge, true)}
+                contentFit="contain"
+                style={styles.badge}
+              />
+            ))}
+        </View>
+        <View style={styles.end}>
+          <TranslatedText
+            translationKey="label_endsIn"
+            style={[texts.label, { color: properties?.accent_color ?? colors.darkGreen }]}
+          >
+            ENDS IN
+          </TranslatedText>
+          <CountdownText dateTime={end} format={wholeDays > 7 ? 'days' : 'hours'} style={styles.countdown} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: space.s, padding: space.m },
+  circuit: { overflow: 'hidden', borderRadius: corner.inner, backgroundColor: colors.darkPurple },
+  background: { ...StyleSheet.absoluteFill, opacity: 0.4 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingTop: space.s,
+    paddingHorizontal: space.m,
+  },
+  name: { ...texts.name, flex: 1 },
+  logo: { width: 22, height: 22 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+  },
+  badges: { flexDirection: 'row', gap: space.xs },
+  badge: { width: 24, height: 24 },
+  end: { alignItems: 'flex-end' },
+  countdown: { ...texts.figure, fontVariant: ['tabular-nums'] },
+});

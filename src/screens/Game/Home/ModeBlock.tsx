@@ -1,0 +1,88 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+
+interface Words {
+  key: string;
+  text: string;
+}
+
+interface Props {
+  /** The few letters of news at the top. */
+  news: Words;
+  title: Words;
+  subtitle: Words;
+  color: string;
+  /** What the picture darkens to. */
+  shade: string;
+  background: number;
+  character: number;
+  onPress: () => void;
+  /** On the picture, at its lower edge. */
+  footer?: ReactNode;
+  /** Below the picture. */
+  children?: ReactNode;
+}
+
+/** One of the game's two large entrances. */
+export function ModeBlock(props: Props) {
+  const { news, title, subtitle, color, shade, background, character, onPress, footer, children } = props;
+  return (
+    <DebouncedButton
+      cooldown={2000}
+      accessibilityLabel={t(title.key, title.text)}
+      onPress={onPress}
+      style={[styles.block, { borderColor: color }]}
+    >
+      <View style={styles.stage}>
+        <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <PlatformImage source={character} contentFit="contain" style={styles.character} />
+        <LinearGradient colors={[colors.transparent, shade]} style={StyleSheet.absoluteFill} />
+        <View style={styles.news}>
+          <TranslatedText translationKey={news.key} style={styles.newsText}>
+            {news.text}
+          </TranslatedText>
+        </View>
+        <View style={styles.words}>
+          <TranslatedText translationKey={title.key} style={styles.title}>
+            {title.text}
+          </TranslatedText>
+          <TranslatedText translationKey={subtitle.key} multiline style={[styles.subtitle, { color }]}>
+            {subtitle.text}
+          </TranslatedText>
+          {footer}
+        </View>
+      </View>
+      {children}
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: corner.card,
+    backgroundColor: colors.darkestPurple,
+  },
+  stage: { minHeight: 180, justifyContent: 'space-between', padding: space.l },
+  character: { position: 'absolute', right: 0, bottom: 0, width: 170, height: 170 },
+  news: {
+    alignSelf: 'flex-start',
+    paddingVertical: 2,
+    paddingHorizontal: space.s,
+    borderRadius: corner.round,
+    backgroundColor: colors.white,
+  },
+  newsText: { ...texts.label, color: colors.darkestPurple },
+  // Beside the character's face.
+  words: { gap: space.xs, paddingRight: 70 },
+  title: { ...texts.title, textTransform: 'none' },
+  subtitle: texts.body,
+});

@@ -1,0 +1,35 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import { selectTab } from '@/navigation/navigator';
+import { openApp, press, settle } from '@/testing/openApp';
+
+const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
+
+test.each([
+  ['an answer', undefined, 'Achievement completed!'],
+  ['a lost answer', 'lose', 'No connection'],
+])('a quest pays once, with %s', async (_, kind, notice) => {
+  const { connection, store, user } = await openPlay();
+  const balance = () => connection.world.funds.of(user.id).deruduvi;
+  const before = balance();
+  const claim = await screen.findByRole('button', { name: 'COLLECT Win a match' });
+  const quests = connection.calls.filter((call) => call.includes('ut_game')).length;
+  if (kind) await connection.dev('fault', { path: 'achievements/1016/claim', kind, times: 1 });
+  await press('COLLECT Win a match');
+  await waitFor(() => expect(claim).not.toBeOnTheScreen());
+  expect(store.getState().notifications.map(({ title }) => title)).toEqual([notice]);
+  expect(balance()).toBe(before + 15);
+  await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
+  expect(connection.calls.filter((call) => call.includes('ut_game')).length).toBeGreaterThan(quests);
+});
+
+test('the tab tells what runs and who waits, and reads it again whenever it is shown', async () => {
+  const { connection } = await openPlay();
+  await screen.findByText('Live Circuits');
+  await screen.findByText('Open Matches');
+  const count = (call: string) => connection.calls.filter((one) => one.includes(call)).length;
+  const before = count('circuits/');
+  await settle(() => selectTab(MAIN_TABS, 'PacksTab'));
+  await settle(() => selectTab(MAIN_TABS, 'GameTab'));
+  await waitFor(() => expect(count('circuits/')).toBe(before + 1));
+});

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
+import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
+import { growIn } from '@/components/ui/entrances';
+import { useAppSelector } from '@/core/store';
+import type { ShownScreenProps } from '@/navigation/types';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { ChallengePvpBlock } from './ChallengePvpBlock';
+import { GameQuestsBlock } from './GameQuestsBlock';
+import { PveBattlesBlock } from './PveBattlesBlock';
+import { RostersBlock } from './RostersBlock';
+
+/** The Play tab. */
+function GameHome({ componentId }: ShownScreenProps<'nuvra.screens.game.Home'>) {
+  const isUnderMaintenance = useAppSelector(({ screens }) => screens.game.Home.isUnderMaintenance);
+  return (
+    <View style={styles.page}>
+      <Animated.View style={[styles.page, growIn(250, 250)]}>
+        <TranslatedText role="heading" translationKey="label_zarn" style={styles.title}>
+          Zarn
+        </TranslatedText>
+        <ScrollView contentContainerStyle={styles.content}>
+          <GameQuestsBlock />
+          {isUnderMaintenance ? (
+            <TranslatedText translationKey="label_maintenance" style={styles.maintenance}>
+              Undergoing maintenance
+            </TranslatedText>
+          ) : (
+            <View style={styles.modes}>
+              <PveBattlesBlock componentId={componentId} />
+              <ChallengePvpBlock componentId={componentId} />
+            </View>
+          )}
+          <RostersBlock />
+        </ScrollView>
+      </Animated.View>
+      <FloatingShortcutButtons componentId={componentId} />
+    </View>
+  );
+}
+
+export default withAppSubHeader(GameHome);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  title: { ...texts.title, flexShrink: 0, paddingVertical: space.s, paddingHorizontal: space.page },
+  // The end can be scrolled clear of the floating buttons.
+  content: { gap: space.page, paddingTop: space.s, paddingBottom: 150 },
+  modes: { gap: space.page, paddingHorizontal: space.page },
+  maintenance: { ...texts.section, marginVertical: 48, textAlign: 'center', textTransform: 'uppercase' },
+});

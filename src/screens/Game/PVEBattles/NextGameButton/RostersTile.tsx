@@ -1,0 +1,35 @@
+import ground from '@assets/images/backgrounds/game/rosters_BG.png';
+import { StyleSheet } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { sendEvent } from '@/core/analytics/sendEvent';
+import { openRosters } from '@/routes/rosters';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+
+export function RostersTile({ width }: { width: number }) {
+  const open = () => {
+    sendEvent('Manage Rosters');
+    openRosters();
+  };
+  return (
+    <DebouncedButton onPress={open} style={[styles.tile, { width }]}>
+      <PlatformImage source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Text style={styles.label}>MANAGE</Text>
+      <Text style={texts.heading}>My Rosters</Text>
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    height: 180,
+    justifyContent: 'flex-end',
+    padding: space.m,
+    overflow: 'hidden',
+    borderRadius: corner.card,
+    backgroundColor: colors.darkPurple,
+  },
+  label: { ...texts.label, color: colors.transwhite70 },
+});

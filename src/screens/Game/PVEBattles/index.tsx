@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { growIn } from '@/components/ui/entrances';
+import { LoadedContent } from '@/components/ui/LoadedContent';
+import { Loader } from '@/components/ui/Loader';
+import { LoadFailure } from '@/components/ui/LoadFailure';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useAppDispatch, useCategoryId } from '@/core/store';
+import { usePveCircuits, usePveRosters } from '@/data/queryHooks';
+import type { PveRoster } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
+import { openCircuit } from '@/routes/game';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { PVELeaderboardSummary } from '../PVELeaderboard/PVELeaderboardSummary';
+import { fetchLeaderboardResetTimes } from '../PVELeaderboard/slice';
+import { Circuits } from './Circuits';
+import { NextGameButton } from './NextGameButton';
+import { TeamOfTheWeek } from './TeamOfTheWeek';
+
+/** All that can be played against the service's own teams. */
+export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBattles'>) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const categoryId = useCategoryId();
+  const circuits = usePveCircuits(categoryId);
+  const weekly = usePveRosters({ categoryId, tier: 'team_of_the_week' });
+
+  // For the boards, which are reached from here.
+  useEffect(() => {
+    dispatch(fetchLeaderboardResetTimes());
+  }, [dispatch]);
+
+  useWhenPassed(weekly.data?.map(({ end }) => end) ?? [], weekly.refetch);
+
+  // Once something has been shown, each part loads and fails by itself.
+  if (!circuits.isFetched || !weekly.isFetched) return <Loader />;
+
+  const team = weekly.data?.find(isCurrent);
+  return (
+    <Animated.View style={[styles.page, growIn(250, 250)]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}>
+        <Text role="heading" style={styles.title}>
+          PVE Battles
+        </Text>
+        <View style={styles.inset}>
+          <PVELeaderboardSummary componentId={componentId} />
+        </View>
+        {team && (
+          <View style={styles.inset}>
+            <TeamOfTheWeek roster={team} />
+          </View>
+        )}
+        {weekly.isError && !weekly.data && circuits.data && <LoadFailure onRetry={weekly.refetch} />}
+        <LoadedContent
+          data={circuits.data}
+          error={circuits.error}
+          isLoading={circuits.isLoading}
+          onRetry={() => {
+            circuits.refetch();
+            weekly.refetch();
+          }}
+        >
+          {(all) => (
+            <>
+              <NextGameButton />
+              <Circuits circuits={all} goToSelectCircuit={(circuit) => openCircuit(componentId, circuit)} />
+            </>
+          )}
+        </LoadedContent>
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const isCurrent = ({ start, end }: PveRoster) => {
+  const now = Date.now();
+  return Date.parse(start) < now && now < Date.parse(end);
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: space.page, paddingTop: space.l },
+  title: { ...texts.title, paddingHorizontal: space.page },
+  inset: { paddingHorizontal: space.page },
+});

@@ -1,0 +1,161 @@
+import chevronIcon from '@assets/images/icons/chevron-right.png';
+import giftIcon from '@assets/images/icons/gift_received_icon.png';
+import lockIcon from '@assets/images/icons/lock_icon.png';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { CompletionCircle } from '@/components/ui/CompletionCircle';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { imageSourceFromList } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import type { CircuitStage } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { StageRewards } from '../circuits/StageRewards';
+import { standingOf } from '../circuits/stages';
+
+interface Props {
+  stage: CircuitStage;
+  /** Must be completed first. */
+  before: CircuitStage | undefined;
+  onPress: () => void;
+}
+
+export function StageRow({ stage, before, onPress }: Props) {
+  const { name, images, completed, isClaimed } = stage;
+  const isLocked = before !== undefined && !before.completed;
+  const isClaimable = completed && !isClaimed;
+  const { beaten, total, percentage } = standingOf(stage);
+  return (
+    <DebouncedButton
+      accessibilityLabel={name}
+      disabled={isLocked}
+      onPress={onPress}
+      style={[styles.row, completed && styles.completedRow, isLocked && styles.lockedRow]}
+    >
+      <PlatformImage
+        source={imageSourceFromList(images, { name: 'badge' }, true)}
+        contentFit="contain"
+        style={styles.badge}
+      />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={texts.name}>
+          {name}
+        </Text>
+        <StageRewards stage={stage}>
+          <Text style={[styles.label, completed && styles.completedLabel]}>REWARD</Text>
+        </StageRewards>
+      </View>
+      <View style={styles.standing}>
+        <Text
+          style={[
+            styles.count,
+            completed && styles.completedCount,
+            isClaimable && styles.claimableCount,
+            isLocked && styles.lockedCount,
+          ]}
+        >{`${beaten}/${total}`}</Text>
+        {isClaimable && (
+          <Animated.Text style={[styles.available, PULSE]}>{'REWARD\nAVAILABLE'}</Animated.Text>
+        )}
+      </View>
+      <View style={styles.circle}>
+        {before && (
+          <View
+            style={[
+              styles.line,
+              before.completed && { backgroundColor: colors.darkPink },
+              completed && { backgroundColor: colors.darkGreen },
+            ]}
+          />
+        )}
+        <CompletionCircle
+          percentage={percentage}
+          label={isLocked && beaten === 0 ? ' ' : undefined}
+          size={36}
+          width={2}
+          fontSize={10}
+          rotation={357}
+        />
+        {isClaimable && <Sign icon={giftIcon} isPulsing />}
+        {isLocked && <Sign icon={lockIcon} />}
+      </View>
+      <View style={[styles.more, completed && styles.completedMore]}>
+        <PlatformImage
+          source={chevronIcon}
+          tintColor={completed ? colors.darkGreen60 : colors.inactive}
+          style={styles.chevron}
+        />
+      </View>
+    </DebouncedButton>
+  );
+}
+
+/** Lies over the circle. */
+const Sign = ({ icon, isPulsing = false }: { icon: number; isPulsing?: boolean }) => (
+  <Animated.View style={[styles.sign, isPulsing && [styles.claimSign, PULSE]]}>
+    <PlatformImage
+      source={icon}
+      contentFit="contain"
+      tintColor={isPulsing ? colors.white : colors.darkPink}
+      style={styles.signIcon}
+    />
+  </Animated.View>
+);
+
+const PULSE = {
+  animationName: { from: { transform: [{ scale: 0.94 }] }, to: { transform: [{ scale: 1.06 }] } },
+  animationDuration: 700,
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginBottom: space.s,
+    paddingLeft: space.s,
+    borderRadius: corner.inner,
+    backgroundColor: colors.midPurple,
+  },
+  completedRow: { backgroundColor: colors.darkGreen10 },
+  lockedRow: { opacity: 0.5 },
+  badge: { width: 36, height: 36 },
+  words: { flex: 1, gap: 2, paddingVertical: space.s },
+  label: { ...texts.label, fontSize: 9 },
+  completedLabel: { color: colors.darkGreen50 },
+  standing: { alignItems: 'flex-end' },
+  count: { color: colors.white, fontFamily: 'Russo One', fontSize: 16 },
+  completedCount: { color: colors.darkGreen },
+  claimableCount: { color: colors.white },
+  lockedCount: { color: colors.inactive },
+  available: { ...texts.label, lineHeight: 11, color: colors.darkGreen, textAlign: 'right' },
+  circle: { width: 36, height: 36 },
+  // From the circle above, across the gap between the rows.
+  line: {
+    position: 'absolute',
+    bottom: 36,
+    left: 17,
+    width: 2,
+    height: 32,
+    backgroundColor: colors.darkPink20,
+  },
+  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  claimSign: { borderRadius: corner.round, backgroundColor: colors.darkGreen },
+  signIcon: { width: 18, height: 18 },
+  more: {
+    alignSelf: 'stretch',
+    width: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopRightRadius: corner.inner,
+    borderBottomRightRadius: corner.inner,
+    backgroundColor: colors.lightPurple,
+  },
+  completedMore: { backgroundColor: colors.darkGreen10 },
+  chevron: { width: 10, height: 10 },
+});

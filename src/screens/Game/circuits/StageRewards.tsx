@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePackTemplate } from '@/data/queryHooks';
+import type { CircuitStage } from '@/data/records';
+import { space } from '@/theme/scale';
+import { Coins, Packs } from './Rewards';
+
+interface Props {
+  stage: CircuitStage | undefined;
+  style?: StyleProp<ViewStyle>;
+  /** Before the rewards, which go on below it when there are many. */
+  children?: ReactNode;
+}
+
+/** What a stage pays. */
+export function StageRewards({ stage, style, children }: Props) {
+  const packs = stage?.rewards.pack_templates ?? [];
+  const { data: templates } = usePackTemplate(packs.map(({ id }) => id));
+  if (!stage) return null;
+  return (
+    <View style={[styles.row, style]}>
+      {children}
+      <Coins {...stage.rewards} />
+      <Packs packs={packs} templates={templates} height={24} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.s,
+    rowGap: 2,
+  },
+});

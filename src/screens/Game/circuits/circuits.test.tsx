@@ -1,0 +1,112 @@
+import { circuitPlans } from '@service/domains/circuits/book';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import type { Circuit, PveRoster } from '@/data/records';
+import { selectTab } from '@/navigation/navigator';
+import { GAME_ROOT, openPve } from '@/routes/game';
+import { newPveBattleModal } from '@/routes/matches';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+const CLAIM = 'ultimate-team/circuits/1/stages/1/claim';
+
+/** Other buttons hold the same words. */
+async function open(label: string | RegExp) {
+  const [button = screen.root] = await screen.findAllByLabelText(label);
+  await settle(() => fireEvent.press(button));
+}
+
+async function openHub() {
+  const started = await openApp(() => {
+    selectTab(MAIN_TABS, 'GameTab');
+    openPve(GAME_ROOT);
+  });
+  await screen.findByText('Partner Circuits');
+  const { connection, store, user } = started;
+  const { world } = connection;
+  return {
+    ...started,
+    notices: () => store.getState().notifications.map(({ title }) => title),
+    packs: () => world.items.packs.of(user.id).length,
+    balance: () => world.funds.of(user.id).deruduvi,
+  };
+}
+
+test.each([
+  ['an answer', undefined],
+  ['a lost answer', 'lose'],
+])('a stage is paid once, with %s', async (_, kind) => {
+  const { connection, store, notices, packs, balance } = await openHub();
+  await open('Season 2022');
+  await press('Qualifier');
+  const before = { packs: packs(), balance: balance() };
+  if (kind) await connection.dev('fault', { path: CLAIM, kind, times: 1 });
+  await press('COLLECT');
+
+  await screen.findByText('✓ CLAIMED');
+  await waitFor(() => expect(notices()).toContain('Rewards claimed!'));
+  expect(notices()).not.toContain('Unable to claim rewards');
+  expect(packs()).toBe(before.packs + 1);
+  expect(balance()).toBe(before.balance + 10);
+  await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
+});
+
+test.each([
+  ['refuse', 'Out of order'],
+  ['drop', expect.stringContaining('No connection')],
+])('a reward that was not paid says why, and can be collected afterwards: %s', async (kind, reason) => {
+  const { connection, store, notices } = await openHub();
+  await open('Season 2022');
+  await press('Qualifier');
+  await connection.dev('fault', { path: CLAIM, kind, error: 'Out of order', times: 1 });
+  await press('COLLECT');
+  await waitFor(() =>
+    expect(store.getState().notifications).toContainEqual(
+      expect.objectContaining({ title: 'Unable to claim rewards', subtitle: reason }),
+    ),
+  );
+  expect(notices()).not.toContain('Rewards claimed!');
+  skipCooldown();
+  await press('COLLECT');
+  await screen.findByText('✓ CLAIMED');
+});
+
+test('a circuit that could not be loaded says so, and shows no other one meanwhile', async () => {
+  const { connection } = await openHub();
+  const [season, , harbour] = circuitPlans(connection.world);
+  await connection.dev('fault', { path: `ultimate-team/circuits/${harbour?.id}`, kind: 'refuse' });
+  await press('Harbour Open');
+  await screen.findByText('This could not be loaded.');
+  expect(screen.queryByText('Quarter-final')).toBeNull();
+  expect(shownScreen().props).toMatchObject({ circuitSource: { id: harbour?.id } });
+  expect((shownScreen().props as { circuitSource: Circuit }).circuitSource.id).not.toBe(season?.id);
+});
+
+test('a press on an opponent leads to the rosters that its circuit allows', async () => {
+  await openHub();
+  await press('Masters League');
+  await press('Qualifier');
+  await open(/^Play /);
+  await screen.findByText('Required Roster Level:');
+  // Only one of the rosters has the level.
+  expect(screen.queryByRole('button', { name: 'First Five' })).toBeNull();
+  await press('Veterans');
+  await press('CONTINUE TO MAP BANS');
+  await waitFor(() =>
+    expect(shownScreen()).toMatchObject({ name: 'nuvra.screens.game.SelectMapBans', props: { type: 'pve' } }),
+  );
+});
+
+test('a much stronger roster is asked for twice', async () => {
+  const onConfirm = jest.fn();
+  const weak = { id: 1, rating: 60 } as PveRoster;
+  await openApp(() => newPveBattleModal(weak, onConfirm));
+  await press('First Five');
+  await press('CONTINUE TO MAP BANS');
+  await press('CANCEL');
+  expect(shownScreen().name).toBe('nuvra.screens.rosters.SelectRoster');
+  skipCooldown();
+  await press('CONTINUE TO MAP BANS');
+  await press('CONFIRM');
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.game.SelectMapBans'));
+});

@@ -1,0 +1,62 @@
+import { imageUrl, imageUrlFromList } from '@/components/ui/images';
+import { sendEvent } from '@/core/analytics/sendEvent';
+import type { Circuit, PveRoster, Team } from '@/data/records';
+import type { Thunk } from '@/network/types';
+import type { BanPick, StageData } from '@/routes/game';
+import { newPveBattleModal, openBattleMatchup } from '@/routes/matches';
+import { startPVEBattle } from '../SelectMapBans/startPVEBattle';
+import { opponentsOf, standingOf } from './stages';
+
+interface CircuitMatch {
+  circuit: Circuit;
+  stageId: number;
+  roster: PveRoster;
+  team: Team;
+}
+
+/** What the match's screens show of its stage, as it stands after the match. */
+export function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageData | undefined {
+  const stage = circuit.stages.find(({ id }) => id === stageId);
+  const opponent =
+    stage && opponentsOf(stage).find(({ stageRoster }) => stageRoster.ut_pve_roster_id === roster.id);
+  if (!stage || !opponent) return undefined;
+  const { stageRoster, progress } = opponent;
+  const { beaten, total } = standingOf(stage);
+  return {
+    circuitId: circuit.id,
+    stageId,
+    icon: imageUrlFromList(stage.images, { name: 'badge' }) ?? imageUrl(),
+    name: stage.name,
+    progress: `${beaten}/${total}`,
+    teamLogo: imageUrlFromList(team.images, { name: 'team_logo' }) ?? undefined,
+    teamName: team.shortName,
+    wins: progress?.match_wins,
+    bestOf: stageRoster.best_of,
+    games: stageRoster.games,
+    legacyWins: stage.completed ? stageRoster.wins : (progress?.wins ?? 0),
+    legacyWinsTotal: stageRoster.wins,
+  };
+}
+
+/** Leads from the choice of a roster through the bans to the match against an opponent of a stage. */
+export const playCircuitMatch =
+  (match: CircuitMatch): Thunk =>
+  (dispatch) => {
+    const { circuit, stageId, roster } = match;
+    const start = ({ componentId, rosterId, userBannedMapIds }: BanPick) =>
+      dispatch(
+        startPVEBattle({
+          rosterId,
+          enemyRosterId: roster.id,
+          bannedMapIds: userBannedMapIds,
+          circuit: { id: circuit.id, stageId },
+          onSuccess: (breakdown, reloaded) => {
+            // Without the new circuit nobody knows how the series stands; the match is shown all the same.
+            const stageData = reloaded && stageDataOf({ ...match, circuit: reloaded });
+            if (stageData) sendEvent('Start PVE Circuit Match', { ...stageData });
+            openBattleMatchup(componentId, { breakdown, stageData, nextComponentId: componentId });
+          },
+        }),
+      );
+    newPveBattleModal(roster, start, circuit);
+  };

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { fadeIn } from '@/components/ui/entrances';
+import { PagedList } from '@/components/ui/PagedList';
+import { useSliceList } from '@/core/slices/useSliceList';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { columns } from './columns';
+import type { BoardName, Leaderboards } from './createLeaderboards';
+import { LeaderboardRow } from './LeaderboardRow';
+import { OwnRow } from './OwnRow';
+import { useOwnRow } from './useOwnRow';
+
+interface Props {
+  boards: Leaderboards;
+  name: BoardName;
+  /** Above the board: when it begins anew, and what there is to win. */
+  children: ReactNode;
+}
+
+/** Who has won the most, page by page, and below it the signed-in user's own place. */
+export function LeaderboardTab({ boards, name, children }: Props) {
+  const entries = useSliceList(boards.listOf(name));
+  const { own, reloadOwn } = useOwnRow(boards, name);
+
+  const reload = () => {
+    entries.reload();
+    reloadOwn();
+  };
+
+  return (
+    <Animated.View style={[styles.page, fadeIn(250)]}>
+      {children}
+      <Headings />
+      <PagedList
+        {...entries}
+        reload={reload}
+        keyOf={({ rank }) => rank}
+        renderItem={({ item }) => <LeaderboardRow entry={item} />}
+        contentContainerStyle={styles.list}
+      />
+      <OwnRow own={own} />
+    </Animated.View>
+  );
+}
+
+const Headings = () => (
+  <View style={styles.headings}>
+    <TranslatedText translationKey="label_user" style={[texts.label, styles.user]}>
+      USER
+    </TranslatedText>
+    <TranslatedText translationKey="label_playedFirstLetter" style={[texts.label, columns.count]}>
+      P
+    </TranslatedText>
+    <TranslatedText translationKey="label_wonFirstLetter" style={[texts.label, columns.count]}>
+      W
+    </TranslatedText>
+    <TranslatedText translationKey="label_lostFirstLetter" style={[texts.label, columns.count]}>
+      L
+    </TranslatedText>
+    <TranslatedText translationKey="label_score" style={[texts.label, columns.score]}>
+      SCORE
+    </TranslatedText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  headings: {
+    flexDirection: 'row',
+    gap: 2,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m + space.m,
+  },
+  // Over the names, after rank and avatar.
+  user: { flex: 1, marginLeft: 80 },
+  list: { paddingHorizontal: space.m, paddingBottom: 0 },
+});

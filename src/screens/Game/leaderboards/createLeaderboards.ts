@@ -1,0 +1,153 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { NOTHING_READ, type PagedItems, pagedList, type SliceList } from '@/core/slices/pagedList';
+import type { GameLeaderboardEntry } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+import type { AppAction, RootState, Thunk } from '@/network/types';
+import { checkGameMaintenance, resetGameMaintenance } from '../Home/slice';
+
+export type Period = 'week' | 'month';
+
+/** A board of the category or, weekly only, of one circuit. */
+export interface BoardName {
+  period: Period;
+  circuitId?: number;
+}
+
+interface Board {
+  entries: PagedItems<GameLeaderboardEntry>;
+  /** The signed-in user's own row: null for somebody who isn't ranked, absent until it is known. */
+  own?: GameLeaderboardEntry | null;
+}
+
+export interface LeaderboardState extends ScreenSlice {
+  /** Those that have been asked for, by their keys. */
+  boards: Record<string, Board>;
+  /** When each period's boards begin anew, by category. */
+  resetTimes: Record<number, ResetTimes>;
+}
+
+type ResetTimes = Partial<Record<Period, string>>;
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'game/PVELeaderboard': LeaderboardState;
+    'game/PVPLeaderboard': LeaderboardState;
+  }
+}
+
+const NO_BOARD: Board = { entries: NOTHING_READ };
+const start: LeaderboardState = { ...initialState, boards: {}, resetTimes: {} };
+
+/** Of the board that the name means in the current category. */
+const keyOf = ({ period, circuitId }: BoardName, { app }: RootState) =>
+  circuitId === undefined ? `${app.category} ${period}` : `circuit ${circuitId}`;
+
+interface Options {
+  /** The key of the screen whose state this is. */
+  key: 'PVELeaderboard' | 'PVPLeaderboard';
+  kind: 'pve' | 'pvp';
+}
+
+/** The state of one kind of match's boards, and the requests that fill it. */
+export function createLeaderboards({ key, kind }: Options) {
+  const slice = createScreenSlice({
+    name: `nuvramobile/screens/game/${key}`,
+    initialState: start,
+    showsError: true,
+    reducers: {
+      SET_LEADERBOARD: (
+        state: LeaderboardState,
+        { payload: { board, ...part } }: PayloadAction<Partial<Board> & { board: string }>,
+      ) => ({
+        ...state,
+        boards: { ...state.boards, [board]: { ...(state.boards[board] ?? NO_BOARD), ...part } },
+      }),
+      SET_LEADERBOARD_RESET_TIMES: (
+        state: LeaderboardState,
+        { payload }: PayloadAction<LeaderboardState['resetTimes']>,
+      ) => ({ ...state, resetTimes: { ...state.resetTimes, ...payload } }),
+    },
+  });
+  const { SET_LEADERBOARD, SET_LEADERBOARD_RESET_TIMES } = slice.actions;
+
+  const readState = ({ screens }: RootState): LeaderboardState => screens.game[key];
+  const readBoard = (name: BoardName) => (state: RootState) =>
+    readState(state).boards[keyOf(name, state)] ?? NO_BOARD;
+
+  const requestOf = ({ period, circuitId }: BoardName, { app }: RootState) =>
+    circuitId === undefined
+      ? { url: `ultimate-team/leaderboards/${app.category}/${kind}`, query: { type: period } }
+      : { url: `ultimate-team/leaderboards/pve-circuit/${circuitId}`, query: {} };
+
+  const createList = (name: BoardName) =>
+    pagedList<GameLeaderboardEntry, GameLeaderboardEntry[]>({
+      slice,
+      read: (state) => readBoard(name)(state).entries,
+      set: (list) => (dispatch, getState) => {
+        // When a page fails, the whole board is asked for anew.
+        const entries: typeof list = list.failed ? { ...NOTHING_READ, failed: 'list' } : list;
+        dispatch(SET_LEADERBOARD({ board: keyOf(name, getState()), entries }));
+      },
+      request: (page, state) => {
+        const { url, query } = requestOf(name, state);
+        return { url, query: { ...query, page } };
+      },
+      itemsOf: (items) => ({ items }),
+    });
+  const lists = new Map<string, SliceList<GameLeaderboardEntry>>();
+
+  /** Reads where the signed-in user stands. */
+  const fetchOwnRow =
+    (name: BoardName): Thunk =>
+    (dispatch, getState) => {
+      const userId = getState().auth.user?.id;
+      const board = keyOf(name, getState());
+      const { url, query } = requestOf(name, getState());
+      const isOfCategory = name.circuitId === undefined;
+      dispatch(
+        slice.request<GameLeaderboardEntry[]>({
+          url: `${url}/user/${userId}`,
+          query,
+          onSuccess: (around) => (then) => {
+            if (isOfCategory) then(resetGameMaintenance());
+            const own = recordsOf(around).find(({ user }) => user.id === userId) ?? null;
+            then(SET_LEADERBOARD({ board, own }));
+          },
+          onError: (error) => (then) => {
+            if (isOfCategory) then(checkGameMaintenance(error));
+            then(SET_LEADERBOARD({ board, own: undefined }));
+            then(slice.setError(error.response || error.message));
+          },
+        }),
+      );
+    };
+
+  return {
+    slice,
+    readBoard,
+    readResetTime: (period: Period) => (state: RootState) =>
+      readState(state).resetTimes[state.app.category]?.[period],
+    /** Its rows, for `useSliceList`. */
+    listOf: (name: BoardName): SliceList<GameLeaderboardEntry> => {
+      const id = `${name.period} ${name.circuitId}`;
+      const list = lists.get(id) ?? createList(name);
+      lists.set(id, list);
+      return list;
+    },
+    fetchOwnRow,
+    fetchUserLeaderboard: (period: Period): AppAction => fetchOwnRow({ period }),
+    fetchLeaderboardResetTimes: (): Thunk => (dispatch, getState) => {
+      const { category } = getState().app;
+      dispatch(
+        slice.request<ResetTimes>({
+          url: `ultimate-team/leaderboards/${category}/${kind}/reset-times`,
+          onSuccess: (times) => SET_LEADERBOARD_RESET_TIMES({ [category]: times }),
+        }),
+      );
+    },
+  };
+}
+
+export type Leaderboards = ReturnType<typeof createLeaderboards>;

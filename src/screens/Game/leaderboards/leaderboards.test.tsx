@@ -1,0 +1,59 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import { selectTab } from '@/navigation/navigator';
+import { GAME_ROOT, openPve, openPveLeaderboard } from '@/routes/game';
+import { openApp, press, settle } from '@/testing/openApp';
+import { fetchUserCircuitLeaderboard, pveLeaderboards } from '../PVELeaderboard/slice';
+
+test('a board grows until an empty page; a page that fails empties it until it is asked for again', async () => {
+  const { connection, store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
+  const board = pveLeaderboards.listOf({ period: 'week' });
+  const ranks = () => board.read(store.getState()).items?.map(({ rank }) => rank);
+  const loadMore = () => settle(() => store.dispatch(board.loadMore()));
+  await waitFor(() => expect(ranks()).toHaveLength(20));
+  await loadMore();
+  await waitFor(() => expect(ranks()).toEqual(Array.from({ length: 40 }, (_, place) => place + 1)));
+
+  await connection.dev('fault', { path: 'ultimate-team/leaderboards/1/pve', times: 1 });
+  await loadMore();
+  await screen.findByText('This could not be loaded.');
+  expect(ranks()).toBeUndefined();
+  await press('TRY AGAIN');
+  await waitFor(() => expect(ranks()).toHaveLength(20));
+});
+
+test('each circuit has a standing of its own, which a late answer for another leaves alone', async () => {
+  const { connection, store, user } = await openApp(() => undefined);
+  const standing = (circuitId: number) =>
+    pveLeaderboards.readBoard({ period: 'week', circuitId })(store.getState()).own;
+  await connection.dev('fault', {
+    path: `ultimate-team/leaderboards/pve-circuit/1/user/${user.id}`,
+    kind: 'slow',
+    seconds: 0.5,
+  });
+  await settle(() => {
+    store.dispatch(fetchUserCircuitLeaderboard('week', 1));
+    store.dispatch(fetchUserCircuitLeaderboard('week', 3));
+  });
+  await waitFor(() => expect(standing(3)).toBeNull());
+  expect(standing(1)).toBeUndefined();
+  await waitFor(() => expect(standing(1)).toBeNull());
+});
+
+test('the game closes when the service says so, and opens again by itself', async () => {
+  const { connection, user } = await openApp(() => selectTab(MAIN_TABS, 'GameTab'));
+  await screen.findByText('Challenge PVP');
+  await connection.dev('fault', {
+    path: `ultimate-team/leaderboards/1/pve/user/${user.id}`,
+    error: 'Down for maintenance',
+  });
+  await settle(() => openPve(GAME_ROOT));
+  await press('Back');
+  await screen.findByText('Undergoing maintenance');
+  expect(screen.queryByText('Challenge PVP')).toBeNull();
+  // Whenever the tab is shown, it asks again.
+  await connection.dev('clear-faults');
+  await settle(() => selectTab(MAIN_TABS, 'PacksTab'));
+  await settle(() => selectTab(MAIN_TABS, 'GameTab'));
+  await screen.findByText('Challenge PVP');
+});

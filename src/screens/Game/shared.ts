@@ -1,1 +1,0 @@
-export { fetchCircuits } from './PVEBattles/slice';
