@@ -27,6 +27,11 @@ test.each([
     { a: 'One', b: 'Two' },
   ],
   [
+    'the buttons of a question',
+    `[{ label: 'CANCEL', handlePress }, { label: 'OK', translationKey: 'button_ok', handlePress }]`,
+    { cancel: 'CANCEL', button_ok: 'OK' },
+  ],
+  [
     'nothing that only the running app knows',
     't(key, text); t(`label_` + key, `Pick`); <A translationKey={key}>{text}</A>',
     {},

@@ -83,9 +83,13 @@ function textsOf(node: Node): Pair[] {
     return pairs(keys ?? [], texts ?? []);
   }
   if (node.type === 'ObjectExpression') {
-    return keyedTexts(
-      new Map(nodesIn(node.properties).map(({ key, value }) => [nameOf(key), literals(value)])),
+    const properties = new Map(
+      nodesIn(node.properties).map(({ key, value }) => [nameOf(key), literals(value)]),
     );
+    // The buttons of a question: without a key of their own the label is the key. Rows with icons are no such buttons.
+    if (properties.has('handlePress') && !properties.has('translationKey') && !properties.has('icon'))
+      return (properties.get('label') ?? []).map((label) => [label.toLowerCase(), label]);
+    return keyedTexts(properties);
   }
   if (node.type === 'JSXElement' && isNode(node.openingElement)) {
     const properties = new Map(
@@ -100,7 +104,8 @@ function textsOf(node: Node): Pair[] {
 
 /**
  * The translation keys of a source file with their English texts: `t('key', 'Text')`, elements and objects
- * with `translationKey` beside a text, `titleTranslationKey` beside `title`, or `{ key, text }`.
+ * with `translationKey` beside a text, `titleTranslationKey` beside `title`, `{ key, text }`, or the buttons of a
+ * question.
  */
 export function collectTexts(source: string, file: string): CollectedText[] {
   const found: CollectedText[] = [];

@@ -1,5 +1,10 @@
 import { type CardDesign, drawCard } from '../../service/art/card';
-import { teamColour, teamMark } from '../../service/art/marks';
+import { teamMark } from '../../service/art/marks';
+import type { Person } from '../../service/art/portrait';
+import { playerOf } from '../../service/art/templates';
+import { createPeople } from '../../service/world/catalogue/people';
+import { createPictures } from '../../service/world/catalogue/pictures';
+import { createRandom } from '../../service/world/random';
 import type { Drawing } from './render';
 
 /** A card that a first-run tour shows: the file's name, and what is on it. */
@@ -51,6 +56,16 @@ const TIER_ONE: TourCard[] = [
   ['cloudbiscuit', 'CloudBiscuit', 'Tier 1 Superior', 'Farming'],
 ];
 
+const people = createPeople(createRandom('tour'), createPictures());
+
+/** Looking as on their other cards. A few streamers are only known from here. */
+function personNamed(name: string): Person {
+  const isMeant = ({ handle }: { handle: string }) => handle.toLowerCase() === name.toLowerCase();
+  const player = people.players.find(isMeant);
+  if (player) return playerOf(people, player.id);
+  return { seed: `streamer ${people.streamers.find(isMeant)?.id ?? name}` };
+}
+
 interface Picture {
   draw: () => Drawing;
   /** Opponents' cards are only shown small. */
@@ -84,7 +99,7 @@ function cards(folder: string, season: string, list: TourCard[], ratio: number) 
       title,
       ratio,
       role,
-      person: { seed: `${season} ${title}`, colour: team && teamColour(team) },
+      person: personNamed(title),
       variation: 'tour',
       subtitle: team ? `${role} · ${team}` : role,
       mark: team && teamMark(team),

@@ -12,6 +12,8 @@ import { asLayer, FACE, toPng } from '../../service/art/svg';
 import { signOf } from '../../service/art/things';
 import { createRandom } from '../../service/world/random';
 
+const IRON_PELICAN = { name: 'Iron Pelican', colour: teamColour('Iron Pelican') };
+
 const FPS = 24;
 const WIDTH = 360;
 const HEIGHT = 780;
@@ -187,12 +189,12 @@ export const VIDEOS: Record<string, () => Film | Promise<Film>> = {
   '../service/art/videos/opening-season.mp4': () =>
     packOpening('Season 2022 Pack', lookOf('Tier 1 Superior'), {
       seed: 'player 11',
-      colour: teamColour('Iron Pelican'),
+      team: IRON_PELICAN,
     }),
   '../service/art/videos/opening-premium.mp4': () =>
     packOpening('Season 2022 Premium Pack', lookOf('Tier 2 Epic'), {
       seed: 'player 15',
-      colour: teamColour('Iron Pelican'),
+      team: IRON_PELICAN,
     }),
   '../service/art/videos/opening-diamond.mp4': () =>
     packOpening('Diamond Pack 2022', lookOf('Blast Pro Series 2018 Holographic')),

@@ -4,7 +4,7 @@ import { iconAt } from './marks';
 import { figure, type Person } from './portrait';
 import type { Drawing } from './svg';
 import { fittingSize, line } from './text';
-import { signature } from './things';
+import { inLight, signature } from './things';
 
 export interface CardDesign {
   tier: string;
@@ -24,6 +24,8 @@ export interface CardDesign {
   /** The team's mark for the upper left corner, on a 100 x 100 plane. */
   mark?: string;
   role?: string;
+  /** The team's colour, where nobody stands for it. */
+  colour?: string;
   /** A thing that lies before the portrait, on a 400 x 400 plane. */
   attached?: string;
   /** Batch and number of one copy, and its level from 1 to 5 where it can rise. */
@@ -146,7 +148,7 @@ function subject(
   look: Look,
   height: number,
 ) {
-  if (!person) return art ? `<g transform="translate(51 ${height * 0.4 - 150}) scale(0.75)">${art}</g>` : '';
+  if (!person) return art ? inLight(art, look, WIDTH / 2, height * 0.4, 352) : '';
   // What lies before someone must leave the face free.
   const isHigh = attached !== undefined || foot > 150;
   const isLarge = look.frame >= 3;
@@ -223,7 +225,7 @@ function corners(
 function layersOf(design: CardDesign) {
   const tierLook = lookOf(design.tier, design.accentColor);
   // The team's light falls from the right.
-  const look = { ...tierLook, second: design.person?.colour ?? tierLook.second };
+  const look = { ...tierLook, second: design.person?.team?.colour ?? design.colour ?? tierLook.second };
   const isNew = Number(design.season) >= 2020;
   const known = LAYOUTS[design.variation ?? ''] ?? (isNew ? NEW : OLD);
   // A newer card has its mint in the picture, whatever its design; a template has none.

@@ -4,11 +4,11 @@ import { isRelic } from '../world/relics';
 import type { World } from '../world/World';
 import { lighten } from './colours';
 import { frame, frameInside, ground, type Look, lookOf } from './looks';
-import { teamMark } from './marks';
+import { teamColour } from './marks';
 import type { Drawing } from './svg';
-import { insertArt, playerOf, streamerOf } from './templates';
+import { insertArt, playerOf, streamerOf, teamArt } from './templates';
 import { fittingSize, line } from './text';
-import { cutOut, grounded, standing } from './things';
+import { cutOut, grounded, inLight, standing } from './things';
 
 /** Player designs whose ground fills only the upper part of the card. */
 const WINDOWED = ['standard', 'csgo_clip'];
@@ -83,7 +83,8 @@ export function treatmentArt({ catalogue }: World, id: number, role: string): Dr
     const body = `${ground(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/>${frame(look, 402, height)}`;
     return { width: 402, height, body };
   }
-  const isWindow = hasItem || (isPlayer && WINDOWED.includes(treatment.variation));
+  const isWindow =
+    !isRendered(treatment.season) && (hasItem || (isPlayer && WINDOWED.includes(treatment.variation)));
   if (role === 'background' && isWindow) return playerWindow(look);
   const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
   const shade = role === 'backBackground' ? BACK_SHADE : FOOT_SHADE;
@@ -97,12 +98,17 @@ export function teamCardArt(world: World, id: string): Drawing | undefined {
   const plain = treatmentArt(world, treatmentId ?? 0, 'background');
   const team = world.catalogue.teams.find((one) => one.id === teamId);
   if (!plain || !team) return undefined;
-  const { variation } = world.catalogue.treatments.find((one) => one.id === treatmentId) ?? {};
+  const { variation, tier, accentColor } =
+    world.catalogue.treatments.find((one) => one.id === treatmentId) ?? {};
   // Here the app itself lays the mark on the card, with the mint beneath.
   if (variation === 'faceit_major_2018_team_card')
     return { ...plain, body: `${plain.body}${nameLine(team.name, 595)}` };
-  const mark = `<g transform="translate(66 130) scale(2.7)">${teamMark(team.name, team.shortName)}</g>`;
-  return { ...plain, body: `${plain.body}${mark}${nameLine(team.name)}` };
+  const look = { ...lookOf(tier ?? '', accentColor), second: teamColour(team.name) };
+  const mark = inLight(teamArt(team), look, 201, 265, 290);
+  return {
+    ...plain,
+    body: `${plain.body}<g clip-path="url(#edge)">${mark}</g>${FOOT_SHADE}${nameLine(team.name)}`,
+  };
 }
 
 /** The picture of a clip card: the streamer on the treatment's ground. `id` names the two. */
@@ -121,7 +127,7 @@ export function insertLayer({ catalogue }: World, id: string, role: string): Dra
   const { name } = template.insert;
   const look = lookOf(tier);
   if (role === 'border') return { width: 402, height: 670, body: frame(look, 402, 670) };
-  const drawing = grounded(look, 402, 670, insertArt(name, tier));
+  const drawing = grounded(look, 402, 670, insertArt(name, tier), true);
   return { ...drawing, body: `${drawing.body}${FOOT_SHADE}${nameLine(name)}` };
 }
 

@@ -1,14 +1,15 @@
 import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
 import { createRandom, type Random } from '../world/random';
+import { behindNeck, clothes, TORSO } from './clothes';
 import { darken, lighten, mix } from './colours';
 import type { Drawing } from './svg';
 
 /** Somebody on cards, packs and stickers: the same person looks the same everywhere. */
 export interface Person {
   seed: string;
-  /** The team's colour. Who plays for nobody has a shirt of their own. */
-  colour?: string;
+  /** Who plays for nobody wears something of their own. */
+  team?: { name: string; colour: string };
 }
 
 const INK = '#0b0b12';
@@ -29,7 +30,7 @@ const NOSES = [1, 1, 2, 4, 5, 6];
 const MOUTHS = ['happy01', 'happy02', 'happy04', 'happy05', 'happy06', 'sad05', 'sad09'];
 
 /** From light to dark, each with hair that grows there. */
-const SKINS = ['#f7d3b4', '#f0bd93', '#dda06c', '#c68650', '#a4673a', '#7f4c2c', '#62391f'];
+const SKINS = ['#f7d3b4', '#f0bd93', '#dda06c', '#c68650', '#a96c3e', '#8d5632', '#734527'];
 const HAIRS = [
   '#1d1a21',
   '#241c1f',
@@ -107,21 +108,6 @@ const headset = (accent: string) => `
   <rect x="226" y="544" width="56" height="108" rx="28" fill="${accent}"/>`;
 const HEADSET_OUTLINE = `<path d="${HEADBAND}" fill="none" stroke-width="48" stroke-linecap="round"/><rect x="184" y="492" width="140" height="212" rx="64"/>`;
 
-/** The inside of the collar, behind the neck. */
-const collar = (shirt: string) =>
-  `<path d="M262 884C300 780 660 780 690 858 660 940 590 1002 480 1006 380 1010 300 960 262 884Z" fill="${darken(shirt, 0.75)}"/>`;
-
-const JERSEY =
-  'M262 884C300 960 380 1010 480 1006 590 1002 660 940 690 858 800 880 980 920 1080 1010L1200 1400H-260L-190 1030C-90 940 140 900 262 884Z';
-
-/** A jersey with a dark collar and sleeves of a lighter shade. `side` lies in the shadow. */
-const jersey = (shirt: string, accent: string, side: 'left' | 'right') => `
-  <path d="${JERSEY}" fill="${shirt}" stroke="${INK}" stroke-width="14" stroke-linejoin="round"/>
-  <path d="M-190 1030C-90 940 50 912 150 900L30 1400H-260ZM1080 1010C1000 940 910 908 822 884L930 1400H1200Z" fill="${lighten(shirt, 0.2)}"/>
-  <path d="M150 900 30 1400M822 884 930 1400" stroke="${lighten(accent, 0.55)}" stroke-width="16"/>
-  <path d="${side === 'right' ? 'M480 1006C590 1002 660 940 690 858L1080 1010 1200 1400H560Z' : 'M480 1006C380 1010 300 960 262 884L-190 1030-260 1400H400Z'}" fill="${INK}" fill-opacity="0.3"/>
-  <path d="M262 884C300 960 380 1010 480 1006 590 1002 660 940 690 858L728 866C698 974 612 1052 480 1056 358 1056 256 994 218 890Z" fill="${darken(shirt, 0.6)}" stroke="${INK}" stroke-width="8"/>`;
-
 /** Where the portrait's head is on its plane, and how high from crown to chin. */
 const PLANE = { width: 1100, height: 1200 };
 const HEAD = { x: 550, y: 440, height: 530 };
@@ -130,7 +116,7 @@ const HEAD = { x: 550, y: 440, height: 530 };
  * A person cut out, drawn like a comic: lit from the upper left in the accent, from behind in the colour of their
  * team. Every second one looks to the left.
  */
-export function portrait({ seed, colour }: Person, accent: string): Drawing {
+export function portrait({ seed, team }: Person, accent: string): Drawing {
   const random = createRandom(`portrait ${seed}`);
   const isLong = random.chance(0.36);
   const hair = random.pick(isLong ? LONG_HAIR : SHORT_HAIR);
@@ -143,8 +129,10 @@ export function portrait({ seed, colour }: Person, accent: string): Drawing {
     : random.pick(HAIRS.slice(0, Math.max(3, HAIRS.length - tone)));
   const beard = !isLong && random.chance(0.45) ? random.pick(BEARDS) : undefined;
   const isMirrored = random.chance(0.5);
-  const shirt = colour ?? random.pick(SHIRTS);
+  const shirt = team?.colour ?? random.pick(SHIRTS);
   const id = `p${random.uuid().slice(0, 8)}`;
+  const shadow = isMirrored ? 'left' : 'right';
+  const wearer = { colour: shirt, team: team?.name, accent, shadow, id } as const;
 
   const shapes = headOf(random, isLong, hair, hasGlasses);
   const skinAt = shapes.findIndex((shape) => shape.colour === PARTS.skinColor);
@@ -159,6 +147,8 @@ export function portrait({ seed, colour }: Person, accent: string): Drawing {
     ['#000000', INK],
   ]);
 
+  /** Nobody holds their head quite straight. */
+  const tilt = createRandom(`pose ${seed}`).whole(-5, 4);
   /** Light falls from the left, whichever way the person looks. */
   const left = isMirrored ? -1 : 1;
   const shade = mix(skin, '#2c0f2e', 0.52);
@@ -174,7 +164,7 @@ export function portrait({ seed, colour }: Person, accent: string): Drawing {
     const shape = `<path d="${path}" fill-rule="evenodd" fill="${fill}"/>`;
     if (place === skinAt) return shape + shaded;
     // The head's outline ends here; eyes, mouth and hair lie on it.
-    return place === skinAt + 1 ? shape + jersey(shirt, accent, isMirrored ? 'left' : 'right') : shape;
+    return place === skinAt + 1 ? shape + clothes(wearer) : shape;
   };
 
   const scale = (HEAD.height / 616) * (HIGH_HAIR.includes(hair) ? 0.88 : 1);
@@ -189,11 +179,11 @@ export function portrait({ seed, colour }: Person, accent: string): Drawing {
     body: `<defs>
         <clipPath id="${id}f"><path d="${face}"/></clipPath>
         <linearGradient id="${id}h" gradientUnits="userSpaceOnUse" x1="${from}" y1="180" x2="${to}" y2="700"><stop offset="0" stop-color="${lighten(mix(hairColour, accent, 0.4), 0.35)}" stop-opacity="0.8"/><stop offset="0.4" stop-color="${hairColour}" stop-opacity="0"/><stop offset="1" stop-color="${INK}" stop-opacity="0.6"/></linearGradient>
-        <g id="${id}o">${outline}<path d="${JERSEY}"/>${hasHeadset ? HEADSET_OUTLINE : ''}</g>
+        <g id="${id}o">${outline}<path d="${TORSO}"/>${hasHeadset ? HEADSET_OUTLINE : ''}</g>
       </defs>
-      <g transform="${mirror} translate(${HEAD.x - 470 * scale} ${HEAD.y + HEAD.height / 2 - 806 * scale}) scale(${scale})">
+      <g transform="${mirror} translate(${HEAD.x - 470 * scale} ${HEAD.y + HEAD.height / 2 - 806 * scale}) scale(${scale}) rotate(${tilt} 480 900)">
         ${glow(13, -3, lighten(shirt, 0.25))}${glow(-12, -9, lighten(accent, 0.65))}
-        ${collar(shirt)}${shapes.map(draw).join('')}${hasHeadset ? headset(accent) : ''}</g>`,
+        ${behindNeck(wearer)}${shapes.map(draw).join('')}${hasHeadset ? headset(accent) : ''}</g>`,
   };
 }
 

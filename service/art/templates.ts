@@ -1,4 +1,4 @@
-import type { CardTemplate } from '@/data/records';
+import type { CardTemplate, Team } from '@/data/records';
 import type { World } from '../world/World';
 import { type CardDesign, drawCard, drawFoil } from './card';
 import { lookOf } from './looks';
@@ -7,9 +7,12 @@ import type { Person } from './portrait';
 import type { Drawing } from './svg';
 import { signOf, solidIcon, weapon } from './things';
 
-export function playerOf({ players, teams }: World['catalogue'], id: number): Person {
+export function playerOf(
+  { players, teams }: Pick<World['catalogue'], 'players' | 'teams'>,
+  id: number,
+): Person {
   const team = teams.find((one) => one.id === players.find((player) => player.id === id)?.teamId);
-  return { seed: `player ${id}`, colour: team && teamColour(team.name) };
+  return { seed: `player ${id}`, team: team && { name: team.name, colour: teamColour(team.name) } };
 }
 
 export const streamerOf = (id: number): Person => ({ seed: `streamer ${id}` });
@@ -22,6 +25,10 @@ export function personOf(
   if (player) return playerOf(catalogue, player.playerId);
   return streamer && streamerOf(streamer.id);
 }
+
+/** A team's mark as the thing that its cards show. */
+export const teamArt = ({ name, shortName }: Pick<Team, 'name' | 'shortName'>) =>
+  `<g transform="translate(10 10) scale(3.8)">${teamMark(name, shortName)}</g>`;
 
 const isWeapon = (name: string) => /rifle|pistol|knife/i.test(name);
 
@@ -78,7 +85,8 @@ function designOf(catalogue: World['catalogue'], template: CardTemplate): CardDe
     variation: treatment.variation.startsWith('faceit') ? treatment.variation : undefined,
     title: team?.name ?? template.title,
     subtitle: line,
-    art: mark && `<g transform="translate(10 10) scale(3.8)">${mark}</g>`,
+    colour: team && teamColour(team.name),
+    art: team && teamArt(team),
   };
 }
 

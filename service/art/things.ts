@@ -188,13 +188,29 @@ export function wordMark(text: string, { accent }: Look): Drawing {
   };
 }
 
-/** A thing on its ground. */
-export const grounded = (look: Look, width: number, height: number, art: string): Drawing => ({
-  width,
-  height,
-  body: `<clipPath id="edge"><rect x="5" y="5" width="${width - 10}" height="${height - 10}" rx="21"/></clipPath><g clip-path="url(#edge)">${ground(look, width, height)}</g>
-    <g transform="translate(${width * 0.14} ${height / 2 - width * 0.36}) scale(${(width * 0.72) / 400})">${art}</g>`,
-});
+/**
+ * A thing, drawn on a 400 x 400 plane, in its own light; and behind it once more, so large that only a part is seen.
+ * Its middle is at a point.
+ */
+export function inLight(art: string, { accent, second }: Look, x: number, y: number, size: number) {
+  const at = (right: number, down: number, times: number, angle = 0) =>
+    `translate(${x + right * size} ${y + down * size}) rotate(${angle}) scale(${(times * size) / 400}) translate(-200 -200)`;
+  return `<radialGradient id="halo"><stop offset="0" stop-color="${lighten(accent, 0.6)}" stop-opacity="0.75"/><stop offset="0.45" stop-color="${lighten(second, 0.1)}" stop-opacity="0.4"/><stop offset="1" stop-color="${second}" stop-opacity="0"/></radialGradient>
+    <g opacity="0.24" style="mix-blend-mode:screen" transform="${at(0.14, 0.28, 2.45, -12)}">${art}</g>
+    <circle cx="${x}" cy="${y}" r="${size * 0.61}" fill="url(#halo)"/>
+    <g transform="${at(0, 0, 1)}">${art}</g>`;
+}
+
+/** A thing on its ground, in the middle or, with `hasName`, a little higher. */
+export function grounded(look: Look, width: number, height: number, art: string, hasName = false): Drawing {
+  const y = height * (hasName ? 0.46 : 0.5);
+  return {
+    width,
+    height,
+    body: `<clipPath id="edge"><rect x="5" y="5" width="${width - 10}" height="${height - 10}" rx="21"/></clipPath>
+      <g clip-path="url(#edge)">${ground(look, width, height)}${inLight(art, look, width / 2, y, width * 0.82)}</g>`,
+  };
+}
 
 /** The same in a frame: for what has a place of its own, such as a prize. */
 export function framed(look: Look, width: number, height: number, art: string): Drawing {

@@ -60,6 +60,17 @@ test('what comes late opens only where its opener is still on top', async () => 
   expect(told.filter((event) => event.startsWith('mount'))).toEqual(['mount first answer', 'mount question']);
 });
 
+test('of two rows that are touched almost at once only the first opens', async () => {
+  await startPlain({ stack: { screens: [plainPage('list')] } });
+  await settle(() => {
+    push('list', plainPage('first row'));
+    push('list', plainPage('second row'));
+  });
+  await settle(() => pop('first row'));
+  expect(page.getByText('list')).toBeTruthy();
+  expect(page.queryByText('second row')).toBeNull();
+});
+
 test('of two profiles under one id others mean the upper one, and each knows itself', async () => {
   const given: string[] = [];
   const profile = (name: string) => ({

@@ -17,9 +17,11 @@ const isOnTop = (componentId: string): boolean => {
  * screen is still on top, and takes nobody away from where they have gone meanwhile.
  */
 export function push(from: string, screen: ScreenLayout, { ifOnTop = false } = {}): void {
+  // Of two things that are touched almost at once only the first opens.
+  const mustBeOnTop = ifOnTop || isOnTop(from);
   void inTurn(async () => {
     await loadAhead(screen.name);
-    if (ifOnTop && !isOnTop(from)) return;
+    if (mustBeOnTop && !isOnTop(from)) return;
     const stack = findStack(from);
     if (!stack) {
       // Its modal may have been closed meanwhile. A wrong id shows in development.

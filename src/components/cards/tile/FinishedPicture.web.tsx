@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { FinishedPictureProps } from './FinishedPicture';
-import { whenCalm } from './whenCalm.web';
+import { whenCalm } from './whenCalm';
 
 /**
  * One bare element. The image view that phones use takes a browser three elements and several passes, which

@@ -25,7 +25,10 @@ function Box({ template, width }: { template?: CardTemplate; width: number }) {
   return <View style={{ width, height: cardHeight(template, width), backgroundColor }} />;
 }
 
-/** For measuring: thousands of cards in one list, or plain boxes in the same list. */
+/**
+ * For measuring: thousands of cards in one list, or plain boxes in the same list. The list needs no item types: all
+ * cards are drawn alike, and every type would keep a screenful of views of its own.
+ */
 export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.dev.cardGrid'>) {
   const { width } = useWindowDimensions();
   const { data: tiles } = useQuery({

@@ -89,10 +89,10 @@ export function NotificationToast({ notice, clear }: Props) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.lightPurple },
-  // To the right lies the close icon.
-  content: { padding: space.l, paddingRight: 2 * space.l + 12 },
+  // No higher than a top bar, so that what stands below it stays in sight. To the right lies the close icon.
+  content: { paddingVertical: space.s, paddingLeft: space.l, paddingRight: 2 * space.l + 12 },
   title: { ...texts.figure, textTransform: 'uppercase' },
-  subtitle: { ...texts.body, marginTop: space.xs },
-  close: { position: 'absolute', top: space.l, right: space.l, width: 12, height: 12 },
-  band: { position: 'absolute', left: 0, right: 0, bottom: 2, height: 3 },
+  subtitle: texts.body,
+  close: { position: 'absolute', top: space.m, right: space.l, width: 12, height: 12 },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 3 },
 });

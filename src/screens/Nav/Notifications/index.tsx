@@ -9,8 +9,7 @@ import { NotificationToast } from './NotificationToast';
 
 /** Below the clock and signs at the top of the phone. */
 function topOf(inset: number): number {
-  if (Platform.OS === 'ios') return inset > 20 ? Math.max(44, inset) : 20;
-  return inset + 20;
+  return Platform.OS === 'ios' && inset > 20 ? Math.max(44, inset) : Math.max(20, inset);
 }
 
 /** The notices, the oldest on top, above whatever is shown; touches beside them go through. */

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   notches: { paddingVertical: space.xs },
   bonus: {
     position: 'absolute',
-    top: 28,
+    top: 34,
     right: -6,
     zIndex: 12,
     paddingHorizontal: 6,

@@ -23,6 +23,8 @@ function salaryColor({ salary, salaryOverLimit }: UltimateTeamRoster): string {
 
 export function RosterHeader({ roster }: { roster: UltimateTeamRoster }) {
   const { rating = 0, level, salary } = roster;
+  // On a small phone it stands in a line of its own.
+  const cap = ` /\u00a0${salaryText(ROSTER_SALARY_CAP)}\u00a0${t('label_max', 'MAX')}`;
   return (
     <View style={styles.header}>
       {rating > 0 && (
@@ -39,7 +41,7 @@ export function RosterHeader({ roster }: { roster: UltimateTeamRoster }) {
         </TranslatedText>
         <Text style={[texts.figure, { color: salaryColor(roster) }]}>
           {salaryText(salary)}
-          <Text style={texts.note}>{` / ${salaryText(ROSTER_SALARY_CAP)} ${t('label_max', 'MAX')}`}</Text>
+          <Text style={texts.note}>{cap}</Text>
         </Text>
       </View>
       <RosterLevelNotches rating={rating} rosterLevel={level} />

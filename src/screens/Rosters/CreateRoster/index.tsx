@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: space.l, paddingVertical: space.page },
   footer: { flexDirection: 'row', gap: space.s, paddingTop: space.m, paddingHorizontal: space.page },
-  button: { flex: 1 },
+  // On a small phone too the words have one line.
+  button: { flex: 1, paddingHorizontal: space.s },
 });

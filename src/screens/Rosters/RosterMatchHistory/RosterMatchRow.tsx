@@ -35,18 +35,26 @@ export function RosterMatchRow({ title, subtitle, isWon, picture, created, busy,
         </Text>
         <Text style={styles.date}>{formatDate(created, 'H:mma Do MMMM YYYY')}</Text>
       </View>
-      {isWon ? (
-        <TranslatedText translationKey="label_victoryLoud" style={[styles.result, { color }]}>
-          VICTORY
-        </TranslatedText>
-      ) : (
-        <TranslatedText translationKey="label_defeatLoud" style={[styles.result, { color }]}>
-          DEFEAT
-        </TranslatedText>
-      )}
       <View style={styles.middle}>
         <View style={[styles.bar, { backgroundColor: color }]} />
-        <PrintedText style={styles.versus}>VS</PrintedText>
+        {isWon ? (
+          <TranslatedText
+            translationKey="label_victoryLoud"
+            allowFontScaling={false}
+            style={[styles.sign, { color }]}
+          >
+            VICTORY
+          </TranslatedText>
+        ) : (
+          <TranslatedText
+            translationKey="label_defeatLoud"
+            allowFontScaling={false}
+            style={[styles.sign, { color }]}
+          >
+            DEFEAT
+          </TranslatedText>
+        )}
+        <PrintedText style={styles.sign}>VS</PrintedText>
       </View>
       <PlatformImage source={picture} contentFit="contain" style={styles.picture} />
       <PlatformImage source={chevronIcon} tintColor={colors.inactive} style={styles.chevron} />
@@ -67,8 +75,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1 },
   date: { ...texts.note, fontSize: 10 },
-  result: { ...texts.figure, fontSize: 11 },
-  middle: { alignSelf: 'stretch', width: 24, alignItems: 'center', justifyContent: 'center' },
+  middle: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: space.xs },
   // Beyond the row's edges.
   bar: {
     position: 'absolute',
@@ -77,13 +84,15 @@ const styles = StyleSheet.create({
     width: 4,
     transform: [{ skewX: '-14deg' }],
   },
-  versus: {
+  // Over the bar.
+  sign: {
     ...texts.figure,
-    paddingHorizontal: 2,
-    backgroundColor: colors.darkestPurple,
+    paddingHorizontal: space.xs,
     borderRadius: corner.badge,
     overflow: 'hidden',
+    backgroundColor: colors.darkestPurple,
     fontSize: 10,
+    lineHeight: 16,
   },
   picture: { width: 44, height: 44, borderRadius: corner.inner, backgroundColor: colors.midPurple },
   chevron: { width: 12, height: 12 },

@@ -42,9 +42,9 @@ export function RosterPlayerRow({ entry, onPress }: Props) {
             {player.name}
           </Text>
         </View>
-        <Text numberOfLines={1} style={styles.collected}>
+        <Text style={styles.collected}>
           <Text style={styles.count}>{`${count}/${total} `}</Text>
-          <TranslatedText translationKey="label_collected">COLLECTED</TranslatedText>
+          <TranslatedText translationKey="label_collected">Collected</TranslatedText>
         </Text>
       </View>
       <View style={styles.figures}>

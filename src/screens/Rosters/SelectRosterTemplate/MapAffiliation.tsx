@@ -21,6 +21,8 @@ export function MapAffiliation({ playerId }: { playerId: number }) {
     return map ? [{ map, isWeak: weight < 1 }] : [];
   });
   const width = Math.floor(window.width / 5.2) - 8;
+  // The longest word just fits.
+  const fontSize = Math.min(7.5, width / 8.5);
   return (
     <PageSection title="MAP AFFILIATION" titleTranslationKey="rosters_mapAffiliation" isWide>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.maps}>
@@ -32,7 +34,7 @@ export function MapAffiliation({ playerId }: { playerId: number }) {
                 contentFit="cover"
                 style={StyleSheet.absoluteFill}
               />
-              <PrintedText numberOfLines={1} style={[styles.name, isWeak && styles.weak]}>
+              <PrintedText numberOfLines={2} style={[styles.name, { fontSize }, isWeak && styles.weak]}>
                 {map.name}
               </PrintedText>
             </View>
@@ -49,19 +51,18 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 2,
     borderRadius: corner.badge,
     overflow: 'hidden',
   },
   name: {
     ...fontWeightBold(),
     maxWidth: '100%',
-    paddingHorizontal: space.xs,
+    paddingHorizontal: 2,
     borderRadius: corner.round,
     overflow: 'hidden',
     backgroundColor: colors.darkGreen,
-    fontSize: 8,
-    lineHeight: 14,
+    lineHeight: 12,
+    textAlign: 'center',
     color: colors.white,
     textTransform: 'uppercase',
   },

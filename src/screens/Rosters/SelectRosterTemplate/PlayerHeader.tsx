@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   role: { width: 20, height: 20 },
   flag: { width: 20, height: 15 },
   handle: { ...texts.display, maxWidth: '60%' },
-  salary: { ...texts.label, marginTop: space.s },
+  salary: { ...texts.label, alignSelf: 'flex-start', marginTop: space.s },
 });

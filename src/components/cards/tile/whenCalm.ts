@@ -5,6 +5,7 @@ const FLYING = 2.5;
 const REST = 250;
 
 const waiting = new Set<() => void>();
+let isWatched = false;
 let calmAt = 0;
 let last = { list: undefined as unknown, top: 0, at: 0 };
 
@@ -17,22 +18,25 @@ function noteScroll({ target }: Event) {
   last = { list: target, top, at };
 }
 
-if (typeof document !== 'undefined') {
-  document.addEventListener('scroll', noteScroll, { capture: true, passive: true });
+document.addEventListener('scroll', noteScroll, { capture: true, passive: true });
+
+function watch() {
+  isWatched = true;
+  setTimeout(
+    // After a long pause in the program its timers come first, and only then what has been scrolled meanwhile.
+    () => requestAnimationFrame(runWaiting),
+    calmAt - performance.now(),
+  );
 }
 
 function runWaiting() {
-  const rest = calmAt - performance.now();
-  if (rest > 0) {
-    setTimeout(runWaiting, rest);
+  if (performance.now() < calmAt) {
+    watch();
     return;
   }
-  // After a long pause in the program its timers come first, and only then what has been scrolled meanwhile.
-  requestAnimationFrame(() => {
-    if (performance.now() < calmAt) return runWaiting();
-    for (const run of waiting) run();
-    waiting.clear();
-  });
+  isWatched = false;
+  for (const run of waiting) run();
+  waiting.clear();
 }
 
 /** Runs at once, or as soon as no list flies by any more. Gives what calls it off. */
@@ -41,7 +45,7 @@ export function whenCalm(run: () => void): () => void {
     run();
     return () => {};
   }
-  if (waiting.size === 0) setTimeout(runWaiting, REST);
   waiting.add(run);
+  if (!isWatched) watch();
   return () => void waiting.delete(run);
 }
