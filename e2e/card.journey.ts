@@ -1,4 +1,3 @@
-import type { Card } from '@/data/records';
 import { journey } from './frame/journey';
 import type { Player } from './frame/Player';
 
@@ -9,13 +8,12 @@ const drawsLevel = (player: Player, level: number) =>
 export default journey(
   'A collector takes a card in the hand, turns it over and levels it up',
   async (player) => {
-    const { service } = player;
     await player.opensSignedIn();
-    const { id: userId } = await service.reads<{ id: number }>('user/info');
-    const { cards } = await service.reads<{ cards: Card[] }>(`showcase/${userId}/main`);
-    // One whose front is a page of its own.
-    const card = cards.find(({ level, images }) => level === 1 && images?.svg);
-    await player.opensScreen('nuvra.collection.screens.ViewCard', { cardId: card?.id }, 'bare');
+    await player.taps('Library');
+    await player.taps(/^Core/);
+    await player.taps(/Mastery Roles/i);
+    // The only copy, whose front is a page of its own.
+    await player.taps(/^rudyy/);
     await player.sees('LEVEL UP');
     await drawsLevel(player, 1);
     await player.shows('front');
@@ -44,10 +42,10 @@ export default journey(
     await player.shows('new picture');
 
     await player.taps('Item Info');
-    await player.sees(card?.uuid ?? '-');
+    await player.sees('CARD ID');
     await player.shows('info');
     await player.taps('Close');
     await player.taps('Close');
-    await player.finds('Home', 'tab').waitFor();
+    await player.sees(/^3\/4 COLLECTED$/i);
   },
 );

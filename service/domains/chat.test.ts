@@ -22,7 +22,11 @@ function listen(
 ) {
   const told: (string[] | undefined)[] = [];
   const socket = service.connect('rooms', {
-    onMessage: (text) => told.push(JSON.parse(text).map((message: ChatMessage) => message.text)),
+    onMessage: (text) => {
+      const messages: ChatMessage[] | object = JSON.parse(text);
+      // The connection also gives signs of life.
+      if (Array.isArray(messages)) told.push(messages.map((message) => message.text));
+    },
     onClose: () => told.push(undefined),
   });
   socket.send(JSON.stringify({ jwt, path, last }));

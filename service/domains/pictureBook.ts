@@ -1,10 +1,12 @@
-import type { Card } from '@/data/records';
+import type { Card, Sticker } from '@/data/records';
 import type { Domain } from '../Domain';
 import { isRendered } from '../world/catalogue/seasons';
+import { DEMO } from '../world/seedUsers';
+import { levelPrices } from './cards/levels';
 
 /** One card of every face, every sticker's look and every pack, for the app's picture book; and all cards at once. */
 export const pictureBook: Domain = ({ web, world }) => {
-  const { catalogue, items } = world;
+  const { catalogue, items, users } = world;
 
   /** A signed copy where there is one. */
   function example(templateId: number): Card {
@@ -26,6 +28,19 @@ export const pictureBook: Domain = ({ web, world }) => {
       .all()
       .reduce((longest, card) => (card.history.length > longest.history.length ? card : longest));
     return context.json([...designs.values()].map((id) => ({ ...example(id), history })));
+  });
+
+  // What the item's own screen shows differently, each with an item of the demonstration user.
+  web.get('/dev/item-states.json', (context) => {
+    const demoId = users.byEmail(DEMO.email)?.id ?? 0;
+    const stateOf = ({ status, ethStatus }: Card | Sticker) =>
+      ethStatus === 'none' ? status : `${status}, token ${ethStatus}`;
+    const cards = items.cards.of(demoId).map((card) => {
+      const level = card.level ? `, level ${card.level}` : `, ${card.type}`;
+      return [`${stateOf(card)}${level}`, { card: items.whole(card), costs: levelPrices(world, card) }];
+    });
+    const stickers = items.stickers.of(demoId).map((sticker) => [stateOf(sticker), sticker]);
+    return context.json({ cards: Object.fromEntries(cards), stickers: Object.fromEntries(stickers) });
   });
 
   web.get('/dev/picture-book.json', (context) => {

@@ -120,7 +120,7 @@ export function createItems(
       mintBatch,
       mintNumber,
       rating: ratingOf(strength, template.treatment.tier, quality),
-      level: 1,
+      level: template.level && 1,
       levelBonus: 0,
       isMarketList: false,
       isTradeList: false,

@@ -102,6 +102,13 @@ test('an overlay lets touches through or keeps them', async () => {
   expect(page.queryByText('notice')).toBeNull();
 });
 
+test('a notice stays in sight when a question comes after it', async () => {
+  await settle(() => void showOverlay({ screen: plainPage('notice'), passTouches: true }));
+  await settle(() => void showOverlay({ screen: plainPage('question') }));
+  const texts = page.getAllByText(/notice|question/).map(({ props }) => props.children);
+  expect(texts).toEqual(['question', 'notice']);
+});
+
 /* An iPhone lays whatever came last on top, modals and overlays alike. */
 
 test('a modal lets a question be as it is, and only a notice comes above it', async () => {

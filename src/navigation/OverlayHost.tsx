@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 
 interface Props {
   passTouches: boolean;
+  /** Which overlay that blocks touches has come last, if any is open. */
+  lastQuestion: string | undefined;
   children: ReactNode;
 }
 

@@ -33,12 +33,21 @@ const free = (isFit: (card: Card) => unknown = () => true) => {
 };
 const templateOf = ({ cardTemplateId }: Card) => world.catalogue.cardTemplate(cardTemplateId);
 
-test('there is a card in every state', () => {
+test('there is an item in every state', () => {
   const states = new Set(items.cards.of(demoId).map(({ status }) => status));
   expect([...states].sort()).toEqual([
     ...['available', 'eth_locked', 'eth_locking', 'eth_unlocking', 'leveling', 'market', 'redeeming'],
     ...['ult_team', 'ult_team_lvl'],
   ]);
+  const stickers = items.stickers.of(demoId).map(({ status, ethStatus }) => `${status} ${ethStatus}`);
+  expect([...new Set(stickers)].sort()).toEqual([
+    ...['available created', 'available none', 'eth_locked created', 'market none'],
+  ]);
+});
+
+test('only players and relics have levels', () => {
+  const types = items.cards.of(demoId).flatMap(({ level, type }) => (level ? type : []));
+  expect([...new Set(types)].sort()).toEqual(['player', 'relic']);
 });
 
 test('a card is the same wherever it is shown', async () => {

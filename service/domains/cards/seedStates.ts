@@ -3,6 +3,7 @@ import { isRelic } from '../../world/relics';
 import { DEMO } from '../../world/seedUsers';
 import { DAY, HOUR } from '../../world/time';
 import type { World } from '../../world/World';
+import { marketBook } from '../market/book';
 import { rosterBook } from '../rosters/book';
 import { beginUpgrade } from './levels';
 import { beginRedemption } from './redemption';
@@ -12,7 +13,7 @@ import { travel } from './travel';
 /** Long enough to be found; the development page ends a step at once. */
 const LONG = 12 * HOUR;
 
-/** The demonstration user has cards of every level, and one in every state that a card can be in. */
+/** The demonstration user has cards of every level, and one in every state that an item can be in. */
 export function seedStates(world: World) {
   const { items, users, catalogue, clock } = world;
   const demo = users.byEmail(DEMO.email);
@@ -69,4 +70,19 @@ export function seedStates(world: World) {
   // The item of a player's card was used in a game by that player, and packs seldom hold one.
   const usedRelic = catalogue.cardTemplates.find((one) => one.cardType === 'player' && isRelic(one));
   if (usedRelic) clock.ago(30 * DAY, () => void items.mintCard(usedRelic.id, demo.id));
+
+  // At last: the market that this opens takes what is still free.
+  seedStickerStates(world, demo.id);
+}
+
+/** Stickers can't be sent to a wallet here, but some came there from elsewhere. */
+function seedStickerStates(world: World, userId: number) {
+  const [listed, ...withToken] = world.items.stickers
+    .of(userId)
+    .filter(({ status }) => status === 'available')
+    .slice(0, 3);
+  if (listed) marketBook(world).list(userId, 'sticker', listed.id, 3.5, null);
+  for (const sticker of withToken) endTokenStep(world, sticker, TOKEN_STEPS.create);
+  const [inWallet] = withToken;
+  if (inWallet) endTokenStep(world, inWallet, TOKEN_STEPS['enable-trading']);
 }

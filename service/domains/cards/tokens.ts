@@ -1,4 +1,4 @@
-import type { Card, EthStatus, ItemStatus } from '@/data/records';
+import type { Card, EthStatus, ItemStatus, Sticker } from '@/data/records';
 import { refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
@@ -55,11 +55,11 @@ export const TOKEN_STEPS = {
 
 const hashes = part((world) => world.random('token transactions'));
 
-/** What a step leaves behind on the card. */
-export function endTokenStep(world: World, card: Card, { after, history }: TokenStep) {
-  Object.assign(card, after);
+/** What a step leaves behind on the item. */
+export function endTokenStep(world: World, item: Card | Sticker, { after, history }: TokenStep) {
+  Object.assign(item, after);
   const ethTransaction = `0x${`${hashes(world).uuid()}${hashes(world).uuid()}`.replaceAll('-', '')}`;
-  world.items.note(card, { type: history, ethTransaction });
+  world.items.note(item, { type: history, ethTransaction });
 }
 
 export function beginTokenStep(world: World, card: Card, step: TokenStep, time = STEP_TIME) {

@@ -165,15 +165,26 @@ test('a tile that can be pressed is called by its card', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a large card opens with the picture that its tile has just shown', () => {
+test.each([
+  ['a page', svg],
+  ['its picture alone', undefined],
+])('a large card, drawn by %s, opens with the picture that its tile has just shown', (what, vector) => {
+  const address = (size: number) => `/${what}-${size}.png`;
   const card = aCard(aTemplate('player', 'newest', { models: undefined }), {
-    images: { size102: '/seen-102.png', size201: '/seen-201.png', size402: '/seen-402.png', svg },
+    images: { size102: address(102), size201: address(201), size402: address(402), svg: vector },
   });
   draw({ card, width: 60 });
-  expect(shown()).toEqual(['/seen-102.png']);
+  expect(shown()).toEqual([address(102)]);
   endPicture('load');
-  screen.rerender(tile({ card, thumbnail: false }));
-  expect(shown()[0]).toBe('/seen-102.png');
+  screen.rerender(tile({ card, thumbnail: false, imageSize: 'large' }));
+  expect(shown().slice(0, 2)).toEqual([address(102), address(402)]);
+
+  // A list may hand the view on.
+  const other = aCard(aTemplate('player', 'newest', { models: undefined }), {
+    images: { size402: '/other.png' },
+  });
+  screen.rerender(tile({ card: other, thumbnail: false, imageSize: 'large' }));
+  expect(shown()).toEqual(['/other.png']);
 });
 
 test('without a template nothing is drawn', () => {

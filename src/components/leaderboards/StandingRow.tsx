@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   failure: { ...texts.body, flex: 1 },
-  figure: { flex: 1 },
+  // Also where the label is written from right to left.
+  figure: { flex: 1, alignItems: 'flex-start' },
   value: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   icon: { width: 12, height: 12, tintColor: colors.darkGreen },
   more: {

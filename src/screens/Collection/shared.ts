@@ -6,8 +6,9 @@ export { UpgradePrice } from './ConfirmUpgradeCard/UpgradePrice';
 export { UpgradeSheet } from './ConfirmUpgradeCard/UpgradeSheet';
 export { NewHome } from './Home';
 export { LibraryCategory } from './useLibrary';
-export { CardBack } from './ViewCard/CardBack';
-export { chooseCardBack } from './ViewCard/CardBack/backs';
 export { fetchCard, viewCardSlice } from './ViewCard/slice';
 export { TabMenu } from './ViewCard/TabMenu';
 export { ViewCollection } from './ViewCollection';
+
+/** What draws items large, for the developers' pages. On its own, so that nobody else loads it as well. */
+export const loadItemPieces = () => import('./itemPieces');

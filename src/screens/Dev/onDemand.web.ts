@@ -7,6 +7,7 @@ import { isForDevelopers } from '@/platform/config';
 const PAGES = new Map([
   ['picture-book', () => screen('nuvra.screens.dev.pictureBook')],
   ['card-backs', () => screen('nuvra.screens.dev.cardBacks')],
+  ['item-states', () => screen('nuvra.screens.dev.itemStates')],
   ['kit', () => screen('nuvra.screens.dev.kit')],
   ['card-grid', () => screen('nuvra.screens.dev.cardGrid', { hasBoxes: false })],
   // Nothing else leads there.

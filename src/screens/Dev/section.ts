@@ -6,6 +6,7 @@ export const devSection: SectionRecord = {
     SvgPreview: { path: 'nuvra.screens.dev.previewSvgCards', load: () => import('./SvgPreview') },
     PictureBook: { path: 'nuvra.screens.dev.pictureBook', load: () => import('./PictureBook') },
     CardBacks: { path: 'nuvra.screens.dev.cardBacks', load: () => import('./CardBacks') },
+    ItemStates: { path: 'nuvra.screens.dev.itemStates', load: () => import('./ItemStates') },
     Kit: { path: 'nuvra.screens.dev.kit', load: () => import('./Kit') },
     CardGrid: { path: 'nuvra.screens.dev.cardGrid', load: () => import('./CardGrid') },
   },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { SelectionMark } from '@/components/cards/SelectionMark';
 import { CountPill } from '@/components/cards/tile/CountPill';
+import { WaitingFrame } from '@/components/cards/tile/TileFrame';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { PackTemplate } from '@/data/records';
 import { space, texts } from '@/theme/scale';
@@ -16,7 +17,11 @@ interface Props {
   onPress: () => void;
 }
 
-export const packTileHeight = (width: number) => 1.7 * width;
+/** Of the whole tile, in widths. */
+export const PACK_HEIGHT = 1.7;
+
+/** Where a pack will stand, so many points wide. */
+export const waitingPack = (width: number) => <WaitingFrame width={width} height={PACK_HEIGHT * width} />;
 
 /** A pack that can be put into a trade. */
 export const PackTile = ({ packTemplate, width, count, isSelected, onPress }: Props) => (

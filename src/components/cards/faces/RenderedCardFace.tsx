@@ -47,7 +47,14 @@ export function RenderedCardFace({
     : { address: getCardImageUrls(card, sharp).bitmap, texts: [], ghostIcon: undefined };
   if (!face || width === 0) return null;
   const picture = (
-    <CardBitmap card={card} address={face.address} width={width} height={height} isFaint={isFaint}>
+    <CardBitmap
+      card={card}
+      address={face.address}
+      width={width}
+      height={height}
+      isFaint={isFaint}
+      hasStandIn={size === 'large'}
+    >
       {face.texts}
     </CardBitmap>
   );

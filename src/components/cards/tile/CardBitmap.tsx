@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShownCard } from '../types';
 import { FinishedPicture } from './FinishedPicture';
-import { LateSpinner } from './LateSpinner';
+import { KnownPicture } from './KnownPicture';
 import { NamedFace } from './NamedFace';
 import { OVER_FRAME, WaitingFrame } from './TileFrame';
 import { usePictureState } from './usePictureState';
@@ -14,21 +14,21 @@ interface Props {
   width: number;
   height: number;
   isFaint?: boolean;
-  /** For a card on its own. A list would have too many of them. */
-  hasSpinner?: boolean;
+  /** Until the picture has come, one that is known takes its place. For few cards: a long list has no time for that. */
+  hasStandIn?: boolean;
   /** Written on the picture, once that is there. */
   children?: ReactElement[];
 }
 
 /** A card's finished picture; until it has come, a thin frame, and the card's name if it can't be had. */
-export function CardBitmap({ card, address, width, height, isFaint, hasSpinner, children = [] }: Props) {
+export function CardBitmap({ card, address, width, height, isFaint, hasStandIn, children = [] }: Props) {
   const { isThere, hasFailed, ...events } = usePictureState(address, children.length > 0);
   const style = isFaint && styles.faint;
   return hasFailed ? (
     <NamedFace card={card} width={width} height={height} style={style} />
   ) : (
     <WaitingFrame template={card.cardTemplate} width={width} height={height} style={style}>
-      {hasSpinner && <LateSpinner />}
+      {hasStandIn && <KnownPicture key={address} card={card} width={width} height={height} />}
       <FinishedPicture address={address} width={width} height={height} style={OVER_FRAME} {...events} />
       {isThere && children.length > 0 && <View style={[OVER_FRAME, { width, height }]}>{children}</View>}
     </WaitingFrame>

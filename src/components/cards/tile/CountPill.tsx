@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { PrintedText as Text } from '@/theme/Text';
@@ -17,29 +16,27 @@ export function CountPill({ count, width }: Props) {
   const text = countText(count);
   if (!text) return null;
   const styles = sheet(baseRatioOf(width));
-  return (
-    <View style={styles.pill}>
-      <Text style={styles.text}>{text}</Text>
-    </View>
-  );
+  // One view: a list that flies by draws hundreds of them.
+  return <Text style={styles.pill}>{text}</Text>;
 }
+
+const BORDER = 2;
 
 const sheet = scaledStyles((fraction) => ({
   pill: {
+    ...fontNumberBold(),
     position: 'absolute',
     alignSelf: 'center',
     bottom: '-2%',
+    zIndex: 9,
+    height: fraction(30) + 2 * BORDER,
     paddingHorizontal: fraction(70),
+    overflow: 'hidden',
     borderRadius: fraction(30),
-    borderWidth: 2,
+    borderWidth: BORDER,
     borderColor: colors.darkerPurple,
     backgroundColor: colors.darkGreen70,
-    zIndex: 9,
-  },
-  text: {
-    ...fontNumberBold(),
     fontSize: fraction(50),
-    height: fraction(30),
     lineHeight: fraction(30),
     color: colors.white,
     textAlign: 'center',

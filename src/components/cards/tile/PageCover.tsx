@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { getCardImageUrls } from '../cardImages';
 import type { ShownCard } from '../types';
 import { CardBitmap } from './CardBitmap';
-import { hasBeenSeen } from './usePictureState';
 
 interface Props {
   card: ShownCard;
@@ -19,19 +18,11 @@ interface Props {
 const STAY = 2000;
 const FADE = 300;
 
-/** The picture that the card's tile has just shown, or one that comes quickly. */
-function knownPicture(card: ShownCard): string | undefined {
-  const template = { cardTemplate: card.cardTemplate };
-  const pictures = (['large', 'medium', 'small'] as const).flatMap((size) =>
-    [card, template].map((one) => getCardImageUrls(one, size).bitmap),
-  );
-  return pictures.find(hasBeenSeen) ?? getCardImageUrls(card, 'medium').bitmap;
-}
-
 /** Shows the card's picture in place of its page until the card stands there. */
 export function PageCover({ card, isLoading, width, height, onOpen }: Props) {
   const [isGone, setIsGone] = useState(false);
-  const [picture] = useState(() => knownPicture(card));
+  // Drawn as on the page, which therefore takes its place unseen.
+  const { bitmap } = getCardImageUrls(card, 'large');
 
   useEffect(() => {
     setIsGone(false);
@@ -52,7 +43,7 @@ export function PageCover({ card, isLoading, width, height, onOpen }: Props) {
       style={[styles.cover, { width, height }, !isLoading && leaving]}
       pointerEvents={isLoading ? 'auto' : 'none'}
     >
-      <CardBitmap card={card} address={picture} width={width} height={height} hasSpinner />
+      <CardBitmap card={card} address={bitmap} width={width} height={height} hasStandIn />
     </Animated.View>
   );
 }

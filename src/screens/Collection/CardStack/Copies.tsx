@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { WaitingFrame } from '@/components/cards/tile/TileFrame';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { growIn } from '@/components/ui/entrances';
 import { PagedList } from '@/components/ui/PagedList';
@@ -15,7 +14,8 @@ interface Props<Item> {
   items: readonly Item[] | undefined;
   /** How many are expected. */
   copies?: number;
-  heightOf: (width: number) => number;
+  /** Stands for one of them until then, so many points wide. */
+  standIn: (width: number) => ReactNode;
   /** Says that there are none. */
   emptyText?: string;
   /** Draws one of them. */
@@ -27,7 +27,7 @@ export function Copies<Item>({
   query,
   items,
   copies = 0,
-  heightOf,
+  standIn,
   emptyText = 'You own no copy of this any more.',
   children,
 }: Props<Item>) {
@@ -40,9 +40,7 @@ export function Copies<Item>({
         keyOf={({ place }) => place}
         renderItem={({ item: row }) => (
           <TileRow items={row.tiles}>
-            {(item, width) =>
-              item ? children(item, width) : <WaitingFrame width={width} height={heightOf(width)} />
-            }
+            {(item, width) => (item ? children(item, width) : standIn(width))}
           </TileRow>
         )}
         empty={<EmptyMessage message={emptyText} />}

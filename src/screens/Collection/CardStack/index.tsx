@@ -1,11 +1,13 @@
 import { CollectionCard } from '@/components/cards/CollectionCard';
 import { cardHeight } from '@/components/cards/seasons';
+import { WaitingFrame } from '@/components/cards/tile/TileFrame';
 import { useAppSelector } from '@/core/store';
 import { useOwnedCardsForTemplate, useOwnedStickersForTemplate } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewCard, viewSticker } from '@/routes/collection';
 import { sortByKeys } from '../sortByKeys';
 import { isCardTemplate } from '../templates';
+import { useWorkOnCards } from '../useWorkOnCards';
 import { Copies } from './Copies';
 
 type Props = ShownScreenProps<'nuvra.collection.screens.CardStack'>;
@@ -19,10 +21,22 @@ const useOwnId = () => useAppSelector(({ auth }) => auth.user?.id) ?? 0;
 
 function Cards({ templateId, template, copies }: Props) {
   const query = useOwnedCardsForTemplate(useOwnId(), templateId);
+  useWorkOnCards(query.data ?? [], query.refetch);
   const cards = query.data && sortByKeys(query.data, ({ mintBatch, mintNumber }) => [mintBatch, mintNumber]);
   const cardTemplate = template && isCardTemplate(template) ? template : undefined;
   return (
-    <Copies query={query} items={cards} copies={copies} heightOf={(width) => cardHeight(cardTemplate, width)}>
+    <Copies
+      query={query}
+      items={cards}
+      copies={copies}
+      standIn={(width) =>
+        cardTemplate ? (
+          <CollectionCard card={{ cardTemplate }} width={width} imageSize="large" />
+        ) : (
+          <WaitingFrame width={width} height={cardHeight(undefined, width)} />
+        )
+      }
+    >
       {(card, width) => (
         <CollectionCard
           // Without the template the tile loads it itself.
@@ -37,10 +51,21 @@ function Cards({ templateId, template, copies }: Props) {
   );
 }
 
-function Stickers({ templateId, copies }: Props) {
+function Stickers({ templateId, template, copies }: Props) {
   const query = useOwnedStickersForTemplate(useOwnId(), templateId);
   return (
-    <Copies query={query} items={query.data} copies={copies} heightOf={(width) => width}>
+    <Copies
+      query={query}
+      items={query.data}
+      copies={copies}
+      standIn={(width) =>
+        template && !isCardTemplate(template) ? (
+          <CollectionCard card={{ stickerTemplate: template }} width={width} />
+        ) : (
+          <WaitingFrame width={width} height={width} />
+        )
+      }
+    >
       {(sticker, width) => (
         <CollectionCard
           card={sticker}

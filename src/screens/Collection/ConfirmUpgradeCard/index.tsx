@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCard, useCardUpgradeLevelCosts } from '@/data/queryHooks';
@@ -18,8 +19,13 @@ export default function ConfirmUpgradeCard({
   const funds = useAppSelector(({ auth }) => auth.funds);
   const card = useCard(cardId);
   const costs = useCardUpgradeLevelCosts(cardId);
+  const { refetch } = card;
+  useEffect(() => {
+    // It may have risen on another phone, and tells why there is no price.
+    void refetch({ cancelRefetch: false });
+  }, [refetch]);
   // While it is read again, the price at hand may be the last level's.
-  const isLoading = costs.isLoading || costs.isFetching || card.isLoading;
+  const isLoading = costs.isLoading || costs.isFetching || card.isFetching;
   const hasFailed = !isLoading && Boolean(costs.error || !card.data);
   const cost = isLoading || hasFailed ? undefined : chooseUpgradeCost(costs.data ?? {}, funds);
 

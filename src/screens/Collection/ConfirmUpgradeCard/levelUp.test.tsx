@@ -88,6 +88,15 @@ test('when nobody knows whether the level was bought, its price is asked for bef
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 
+test('a card that has risen on another phone meanwhile tells why there is no price', async () => {
+  const { card } = await openDialog(2);
+  await screen.findByText('480');
+  await press('CANCEL');
+  Object.assign(card, { level: 3, status: 'leveling' });
+  await settle(() => viewUpgradeCardModal(card.id));
+  await screen.findByText(/still under way/);
+});
+
 test('a card of the highest level says so', async () => {
   await openDialog(5);
   await screen.findByText('This card has the highest level.');

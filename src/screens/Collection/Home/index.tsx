@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
@@ -8,6 +9,8 @@ import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { useAppSelector } from '@/core/store';
 import { useGroupedCollections } from '@/data/queryHooks';
+import { prepareScreens } from '@/navigation/navigator';
+import type { ScreenId } from '@/navigation/types';
 import { selectLibrarySeason, viewCollectionGroup } from '@/routes/collection';
 import { CraftingSummary } from '@/screens/Crafting/shared';
 import { space, texts } from '@/theme/scale';
@@ -32,6 +35,8 @@ function Library({ componentId, userId, createTradeScreenId, goToTradeCollection
   const library = useLibrary(userId);
   const groups = useGroupedCollections(library);
 
+  useEffect(() => prepareScreens(SCREENS), []);
+
   const openGroup = (type: string | undefined) => {
     if (createTradeScreenId) goToTradeCollectionSet?.(type);
     else viewCollectionGroup({ componentId, type, userId: library.userId });
@@ -41,7 +46,7 @@ function Library({ componentId, userId, createTradeScreenId, goToTradeCollection
     <Animated.View style={[styles.page, growIn(250, 250)]}>
       {!createTradeScreenId && (
         <View style={styles.header}>
-          <TranslatedText translationKey="label_library" role="heading" style={styles.title}>
+          <TranslatedText translationKey="label_library" role="heading" style={texts.title}>
             Library
           </TranslatedText>
           <CraftingSummary />
@@ -63,6 +68,9 @@ function Library({ componentId, userId, createTradeScreenId, goToTradeCollection
   );
 }
 
+/** What a press may open. */
+const SCREENS: ScreenId[] = ['nuvra.collection.screens.newCollectionSet', 'nuvra.nav.screens.SelectSeason'];
+
 const LibraryTab = withAppSubHeader(Library);
 
 /** The first screen of the Library tab, and of the way to a trade's items. */
@@ -74,13 +82,14 @@ export default NewHome;
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: space.m, paddingTop: space.l },
+  // A long word keeps its line, and the button goes below.
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: space.m,
+    gap: space.s,
     paddingHorizontal: space.page,
   },
-  title: { ...texts.title, flexShrink: 1 },
   list: { paddingHorizontal: space.page },
 });

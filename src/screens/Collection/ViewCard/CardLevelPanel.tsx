@@ -18,11 +18,12 @@ interface Props {
   costs?: UpgradeLevelCosts;
 }
 
-/** A card's level, what it brings, and the way to the next one. */
+/** A card's level, what it brings, and the way to the next one. Until the level is known, its place. */
 export function CardLevelPanel({ card, costs }: Props) {
   const { id, level = 0 } = card;
   const hasPrice = Boolean(costs?.deruduvi || costs?.silvercoins);
   const isHighest = level >= LEVELS.length;
+  if (level === 0) return <View style={styles.panel} />;
   return (
     <View style={styles.panel}>
       <View style={styles.title}>
@@ -81,7 +82,8 @@ const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: '#111' },
   row: { height: 36, flexDirection: 'row', alignItems: 'center', gap: space.s },
   notches: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  notch: { width: 24, height: 24, tintColor: colors.darkGreen },
+  // On a narrow phone they make room for the words.
+  notch: { flexShrink: 1, width: 24, height: 24, tintColor: colors.darkGreen },
   offer: { minHeight: 24, justifyContent: 'center', paddingHorizontal: space.s, borderRadius: corner.round },
   open: { backgroundColor: colors.darkPink },
   word: { ...texts.button, fontSize: 12 },

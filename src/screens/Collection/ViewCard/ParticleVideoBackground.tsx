@@ -11,5 +11,6 @@ export function ParticleVideoBackground({ variation = '' }: { variation?: string
 }
 
 const styles = StyleSheet.create({
-  behind: { position: 'absolute', width: '100%', height: '100%', zIndex: -1 },
+  // As far as the screen's lower edge, behind the buttons too.
+  behind: { position: 'absolute', width: '100%', height: '115%', zIndex: -1 },
 });

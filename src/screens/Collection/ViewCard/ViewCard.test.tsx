@@ -105,6 +105,26 @@ test('a card that can not be loaded says so, can be tried again and can be left'
   await waitFor(() => expect(screen.queryByText(/LEVEL UP/)).toBeNull());
 });
 
+test.each<[what: string, leave: (card: Card, remove: (card: Card) => unknown) => unknown]>([
+  ['redeemed', (card, remove) => remove(card)],
+  [
+    'sold',
+    (card) => {
+      card.userId = 1;
+    },
+  ],
+])('a card that was %s meanwhile says that it has gone', async (_, leave) => {
+  const { connection, card } = await findCard(isFree);
+  const { items } = connection.world;
+  await settle(() => viewCard(card.id));
+  await screen.findByText(/LEVEL UP/);
+  leave(card, (gone) => items.cards.remove(gone));
+  await settle(userItemsChanged);
+  await screen.findByText('You no longer have this card.', {}, { timeout: 5000 });
+  expect(screen.queryByText(/LEVEL UP/)).toBeNull();
+  screen.getByRole('button', { name: 'Close' });
+});
+
 test.each<[what: string, key: unknown[], answer: (card: Card) => unknown]>([
   ['a list of cards', userCardsKey(), (card) => [card]],
   ['a grid of templates', userCardIdsForCollectionKey(), (card) => ({ [card.cardTemplateId]: [card.id] })],

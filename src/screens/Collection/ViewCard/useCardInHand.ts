@@ -1,20 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/core/store';
 import {
   knownCard,
   useCard,
   useCardTemplates,
   useCardUpgradeLevelCosts,
   userItemsChanged,
+  useUserOwnedCardIdsForTemplates,
 } from '@/data/queryHooks';
-import type { Card } from '@/data/records';
-import { SECOND } from '@/platform/time';
-
-/** The service is at work on a card: it tells when it has finished, but that may be missed. */
-const isInWork = ({ status, ethStatus }: Partial<Card> = {}): boolean =>
-  ethStatus === 'creating' ||
-  ['leveling', 'ult_team_lvl', 'eth_locking', 'eth_unlocking', 'redeeming'].includes(status ?? '');
-
-const ASK_AGAIN = 10 * SECOND;
+import { useWorkOnCards } from '../useWorkOnCards';
 
 /** A card with its template, at first as the lists know it. */
 export function useCardInHand(cardId: number) {
@@ -31,28 +25,41 @@ export function useCardInHand(cardId: number) {
     void costs.refetch();
     if (templates.error) void templates.refetch();
   };
-
-  const isWorkedOn = isInWork(card.data);
-  useEffect(() => {
-    if (!isWorkedOn) return;
-    const repeated = setInterval(reload, ASK_AGAIN);
-    return () => clearInterval(repeated);
-  }, [isWorkedOn]);
-
-  const wasWorkedOn = useRef(false);
-  useEffect(() => {
-    // The lists show the card too.
-    if (wasWorkedOn.current && !isWorkedOn) userItemsChanged();
-    wasWorkedOn.current = isWorkedOn;
-  }, [isWorkedOn]);
+  const isGone = useIsGone(cardId, templateId, card);
+  useWorkOnCards(card.data && !isGone ? [card.data] : [], reload);
 
   return {
     card: record && cardTemplate ? { ...record, cardTemplate } : undefined,
     /** The card itself has come, and with it all that is known of it. */
     isWhole: Boolean(card.data && cardTemplate) && !templates.isLoading,
+    /** It was redeemed, sold or traded. */
+    isGone,
     hasFailed: Boolean(card.error || templates.error),
     isLoading: card.isLoading || templates.isLoading,
     costs: costs.data,
     reload,
   };
+}
+
+/** Whether the card has left the user. One that no longer exists can't be read: then the others of its kind tell. */
+function useIsGone(
+  cardId: number,
+  templateId: number,
+  { data, error }: Pick<ReturnType<typeof useCard>, 'data' | 'error'>,
+): boolean {
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const { data: owned } = useUserOwnedCardIdsForTemplates(error && templateId ? userId : undefined, [
+    templateId,
+  ]);
+  const [isGone, setIsGone] = useState(false);
+  const hasLeft = error
+    ? owned !== undefined && !owned[templateId]?.includes(cardId)
+    : data?.userId !== undefined && data.userId !== userId;
+  if (hasLeft && !isGone) setIsGone(true);
+
+  useEffect(() => {
+    // What has led here still shows it.
+    if (isGone) userItemsChanged();
+  }, [isGone]);
+  return isGone;
 }

@@ -130,8 +130,9 @@ export function TokenLink({ transaction, label, translationKey }: TokenProps) {
 
 const styles = StyleSheet.create({
   page: { gap: space.page, padding: space.page },
-  part: { gap: space.s },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  // Labels that are written from right to left stay with their values.
+  part: { alignItems: 'flex-start', gap: space.s },
+  chips: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16, tintColor: colors.darkGreen },
   white: { color: colors.white },
   figures: { flexDirection: 'row', gap: space.s },
-  fact: { flex: 1, gap: space.xs },
+  fact: { flex: 1, alignItems: 'flex-start', gap: space.xs },
   link: {
     alignSelf: 'flex-start',
     minWidth: 150,

@@ -5,6 +5,7 @@ import { TierBadge } from '@/components/ui/TierBadge';
 import { useCard, useCardTemplates } from '@/data/queryHooks';
 import type { Card, CardTemplate } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
 import { InfoFigures, InfoNames, InfoSheet, ItemId, ItemStatusChips, TokenLink } from './InfoSheet';
 import { itemFacts } from './itemFacts';
 
@@ -54,5 +55,5 @@ function CardInfo({ card, template }: { card: Card; template: CardTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  badges: { flexDirection: 'row', justifyContent: 'space-between' },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.xs },
 });

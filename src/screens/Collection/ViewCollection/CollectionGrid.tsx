@@ -8,7 +8,7 @@ import type { UserCollection } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
 import type { PressedTemplate } from '../openTemplate';
 import { TemplateTile } from '../TemplateTile';
-import { COLUMNS, TileRow } from '../TileRow';
+import { TileRow } from '../TileRow';
 import { isCardTemplate, type Template } from '../templates';
 import { type GridRow, gridRows, waitingRows } from './gridRows';
 import { SectionHeading } from './SectionHeading';
@@ -38,8 +38,6 @@ interface Props
   handleViewTemplate: (pressed: PressedTemplate) => void;
 }
 
-const WAITING_TILES = Array.from({ length: COLUMNS }, (_, place) => place);
-
 /** All cards and stickers of a collection, those that the user lacks as well. */
 export function CollectionGrid({ userCollection, items, shape, trade, handleViewTemplate, ...list }: Props) {
   const rows = items ? rowsOf(userCollection, items, trade) : list.failed ? [] : waitingRows(userCollection);
@@ -60,13 +58,15 @@ export function CollectionGrid({ userCollection, items, shape, trade, handleView
 
   const drawRow = (row: GridRow) => {
     switch (row.kind) {
-      case 'heading':
-        return <SectionHeading {...row.section} />;
+      case 'heading': {
+        const { title, count, total, percentage } = row.section;
+        return <SectionHeading title={title} count={count} total={total} percentage={percentage} />;
+      }
       case 'waitingHeading':
         return <SectionHeading title="" count={0} total={0} percentage={0} />;
       case 'waiting':
         return (
-          <TileRow items={WAITING_TILES}>
+          <TileRow items={row.tiles}>
             {(_, width) => <WaitingFrame width={width} height={cardHeight(shape, width)} />}
           </TileRow>
         );

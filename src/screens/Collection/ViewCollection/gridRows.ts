@@ -9,7 +9,8 @@ export type GridRow =
   | { kind: 'heading'; key: string; section: TemplateSection }
   | { kind: 'card' | 'sticker'; key: string; templates: Template[] }
   /** Stands for what is on its way. */
-  | { kind: 'waitingHeading' | 'waiting'; key: string };
+  | { kind: 'waitingHeading'; key: string }
+  | { kind: 'waiting'; key: string; tiles: number[] };
 
 /** A card and a sticker may have the same id. */
 const tileRows = (kind: 'card' | 'sticker', templates: Template[]): GridRow[] =>
@@ -48,10 +49,9 @@ const MOST_WAITING = 6;
 
 /** What the grid will probably begin with, so that nothing jumps when the templates come. */
 export function waitingRows({ collection, total = 0 }: UserCollection): GridRow[] {
-  const count = Math.min(Math.ceil(total / COLUMNS), MOST_WAITING);
-  const rows = Array.from(
-    { length: count },
-    (_, place): GridRow => ({ kind: 'waiting', key: `waiting ${place}` }),
+  const tiles = Array.from({ length: Math.min(total, MOST_WAITING * COLUMNS) }, (_, place) => place);
+  const rows = inRows(tiles).map(
+    (row): GridRow => ({ kind: 'waiting', key: `waiting ${row[0]}`, tiles: row }),
   );
   return mayHaveSections(collection) ? [{ kind: 'waitingHeading', key: 'waiting heading' }, ...rows] : rows;
 }

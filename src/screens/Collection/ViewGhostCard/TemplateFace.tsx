@@ -44,9 +44,7 @@ export function TemplateFace({ template }: { template: Template }) {
           <Card card={{ cardTemplate: template }} imageSize="large" width={width / 1.2} />
         </View>
       ) : (
-        <View style={{ width: width / 1.5 }}>
-          <ItemFace stickerTemplate={template} solidGhost />
-        </View>
+        <ItemFace stickerTemplate={template} solidGhost width={width / 1.5} />
       )}
     </Animated.View>
   );

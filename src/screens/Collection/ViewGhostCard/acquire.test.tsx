@@ -1,5 +1,7 @@
 import { marketBook } from '@service/domains/market/book';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { StickerFace } from '@/components/cards/StickerFace';
 import type { CardTemplate } from '@/data/records';
 import { wayBack } from '@/navigation/back';
 import { viewGhost } from '@/routes/collection';
@@ -57,6 +59,18 @@ test('what could not be bought any more leaves the list', async () => {
   await settle(() => purchase?.onRefused?.());
   await waitFor(() => expect(screen.queryByText('$12.00')).toBeNull());
   await screen.findByText('$13.50');
+});
+
+test('a missing sticker is shown large, and asked for as one', async () => {
+  const { connection } = await start();
+  const [template] = connection.world.catalogue.stickerTemplates;
+  if (!template) throw new Error('No sticker');
+  await settle(() => viewGhost({ type: 'sticker', templateId: template.id, template }));
+  await screen.findByRole('button', { name: 'In packs' });
+  const { width } = Dimensions.get('window');
+  expect(screen.UNSAFE_getByType(StickerFace).props.width).toBe(width / 1.5);
+  expect(connection.calls).toContain(`GET packs/contains?stickerTemplateIds=${template.id}`);
+  expect(connection.calls).toContain(`GET market/buy?templateId=${template.id}&type=sticker`);
 });
 
 test('a page shows nothing of the last one, nor of its late answers', async () => {

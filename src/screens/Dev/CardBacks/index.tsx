@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import type { Card } from '@/data/records';
-import { CardBack, chooseCardBack } from '@/screens/Collection/shared';
+import { loadItemPieces } from '@/screens/Collection/shared';
 import { fetchCardBacks } from '../PictureBook/fetchPictureBook';
 import { Pages } from '../PictureBook/Pages';
 import { withLongNames, withoutStory } from './states';
@@ -11,13 +11,9 @@ import { withLongNames, withoutStory } from './states';
 const LARGE = 347;
 const SMALL = 262;
 
-/** Every tab of a card's back. */
-const Tabs = ({ card, width }: { card: Card; width: number }) =>
-  chooseCardBack(card)?.tabs.map(({ label }, place) => (
-    <CardBack key={label} card={card} width={width} initialTab={place} />
-  ));
+const fetchAll = async () => ({ cards: await fetchCardBacks(), ...(await loadItemPieces()) });
 
-function entriesOf(cards: Card[]) {
+function entriesOf({ cards, CardBack, chooseCardBack }: Awaited<ReturnType<typeof fetchAll>>) {
   const examples = new Map<string, Card>();
   for (const card of cards) {
     const { name = '' } = chooseCardBack(card) ?? {};
@@ -25,13 +21,17 @@ function entriesOf(cards: Card[]) {
     const isBetter = card.cardTemplate?.player && !examples.get(name)?.cardTemplate?.player;
     if (name && (isBetter || !examples.has(name))) examples.set(name, card);
   }
+  const tabs = (card: Card, width: number) =>
+    chooseCardBack(card)?.tabs.map(({ label }, place) => (
+      <CardBack key={`${label} ${width}`} card={card} width={width} initialTab={place} />
+    ));
   return [...examples].map(([title, card]) => ({
     title,
     content: (
       <View style={styles.row}>
-        <Tabs card={card} width={LARGE} />
-        <Tabs card={withLongNames(card)} width={SMALL} />
-        <Tabs card={withoutStory(card)} width={SMALL} />
+        {tabs(card, LARGE)}
+        {tabs(withLongNames(card), SMALL)}
+        {tabs(withoutStory(card), SMALL)}
       </View>
     ),
   }));
@@ -39,10 +39,10 @@ function entriesOf(cards: Card[]) {
 
 /** Every back that a card can have: all panes, then the same with long names, then with hardly any. */
 export default function CardBacks() {
-  const { data, error, isLoading, refetch } = useQuery({ queryKey: ['cardBacks'], queryFn: fetchCardBacks });
+  const { data, error, isLoading, refetch } = useQuery({ queryKey: ['cardBacks'], queryFn: fetchAll });
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
-      {(cards) => <Pages entries={entriesOf(cards)} />}
+      {(all) => <Pages entries={entriesOf(all)} />}
     </LoadedContent>
   );
 }

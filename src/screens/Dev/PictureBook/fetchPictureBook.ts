@@ -1,4 +1,11 @@
-import type { Card, CardTemplate, PackTemplate, StickerTemplate } from '@/data/records';
+import type {
+  Card,
+  CardTemplate,
+  PackTemplate,
+  Sticker,
+  StickerTemplate,
+  UpgradeLevelCosts,
+} from '@/data/records';
 import { WEB_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 
@@ -22,3 +29,11 @@ export const fetchAllTemplates = () => fetchFromWorkshop<CardTemplate[]>('card-t
 
 /** Cards whose backs differ, and some whose backs don't. */
 export const fetchCardBacks = () => fetchFromWorkshop<Card[]>('card-backs');
+
+/** By what tells them apart. */
+export interface ItemStates {
+  cards: Record<string, { card: Card & { cardTemplate: CardTemplate }; costs: UpgradeLevelCosts }>;
+  stickers: Record<string, Sticker>;
+}
+
+export const fetchItemStates = () => fetchFromWorkshop<ItemStates>('item-states');

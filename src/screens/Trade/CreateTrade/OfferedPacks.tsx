@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/core/store';
 import type { TradeDirection } from '@/routes/trade';
-import { PackTile, packTileHeight } from '../PackTile';
+import { PACK_HEIGHT, PackTile } from '../PackTile';
 import type { Room } from '../table/TradeSide';
 import { usePacksToGive } from '../usePacksToGive';
 import { togglePack } from './slice';
@@ -14,7 +14,7 @@ export function OfferedPacks({ direction, room }: { direction: TradeDirection; r
     <PackTile
       key={packId}
       packTemplate={known.find(({ id }) => id === packId)?.packTemplate}
-      width={Math.min(room.width, room.height / packTileHeight(1))}
+      width={Math.min(room.width, room.height / PACK_HEIGHT)}
       isSelected={false}
       onPress={() => dispatch(togglePack({ packId, direction }))}
     />

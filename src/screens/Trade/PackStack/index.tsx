@@ -4,7 +4,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { Copies } from '@/screens/Collection/shared';
 import { togglePack } from '../CreateTrade/slice';
 import { DoneButton } from '../DoneButton';
-import { PackTile, packTileHeight } from '../PackTile';
+import { PackTile, waitingPack } from '../PackTile';
 import { usePacksToGive } from '../usePacksToGive';
 
 /** The packs of one template, to put into a trade or to take out again. */
@@ -21,7 +21,7 @@ export default function PackStack({
         query={packs}
         items={packs.data?.flatMap((group) => group.packs).filter(({ id }) => iDs.includes(id))}
         copies={iDs.length}
-        heightOf={packTileHeight}
+        standIn={waitingPack}
       >
         {({ id: packId, packTemplate }, width) => (
           <PackTile

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CollectionCard } from '@/components/cards/CollectionCard';
 import { cardHeight } from '@/components/cards/seasons';
+import { WaitingFrame } from '@/components/cards/tile/TileFrame';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOwnedCardsForTemplate } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -28,7 +29,13 @@ export default function SelectCardStack({
         query={copies}
         items={copies.data}
         copies={cardIds.length}
-        heightOf={(width) => cardHeight(cardTemplate, width)}
+        standIn={(width) =>
+          cardTemplate ? (
+            <CollectionCard card={{ cardTemplate }} width={width} imageSize="large" />
+          ) : (
+            <WaitingFrame width={width} height={cardHeight(undefined, width)} />
+          )
+        }
         emptyText="There is no copy of this any more."
       >
         {(copy, width) => {

@@ -6,7 +6,7 @@ import { selectTradePacks } from '@/routes/trade';
 import { Copies } from '@/screens/Collection/shared';
 import { togglePack } from '../CreateTrade/slice';
 import { DoneButton } from '../DoneButton';
-import { PackTile, packTileHeight } from '../PackTile';
+import { PackTile, waitingPack } from '../PackTile';
 import { usePacksToGive } from '../usePacksToGive';
 
 /** The packs that one of the two can give. A single one goes into the offer at once. */
@@ -32,7 +32,7 @@ export default function SelectPack({
       <Copies
         query={packs}
         items={packs.data}
-        heightOf={packTileHeight}
+        standIn={waitingPack}
         emptyText={direction === 'in' ? 'They have no packs to trade.' : 'You have no packs to trade.'}
       >
         {(group, width) => (

@@ -95,3 +95,7 @@ const streamer: RenderedFamily = {
 };
 
 export const RENDERED_FAMILIES = { player, insert, team, streamer };
+
+/** The address of an old card's finished picture, which all cards of its kind share. */
+export const sharedPicture = (template: CardTemplate, size: PictureSize): string | undefined =>
+  template.cardType === 'relic' ? undefined : RENDERED_FAMILIES[template.cardType]?.picture(template, size);

@@ -35,6 +35,15 @@ test('it keeps the card as it was first drawn, and another card begins anew', ()
   expect(screen.getByText(team.cardTemplate?.title ?? '')).toBeTruthy();
 });
 
+test.each([
+  ['a box of its own', undefined, 500],
+  ['no more than the front', 450, 450],
+])('a back that fills its box takes %s', (_, frontHeight, height) => {
+  const card = mint(({ cardType, properties }) => cardType === 'team' && properties.season === '2020');
+  render(<CardBack card={card} width={300} frontHeight={frontHeight} />);
+  expect(screen.toJSON()).toHaveStyle({ width: 300, height });
+});
+
 test('there is nothing to draw without a card, its template or a back for it', () => {
   render(<CardBack />);
   expect(screen.toJSON()).toBeNull();

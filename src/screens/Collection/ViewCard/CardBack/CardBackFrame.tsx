@@ -42,20 +42,30 @@ interface Props {
   look: FrameLook;
   /** The card's. */
   width: number;
+  /** A height in place of the frame's own, which would stand out behind the card's front. */
+  lowerTo?: number;
 }
 
 /** The artwork of a card's back. */
-export function CardBackFrame({ treatment, look, width }: Props) {
+export function CardBackFrame({ treatment, look, width, lowerTo }: Props) {
+  const contentFit = lowerTo ? 'fill' : 'contain';
   const picture = getImageUrlFromArray(treatment?.images);
   return (
     <View style={styles.frame}>
-      <View style={[styles.background, { borderRadius: width * CORNER }, look.background]}>
-        <PlatformImage source={picture('backBackground')} contentFit="contain" style={styles.picture} />
+      <View
+        style={[
+          styles.background,
+          { borderRadius: width * CORNER },
+          look.background,
+          lowerTo !== undefined && { height: lowerTo, aspectRatio: undefined },
+        ]}
+      >
+        <PlatformImage source={picture('backBackground')} contentFit={contentFit} style={styles.picture} />
       </View>
       {look.hasBorder && (
         <PlatformImage
           source={picture('backBorder')}
-          contentFit="contain"
+          contentFit={contentFit}
           style={[styles.picture, styles.border]}
         />
       )}

@@ -10,6 +10,8 @@ interface Props {
   /** With its template. Nothing is drawn without one. */
   card?: Card;
   width?: number;
+  /** Of the card's other side: the back becomes no higher than that. */
+  frontHeight?: number;
   /** The place of the tab that is selected at first. */
   initialTab?: number;
 }
@@ -19,7 +21,7 @@ interface Props {
  * as it was: neither a newer version of it nor the screen around it that is drawn anew costs anything.
  */
 export const CardBack = memo(
-  ({ card, width = 104, initialTab = 0 }: Props) => {
+  ({ card, width = 104, frontHeight, initialTab = 0 }: Props) => {
     const template = card?.cardTemplate;
     const design = template && chooseCardBack(card);
     return design ? (
@@ -28,6 +30,7 @@ export const CardBack = memo(
         key={card.id}
         card={{ ...card, cardTemplate: template }}
         width={width}
+        frontHeight={frontHeight}
         initialTab={initialTab}
         design={design}
       />
@@ -39,18 +42,25 @@ export const CardBack = memo(
 interface BackProps {
   card: PaneProps['card'];
   width: number;
+  frontHeight: number | undefined;
   initialTab: number;
   design: CardBackDesign;
 }
 
-function Back({ card, width, initialTab, design }: BackProps) {
+function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
   const [selected, select] = useState(initialTab);
   const { tabs, tabLook, frame, inset, height = 10 } = design;
   const [top, bottom, sides] = inset;
   const Pane = tabs[selected]?.pane;
+
+  // Newer frames are lower than the box that they stand in.
+  const shape = Number(frame.background.aspectRatio);
+  const boxHeight = Math.floor((width * height) / 6);
+  const frameHeight = shape ? width / shape : boxHeight;
+  const lowerTo = frontHeight && frontHeight < frameHeight ? frontHeight : undefined;
   return (
-    <View style={{ width, height: Math.floor((width * height) / 6) }}>
-      <CardBackFrame treatment={card.cardTemplate.treatment} look={frame} width={width} />
+    <View style={{ width, height: shape ? boxHeight : (lowerTo ?? boxHeight) }}>
+      <CardBackFrame treatment={card.cardTemplate.treatment} look={frame} width={width} lowerTo={lowerTo} />
       <View style={[styles.content, { top, bottom, left: sides, right: sides }]}>
         <TabMenu
           styles={tabLook}

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import Card from '@/components/cards/Card';
+import { cardHeight } from '@/components/cards/seasons';
+import { EditionBadge } from '@/components/ui/EditionBadge';
+import { FlipCard } from '@/components/ui/FlipCard';
+import { TierBadge } from '@/components/ui/TierBadge';
+import type { Card as CardRecord, CardTemplate, UpgradeLevelCosts } from '@/data/records';
+import { space } from '@/theme/scale';
+import { ActionBar } from './ActionBar';
+import { CardLevelPanel } from './CardLevelPanel';
+import { buildCardActions } from './cardActions';
+import { DetailHeader } from './DetailHeader';
+import { FittedItem } from './FittedItem';
+import { LevelUpgradeProgress, risingCardHeight } from './LevelUpgradeProgress';
+import { ParticleVideoBackground } from './ParticleVideoBackground';
+import { StatusBadges } from './StatusBadges';
+import { TokenizationProgressPanel } from './TokenizationProgressPanel';
+
+interface Props {
+  /** The modal that the close button closes. */
+  componentId: string;
+  /** At first perhaps only as a list knows it. */
+  card: Pick<CardRecord, 'id'> & Partial<CardRecord> & { cardTemplate: CardTemplate };
+  width: number;
+  back: ReactNode;
+  /** Of the next level; unknown while they load. */
+  costs?: UpgradeLevelCosts;
+  isCardInShowcase?: boolean;
+  editListing?: (card: CardRecord) => void;
+}
+
+/** A card large, with its back, and with all that can be done with it. */
+export function CardInHand({
+  componentId,
+  card,
+  width,
+  back,
+  costs,
+  isCardInShowcase = false,
+  editListing,
+}: Props) {
+  const { cardType, treatment, models, inCirculation } = card.cardTemplate;
+  // Grids don't know it. The card should not jump when it comes.
+  const mayHaveLevel = !card.uuid && cardType === 'player';
+  const isRising = ['leveling', 'ult_team_lvl'].includes(card.status ?? '');
+  // The back is no higher.
+  const height = cardHeight(card.cardTemplate, width);
+  const front = isRising ? (
+    <LevelUpgradeProgress card={card} width={width} />
+  ) : (
+    // The picture that the lists have shown, until there is a card to draw.
+    <Card card={card} thumbnail={!card.uuid} imageSize="large" width={width} />
+  );
+  return (
+    <ActionBar actions={buildCardActions({ card: card as CardRecord, isCardInShowcase })}>
+      <Animated.View style={[styles.content, comingNearer]}>
+        <ParticleVideoBackground variation={treatment?.variation} />
+        <DetailHeader componentId={componentId}>
+          <StatusBadges item={card} editListing={editListing && (() => editListing(card as CardRecord))} />
+        </DetailHeader>
+        <View style={styles.area}>
+          <View style={[styles.badges, { width }]}>
+            {Boolean(treatment?.tier) && <TierBadge tier={treatment.tier} />}
+            <EditionBadge edition={inCirculation ?? 0} />
+          </View>
+          <FittedItem height={Math.max(height, isRising ? risingCardHeight(width) : 0)}>
+            {models ? front : <FlipCard front={front} back={back} />}
+          </FittedItem>
+          {card.level || mayHaveLevel ? <CardLevelPanel card={card} costs={costs} /> : null}
+          <TokenizationProgressPanel card={card} />
+        </View>
+      </Animated.View>
+    </ActionBar>
+  );
+}
+
+const comingNearer = {
+  animationName: css.keyframes({
+    from: { opacity: 0, transform: [{ scale: 1.1 }] },
+    to: { opacity: 1, transform: [{ scale: 1 }] },
+  }),
+  animationDuration: 250,
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  area: { flex: 1, alignItems: 'center', gap: space.s, paddingBottom: space.s },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.xs },
+});

@@ -1,0 +1,4 @@
+export { CardBack } from './ViewCard/CardBack';
+export { chooseCardBack } from './ViewCard/CardBack/backs';
+export { CardInHand } from './ViewCard/CardInHand';
+export { StickerInHand } from './ViewSticker/StickerInHand';
