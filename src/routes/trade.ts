@@ -198,7 +198,7 @@ export function selectTradeCards(
   componentId: string,
   props: ScreenProps['nuvra.trade.screens.SelectCardStack'],
 ): void {
-  pushTitled(componentId, screen('nuvra.trade.screens.SelectCardStack', props), '');
+  pushTitled(componentId, screen('nuvra.trade.screens.SelectCardStack', props), props.template.title);
 }
 
 /** The packs of one template, from the list of packs. */

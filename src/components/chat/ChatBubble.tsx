@@ -65,7 +65,7 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
           )}
         </View>
       )}
-      <Text selectable={false} style={styles.text}>
+      <Text selectable={false} style={[styles.text, browserOnly]}>
         {text}
       </Text>
     </Pressable>
@@ -73,6 +73,9 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
 }
 
 const CORNER = 20;
+
+/** A browser would rather let a long link leave the screen than break it. */
+const browserOnly = { overflowWrap: 'anywhere' } as object;
 
 const styles = StyleSheet.create({
   bubble: {

@@ -55,7 +55,7 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
       {isNewDay && <Text style={styles.day}>{formatDate(createdAt, 'MMMM Do YYYY')}</Text>}
       <View style={styles.row}>
         {!isOwn && avatar}
-        <View style={styles.middle}>
+        <View style={[styles.middle, isSameAuthor(message, previous) && styles.chained]}>
           <ChatBubble
             message={message}
             isOwn={isOwn}
@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
   },
   icon: { width: 18, height: 18 },
   middle: { flex: 1 },
+  // What stands beside the last message of a run is higher: no gap opens within the run.
+  chained: { alignSelf: 'flex-start' },
   time: { ...texts.note, marginTop: space.xs },
   ownTime: { textAlign: 'right' },
 });

@@ -8,6 +8,7 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { type ChatAction, ChatMessageRow } from './ChatMessageRow';
 import type { ShownMessage } from './messages';
+import { useNewestInSight } from './useNewestInSight';
 
 interface Props {
   /** Newest first; absent until they have come. */
@@ -20,6 +21,7 @@ interface Props {
 
 /** The newest message stands at the bottom, and new ones push the others up. */
 export function MessageList({ messages, isCutOff, userId, action }: Props) {
+  const newestInSight = useNewestInSight(messages?.[0], userId);
   if (!messages) return isCutOff ? <EmptyMessage message={noAnswerText()} /> : <Loader />;
   if (messages.length === 0) {
     return <EmptyMessage message={t('label_noMessages', 'Nobody has written here yet. Say hello!')} />;
@@ -27,6 +29,7 @@ export function MessageList({ messages, isCutOff, userId, action }: Props) {
   const listed = [...messages].reverse();
   return (
     <FlashList
+      {...newestInSight}
       data={listed}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item, index }) => (

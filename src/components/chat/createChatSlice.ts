@@ -5,7 +5,8 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { ChatMessage, User } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import type { ListenedRoom } from '@/platform/chatRooms';
-import { mentionIn, type ShownMessage, shownMessage } from './messages';
+import { callIn } from './mentions';
+import { type ShownMessage, shownMessage } from './messages';
 
 /** Where messages are read, and how the service is told to put one there. */
 export interface Room extends ListenedRoom {
@@ -88,14 +89,14 @@ export function createChatSlice(name: string) {
 
     /** Tells whoever is called by the exact name. */
     mention(text: string): AppAction | undefined {
-      const mention = mentionIn(text);
-      if (!mention) return undefined;
+      const call = callIn(text);
+      if (!call) return undefined;
       return slice.request<User[]>({
         url: 'users/search',
-        query: { username: mention.username },
+        query: { username: call.firstWord },
         onSuccess: (users) => {
-          const called = users.find(({ username }) => username === mention.username);
-          return called && push({ user2Id: called.id }, mention.message);
+          const called = call.calledOf(users);
+          return called && push({ user2Id: called.id }, call.messageTo(called));
         },
         onNoAnswer: () => undefined,
       });

@@ -1,13 +1,4 @@
-import { mentionIn, newestFirst, shownMessage } from './messages';
-
-test.each([
-  ['@rival do you trade?', { username: 'rival', message: ' do you trade?' }],
-  ['Hello @amber_badger, and @rival!', { username: 'rival', message: ' Hello and' }],
-  ['write to me@nuvra.test', undefined],
-  ['one card @ 5 dollars', undefined],
-])('"%s" calls %j', (text, mention) => {
-  expect(mentionIn(text)).toEqual(mention);
-});
+import { newestFirst, shownMessage } from './messages';
 
 test('messages come newest first, each once, whatever form their time has', () => {
   const user = { id: 1, username: 'ann', avatar: '', group: 0 };

@@ -36,25 +36,3 @@ export const isSameDay = (one: ShownMessage | undefined, other: ShownMessage | u
   one !== undefined &&
   other !== undefined &&
   new Date(one.createdAt).toDateString() === new Date(other.createdAt).toDateString();
-
-export interface Mention {
-  username: string;
-  /** What is said beside the name. */
-  message: string;
-}
-
-/** Whom a message calls with an "@" before the name; of several the last. */
-export function mentionIn(text: string): Mention | undefined {
-  const words = text.split(/\s+/).filter(Boolean);
-  const isCall = (word: string) => /^@\w/.test(word);
-  const called = words.findLast(isCall);
-  if (!called) return undefined;
-  return {
-    // A sentence may go on behind the name.
-    username: called.slice(1).replace(/[.,:;!?)]+$/, ''),
-    message: words
-      .filter((word) => !isCall(word))
-      .map((word) => ` ${word}`)
-      .join(''),
-  };
-}

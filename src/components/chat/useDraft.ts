@@ -1,5 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
 import { t } from '@/translations/t';
@@ -19,8 +19,12 @@ export function useDraft({ chat, room, messages = [], onSent }: Options) {
   const dispatch = useAppDispatch();
   const [text, onChangeText] = useState('');
   const [failed, setFailed] = useState<Draft>();
+  const shown = useRef(messages);
+  useEffect(() => {
+    shown.current = messages;
+  });
 
-  // Only its answer was lost.
+  // It has arrived all the same.
   if (failed && messages.some(({ _id }) => _id === failed._id)) {
     setFailed(undefined);
     if (text === failed.text) onChangeText('');
@@ -33,6 +37,11 @@ export function useDraft({ chat, room, messages = [], onSent }: Options) {
     const outcome = {
       onSent: () => onSent(said, messages),
       onFailed: (reason: string) => {
+        // Only its answer was lost.
+        if (shown.current.some(({ _id }) => _id === draft._id)) {
+          onSent(said, messages);
+          return;
+        }
         setFailed(draft);
         // More may have been written meanwhile.
         onChangeText((since) => (since === '' ? said : `${said}\n${since}`));

@@ -1,6 +1,8 @@
+import { marketBook } from '@service/domains/market/book';
 import { tradeBook } from '@service/domains/trades/book';
 import { screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { userItemsChanged } from '@/data/queryHooks';
 import type { Card } from '@/data/records';
 import { screen as layout } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
@@ -49,18 +51,35 @@ test('the sum counts the cards of the offer, and a card that can’t be loaded m
   await screen.findByText('+65');
 });
 
-test('an own card leaves the market when it is offered, and only then', async () => {
-  const { connection, rival, user, card, store, toggle } = await start();
-  const list = (one: Card) =>
-    Object.assign(one, { isMarketList: true, marketId: 900 + one.id, status: 'market' });
-  const [own, theirs] = [list(card(user, 1)), list(card(rival, 1))];
+test('an own card leaves the market when it is offered, and only once', async () => {
+  const { connection, rival, user, card, store } = await start();
+  const market = marketBook(connection.world);
+  const [own, theirs] = [user, rival].map((owner) => {
+    const one = card(owner, 1);
+    market.list(owner.id, 'card', one.id, 5, null);
+    // As the picker still has it afterwards.
+    return { ...one };
+  });
   const delisted = () => connection.calls.filter((call) => call.startsWith('DELETE market')).length;
-  const pick = (one: Card, direction: 'in' | 'out') =>
-    settle(() => store.dispatch(toggleCard({ card: one, cardId: one.id, direction })));
+  const pick = (one: Card | undefined, direction: 'in' | 'out') =>
+    settle(() => one && store.dispatch(toggleCard({ card: one, cardId: one.id, direction })));
   await pick(theirs, 'in');
-  await pick(own, 'out');
-  await toggle(own.id, 'out');
+  expect(delisted()).toBe(0);
+  for (const _ of ['in', 'out', 'in again']) await pick(own, 'out');
   expect(delisted()).toBe(1);
+  expect(store.getState().notifications.map(({ type }) => type)).toEqual(['success']);
+});
+
+test('a card that has got a new owner meanwhile says so, and can be taken out', async () => {
+  const { user, card, toggle } = await start();
+  const own = card(user, 1);
+  await toggle(own.id, 'out');
+  await screen.findByText('THEY NEED');
+  own.userId = 3;
+  await settle(() => userItemsChanged());
+  await screen.findByText('This card has a new owner.');
+  await press('Remove the card');
+  await screen.findByText('What do you give for it?');
 });
 
 describe('an offer', () => {
@@ -111,6 +130,31 @@ describe('an offer', () => {
     await isClosed();
     expect(sent()).toBe(1);
     expect(notices().at(-1)).toMatch(/has been sent/);
+  });
+
+  test('whose answer comes late leaves the next builder its partner', async () => {
+    const { connection, store, notices } = await startWithOffer();
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'slow', seconds: 1 });
+    await press('SEND OFFER');
+    await press('Cancel');
+    await settle(() => openCreateTrade({ _id: 3, name: 'third', avatar: '' }));
+    await waitFor(() => expect(notices()).toHaveLength(1), { timeout: 3000 });
+    expect(store.getState().screens.trade.CreateTrade.otherUserId).toBe(3);
+  });
+
+  test('is not taken for an accepted one of the same cards the other way', async () => {
+    const { connection, user, rival, card, toggle, sent } = await start();
+    const [theirs, own] = [card(rival, 2), card(user, 1)];
+    const book = tradeBook(connection.world);
+    book.accept(rival.id, book.offer(user.id, rival.id, [theirs, own]).id);
+    await toggle(own.id, 'in');
+    await toggle(theirs.id, 'out');
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'drop', times: 1 });
+    await press('SEND OFFER');
+    skipCooldown();
+    await press('SEND OFFER');
+    await isClosed();
+    expect(sent()).toBe(2);
   });
 
   test('that never arrived is sent at the second press', async () => {

@@ -96,6 +96,10 @@ describe('for a trade', () => {
     const trade = { ownedCardIds: owned, notNeeded };
     expect(grid(GOLD_AND_BASE, { of: collection(fields), owned, trade })).toEqual(rows);
   });
+
+  test('nothing is listed when the owner has none of the cards', () => {
+    expect(grid(GOLD_AND_BASE, { trade: { ownedCardIds: {} } })).toEqual([]);
+  });
 });
 
 test('a card and a sticker of the same id are told apart', () => {

@@ -36,12 +36,14 @@ export function gridRows({ showSections, data }: TemplateSections, trade?: Trade
   const isNeeded = ({ id }: Template) => trade?.notNeeded?.[id] === undefined;
 
   if (!showSections) return rowsOf(data.filter((template) => isListed(template) && isNeeded(template)));
-  return data.flatMap((section) => {
+  const rows = data.flatMap((section): GridRow[] => {
     const listed = section.data.filter(isListed);
     // A section stays as a whole while any of it is needed.
     if (trade?.notNeeded && !listed.some(isNeeded)) return [];
-    return [{ kind: 'heading' as const, key: `heading ${section.key}`, section }, ...rowsOf(listed)];
+    return [{ kind: 'heading', key: `heading ${section.key}`, section }, ...rowsOf(listed)];
   });
+  // A picker with headings alone is empty, and says so.
+  return trade && rows.every(({ kind }) => kind === 'heading') ? [] : rows;
 }
 
 /** More than a phone shows at once. */

@@ -10,6 +10,8 @@ import { sellSlice } from './slice';
 export const delistMarketItem =
   (marketId: number, onRemoved?: () => void): Thunk =>
   (dispatch, getState) => {
+    // Whoever asks may still have the item as it was before.
+    if (getState().screens.market.Sell.busy.includes(marketId)) return;
     const userId = getState().auth.user?.id ?? '';
     dispatch(
       makeDeal({

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
+import { transport } from '@/platform/http';
 import { openTradeChat, openTradeDetails, openTradeGeneralChat } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -42,6 +43,26 @@ test('a message that doesn’t reach the room comes back, and is sent again as t
   await screen.findByText('Hello!');
   await waitFor(() => expect(field()).toBe(''));
   expect(screen.getAllByText('Hello!')).toHaveLength(1);
+});
+
+test('a message that arrived isn’t called lost with its answer', async () => {
+  const { connection, store } = await openApp(openTradeGeneralChat);
+  await screen.findByText('Who collects stickers?');
+  await connection.dev('fault', { path: 'firebase/message', kind: 'lose', times: 1 });
+  const { fetch } = transport;
+  // Only after a while does a phone give up waiting.
+  const lost = jest.spyOn(transport, 'fetch').mockImplementation((...call) =>
+    fetch(...call).catch(async (error) => {
+      while (!screen.queryByText('Hello!')) await new Promise((resolve) => setTimeout(resolve, 10));
+      throw error;
+    }),
+  );
+  await say('Hello!');
+  await screen.findByText('Hello!');
+  await waitFor(() => expect(store.getState().screens.trade.Chat.loading).toBe(0));
+  lost.mockRestore();
+  expect(store.getState().notifications).toEqual([]);
+  expect(field()).toBe('');
 });
 
 test('a trade’s room tells the other party of the first message, and belongs to the two', async () => {

@@ -26,13 +26,21 @@ export function BuilderCard({ cardId, room, ...impact }: Props) {
   const card = data ?? known;
   const remove = () => dispatch(toggleCard({ cardId, direction: impact.direction }));
 
-  if (isWhole(card)) {
+  // Whoever gives it may have given it to somebody else meanwhile.
+  const isGone = card?.userId !== undefined && card.userId !== impact.ownerUserId;
+
+  if (isWhole(card) && !isGone) {
     return (
       <TradedCard {...impact} card={card} room={room} badges={[BADGE_ICONS.removeBadge]} onPress={remove} />
     );
   }
-  if (!error || isFetching) return <Loader />;
+  if (!isGone && (!error || isFetching)) return <Loader />;
   return (
-    <LostCard cardId={cardId} room={room} setImpact={impact.setImpact} onRetry={refetch} onRemove={remove} />
+    <LostCard
+      {...{ cardId, room }}
+      setImpact={impact.setImpact}
+      onRetry={isGone ? undefined : refetch}
+      onRemove={remove}
+    />
   );
 }

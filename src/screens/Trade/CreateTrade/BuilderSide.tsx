@@ -27,6 +27,7 @@ export function BuilderSide({ componentId, ...exchange }: Props) {
   return (
     <TradeSide
       direction={direction}
+      count={cardIds.length + packIds.length}
       action={
         <PillButton
           look="primary"

@@ -45,5 +45,6 @@ const styles = StyleSheet.create({
     opacity: 0.6,
   },
   plus: { width: 24, height: 24 },
-  question: { ...texts.body, flex: 1 },
+  // Takes what is left of the screen; the row would scroll for more.
+  question: { ...texts.body, width: 0, flexGrow: 1 },
 });

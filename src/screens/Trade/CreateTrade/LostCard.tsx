@@ -17,11 +17,12 @@ interface Props {
   cardId: number;
   room: Room;
   setImpact?: SetImpact;
-  onRetry: () => void;
+  /** Absent when the card has a new owner. */
+  onRetry?: () => void;
   onRemove: () => void;
 }
 
-/** Stands for a card of the offer that could not be loaded. */
+/** Stands for a card of the offer that could not be loaded, or can't be traded any more. */
 export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) {
   const report = useEffectEvent(() => setImpact?.({ id: cardId, impact: 'unknown' }));
   useEffect(() => report(), [cardId]);
@@ -38,10 +39,18 @@ export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) 
         </DebouncedButton>
       }
     >
-      <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
-        This could not be loaded.
-      </TranslatedText>
-      <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
+      {onRetry ? (
+        <>
+          <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
+            This could not be loaded.
+          </TranslatedText>
+          <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
+        </>
+      ) : (
+        <TranslatedText translationKey="label_cardHasNewOwner" multiline style={styles.message}>
+          This card has a new owner.
+        </TranslatedText>
+      )}
     </TradedItem>
   );
 }

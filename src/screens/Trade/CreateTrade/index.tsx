@@ -50,8 +50,12 @@ export default function CreateTrade({
       ...entitiesOf('sticker', [...items.stickersIn, ...items.stickersOut]),
       ...entitiesOf('pack', [...items.packsIn, ...items.packsOut]),
     ];
-    const comes = cardsIn.length + items.stickersIn.length + items.packsIn.length;
-    if (comes === 0 || comes === entities.length) {
+    const given = [
+      ...entitiesOf('card', cardsOut),
+      ...entitiesOf('sticker', items.stickersOut),
+      ...entitiesOf('pack', items.packsOut),
+    ];
+    if (given.length === 0 || given.length === entities.length) {
       showAlert({
         title: t('label_unevenTrade', 'Uneven Trade'),
         message: t('label:unevenTrade', 'You need at least one card on each side of the trade.'),
@@ -65,7 +69,7 @@ export default function CreateTrade({
       else if (isPushed) pop(componentId);
       else void dismissModal(componentId);
     };
-    dispatch(sendTrade({ userId, user2Id: otherUser.id, entities, handleSuccess }));
+    dispatch(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess }));
   };
 
   return (

@@ -1,7 +1,7 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
 import { refreshTrades, userItemsChanged } from '@/data/queryHooks';
-import type { Trade, TradeEntity, TradesPage } from '@/data/records';
+import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -14,6 +14,8 @@ interface Offer {
   user2Id: number;
   /** The items of both sides. */
   entities: readonly TradeEntity[];
+  /** Those of them that the signed-in user gives. */
+  given: readonly TradeEntity[];
   handleSuccess: () => void;
 }
 
@@ -104,15 +106,18 @@ const namesOf = (entities: readonly TradeEntity[]) =>
     .sort()
     .join();
 
+const itemsOf = ({ cards, stickers, packs }: TradeParty) => [
+  ...cards.map(({ id }): TradeEntity => ({ type: 'card', id })),
+  ...stickers.map(({ id }): TradeEntity => ({ type: 'sticker', id })),
+  ...packs.map(({ id }): TradeEntity => ({ type: 'pack', id })),
+];
+
+/** The same items may have gone the other way before. */
 const isOf =
-  ({ userId, user2Id, entities }: Offer) =>
-  ({ offeredBy, transfer, user1, user2 }: Trade): boolean => {
-    const items = [user1, user2].flatMap(({ cards, stickers, packs }) => [
-      ...cards.map(({ id }): TradeEntity => ({ type: 'card', id })),
-      ...stickers.map(({ id }): TradeEntity => ({ type: 'sticker', id })),
-      ...packs.map(({ id }): TradeEntity => ({ type: 'pack', id })),
-    ]);
-    return (
-      !transfer && offeredBy === userId && user2.userId === user2Id && namesOf(items) === namesOf(entities)
-    );
-  };
+  ({ userId, user2Id, entities, given }: Offer) =>
+  ({ offeredBy, transfer, user1, user2 }: Trade): boolean =>
+    !transfer &&
+    offeredBy === userId &&
+    user2.userId === user2Id &&
+    namesOf(itemsOf(user1)) === namesOf(given) &&
+    namesOf([...itemsOf(user1), ...itemsOf(user2)]) === namesOf(entities);

@@ -54,8 +54,8 @@ export const createTradeSlice = createScreenSlice({
   initialState: start,
   errorField: 'validationMessage',
   reducers: {
-    /** What became of the last offer remains to be seen. */
-    RESET: ({ loading, isUnanswered }) => ({ ...start, loading, isUnanswered }),
+    /** What became of the last offer remains to be seen, and the next builder may have opened meanwhile. */
+    RESET: ({ loading, isUnanswered, otherUserId }) => ({ ...start, loading, isUnanswered, otherUserId }),
     SET_OTHER_USERID: (state, { payload }: PayloadAction<number>) => ({ ...state, otherUserId: payload }),
     SET_CATEGORY: (state, { payload }: PayloadAction<number>) => ({ ...state, category: payload }),
     SET_UNANSWERED: (state, { payload }: PayloadAction<boolean>) => ({ ...state, isUnanswered: payload }),

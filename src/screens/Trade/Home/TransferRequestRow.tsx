@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   icon: { width: 36, height: 36 },
-  words: { flex: 1 },
+  words: { flex: 1, alignItems: 'flex-start' },
   time: { ...texts.label, marginTop: space.s },
 });

@@ -65,6 +65,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: space.l },
   header: {
     flexDirection: 'row',
+    // With large letters the title alone fills the line.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.m,

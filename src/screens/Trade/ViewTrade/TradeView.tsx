@@ -33,7 +33,7 @@ export function TradeView({ user, partner, header }: Props) {
     const { cards, packs, stickers } = sortedItems(owner);
     const exchange = { direction, ownerUserId: owner.id, otherUserId: receiver.id };
     return (
-      <TradeSide direction={direction}>
+      <TradeSide direction={direction} count={cards.length + packs.length + stickers.length}>
         {(room) => (
           <>
             {cards.map((card) => (

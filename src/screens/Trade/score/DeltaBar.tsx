@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     backgroundColor: colors.darkPurple,
   },
-  side: { flex: 1 },
+  // Not stretched: Arabic words would begin at the far end.
+  side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   name: texts.note,
   title: { ...texts.label, width: 92, textAlign: 'center' },

@@ -9,7 +9,7 @@ import { ScoreFigure } from './ScoreFigure';
 /** What an item does to the score of the signed-in user and of the other one, and who has no copy of it. */
 export function ImpactFigures({ yours, theirs }: { yours: ShownChange; theirs: ShownChange }) {
   return (
-    <View>
+    <View style={styles.figures}>
       <TranslatedText translationKey="label_scoreChange" style={styles.label}>
         YOUR SCORE CHANGE
       </TranslatedText>
@@ -46,6 +46,7 @@ const Figure = ({ change }: { change: ShownChange }) =>
   );
 
 const styles = StyleSheet.create({
+  figures: { alignItems: 'flex-start' },
   label: { ...texts.label, fontSize: 9, lineHeight: 13, marginTop: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   need: {

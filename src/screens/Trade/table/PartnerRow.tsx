@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.page,
     paddingVertical: space.s,
   },
-  words: { flex: 1 },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  words: { flex: 1, alignItems: 'flex-start' },
+  nameLine: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs },
   name: { ...texts.heading, flexShrink: 1, fontSize: 16, lineHeight: 22 },
 });

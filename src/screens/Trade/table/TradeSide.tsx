@@ -2,7 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
-import { space } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
 import { cardWidth } from './cardWidth';
 import { InHeader, OutHeader } from './headers';
 
@@ -14,6 +15,8 @@ export interface Room {
 
 interface Props {
   direction: TradeDirection;
+  /** Of items: more than one don't fit on the screen. */
+  count: number;
   /** Beside the heading, such as a button that adds items. */
   action?: ReactNode;
   /** Draws the items. */
@@ -21,7 +24,7 @@ interface Props {
 }
 
 /** One side of the table that a trade lies on: green for what comes, pink for what goes. */
-export function TradeSide({ direction, action, children }: Props) {
+export function TradeSide({ direction, count, action, children }: Props) {
   const { width, height } = useWindowDimensions();
   const widest = cardWidth(height, width);
   // Until the row is there, as high as the widest card.
@@ -30,7 +33,10 @@ export function TradeSide({ direction, action, children }: Props) {
   return (
     <View style={[styles.side, isIn ? styles.in : styles.out]}>
       <View style={styles.band}>
-        {isIn ? <InHeader /> : <OutHeader />}
+        <View style={styles.heading}>
+          {isIn ? <InHeader /> : <OutHeader />}
+          {count > 1 && <Text style={styles.count}>{count}</Text>}
+        </View>
         {action}
       </View>
       <View onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)} style={styles.row}>
@@ -60,6 +66,8 @@ const styles = StyleSheet.create({
     paddingTop: space.s,
     paddingHorizontal: space.page,
   },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  count: { ...texts.figure, color: colors.white },
   // The items take the height that there is, and don't ask for more.
   row: { flex: 1 },
   items: { flexGrow: 1, alignItems: 'center', gap: space.page, paddingHorizontal: space.page },

@@ -1,0 +1,23 @@
+import { callIn } from './mentions';
+
+const users = ['riva', 'rival', 'mina', 'mina lee', 'Jürgen', 'عمر_٧٧', 'mr.x.'].map((username) => ({
+  username,
+}));
+
+test.each([
+  ['@rival do you trade?', 'rival', ' do you trade?'],
+  ['Hello @mina, and @rival!', 'rival', ' Hello and'],
+  ['@mina lee: deal', 'mina lee', ' deal'],
+  ['@mina leeds is far', 'mina', ' leeds is far'],
+  ['Well, @Jürgen?', 'Jürgen', ' Well,'],
+  ['@عمر_٧٧ مرحبا', 'عمر_٧٧', ' مرحبا'],
+  ['@mr.x. yes', 'mr.x.', ' yes'],
+  ['@rivals are everywhere', undefined, undefined],
+  ['write to me@rival', undefined, undefined],
+  ['one card @ 5 dollars', undefined, undefined],
+])('"%s" calls %s', (text, username, message) => {
+  const call = callIn(text);
+  const called = call?.calledOf(users.filter((user) => user.username.includes(call.firstWord)));
+  expect(called?.username).toBe(username);
+  expect(called && call?.messageTo(called)).toBe(message);
+});
