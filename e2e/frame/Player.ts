@@ -193,8 +193,8 @@ export class Player {
   }
 
   /** Waits until this text can no longer be read. */
-  async seesNoMore(text: Name) {
-    await this.text(text).first().waitFor({ state: 'hidden' });
+  async seesNoMore(text: Name, timeout?: number) {
+    await this.text(text).first().waitFor({ state: 'hidden', timeout });
   }
 
   /** Draws a finger over the screen; points of the window, 390 × 844. `atOnce`: nothing moves there. */

@@ -127,15 +127,16 @@ export const GROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'onboarding/csgo-2020/pack.png': () => tutorialPack('Season 2020 Pack', 'Tier 1 Superior', 'first 1'),
   'onboarding/csgo-2021/pack.png': () => tutorialPack('Season 2021 Pack', 'Onboarding', 'first 2'),
   'onboarding/csgo-2021/pack_purple.png': () => tutorialPack('Reward Pack', 'Tier 2 Epic', 'first 3'),
-  'onboarding/streamers-2019/starter.png': () => tutorialPack('Starter Pack', 'Streamers', 'first 4'),
+  'onboarding/streamers-2019/starter.png': () =>
+    tutorialPack('Starter Pack', 'Streamers', 'first 4', '4 CARDS'),
   'onboarding/streamers-2020/purplex2.png': () => tutorialPack('Streamer Pack', 'Tier 2 Epic', 'first 5'),
   'onboarding/tierone-2020/onboarding.png': () => tutorialPack('Tier One Pack', 'The Headliners', 'first 6'),
   ...glows('', ['Tier 1 Superior', 'Tier 2 Epic', 'Tier 3 Legendary']),
   ...glows('2021/', ['Roles', 'Mastery Roles', 'Legendary Roles']),
 };
 
-const tutorialPack = (name: string, tier: string, seed: string) =>
-  drawPack({ name, person: { seed }, look: lookOf(tier) });
+const tutorialPack = (name: string, tier: string, seed: string, note?: string) =>
+  drawPack({ name, person: { seed }, look: lookOf(tier), note });
 
 function glows(folder: string, [superior = '', epic = '', legendary = '']: string[]) {
   const path = (name: string) => `animation/sequences/glow/${folder}${name}-glow.webp`;

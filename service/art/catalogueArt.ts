@@ -61,6 +61,19 @@ function packArt({ catalogue }: World, id: number): Answer {
   });
 }
 
+/** Three of a kind, as in a hand. */
+async function bundleArt(world: World, id: number): Promise<Drawing | undefined> {
+  const pack = await packArt(world, id);
+  if (!pack) return undefined;
+  const places = [
+    'translate(46 44) rotate(-13 126 210)',
+    'translate(202 44) rotate(13 126 210)',
+    'translate(124 18)',
+  ];
+  const packs = places.map((place) => `<use href="#one" transform="${place} scale(0.7)"/>`).join('');
+  return { width: 500, height: 500, body: `<defs><g id="one">${pack.body}</g></defs>${packs}` };
+}
+
 function collectionArt({ catalogue }: World, id: number, role: string): Answer {
   const entry = catalogue.collections.find(({ collection }) => collection.id === id);
   if (!entry) return undefined;
@@ -127,7 +140,6 @@ function prizeArt(kind: string): Answer {
 function productArt(id: number, isFund: boolean): Answer {
   const square = (body: string) => ({ width: 400, height: 400, body });
   if (isFund) return square(coinHeap(id > 3 ? 'boost' : 'silvercoin', ((id - 1) % 3) + 2));
-  if (id > 10) return square(solidIcon('gift-fill', lookOf('The Headliners')));
   return square(coinHeap(id > 4 ? 'silvercoin' : 'nuvcoin', ((id - 1) % 4) + 1));
 }
 
@@ -170,6 +182,7 @@ const KINDS: Record<string, Draw> = {
   rank: (_world, id) => badge(Number(id) || 0),
   badge: (_world, id) => badge(Number.parseInt(id, 10) || 0, signOf(`badge ${id}`)),
   prize: (_world, kind) => prizeArt(kind),
+  bundle: (world, id) => bundleArt(world, Number(id)),
   product: (_world, id) => productArt(Number(id), false),
   'fund-product': (_world, id) => productArt(Number(id), true),
   coin: (_world, kind) => ({

@@ -13,15 +13,19 @@ interface Credit {
 /** What has been credited, by the number of its order. */
 const credits = part(() => new Map<string, Credit>());
 
+const packNamed = ({ catalogue }: World, wanted?: string) =>
+  catalogue.packTemplates.find(({ name }) => name === wanted);
+
 /** Gives what the product promises, and tells the coins among it. */
-function deliver({ alerts, catalogue, funds, items }: World, userId: number, productId: string): number {
+function deliver(world: World, userId: number, productId: string): number {
+  const { alerts, funds, items } = world;
   const topUp = TOP_UPS.find(({ productIdApple }) => productIdApple === productId);
   if (topUp) {
     funds.change(userId, topUp.properties, 'Topped up', topUp.title);
     return topUp.properties.silvercoins;
   }
   const bundle = BUNDLES.find(({ product }) => product.productIdApple === productId);
-  const packTemplate = catalogue.packTemplates.find(({ name }) => name === bundle?.pack);
+  const packTemplate = packNamed(world, bundle?.pack);
   if (!bundle || !packTemplate) return refuse('The store sells no such product.');
   for (let count = 0; count < bundle.amount; count += 1) items.addPack(packTemplate.id, userId);
   alerts.add(userId, 'pack-purchased', { packTemplate: { name: packTemplate.name }, amount: bundle.amount });
@@ -45,7 +49,10 @@ export const store: Domain = ({ api, world }) => {
     const { streamers } = world.catalogue;
     return {
       funds: TOP_UPS,
-      bundles: BUNDLES.filter((bundle) => bundle.categoryId === categoryId).map(({ product }) => product),
+      bundles: BUNDLES.filter((bundle) => bundle.categoryId === categoryId).map(({ product, pack }) => ({
+        ...product,
+        images: { background: { url: `/art/bundle/${packNamed(world, pack)?.id}/background.png` } },
+      })),
       streamers:
         categoryId === 2
           ? streamers

@@ -1,4 +1,5 @@
 import * as iap from 'expo-iap';
+import { AppState } from 'react-native';
 
 /** What the phone's store holds until it is finished. */
 const mockHeld: object[] = [];
@@ -10,7 +11,7 @@ jest.mock('expo-iap', () => ({
   purchaseUpdatedListener: jest.fn((tell) => {
     mockTell = tell;
   }),
-  getReceiptDataIOS: async () => 'app receipt',
+  getReceiptDataIOS: jest.fn(),
   getPendingTransactionsIOS: async () => mockHeld,
   finishTransaction: jest.fn(),
   fetchProducts: jest.fn(async () => []),
@@ -50,7 +51,7 @@ test('the buyer goes to the store and comes back with the purchase, also at a la
   mockHeld.push(bought('1', apple), bought('2', { purchaseState: 'pending' }), bought('3'));
   await purchases.watchPurchases(tell);
   expect(tell.mock.calls).toEqual([
-    [{ id: '1', identifier: 'coins', proof: 'app receipt', order: '1', buyer: 42 }],
+    [{ id: '1', identifier: 'coins', proof: 'token 1', order: '1', buyer: 42 }],
     [expect.objectContaining({ id: '3', buyer: undefined })],
   ]);
 });
@@ -61,9 +62,27 @@ test('what is approved hours later is told then', async () => {
   expect(await purchases.buyProduct('coins', 42)).toBe('pending');
   expect(tell).not.toHaveBeenCalled();
   mockTell(bought('1'));
-  await Promise.resolve();
-  await Promise.resolve();
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ id: '1' }));
+});
+
+test('what was approved while the app slept is told when it is back in front', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await purchases.watchPurchases(tell);
+  await purchases.watchPurchases(tell);
+  expect(listen).toHaveBeenCalledTimes(1);
+  mockHeld.push(bought('1'));
+  for (const state of ['background', 'active'] as const) listen.mock.lastCall?.[1](state);
+  await new Promise(process.nextTick);
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone’s receipt is read anew for each post; without one the purchase proves itself', async () => {
+  const purchase = { id: '1', identifier: 'coins', proof: 'token 1' };
+  store.getReceiptDataIOS.mockResolvedValueOnce('app receipt').mockRejectedValueOnce(new Error('No file'));
+  expect([await purchases.proofOf(purchase), await purchases.proofOf(purchase)]).toEqual([
+    'app receipt',
+    'token 1',
+  ]);
 });
 
 test.each([
@@ -95,9 +114,8 @@ test('all uses share one connection that nobody closes; a lost one is opened aga
 });
 
 test('finishes the purchase that is meant, as something that can be bought again', async () => {
-  mockHeld.push(bought('1'), bought('2'));
-  await purchases.finishPurchase('2');
-  expect(store.finishTransaction.mock.calls).toEqual([[{ purchase: bought('2'), isConsumable: true }]]);
-  await purchases.finishPurchase('3');
-  expect(store.finishTransaction).toHaveBeenCalledTimes(1);
+  await purchases.finishPurchase({ id: '2', identifier: 'coins', proof: '' });
+  expect(store.finishTransaction.mock.calls).toEqual([
+    [{ purchase: expect.objectContaining({ id: '2', productId: 'coins' }), isConsumable: true }],
+  ]);
 });

@@ -1,5 +1,6 @@
 import type { Purchase, PurchaseAndroid, PurchaseIOS } from 'expo-iap';
 import { platformName } from './device';
+import { onReturnToFront } from './front';
 
 /** What the platform's store says of one product, in the buyer's language and money. */
 export interface StoreProductDetails {
@@ -27,7 +28,7 @@ export interface StorePurchase {
   id: string;
   /** The product's. */
   identifier: string;
-  /** What the service verifies. */
+  /** What the service verifies; see `proofOf`. */
   proof: string;
   /** The number of the order; a gift code has none. */
   order?: string;
@@ -59,19 +60,17 @@ const buyerOf = (account: string | null | undefined) =>
 
 let tellApp: (purchase: StorePurchase) => void = () => undefined;
 
-async function report(store: Store, purchase: Purchase): Promise<void> {
+function report(purchase: Purchase): void {
   // One that is pending comes again once it has been approved.
   if (purchase.purchaseState !== 'purchased') return;
   const { appAccountToken } = purchase as PurchaseIOS;
   const { obfuscatedAccountIdAndroid } = purchase as PurchaseAndroid;
-  const isApple = purchase.store === 'apple';
-  const appleReceipt = isApple ? await store.getReceiptDataIOS().catch(() => '') : '';
   tellApp({
     id: purchase.id,
     identifier: purchase.productId,
-    proof: appleReceipt || purchase.purchaseToken || '',
+    proof: purchase.purchaseToken ?? '',
     order: (purchase as PurchaseIOS | PurchaseAndroid).transactionId ?? undefined,
-    buyer: buyerOf(isApple ? appAccountToken : obfuscatedAccountIdAndroid),
+    buyer: buyerOf(purchase.store === 'apple' ? appAccountToken : obfuscatedAccountIdAndroid),
   });
 }
 
@@ -80,7 +79,7 @@ let isListening = false;
 async function open(): Promise<Store> {
   // Loaded when needed: phones without a store lack the module.
   const store = await import('expo-iap');
-  if (!isListening) store.purchaseUpdatedListener((purchase) => void report(store, purchase));
+  if (!isListening) store.purchaseUpdatedListener(report);
   isListening = true;
   if (await store.initConnection()) return store;
   throw Object.assign(new Error('This phone may not buy'), { code: 'iap-not-available' });
@@ -123,10 +122,9 @@ export async function loadProductDetails(products: readonly WantedProduct[]): Pr
   }));
 }
 
-const reportUnfinished = () =>
-  withStore(async (store) => {
-    for (const purchase of await unfinished(store)) await report(store, purchase);
-  });
+const reportUnfinished = () => withStore(async (store) => (await unfinished(store)).forEach(report));
+
+let isWatching = false;
 
 /**
  * Tells of all that has been paid for and isn't finished: first what earlier runs have left, then every new
@@ -134,6 +132,9 @@ const reportUnfinished = () =>
  */
 export async function watchPurchases(tell: (purchase: StorePurchase) => void): Promise<void> {
   tellApp = tell;
+  // An app that sleeps isn't told what has been approved meanwhile.
+  if (!isWatching) onReturnToFront(() => void reportUnfinished().catch(() => undefined));
+  isWatching = true;
   await reportUnfinished();
 }
 
@@ -150,7 +151,7 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
         },
       });
       const purchases = [answer ?? []].flat();
-      for (const purchase of purchases) await report(store, purchase);
+      purchases.forEach(report);
       return purchases.some(({ purchaseState }) => purchaseState === 'pending') ? 'pending' : 'paid';
     });
   } catch (error) {
@@ -161,10 +162,35 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
   }
 }
 
+/**
+ * What the service verifies. An iPhone has one receipt for all purchases, and the newest may come into it a moment
+ * late: it is read anew for each post.
+ */
+export async function proofOf({ proof }: StorePurchase): Promise<string> {
+  if (platformName !== 'ios') return proof;
+  const { getReceiptDataIOS } = await import('expo-iap');
+  return (await getReceiptDataIOS().catch(() => null)) || proof;
+}
+
 /** The purchase has been credited: the store may forget it, and sell the product again. */
-export async function finishPurchase(id: string): Promise<void> {
+export async function finishPurchase({ id, identifier }: StorePurchase): Promise<void> {
   await withStore(async (store) => {
-    const purchase = (await unfinished(store)).find((one) => one.id === id);
+    const purchase =
+      platformName === 'ios'
+        ? // Its list may not be complete yet, and an id is enough.
+          applePurchase(id, identifier)
+        : (await store.getAvailablePurchases()).find((one) => one.id === id);
     if (purchase) await store.finishTransaction({ purchase, isConsumable: true });
   });
 }
+
+const applePurchase = (id: string, productId: string): PurchaseIOS => ({
+  id,
+  transactionId: id,
+  productId,
+  store: 'apple',
+  purchaseState: 'purchased',
+  quantity: 1,
+  isAutoRenewing: false,
+  transactionDate: 0,
+});

@@ -64,8 +64,7 @@ export async function watchPurchases(tell: (purchase: StorePurchase) => void): P
 }
 
 export async function buyProduct(identifier: string, userId: number): Promise<PurchaseOutcome> {
-  const sales = await readSales();
-  const earlier = sales.find((sale) => sale.identifier === identifier);
+  const earlier = (await readSales()).find((sale) => sale.identifier === identifier);
   if (earlier) {
     report(earlier);
     return 'owned';
@@ -77,11 +76,14 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
   const id = `browser-${Date.now()}`;
   const approvedAt = choice === 'Approve later' ? Date.now() + APPROVAL : 0;
   const sale: Sale = { id, order: id, identifier, proof: `${identifier}:${id}`, buyer: userId, approvedAt };
-  await writeSales([...sales, sale]);
+  // Earlier ones may have been finished while the till was open.
+  await writeSales([...(await readSales()), sale]);
   report(sale);
   return approvedAt ? 'pending' : 'paid';
 }
 
-export async function finishPurchase(id: string): Promise<void> {
+export const proofOf = async ({ proof }: StorePurchase): Promise<string> => proof;
+
+export async function finishPurchase({ id }: StorePurchase): Promise<void> {
   await writeSales((await readSales()).filter((sale) => sale.id !== id));
 }

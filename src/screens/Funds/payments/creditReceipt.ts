@@ -6,7 +6,7 @@ import type { AppAction, Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
 import { platformName } from '@/platform/device';
 import { logError, logInfo } from '@/platform/log';
-import { finishPurchase, type StorePurchase, watchPurchases } from '@/platform/purchases';
+import { finishPurchase, proofOf, type StorePurchase, watchPurchases } from '@/platform/purchases';
 import { SECOND } from '@/platform/time';
 import { fetchProducts, fundsSlice } from '../Home/slice';
 import { type KeptReceipt, keptReceipts } from './keptReceipts';
@@ -18,7 +18,7 @@ const setPayment = ({ id, identifier }: KeptReceipt, state: 'sending' | 'waiting
   fundsSlice.actions.SET_PAYMENT({ id, identifier, state });
 
 /** What the service asks for; absent members stay out of the text. */
-function requestOf({ proof, order, identifier }: KeptReceipt, streamerId: number | null) {
+function requestOf({ order, identifier }: KeptReceipt, proof: string, streamerId: number | null) {
   return platformName === 'ios'
     ? {
         url: 'balance/apple/iap',
@@ -48,14 +48,18 @@ export const creditReceipt =
 
 const postReceipt =
   (receipt: KeptReceipt, attempt = 0): Thunk =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
+    const { endedSessions } = getState().auth;
+    const proof = await proofOf(receipt);
+    // Another account may be signed in by now.
+    if (getState().auth.endedSessions !== endedSessions) return;
     crashReports.leaveBreadcrumb('Purchase Posting Reciept Started');
     const { selectedStreamer = null } = getState().screens.funds.Home;
     const failed = (error: Error) => notCredited(receipt, attempt, error);
     dispatch(
       fundsSlice.request<{ coins?: number }>({
         method: 'POST',
-        ...requestOf(receipt, selectedStreamer),
+        ...requestOf(receipt, proof, selectedStreamer),
         onSuccess: (answer) => credited(receipt, Number(answer?.coins) || 0),
         onError: failed,
         onNoAnswer: failed,
@@ -97,12 +101,12 @@ const credited =
   };
 
 /** Not before the purchase is credited: what is finished the store forgets. */
-export async function finishReceipt({ id, identifier }: KeptReceipt): Promise<void> {
+export async function finishReceipt(receipt: KeptReceipt): Promise<void> {
   try {
-    await finishPurchase(id);
-    await keptReceipts.remove(id);
+    await finishPurchase(receipt);
+    await keptReceipts.remove(receipt.id);
   } catch (error) {
-    logError('The store will hear at the next start that this was credited', identifier, error);
+    logError('The store will hear at the next start that this was credited', receipt.identifier, error);
   }
 }
 
@@ -143,8 +147,9 @@ const takePurchase =
     const userId = purchase.buyer ?? auth.user?.id;
     // Nobody's yet: the store reports it again at the next start.
     if (userId === undefined) return;
+    // What the store reports after that it hasn't heard of it.
     const isCredited = screens.funds.Home.payments[purchase.id]?.state === 'credited';
-    if (!isCredited) await keptReceipts.add({ ...purchase, userId });
+    await keptReceipts.add({ ...purchase, userId, isCredited });
     dispatch(creditKeptReceipts());
   };
 

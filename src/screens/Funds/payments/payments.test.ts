@@ -19,7 +19,7 @@ jest.mock('@/platform/purchases', () => ({
 }));
 jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 20 }));
 
-const COINS = { identifier: 'nuvra.500_silver_coins' };
+const COINS = 'nuvra.500_silver_coins';
 const POST = 'POST balance/apple/iap';
 
 /** What whoever buys does at the till. */
@@ -49,7 +49,7 @@ async function start() {
     user,
     silver,
     before: silver(),
-    buy: () => store.dispatch(purchaseProduct(COINS)),
+    buy: (identifier = COINS) => store.dispatch(purchaseProduct({ identifier })),
     posts: () => connection.calls.filter((call) => call.startsWith(POST)).length,
     said: () => store.getState().notifications.map(({ title }) => title),
     onChange: (listener: () => void) => store.subscribe(listener),
@@ -152,6 +152,24 @@ test('a store that didn’t hear of the credit hears of it before the next purch
   await waitFor(() => expect(silver()).toBe(before + 1000));
   await waitFor(async () => expect(await keptReceipts.of(user.id)).toEqual([]));
   expect(posts()).toBe(2);
+});
+
+test('what is finished while the till is open for something else is sold again afterwards', async () => {
+  const { connection, buy, silver, before, said, user } = await start();
+  await connection.dev('fault', refuse(4));
+  buy();
+  await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(1));
+  atTill = 'nothing yet';
+  buy('nuvra.5_dollars');
+  await waitFor(() => expect(said()).toEqual(['Purchase successful']));
+  await waitFor(async () => expect(await keptReceipts.of(user.id)).toEqual([]));
+  const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
+  buttons?.find(({ text }) => text === 'Pay')?.onPress?.();
+  await waitFor(() => expect(said()).toHaveLength(2));
+
+  atTill = 'Pay';
+  buy();
+  await waitFor(() => expect(silver()).toBe(before + 1000));
 });
 
 test('a receipt outlives signing out, and only its buyer’s account sends it', async () => {

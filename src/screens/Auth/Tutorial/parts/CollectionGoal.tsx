@@ -1,5 +1,5 @@
 import arrow from '@assets/animations/arrow.json';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fadeIn } from '@/components/ui/entrances';
@@ -18,33 +18,38 @@ export function CollectionGoal({ script, onPress }: { script: TutorialScript; on
   const { top, bottom } = useSafeAreaInsets();
   const insets = { paddingTop: top + space.page, paddingBottom: bottom + space.page };
   return (
-    <Animated.View style={[styles.layer, insets, fadeIn(500)]}>
-      <ProgressBlock script={script} />
-      <VectorAnimation source={arrow} loop speed={0.75} style={styles.arrow} />
-      <TranslatedText translationKey="onboardingLabel_YourGoal" style={styles.label}>
-        YOUR GOAL
-      </TranslatedText>
-      <Line of={script.texts.goal} role="heading" style={[tutorialTexts.title, styles.goal]} />
-      <Line of={script.texts.moreCards} style={tutorialTexts.text} />
-      <PillButton
-        look="success"
-        size="large"
-        label="OPEN ANOTHER PACK"
-        translationKey="button_OpenAnotherPack"
-        onPress={onPress}
-      />
+    <Animated.View style={[styles.layer, fadeIn(500)]}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, insets]}>
+        <ProgressBlock script={script} />
+        <VectorAnimation source={arrow} loop speed={0.75} style={styles.arrow} />
+        <TranslatedText translationKey="onboardingLabel_YourGoal" style={styles.label}>
+          YOUR GOAL
+        </TranslatedText>
+        <Line of={script.texts.goal} role="heading" style={[tutorialTexts.title, styles.goal]} />
+        <Line of={script.texts.moreCards} style={tutorialTexts.text} />
+        <PillButton
+          look="success"
+          size="large"
+          label="OPEN ANOTHER PACK"
+          translationKey="button_OpenAnotherPack"
+          onPress={onPress}
+        />
+      </ScrollView>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    gap: space.l,
-    paddingHorizontal: space.page,
-    backgroundColor: colors.transblack90,
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.transblack90 },
+  content: { gap: space.l, paddingHorizontal: space.page },
+  // Its drawing fills the middle of its square.
+  arrow: {
+    alignSelf: 'center',
+    width: 120,
+    height: 120,
+    marginVertical: -space.l,
+    transform: [{ rotate: '180deg' }],
   },
-  arrow: { alignSelf: 'center', width: 120, height: 120, transform: [{ rotate: '180deg' }] },
   label: { ...texts.heading, textAlign: 'center' },
   goal: { color: colors.darkGreen },
 });

@@ -4,7 +4,7 @@ import { growIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { OnboardingCard } from '@/routes/auth';
 import { colors } from '@/theme/colors';
-import { Text } from '@/theme/Text';
+import { PrintedText } from '@/theme/Text';
 import type { TutorialText } from '../script';
 import { Line } from './Line';
 
@@ -20,20 +20,33 @@ export function DeckCard({ card: { image, title, isNew }, isRevealed, newCard }:
   const { width } = useWindowDimensions();
   return (
     <Animated.View style={[styles.card, isRevealed && growIn(150)]}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
-        {title}
-      </Text>
+      <Animated.View style={isRevealed && bouncing}>
+        <PrintedText numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+          {title}
+        </PrintedText>
+      </Animated.View>
       <PlatformImage source={image} contentFit="contain" style={{ width: width * 0.7, aspectRatio: 0.6 }} />
       {isNew && isRevealed && (
         <View style={styles.place}>
           <Animated.View style={calling}>
-            <Line of={newCard} style={styles.call} />
+            <Line of={newCard} allowFontScaling={false} style={styles.call} />
           </Animated.View>
         </View>
       )}
     </Animated.View>
   );
 }
+
+const bouncing = {
+  animationName: {
+    '0%': { opacity: 0, transform: [{ scale: 0.3 }] },
+    '40%': { opacity: 1, transform: [{ scale: 1.12 }] },
+    '60%': { opacity: 1, transform: [{ scale: 0.94 }] },
+    '80%': { opacity: 1, transform: [{ scale: 1.03 }] },
+    '100%': { opacity: 1, transform: [{ scale: 1 }] },
+  },
+  animationDuration: 1000,
+} as const;
 
 /** Stands for a moment and leaves upwards. */
 const calling = {

@@ -7,6 +7,7 @@ interface Props {
   of: TutorialText;
   style?: StyleProp<TextStyle>;
   role?: 'heading';
+  allowFontScaling?: boolean;
 }
 
 /** A text of the script, on as many lines as it needs. */

@@ -21,7 +21,7 @@ export function MarketFilters({ texts: said }: Pick<TutorialScript, 'texts'>) {
       {filters.map(({ text, icon }) => (
         <View key={text.text} style={styles.filter}>
           {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={styles.icon} />}
-          <Line of={text} style={texts.label} />
+          <Line of={text} allowFontScaling={false} style={texts.label} />
         </View>
       ))}
     </View>

@@ -1,6 +1,7 @@
 import swipe from '@assets/animations/swipe.json';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { fadeIn } from '@/components/ui/entrances';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
@@ -8,15 +9,15 @@ import type { TutorialText } from '../script';
 import { Line } from './Line';
 import { tutorialTexts } from './tutorialTexts';
 
-/** Shows how the deck is used. A tap anywhere puts it away. */
+/** Shows how the deck is used. A tap anywhere puts it away, but not the rest of the burst that opened the pack. */
 export function SwipeHint({ text, onPress }: { text: TutorialText; onPress: () => void }) {
   const { width } = useWindowDimensions();
   return (
     <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
-      <Pressable accessibilityRole="button" onPress={onPress} style={styles.layer}>
+      <DebouncedButton onPress={onPress} style={styles.layer}>
         <Line of={text} style={tutorialTexts.title} />
         <VectorAnimation source={swipe} loop speed={0.8} style={{ width: width * 0.95, aspectRatio: 1.2 }} />
-      </Pressable>
+      </DebouncedButton>
     </Animated.View>
   );
 }

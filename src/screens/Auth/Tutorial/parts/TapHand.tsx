@@ -1,11 +1,11 @@
 import tap from '@assets/images/animation/tap.png';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
 /** A finger that shows where to tap. `style` gives it its place. */
-export const TapHand = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => (
-  <Animated.View style={[styles.hand, { width: size, height: size }, style, tapping]}>
+export const TapHand = ({ size, style }: { size: DimensionValue; style?: StyleProp<ViewStyle> }) => (
+  <Animated.View style={[styles.hand, { width: size }, style, tapping]}>
     <PlatformImage source={tap} contentFit="contain" style={styles.picture} />
   </Animated.View>
 );
@@ -22,6 +22,6 @@ const tapping = {
 } as const;
 
 const styles = StyleSheet.create({
-  hand: { position: 'absolute', pointerEvents: 'none' },
+  hand: { position: 'absolute', aspectRatio: 1, pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
 });

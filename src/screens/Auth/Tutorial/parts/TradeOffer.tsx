@@ -1,6 +1,6 @@
 import buyIcon from '@assets/images/icons/buy_icon.png';
 import sellIcon from '@assets/images/icons/sell_icon.png';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
@@ -15,6 +15,11 @@ const PARTNER = 'moonpilot';
 /** An offer: a card that comes for the spare one that goes. */
 export function TradeOffer({ script, onPress }: { script: TutorialScript; onPress: () => void }) {
   const { tradedCard, spareCard, texts: said } = script;
+  const { width } = useWindowDimensions();
+  const across = Math.min(72, width * 0.18);
+  const card = { width: across, height: across / 0.6 };
+  // The words stand between the cards.
+  const between = { paddingHorizontal: across + space.m };
   return (
     <View style={styles.offer}>
       <View style={styles.head}>
@@ -25,15 +30,17 @@ export function TradeOffer({ script, onPress }: { script: TutorialScript; onPres
         <PlatformImage source={sellIcon} tintColor={colors.darkPink} style={styles.icon} />
       </View>
       <DebouncedButton accessibilityLabel={PARTNER} onPress={onPress} style={styles.row}>
-        <View style={styles.band}>
-          <Text style={texts.heading}>{PARTNER}</Text>
+        <View style={[styles.band, between]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={texts.heading}>
+            {PARTNER}
+          </Text>
           <Line of={said.hasSentOffer} style={styles.text} />
         </View>
-        <View style={styles.foot}>
+        <View style={[styles.foot, between]}>
           <Line of={said.minuteAgo} style={styles.text} />
         </View>
-        <PlatformImage source={tradedCard} contentFit="contain" style={[styles.card, styles.left]} />
-        <PlatformImage source={spareCard} contentFit="contain" style={[styles.card, styles.right]} />
+        <PlatformImage source={tradedCard} contentFit="contain" style={[styles.card, card, styles.left]} />
+        <PlatformImage source={spareCard} contentFit="contain" style={[styles.card, card, styles.right]} />
         <TapHand size={80} style={styles.hand} />
       </DebouncedButton>
     </View>
@@ -51,11 +58,16 @@ const styles = StyleSheet.create({
     borderLeftColor: colors.darkGreen,
     borderRightColor: colors.darkPink,
   },
-  band: { height: 96, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.midPurple },
-  foot: { height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.lightPurple },
-  text: texts.body,
-  card: { position: 'absolute', top: space.s, width: 72, height: 120 },
+  band: { minHeight: 96, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.midPurple },
+  foot: {
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.lightPurple,
+  },
+  text: { ...texts.body, color: colors.light, textAlign: 'center' },
+  card: { position: 'absolute', top: space.s },
   left: { left: space.m },
   right: { right: space.m },
-  hand: { top: 84, left: '58%' },
+  hand: { top: 100, left: '62%' },
 });

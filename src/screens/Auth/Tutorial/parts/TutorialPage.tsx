@@ -22,11 +22,10 @@ export function TutorialPage({ children, isFromTop = false, layer }: Props) {
   return (
     <View style={styles.screen}>
       <AuthBackground opacity={0.12} />
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={[styles.scrolled, isFromTop && styles.fromTop, insets]}
-      >
-        <Animated.View style={[styles.block, fadeIn(500)]}>{children}</Animated.View>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.scrolled, insets]}>
+        <Animated.View style={[styles.block, isFromTop && styles.fromTop, fadeIn(500)]}>
+          {children}
+        </Animated.View>
       </ScrollView>
       {layer}
     </View>
@@ -35,7 +34,7 @@ export function TutorialPage({ children, isFromTop = false, layer }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkerPurple },
-  scrolled: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: space.page },
+  scrolled: { flexGrow: 1, paddingHorizontal: space.page },
+  block: { flexGrow: 1, justifyContent: 'center', gap: space.l },
   fromTop: { justifyContent: 'flex-start' },
-  block: { gap: space.l },
 });

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Loader } from '@/components/ui/Loader';
 import { useTimeLimit } from '@/components/ui/useTimeLimit';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openTutorialPack, openTutorialStep, type TutorialUser } from '@/routes/auth';
-import { Text } from '@/theme/Text';
+import { space } from '@/theme/scale';
+import { Text, useLetterScale } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { fetchSettings } from '../../Welcome/slice';
 import { Line } from '../parts/Line';
@@ -16,6 +18,14 @@ import { useLogStep } from '../useLogStep';
 /** Nobody waits longer for the settings, which the tutorial itself can do without. */
 const PATIENCE = 5000;
 
+/** The largest letters that keep a name on one line; it has no place to break. */
+function useNameSize(name = '') {
+  const { width } = useWindowDimensions();
+  const scale = useLetterScale();
+  const { fontSize } = tutorialTexts.title;
+  return Math.min(fontSize, (width - 2 * space.page) / (0.74 * scale * Math.max(1, name.length)));
+}
+
 /** The first step: a free pack. */
 export default function OpenPack({
   componentId,
@@ -24,6 +34,7 @@ export default function OpenPack({
 }: TutorialUser & { componentId: string; script: TutorialScript }) {
   const dispatch = useAppDispatch();
   const log = useLogStep();
+  const fontSize = useNameSize(username);
   const isLoading = useAppSelector(({ screens }) => screens.auth.Welcome.loading > 0);
   const [hasAsked, setHasAsked] = useState(false);
   const [isLate, setIsLate] = useState(false);
@@ -52,7 +63,7 @@ export default function OpenPack({
   const welcome = key ? t(key, text) : text;
   return (
     <TutorialPage>
-      <Text role="heading" style={tutorialTexts.title}>
+      <Text role="heading" style={[tutorialTexts.title, { fontSize }]}>
         {username ? `${welcome}, ${username}` : `${welcome}!`}
       </Text>
       <Line of={texts.getStarted} style={tutorialTexts.text} />

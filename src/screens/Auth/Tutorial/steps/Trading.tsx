@@ -5,6 +5,7 @@ import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { openTutorialStep } from '@/routes/auth';
 import { Line } from '../parts/Line';
+import { RestOfPage } from '../parts/RestOfPage';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
 import type { TutorialScript } from '../script';
@@ -19,7 +20,8 @@ export default function Trading({
   script: TutorialScript;
 }) {
   const log = useLogStep();
-  const { height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const across = width * 0.7;
   useEffect(() => log('Pre Trade'), []);
 
   const viewTrade = () => {
@@ -30,13 +32,11 @@ export default function Trading({
     <TutorialPage>
       <Line of={texts.spareCard} role="heading" style={tutorialTexts.title} />
       <Line of={texts.tradeSpares} style={tutorialTexts.text} />
-      <Animated.View style={[styles.card, breathing]}>
-        <PlatformImage
-          source={spareCard}
-          contentFit="contain"
-          style={{ height: height * 0.45, aspectRatio: 0.6 }}
-        />
-      </Animated.View>
+      <RestOfPage width={across} height={across / 0.6}>
+        <Animated.View style={[styles.card, breathing]}>
+          <PlatformImage source={spareCard} contentFit="contain" style={styles.picture} />
+        </Animated.View>
+      </RestOfPage>
       <Line of={texts.wantsToTrade} style={tutorialTexts.text} />
       <PillButton
         look="success"
@@ -57,4 +57,4 @@ const breathing = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-const styles = StyleSheet.create({ card: { alignItems: 'center' } });
+const styles = StyleSheet.create({ card: { flex: 1 }, picture: { width: '100%', height: '100%' } });
