@@ -12,7 +12,6 @@ test('gives an id to one screen only, but for those that two sections share', ()
     'auth/TierOneSuccess',
     'collection/WalletSend',
     'collection/WalletTake',
-    'trade/MyTrades',
   ]);
 });
 

@@ -1,4 +1,3 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { contentCalendarSlice, fetchEventsOfThisMonth } from './ContentCalendar/slice';
 import { readBlocksAhead } from './Home/readBlocksAhead';
@@ -14,7 +13,6 @@ export const homeSection: SectionRecord = {
       reducer: homeSlice.reducer,
       onScreenVisibility: (dispatch) => dispatch(refreshHome()),
     },
-    MyTrades: { path: 'nuvra.screens.trades.mytrades', load: placeholder('My Trades') },
     SpinnerModal: { path: 'nuvra.screens.Home.SpinnerModal', load: () => import('./SpinnerModal') },
     SpinnerPrize: { path: 'nuvra.screens.Home.SpinnerPrize', load: () => import('./SpinnerPrize') },
     NotificationPopUp: {
