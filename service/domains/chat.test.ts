@@ -36,12 +36,12 @@ function listen(
 test('a room tells its latest messages, each under the name of whoever has written it', async () => {
   const service = createService();
   const demo = await signIn(service);
-  const told = listen(service, demo.jwt, 'messages/1/pvp', 2);
+  const told = listen(service, demo.jwt, 'messages/2/pvp', 2);
   for (const text of ['one', 'two', 'three']) {
-    expect(await demo.post('firebase/message', say(text, '1', 'pvp', '1'))).toMatchObject({ success: true });
+    expect(await demo.post('firebase/message', say(text, '2', 'pvp', '2'))).toMatchObject({ success: true });
   }
   expect(told).toEqual([[], ['one'], ['one', 'two'], ['two', 'three']]);
-  expect(chatRooms(service.world).messages('messages/1/pvp')[0]?.user.username).toBe(DEMO.username);
+  expect(chatRooms(service.world).messages('messages/2/pvp')[0]?.user.username).toBe(DEMO.username);
   expect(await demo.post('firebase/message', say(' ', '1', 'pvp', '1'))).toMatchObject({ success: false });
 });
 

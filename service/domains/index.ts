@@ -18,6 +18,7 @@ import { luck } from './game/luck';
 import { pve } from './game/pve';
 import { pvp } from './game/pvp';
 import { replays } from './game/replays';
+import { rivalPlays } from './game/rivalPlays';
 import { largeCollection } from './largeCollection';
 import { leaderboards } from './leaderboards';
 import { market } from './market/market';
@@ -59,6 +60,7 @@ export const DOMAINS: Domain[] = [
   gameBoards,
   luck,
   replays,
+  rivalPlays,
   market,
   trades,
   chat,

@@ -34,14 +34,16 @@ export const secondPlayer: Domain = ({ world, dev }) => {
 
   dev.action(
     'rival-writes',
-    'Second player: write in the trading room, or in the newest trade’s',
-    { text: 'Still there?', room: ['trading', 'trade'] },
+    'Second player: write in the trading room, in the game’s, or in the newest trade’s',
+    { text: 'Still there?', room: ['trading', 'game', 'trade'] },
     (input) => {
       const rival = users.get(rivalId());
       const [newest] = tradeBook(world).of(rival.id, 'open');
       const isPrivate = input.text('room') === 'trade';
       if (isPrivate && !newest) refuse('The second player has no open trade.');
-      const room = isPrivate && newest ? tradeRoom(newest.id) : 'messages/1/trading';
+      const isGame = input.text('room') === 'game';
+      const publicRoom = isGame ? 'messages/1/pvp' : 'messages/1/trading';
+      const room = isPrivate && newest ? tradeRoom(newest.id) : publicRoom;
       chatRooms(world).write(room, rival, { text: input.text('text') });
     },
   );

@@ -15,14 +15,29 @@ const SMALL_TALK: [minutesAgo: number, speaker: number, text: string][] = [
   [12, 0, 'Who collects stickers?'],
 ];
 
-/** The trading rooms have been in use before anybody comes. */
+const GAME_TALK: typeof SMALL_TALK = [
+  [21 * 60, 2, 'Who plays a match before work?'],
+  [21 * 60 - 2, 1, 'Me. Be gentle'],
+  [20 * 60, 2, 'You won. I was not gentle, I was unlucky'],
+  [95, 3, 'Never ban Old Harbour against me'],
+  [94, 3, 'That is all I say'],
+  [31, 1, 'Looking for somebody around 85'],
+  [9, 0, 'My Night Shift takes challenges'],
+];
+
+/** The rooms have been in use before anybody comes. */
 export function seedChat({ users, clock, random }: World, rooms: ChatRooms) {
   const rival = users.named(RIVAL.username);
   // Those who have no e-mail address never sign in.
   const crowd = users.all().filter(({ email }) => !email);
   const speakers = [rival, ...random('chat').some(crowd, 3)];
-  for (const room of ['messages/1/trading', 'messages/2/trading']) {
-    for (const [minutes, speaker, text] of SMALL_TALK) {
+  const said = {
+    'messages/1/trading': SMALL_TALK,
+    'messages/2/trading': SMALL_TALK,
+    'messages/1/pvp': GAME_TALK,
+  };
+  for (const [room, talk] of Object.entries(said)) {
+    for (const [minutes, speaker, text] of talk) {
       const user = speakers[speaker];
       if (user) clock.ago(minutes * MINUTE, () => rooms.write(room, user, { text }));
     }

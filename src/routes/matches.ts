@@ -163,8 +163,8 @@ const match = {
 };
 
 export function openBattleMatchup(componentId: string, props: MatchProps): void {
-  // One that is watched again was found in a list.
-  const options = { ...match, canGoBack: props.popToComponentId !== undefined };
+  // One that is watched again lies right above the list where it was found.
+  const options = { ...match, canGoBack: props.popToComponentId === componentId };
   push(componentId, screen('nuvra.screens.game.BattleMatchup', props, { options }));
 }
 

@@ -97,7 +97,10 @@ function createBook(world: World) {
       }
       battles.delete(id);
     },
-    remove: (id: number, userId: number) => void battles.delete(ofMaker(id, userId).id),
+    remove(id: number, userId: number) {
+      if (ofMaker(id, userId).gameId !== undefined) refuse('This challenge has been played already.');
+      battles.delete(id);
+    },
     markSeen(id: number, userId: number) {
       ofMaker(id, userId).isSeen = true;
     },

@@ -162,6 +162,52 @@ describe('challenges', () => {
     expect(await own('1/pvp', idOf(DEMO))).toHaveLength(1);
   });
 
+  test('closed ones fill two pages, in both directions, and can’t be withdrawn', async () => {
+    const first = await list(demo, LISTS.history);
+    const second = await list(demo, LISTS.history.replace('page=1', 'page=2'));
+    expect(first).toHaveLength(20);
+    expect(second.length).toBeGreaterThan(0);
+    const makers = new Set(first.map(({ user1 }) => user1.id));
+    expect(makers).toEqual(new Set([idOf(DEMO), idOf(RIVAL)]));
+    const own = first.find(({ user1 }) => user1.id === idOf(DEMO));
+    expect(await demo.post(`ultimate-team/pvp/challenges/${own?.id}/delete`)).toMatchObject({
+      success: false,
+    });
+  });
+
+  test('while somebody tries the app, the second player challenges, answers and looks at its results', async () => {
+    let now = Date.now();
+    const lively = createService({ isLively: true, now: () => now });
+    const user = await signIn(lively);
+    const userId = lively.world.users.byEmail(DEMO.email)?.id ?? 0;
+    const rivalId = lively.world.users.byEmail(RIVAL.email)?.id ?? 0;
+    const rosterIn = (owner: number) =>
+      [...rosterBook(lively.world).values()].find((roster) => roster.userId === owner)?.id ?? 0;
+    const pass = (minutes: number) => {
+      now += minutes * 60_000;
+      lively.world.clock.runDue();
+    };
+    const body = { categoryId: 1, rosterId: rosterIn(userId), bannedMapIds: [1, 2], message: '' };
+    const before = await list(user, LISTS.active);
+    await user.post('ultimate-team/pvp/challenges', {
+      ...body,
+      userId: rivalId,
+      enemyRosterId: rosterIn(rivalId),
+    });
+    await user.post('ultimate-team/pvp/public-challenges', body);
+    const battles = await list(user, LISTS.battles);
+    pass(1);
+    expect(await list(user, LISTS.active)).toHaveLength(before.length + 1);
+    expect(await list(user, LISTS.battles)).toHaveLength(battles.length - 1);
+
+    pass(6);
+    const [challenge] = await list(user, LISTS.incoming);
+    expect(challenge?.message).toBe('Ready when you are.');
+    await user.post(`ultimate-team/pvp/challenges/${challenge?.id}/accept`, { bannedMapIds: [7, 8] });
+    pass(1);
+    expect((await list(user, LISTS.history))[0]?.id).toBe(challenge?.id);
+  });
+
   test('an open battle is joined by one', async () => {
     type Battles = { challenges: Challenge[] };
     const query = 'ultimate-team/pvp/public-challenges?categoryId=1&minRosterRating=0&maxRosterRating=100';

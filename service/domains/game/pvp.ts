@@ -2,16 +2,13 @@ import type { Input } from '../../core/Input';
 import { pageOf } from '../../core/paging';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
-import { RIVAL } from '../../world/seedUsers';
-import { rosterBook, strengthOf } from '../rosters/book';
-import { MAPS } from '../rosters/maps';
 import { type Battle, challengeBook } from './challenges';
 import { findMatch, matchesOf } from './matches';
 import { playPastMatches } from './pastMatches';
 import { bansOf, playableRoster } from './pve';
 
 /** Challenges between users, and open battles. */
-export const pvp: Domain = ({ api, world, dev }) => {
+export const pvp: Domain = ({ api, world }) => {
   const { users, clock } = world;
   const book = () => challengeBook(world);
 
@@ -102,38 +99,4 @@ export const pvp: Domain = ({ api, world, dev }) => {
     book();
     return { game: findMatch(world, 'pvp', path.id('gameId')) };
   });
-
-  const sideOf = (name: string, banned: readonly number[] = []) => {
-    const user = users.named(name);
-    const roster =
-      [...rosterBook(world).values()].find(
-        ({ userId, slots }) => userId === user.id && strengthOf(world, slots).cards.length > 4,
-      ) ?? refuse('This user has no roster.');
-    const free = MAPS.map(({ id }) => id).filter((id) => !banned.includes(id));
-    return { user, roster, bannedMapIds: free.slice(0, 2) };
-  };
-  dev.action('rival-challenges', 'Second player: send a challenge', { user: 'collector' }, (input) => {
-    const other = { ...sideOf(input.text('user')), bannedMapIds: [] };
-    book().challenge(sideOf(RIVAL.username), other, 'Ready when you are.');
-  });
-  dev.action(
-    'rival-answers-challenge',
-    'Second player: answer the newest challenge or open battle',
-    { user: 'collector', answer: ['accept', 'decline'] },
-    (input) => {
-      const maker = users.named(input.text('user'));
-      const rival = sideOf(RIVAL.username);
-      const battle = book()
-        .all()
-        .find(
-          (one) =>
-            one.maker.user === maker &&
-            one.gameId === undefined &&
-            (one.other === undefined || one.other.user === rival.user),
-        );
-      if (!battle) return refuse('This user has no open challenge.');
-      if (input.text('answer') === 'decline') book().decline(battle.id, rival.user.id);
-      else book().accept(battle, sideOf(RIVAL.username, battle.maker.bannedMapIds));
-    },
-  );
 };

@@ -4,6 +4,10 @@ import type { World } from '../../world/World';
 import { rosterBook } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
 
+/** More than a page of them are closed. */
+const PLAYED = 28;
+const UNSEEN = 2;
+
 /** Something in every list of the demonstration user, and open battles to join. */
 export function seedChallenges(world: World, book: ChallengeBook) {
   const { users, clock } = world;
@@ -16,13 +20,15 @@ export function seedChallenges(world: World, book: ChallengeBook) {
   const [demo, demoSecond] = sidesOf(DEMO.email);
   const [rival, rivalSecond] = sidesOf(RIVAL.email);
   if (!demo || !demoSecond || !rival || !rivalSecond) return;
-  const answered = { ...rival, bannedMapIds: [3, 4] };
 
-  for (let count = 9; count > 0; count--) {
+  for (let count = PLAYED; count > 0; count--) {
+    // Every third was the rival's idea.
+    const [maker, other] = count % 3 === 0 ? [rival, demo] : [demo, rival];
+    const answered = { ...other, bannedMapIds: [3, 4] };
     clock.ago(count * 20 * HOUR, () => {
-      const battle = book.add(demo, answered, count % 3 === 0 ? 'Best of nine?' : '');
+      const battle = book.add(maker, answered, count % 4 === 0 ? 'Best of nine?' : '');
       book.play(battle, answered);
-      battle.isSeen = count > 2;
+      battle.isSeen = count > UNSEEN;
     });
   }
   clock.ago(5 * HOUR, () => {

@@ -4,14 +4,21 @@ import { useAppDispatch, useAppSelector } from '../store';
 import type { SliceList } from './pagedList';
 
 /** A slice's list for `PagedList`. It is read anew whenever a screen that shows it opens. */
-export function useSliceList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
+export function useSliceList<Item>(list: SliceList<Item>): ListSource<Item> {
   const dispatch = useAppDispatch();
-  const { items, hasMore, asked, failed } = useAppSelector(read);
+  const { load } = list;
 
   useEffect(() => {
     dispatch(load());
   }, [dispatch, load]);
 
+  return useReadList(list);
+}
+
+/** The same for a list that somebody else reads: the screen's `onScreenVisibility`, or the section's `preload`. */
+export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
+  const dispatch = useAppDispatch();
+  const { items, hasMore, asked, failed } = useAppSelector(read);
   return {
     items,
     hasMore,

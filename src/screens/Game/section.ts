@@ -1,11 +1,15 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import type { SectionRecord } from '@/core/registry/types';
+import { gameChat } from './Chat/slice';
+import { confirmOpenBattleSlice } from './ConfirmOpenBattle/slice';
+import { confirmSendChallengeSlice } from './ConfirmSendChallenge/slice';
 import { gameAchievementsSlice } from './GameAchievements/slice';
 import { gameHomeShown } from './Home/gameHomeShown';
 import { gameHomeSlice } from './Home/slice';
 import { pveLeaderboards } from './PVELeaderboard/slice';
 import { pvpChallengesSlice, reloadChallenges } from './PVPChallenges/slice';
+import { pvpLeaderboards } from './PVPLeaderboard/slice';
+import { pvpOpenBattlesSlice, reloadBattles } from './PVPOpenBattles/slice';
 import { selectMapBansSlice } from './SelectMapBans/slice';
 import { selectPVECircuitStageSlice } from './SelectPVECircuitStage/slice';
 
@@ -13,15 +17,17 @@ export const gameSection: SectionRecord = {
   name: 'game',
   screens: {
     BattleMatchup: { path: 'nuvra.screens.game.BattleMatchup', load: () => import('./BattleMatchup') },
-    ChallengeChat: { path: 'nuvra.game.screens.ChallengeChat', load: placeholder('Challenge Chat') },
-    Chat: { path: 'nuvra.game.screens.chat', load: placeholder('Chat') },
+    ChallengeChat: { path: 'nuvra.game.screens.ChallengeChat', load: () => import('./ChallengeChat') },
+    Chat: { path: 'nuvra.game.screens.chat', load: () => import('./Chat'), reducer: gameChat.reducer },
     ConfirmOpenBattle: {
       path: 'nuvra.screens.game.ConfirmOpenBattle',
-      load: placeholder('Open Battle'),
+      load: () => import('./ConfirmOpenBattle'),
+      reducer: confirmOpenBattleSlice.reducer,
     },
     ConfirmSendChallenge: {
       path: 'nuvra.screens.market.ConfirmSendChallenge',
-      load: placeholder('Send Challenge'),
+      load: () => import('./ConfirmSendChallenge'),
+      reducer: confirmSendChallengeSlice.reducer,
     },
     GameAchievements: {
       path: 'nuvra.screens.game.GameAchievements',
@@ -49,11 +55,22 @@ export const gameSection: SectionRecord = {
     },
     PVPChallenges: {
       path: 'nuvra.game.screens.PVPChallenges',
-      load: placeholder('PVP Challenges'),
+      load: () => import('./PVPChallenges'),
       reducer: pvpChallengesSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(reloadChallenges()),
     },
-    PVPLeaderboard: { path: 'nuvra.screens.game.PVPLeaderboard', load: placeholder('PVP Leaderboard') },
-    PVPOpenBattles: { path: 'nuvra.game.screens.PVPOpenBattles', load: placeholder('PVP Open Battles') },
+    PVPLeaderboard: {
+      path: 'nuvra.screens.game.PVPLeaderboard',
+      load: () => import('./PVPLeaderboard'),
+      reducer: pvpLeaderboards.slice.reducer,
+      onScreenVisibility: () => sendEvent('View Game PVP Leaderboard'),
+    },
+    PVPOpenBattles: {
+      path: 'nuvra.game.screens.PVPOpenBattles',
+      load: () => import('./PVPOpenBattles'),
+      reducer: pvpOpenBattlesSlice.reducer,
+      onScreenVisibility: (dispatch) => dispatch(reloadBattles()),
+    },
     PostGameResult: { path: 'nuvra.screens.game.PostGameResult', load: () => import('./PostGameResult') },
     RankUpAlert: { path: 'nuvra.screens.game.RankUpAlert', load: () => import('./RankUpAlert') },
     SelectMapBans: {

@@ -1,4 +1,3 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { confirmCreateRosterSlice } from './ConfirmCreateRoster/slice';
 import { confirmDeleteRosterSlice } from './ConfirmDeleteRoster/slice';
@@ -43,7 +42,7 @@ export const rostersSection: SectionRecord = {
     },
     SelectEnemyRoster: {
       path: 'nuvra.screens.rosters.SelectEnemyRoster',
-      load: placeholder('Select Enemy Roster'),
+      load: () => import('./SelectEnemyRoster'),
     },
     SelectRoster: { path: 'nuvra.screens.rosters.SelectRoster', load: () => import('./SelectRoster') },
     SelectRosterCard: {

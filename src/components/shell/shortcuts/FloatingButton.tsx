@@ -1,4 +1,3 @@
-import arrowIcon from '@assets/images/icons/back_icon.png';
 import clockIcon from '@assets/images/icons/clock_icon.png';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { FallingArrow } from './FallingArrow';
 
 interface Props {
   label: string;
@@ -31,13 +31,7 @@ export function FloatingButton({ label, count, icon, sign, onPress, delay, pause
       <Animated.View style={nudge(pause)}>
         <DebouncedButton accessibilityLabel={`${label}: ${count}`} onPress={onPress} style={styles.pill}>
           <View style={styles.badge}>
-            {sign === 'clock' ? (
-              <PlatformImage source={clockIcon} style={styles.clock} />
-            ) : (
-              <Animated.View style={fall}>
-                <PlatformImage source={arrowIcon} style={styles.arrow} />
-              </Animated.View>
-            )}
+            {sign === 'clock' ? <PlatformImage source={clockIcon} style={styles.clock} /> : <FallingArrow />}
             <Text style={styles.count}>{count}</Text>
           </View>
           <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
@@ -77,20 +71,6 @@ function nudge(pause: number) {
   } as const;
 }
 
-/** Drops in, rests and drops out. */
-const fall = {
-  animationName: {
-    '0%': { opacity: 0, transform: [{ translateY: -4 }] },
-    '10%': { opacity: 1, transform: [{ translateY: 0 }] },
-    '90%': { opacity: 1, transform: [{ translateY: 0 }] },
-    '100%': { opacity: 0, transform: [{ translateY: 8 }] },
-  },
-  animationDelay: 2600,
-  animationDuration: 3000,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'ease-in-out',
-} as const;
-
 const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
@@ -113,7 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   clock: { width: 11, height: 11, tintColor: colors.inactive },
-  arrow: { width: 10, height: 10, tintColor: colors.inactive, transform: [{ rotate: '-90deg' }] },
   count: { ...texts.figure, marginLeft: space.xs, fontSize: 14 },
   icon: { width: 24, height: 24, marginLeft: 6, tintColor: colors.white },
 });

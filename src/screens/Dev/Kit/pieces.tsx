@@ -11,6 +11,7 @@ import { Carousel } from '@/components/ui/Carousel';
 import { CodeInput } from '@/components/ui/CodeInput';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { CountdownText } from '@/components/ui/CountdownText';
+import { CountedTabBar } from '@/components/ui/CountedTabBar';
 import { CountUp } from '@/components/ui/CountUp';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { EditionBadge } from '@/components/ui/EditionBadge';
@@ -270,6 +271,14 @@ export const PIECES: Record<string, ComponentType> = {
           title,
           tab: () => <Text style={[texts.body, styles.centred]}>{title}</Text>,
         }))}
+      />
+    </Stage>
+  ),
+  CountedTabBar: () => (
+    <Stage>
+      <TabbedView
+        tabs={['INCOMING', 'OUTGOING'].map((title) => ({ key: title, title, tab: View }))}
+        renderTabBar={(props) => <CountedTabBar {...props} counts={new Map([['INCOMING', 3]])} />}
       />
     </Stage>
   ),

@@ -16,7 +16,10 @@ interface ChallengeLists {
   challengeHistory: Challenges;
 }
 
-export interface PVPChallengesState extends ScreenSlice, ChallengeLists {}
+export interface PVPChallengesState extends ScreenSlice, ChallengeLists {
+  /** The challenge that is being answered or opened: until that is done, no other is touched. */
+  actingOn?: number;
+}
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -46,6 +49,10 @@ export const pvpChallengesSlice = createScreenSlice({
     SET_INCOMING_CHALLENGES: setList('incomingChallenges'),
     SET_OUTGOING_CHALLENGES: setList('outgoingChallenges'),
     SET_CHALLENGE_HISTORY: setList('challengeHistory'),
+    SET_ACTING_ON: (state, { payload }: PayloadAction<number | undefined>) => ({
+      ...state,
+      actingOn: payload,
+    }),
   },
 });
 

@@ -138,10 +138,11 @@ const present =
     dispatch(fetchCircuit(circuit.id, show));
   };
 
-const noConnection = () =>
+export const noConnection = () =>
   t('notification_battleNotStarted', 'The connection was lost. Try again: no match is played twice.');
 
-const failed =
+/** Tells why there is no match. */
+export const failed =
   (reason: string, isUnsure = false): Thunk =>
   (dispatch) => {
     dispatch(

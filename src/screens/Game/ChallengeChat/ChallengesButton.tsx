@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { FallingArrow } from '@/components/shell/shortcuts/FallingArrow';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { useAppSelector } from '@/core/store';
+import { openPvpChallenges } from '@/routes/game';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+
+/** Leads to the user's challenges, and counts those that wait to be watched or answered. */
+export function ChallengesButton() {
+  const count = useAppSelector(({ screens }) => {
+    const { activeChallenges, incomingChallenges } = screens.game.PVPChallenges;
+    return (activeChallenges.items?.length ?? 0) + (incomingChallenges.items?.length ?? 0);
+  });
+  const isWaiting = count > 0;
+  return (
+    <DebouncedButton
+      accessibilityLabel={`${t('button_challenges', 'CHALLENGES')}: ${count}`}
+      hitSlop={space.s}
+      onPress={() => openPvpChallenges()}
+      style={[styles.button, isWaiting && { backgroundColor: colors.darkGreen40 }]}
+    >
+      <View style={[styles.badge, isWaiting && { backgroundColor: colors.darkGreen }]}>
+        {isWaiting && <FallingArrow size={8} color={colors.lightGreen} />}
+        <Text style={styles.count}>{count}</Text>
+      </View>
+      <TranslatedText
+        translationKey="button_challenges"
+        style={[styles.label, isWaiting && { color: colors.white }]}
+      >
+        CHALLENGES
+      </TranslatedText>
+    </DebouncedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingLeft: space.xs,
+    paddingRight: space.m,
+    borderRadius: corner.round,
+    backgroundColor: colors.lightestPurple,
+  },
+  badge: {
+    minHeight: 18,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    borderRadius: corner.round,
+    backgroundColor: colors.darkestPurple,
+  },
+  count: { fontFamily: 'Russo One', fontSize: 12, color: colors.white },
+  label: { ...fontNumberBold(), fontSize: 11, color: colors.inactive },
+});

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { growIn } from '@/components/ui/entrances';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppDispatch } from '@/core/store';
+import type { ShownScreenProps } from '@/navigation/types';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import Chat from '../Chat';
+import { findChallenger } from '../challenges/findChallenger';
+import { reloadChallenges } from '../PVPChallenges/slice';
+import { PVPLeaderboardSummary } from '../PVPLeaderboard/PVPLeaderboardSummary';
+import { pvpLeaderboards } from '../PVPLeaderboard/slice';
+import { ChallengesButton } from './ChallengesButton';
+
+/** Where the players of the game meet: to find an opponent, to see where one stands, and to talk. */
+export default function ChallengeChat({ componentId }: ShownScreenProps<'nuvra.game.screens.ChallengeChat'>) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(reloadChallenges());
+    dispatch(pvpLeaderboards.fetchLeaderboardResetTimes());
+  }, [dispatch]);
+
+  return (
+    <Animated.View style={[styles.page, growIn(250, 250)]}>
+      <View style={styles.header}>
+        <TranslatedText role="heading" translationKey="label_challengePvp" multiline style={styles.title}>
+          Challenge PVP
+        </TranslatedText>
+        <PillButton
+          look="primary"
+          size="small"
+          label="SEARCH USERS"
+          translationKey="button_searchUsers"
+          onPress={findChallenger}
+        />
+      </View>
+      <PVPLeaderboardSummary componentId={componentId} period="week" style={styles.standing} />
+      <View style={styles.chatHeader}>
+        <TranslatedText
+          role="heading"
+          translationKey="label_challengeChat"
+          multiline
+          style={styles.chatTitle}
+        >
+          Challenge Chat
+        </TranslatedText>
+        <ChallengesButton />
+      </View>
+      <Chat />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.s,
+    paddingVertical: space.m,
+    paddingHorizontal: space.page,
+  },
+  title: { ...texts.title, flex: 1, fontSize: 18, lineHeight: 24 },
+  standing: { marginHorizontal: space.page },
+  chatHeader: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.s,
+    paddingVertical: space.s,
+    paddingHorizontal: space.page,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.midPurple,
+  },
+  chatTitle: { ...texts.section, flex: 1, textTransform: 'uppercase' },
+});

@@ -1,0 +1,39 @@
+import { addNotification } from '@/core/notices/slice';
+import type { AppAction, Thunk } from '@/network/types';
+import { t } from '@/translations/t';
+import { confirmOpenBattleSlice } from './slice';
+
+interface OpenBattle {
+  rosterId: number;
+  /** Two. */
+  bannedMapIds: readonly number[];
+  message: string;
+  onSuccess: () => void;
+}
+
+/** Offers a match to everybody. */
+export const createOpenBattle = ({ onSuccess, ...battle }: OpenBattle): AppAction => {
+  const notCreated = (subtitle: string) =>
+    addNotification({
+      type: 'error',
+      title: t('notification_openBattleNotCreated', 'Open PVP battle was not created'),
+      subtitle,
+    });
+  return confirmOpenBattleSlice.invite(battle, {
+    onSent: (): Thunk => (dispatch) => {
+      onSuccess();
+      dispatch(
+        addNotification({
+          type: 'success',
+          title: t('notification_openBattleCreated', 'Create open PVP battle success'),
+          subtitle: t(
+            'notification_youCreatedOpenBattle',
+            'You have successfully created an open PVP battle.',
+          ),
+        }),
+      );
+    },
+    onRefused: notCreated,
+    onUnsure: notCreated,
+  });
+};

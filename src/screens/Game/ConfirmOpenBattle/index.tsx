@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { TextField } from '@/components/ui/TextField';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dismissOverlay, popTo } from '@/navigation/navigator';
+import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { createOpenBattle } from './createOpenBattle';
+import { confirmOpenBattleSlice } from './slice';
+
+/** The last step to an open battle: a word to whoever may join. */
+export default function ConfirmOpenBattle({
+  componentId,
+  rosterId,
+  bannedMapIds,
+  rootComponentId,
+}: ShownScreenProps<'nuvra.screens.game.ConfirmOpenBattle'>) {
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector(({ screens }) => screens.game.ConfirmOpenBattle.loading > 0);
+  const [message, setMessage] = useState('');
+  useEffect(() => {
+    dispatch(confirmOpenBattleSlice.prepare());
+  }, [dispatch]);
+
+  const close = () => dismissOverlay(componentId);
+  const create = () => {
+    const onSuccess = () => {
+      close();
+      popTo(rootComponentId);
+    };
+    dispatch(createOpenBattle({ rosterId, bannedMapIds, message, onSuccess }));
+  };
+  return (
+    <BottomActionSheet
+      title="Create Open PVP Battle"
+      titleTranslationKey="screenTitle_createOpenBattle"
+      message="Add a message (optional):"
+      messageTranslationKey="label_addMessageOptional"
+      actions={[
+        { label: 'CANCEL', disabled: isSending, handlePress: close },
+        { label: 'CONTINUE', primary: true, loading: isSending, handlePress: create },
+      ]}
+      onBack={isSending ? undefined : close}
+    >
+      <TextField
+        value={message}
+        onChangeText={setMessage}
+        placeholder={t('label_message', 'Message')}
+        autoCapitalize="sentences"
+        disabled={isSending}
+        style={styles.field}
+      />
+    </BottomActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginTop: space.m } });

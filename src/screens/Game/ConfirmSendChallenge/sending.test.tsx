@@ -1,0 +1,90 @@
+import { challengeBook } from '@service/domains/game/challenges';
+import { rosterBook } from '@service/domains/rosters/book';
+import { RIVAL } from '@service/world/seedUsers';
+import { screen as shown, waitFor } from '@testing-library/react-native';
+import { screen, showModal } from '@/navigation/navigator';
+import { openOverlay } from '@/navigation/open';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+const BANS = 'nuvra.screens.game.SelectMapBans';
+const CHALLENGES = 'ultimate-team/pvp/challenges';
+
+/** The question, above the bans' modal. */
+async function openQuestion() {
+  const app = await openApp(() => {});
+  const { world } = app.connection;
+  const rival = world.users.named(RIVAL.username);
+  const rosterOf = (owner: number) =>
+    [...rosterBook(world).values()].find(({ userId }) => userId === owner)?.id ?? 0;
+  const sent = () =>
+    challengeBook(world)
+      .all()
+      .filter(({ maker, other, gameId }) => maker.user.id === app.user.id && other && !gameId).length;
+
+  leaveEmpty(BANS);
+  await settle(() => showModal({ screens: [screen(BANS, {} as never)] }));
+  const ask = () =>
+    settle(() =>
+      openOverlay(
+        screen('nuvra.screens.market.ConfirmSendChallenge', {
+          enemyPlayer: { id: rival.id, username: rival.username, avatar: '' },
+          challengePayload: {
+            userId: rival.id,
+            rosterId: rosterOf(app.user.id),
+            enemyRosterId: rosterOf(rival.id),
+            bannedMapIds: [1, 2],
+          },
+          rootComponentId: shownScreen().key,
+        }),
+      ),
+    );
+  await ask();
+  await waitFor(() => expect(app.store.getState().screens.game.ConfirmSendChallenge.known).toBeDefined());
+  return {
+    ...app,
+    ask,
+    sent,
+    before: sent(),
+    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+  };
+}
+
+test('whoever sends a challenge is back where they came from', async () => {
+  const { before, notices, sent } = await openQuestion();
+  await press('SEND');
+  await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
+  expect(notices()).toEqual(['Challenge sent!: You have successfully sent a challenge to rival.']);
+  expect(sent()).toBe(before + 1);
+});
+
+test('a refusal closes the way too, and is told in the service’s words', async () => {
+  const { connection, notices } = await openQuestion();
+  await connection.dev('fault', { path: CHALLENGES, kind: 'refuse', error: 'They are asleep.', times: 1 });
+  await press('SEND');
+  await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
+  expect(notices()).toEqual(['Challenge was not sent: They are asleep.']);
+});
+
+test('one whose answer was lost is found at once', async () => {
+  const { before, connection, notices, sent } = await openQuestion();
+  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 1 });
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
+  expect(sent()).toBe(before + 1);
+});
+
+test('one of which nobody could be asked is looked for before the next try, even from a new question', async () => {
+  const { ask, before, connection, notices, sent } = await openQuestion();
+  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('nothing is sent twice'));
+  skipCooldown();
+  await press('CANCEL');
+  await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
+  await ask();
+  skipCooldown();
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
+  expect(sent()).toBe(before + 1);
+});

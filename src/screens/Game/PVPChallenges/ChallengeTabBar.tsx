@@ -1,0 +1,16 @@
+import { CountedTabBar } from '@/components/ui/CountedTabBar';
+import type { TabBarComponentProps } from '@/components/ui/TabBarComponent';
+import { useAppSelector } from '@/core/store';
+import { colors } from '@/theme/colors';
+
+/** The open challenges are counted, as far as they have been read. */
+export function ChallengeTabBar(props: TabBarComponentProps) {
+  const { incomingChallenges, outgoingChallenges } = useAppSelector(
+    ({ screens }) => screens.game.PVPChallenges,
+  );
+  const counts = new Map([
+    ['incoming', incomingChallenges.items?.length ?? 0],
+    ['outgoing', outgoingChallenges.items?.length ?? 0],
+  ]);
+  return <CountedTabBar {...props} counts={counts} color={colors.darkGreen} />;
+}

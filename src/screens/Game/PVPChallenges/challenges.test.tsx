@@ -1,0 +1,101 @@
+import { challengeBook } from '@service/domains/game/challenges';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { wayBack } from '@/navigation/back';
+import { openPvpChallenges } from '@/routes/game';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+const LIST = 'nuvra.game.screens.PVPChallenges';
+const BANS = 'nuvra.screens.game.SelectMapBans';
+const MATCHUP = 'nuvra.screens.game.BattleMatchup';
+const RESULT = 'nuvra.screens.game.PostGameResult';
+const ACCEPT = 'ultimate-team/pvp/challenges/*';
+
+async function openChallenges() {
+  const app = await openApp(() => openPvpChallenges());
+  const { store, connection } = app;
+  await screen.findAllByRole('button', { name: 'ACCEPT' });
+  return {
+    ...app,
+    book: challengeBook(connection.world),
+    lists: () => store.getState().screens.game.PVPChallenges,
+    notices: () => store.getState().notifications.map(({ subtitle }) => subtitle),
+    orders: () => connection.calls.filter((call) => /^POST .*accept/.test(call)).length,
+  };
+}
+
+/** Of several cards the first. */
+async function pressFirst(name: string) {
+  const [button] = await screen.findAllByRole('button', { name, disabled: false });
+  if (!button) throw new Error(`No ${name}`);
+  skipCooldown();
+  await settle(() => fireEvent.press(button));
+}
+
+async function lockIn() {
+  await pressFirst('ACCEPT');
+  expect(await screen.findByRole('button', { name: 'Quarry' })).toBeDisabled();
+  for (const name of ['Cable Car', 'Relay', 'LOCK IN BANS']) await press(name);
+}
+
+test('whoever accepts plays at once, and “back” leads to the list', async () => {
+  const { book, connection, lists } = await openChallenges();
+  const [challenge] = lists().incomingChallenges.items ?? [];
+  await lockIn();
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(connection.calls.join()).toMatch(/leaderboards\/1\/pvp\/user\/\d+\?type=week/);
+  // An iPhone's swipe would lead to the spent bans.
+  expect(shownScreen().options.get().canGoBack).toBe(false);
+  const { gameId } = book.get(challenge?.id ?? 0);
+  expect(shownScreen().props).toMatchObject({ breakdown: { id: gameId } });
+  await settle(() => wayBack.goBack());
+  expect(shownScreen().name).toBe(LIST);
+  await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
+});
+
+test('a match whose answers were lost is found, and not played again', async () => {
+  const { connection, notices, orders } = await openChallenges();
+  // The match is played, but neither that nor the look for it is answered.
+  await connection.dev('fault', { path: ACCEPT, kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'drop', times: 1 });
+  await lockIn();
+  await waitFor(() => expect(notices().join()).toContain('no match is played twice'));
+  expect(shownScreen().name).toBe(BANS);
+  skipCooldown();
+  await press('LOCK IN BANS');
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(orders()).toBe(2);
+});
+
+test('a refusal is told in the service’s words, and the list read again', async () => {
+  const { book, lists, notices, user } = await openChallenges();
+  const [challenge] = lists().incomingChallenges.items ?? [];
+  book.decline(challenge?.id ?? 0, user.id);
+  await pressFirst('DECLINE');
+  await waitFor(() => expect(notices()).toEqual(['This challenge is no longer there.']));
+  await waitFor(() => expect(lists().incomingChallenges.items).toHaveLength(1));
+  expect(lists().actingOn).toBeUndefined();
+});
+
+test.each([
+  ['WATCH', MATCHUP],
+  ['SKIP', RESULT],
+])('%s: a match that was awaited is then among the closed ones', async (button, place) => {
+  const { lists } = await openChallenges();
+  const [challenge] = lists().activeChallenges.items ?? [];
+  await pressFirst(button);
+  await waitFor(() => expect(shownScreen().name).toBe(place));
+  expect(shownScreen().props).toMatchObject({ breakdown: { id: challenge?.gameId } });
+  await waitFor(() => expect(lists().challengeHistory.items?.[0]?.id).toBe(challenge?.id));
+  expect(lists().activeChallenges.items?.map(({ id }) => id)).not.toContain(challenge?.id);
+});
+
+test('lists that could not be read say so, and are read at the next try', async () => {
+  const { connection } = await openApp(() => {});
+  await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'refuse', error: 'Later.' });
+  await settle(() => openPvpChallenges());
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults', {});
+  await press('TRY AGAIN');
+  await screen.findAllByRole('button', { name: 'ACCEPT' });
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PillButton } from '@/components/ui/PillButton';
+import { TabbedView } from '@/components/ui/TabbedView';
+import type { ShownScreenProps } from '@/navigation/types';
+import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
+import { findChallenger } from '../challenges/findChallenger';
+import { ActiveChallengesStrip } from './ActiveChallengesStrip';
+import { ChallengeHistoryTab } from './ChallengeHistoryTab';
+import { ChallengeTabBar } from './ChallengeTabBar';
+import { IncomingChallengesTab } from './IncomingChallengesTab';
+import { OutgoingChallengesTab } from './OutgoingChallengesTab';
+
+/** `componentId`: the screen's, on whose stack a match opens and to which it leads back. */
+export type TabProps = Pick<ShownScreenProps<'nuvra.game.screens.PVPChallenges'>, 'componentId'>;
+
+/** The user's matches with others: to watch, to answer, to await, and those of the past. */
+export default function PVPChallenges({
+  componentId,
+  initialTab,
+}: ShownScreenProps<'nuvra.game.screens.PVPChallenges'>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <ActiveChallengesStrip componentId={componentId} />
+      <TabbedView
+        initialTab={initialTab}
+        renderTabBar={(props) => <ChallengeTabBar {...props} />}
+        tabs={[
+          {
+            key: 'incoming',
+            title: t('tabTitle_incoming', 'INCOMING'),
+            tab: () => <IncomingChallengesTab componentId={componentId} />,
+          },
+          { key: 'outgoing', title: t('tabTitle_outgoing', 'OUTGOING'), tab: OutgoingChallengesTab },
+          {
+            key: 'history',
+            title: t('tabTitle_closed', 'CLOSED'),
+            tab: () => <ChallengeHistoryTab componentId={componentId} />,
+          },
+        ]}
+      />
+      <PillButton
+        label="SEND CHALLENGE"
+        translationKey="button_sendChallenge"
+        look="primary"
+        size="large"
+        onPress={findChallenger}
+        style={[styles.button, { marginBottom: space.m + bottom }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  button: { marginTop: space.m, marginHorizontal: space.page },
+});

@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Avatar } from '@/components/shell/Avatar';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { useAppSelector } from '@/core/store';
+import { openPvpLeaderboard } from '@/routes/game';
+import type { Period } from '../leaderboards/createLeaderboards';
+import { UserLeaderboard } from '../leaderboards/UserLeaderboard';
+import { pvpLeaderboards } from './slice';
+
+interface Props {
+  /** Of the screen on whose stack the board opens. */
+  componentId: string;
+  period: Period;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where the signed-in user stands; leads to the board. */
+export function PVPLeaderboardSummary({ componentId, period, style }: Props) {
+  const avatar = useAppSelector(({ auth }) => auth.user?.avatar);
+  return (
+    <DebouncedButton onPress={() => openPvpLeaderboard(componentId)} style={style}>
+      <UserLeaderboard boards={pvpLeaderboards} name={{ period }}>
+        <Avatar path={avatar} size={30} />
+      </UserLeaderboard>
+    </DebouncedButton>
+  );
+}

@@ -1,0 +1,4 @@
+import { createLeaderboards } from '../leaderboards/createLeaderboards';
+
+/** The boards of matches between users. */
+export const pvpLeaderboards = createLeaderboards({ key: 'PVPLeaderboard', kind: 'pvp' });

@@ -1,0 +1,66 @@
+import { challengeBook } from '@service/domains/game/challenges';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { wayBack } from '@/navigation/back';
+import { openPvpOpenBattles } from '@/routes/game';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+const LIST = 'nuvra.game.screens.PVPOpenBattles';
+
+async function openBattles() {
+  const app = await openApp(openPvpOpenBattles);
+  const { store, connection } = app;
+  await screen.findAllByRole('button', { name: 'JOIN BATTLE' });
+  const { user } = app;
+  return {
+    ...app,
+    lists: () => store.getState().screens.game.PVPOpenBattles,
+    notices: () => store.getState().notifications.map(({ subtitle }) => subtitle),
+    offered: () =>
+      challengeBook(connection.world)
+        .all()
+        .filter(({ isOpenBattle, maker, gameId }) => isOpenBattle && maker.user.id === user.id && !gameId),
+  };
+}
+
+/** From the choice of the own roster to the last word. */
+async function pickRosterAndBans(...maps: string[]) {
+  for (const name of ['First Five', 'CONTINUE TO MAP BANS', ...maps, 'LOCK IN BANS']) {
+    skipCooldown();
+    await press(name);
+  }
+}
+
+test('whoever joins a battle plays it, and finds it gone from the list', async () => {
+  const { lists } = await openBattles();
+  const [battle] = lists().openBattles.items ?? [];
+  const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
+  await settle(() => join && fireEvent.press(join));
+  await pickRosterAndBans('Quarry', 'Old Harbour');
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.game.BattleMatchup'));
+  await settle(() => wayBack.goBack());
+  expect(shownScreen().name).toBe(LIST);
+  await waitFor(() => expect(lists().openBattles.items?.map(({ id }) => id)).not.toContain(battle?.id));
+});
+
+test('a battle whose answer was lost is offered once, with its message', async () => {
+  const { connection, notices, offered } = await openBattles();
+  const before = offered().length;
+  await press('CREATE NEW BATTLE');
+  await pickRosterAndBans('Quarry', 'Relay');
+  fireEvent.changeText(await screen.findByLabelText('Message'), 'Who dares?');
+  await connection.dev('fault', {
+    path: 'ultimate-team/pvp/public-challenges',
+    error: 'Too many.',
+    times: 1,
+  });
+  await press('CONTINUE');
+  await waitFor(() => expect(notices()).toEqual(['Too many.']));
+  // The message is still there.
+  await connection.dev('fault', { path: 'ultimate-team/pvp/public-challenges', kind: 'lose', times: 1 });
+  skipCooldown();
+  await press('CONTINUE');
+  await waitFor(() => expect(shownScreen().name).toBe(LIST));
+  expect(offered().map(({ message }) => message)).toContain('Who dares?');
+  expect(offered()).toHaveLength(before + 1);
+});

@@ -1,0 +1,64 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import type { Challenge } from '@/data/records';
+import type { AppAction, Thunk } from '@/network/types';
+
+type Battles = PagedItems<Challenge>;
+
+interface PVPOpenBattlesState extends ScreenSlice {
+  /** Of others: whoever joins one plays it. */
+  openBattles: Battles;
+  myBattles: Battles;
+}
+
+declare module '@/core/state' {
+  interface ScreenStates {
+    'game/PVPOpenBattles': PVPOpenBattlesState;
+  }
+}
+
+const start: PVPOpenBattlesState = { ...initialState, openBattles: NOTHING_READ, myBattles: NOTHING_READ };
+
+export const pvpOpenBattlesSlice = createScreenSlice({
+  name: 'nuvramobile/screens/game/PVPOpenBattles',
+  initialState: start,
+  errorField: 'errorMessage',
+  showsError: true,
+  ofCategory: ['openBattles', 'myBattles'],
+  reducers: {
+    SET_OPEN_BATTLES: (state, { payload }: PayloadAction<Battles>) => ({ ...state, openBattles: payload }),
+    SET_MY_BATTLES: (state, { payload }: PayloadAction<Battles>) => ({ ...state, myBattles: payload }),
+  },
+});
+
+const { actions } = pvpOpenBattlesSlice;
+
+const battleList = (
+  name: 'openBattles' | 'myBattles',
+  set: (list: Battles) => AppAction,
+  request: { url: string; query: object },
+) =>
+  pagedList<Challenge, { challenges: Challenge[] }>({
+    slice: pvpOpenBattlesSlice,
+    read: ({ screens }) => screens.game.PVPOpenBattles[name],
+    set,
+    request: () => ({ ...request, query: { ...request.query }, ofCategory: true }),
+    // It comes whole.
+    itemsOf: ({ challenges }) => ({ items: challenges, total: 0 }),
+  });
+
+export const openBattles = battleList('openBattles', actions.SET_OPEN_BATTLES, {
+  url: 'ultimate-team/pvp/public-challenges',
+  query: { minRosterRating: 0, maxRosterRating: 9_999_999 },
+});
+export const myBattles = battleList('myBattles', actions.SET_MY_BATTLES, {
+  url: 'ultimate-team/pvp/challenges',
+  query: { sent: true, challengeType: 'public', status: 'open' },
+});
+
+export const reloadBattles = (): Thunk => (dispatch) => {
+  dispatch(myBattles.load());
+  dispatch(openBattles.load());
+};

@@ -1,0 +1,85 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/ui/PillButton';
+import { useAppSelector } from '@/core/store';
+import type { Challenge } from '@/data/records';
+import { timeAgo } from '@/platform/dates';
+import { colors } from '@/theme/colors';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** What can be done with a challenge. */
+export interface ChallengeAction
+  extends Pick<ComponentProps<typeof PillButton>, 'label' | 'translationKey' | 'look'> {
+  onPress: (challenge: Challenge) => void;
+}
+
+interface Props {
+  challenge: Challenge;
+  actions: readonly ChallengeAction[];
+}
+
+/** When it was sent, what can be done with it, and what its maker says. */
+export function ChallengeFooter({ challenge, actions }: Props) {
+  const actingOn = useAppSelector(({ screens }) => screens.game.PVPChallenges.actingOn);
+  const [pressed, setPressed] = useState<string>();
+  const { created, message } = challenge;
+  return (
+    <>
+      <View style={styles.line}>
+        <View style={styles.sent}>
+          <TranslatedText translationKey="label_sent" style={texts.label}>
+            Sent
+          </TranslatedText>
+          <Text style={styles.time}>{timeAgo(created)}</Text>
+        </View>
+        <View style={styles.buttons}>
+          {actions.map(({ onPress, ...button }) => {
+            const isUnderWay = actingOn === challenge.id && pressed === button.label;
+            return (
+              <PillButton
+                key={button.label}
+                size="small"
+                {...button}
+                loading={isUnderWay}
+                disabled={actingOn !== undefined && !isUnderWay}
+                onPress={() => {
+                  setPressed(button.label);
+                  onPress(challenge);
+                }}
+                style={[styles.button, !button.look && styles.quiet]}
+              />
+            );
+          })}
+        </View>
+      </View>
+      {message !== '' && <Text style={styles.message}>{message}</Text>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.s,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+  },
+  // Wide buttons leave it little room, or go into the next line.
+  sent: { flexGrow: 1, flexShrink: 1, flexBasis: 70 },
+  time: { ...texts.note, color: colors.white },
+  buttons: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
+  button: { minWidth: 64 },
+  // The card is as dark as a quiet button.
+  quiet: { backgroundColor: colors.lightestPurple },
+  message: {
+    ...texts.body,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+    backgroundColor: colors.lightestPurple,
+    color: colors.white,
+  },
+});

@@ -1,0 +1,98 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
+import { RosterRatingBadge } from '@/components/rosters/RosterRatingBadge';
+import { getRosterOVRColor } from '@/components/rosters/rating';
+import { Avatar } from '@/components/shell/Avatar';
+import { imageSource } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useAppSelector } from '@/core/store';
+import { colors } from '@/theme/colors';
+import { corner, space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
+import type { ChallengeSide } from './sides';
+
+/** Who plays, with which roster. */
+export function SideRow({ side: { user, roster } }: { side: ChallengeSide }) {
+  const ownId = useAppSelector(({ auth }) => auth.user?.id);
+  if (!user || !roster) return <NobodyYet />;
+  return (
+    <View style={styles.row}>
+      <LinearGradient
+        colors={[colors.darkPurple, getRosterOVRColor(roster.rating)]}
+        start={{ x: 0.2, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={[StyleSheet.absoluteFill, styles.gradient]}
+      />
+      <View>
+        <Avatar path={user.avatar} size={AVATAR} />
+        {user.circuit?.badge && (
+          <View style={styles.rank}>
+            <PlatformImage
+              source={imageSource(user.circuit.badge, true)}
+              contentFit="contain"
+              style={styles.rankBadge}
+            />
+          </View>
+        )}
+      </View>
+      <View style={styles.names}>
+        <Text numberOfLines={1} style={texts.name}>
+          {user.id === ownId ? t('label_you', 'You') : user.username}
+        </Text>
+        <Text numberOfLines={1} style={texts.note}>
+          {roster.name}
+        </Text>
+      </View>
+      <RosterLevelNotches rating={roster.rating} rosterLevel={roster.level} size={16} />
+      <RosterRatingBadge rating={roster.rating} rosterLevel={roster.level} size={34} fontSize={15} />
+    </View>
+  );
+}
+
+/** On an open battle, until somebody joins. */
+const NobodyYet = () => (
+  <View style={styles.row}>
+    <View style={styles.emptyPlace} />
+    <TranslatedText translationKey="label_waitingForOpponent" style={[texts.note, styles.names]}>
+      Waiting for an opponent
+    </TranslatedText>
+  </View>
+);
+
+const AVATAR = 34;
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    backgroundColor: colors.darkPurple,
+  },
+  gradient: { opacity: 0.5 },
+  rank: {
+    position: 'absolute',
+    left: -7,
+    bottom: -5,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
+    backgroundColor: colors.darkestPurple,
+  },
+  rankBadge: { width: 15, height: 15 },
+  names: { flex: 1 },
+  emptyPlace: {
+    width: AVATAR,
+    height: AVATAR,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.inactive,
+    borderRadius: corner.round,
+  },
+});
