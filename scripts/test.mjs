@@ -57,7 +57,8 @@ async function unitTests() {
     '--silent',
     '--json',
     `--outputFile=${report}`,
-    ...(QUICK ? ['--runTestsByPath', ...nearby] : []),
+    // While one works on, half of the machine is enough.
+    ...(QUICK ? ['--maxWorkers=50%', '--runTestsByPath', ...nearby] : []),
   ]);
   if (!existsSync(report)) return { passed: 0, failed: 1, output };
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
