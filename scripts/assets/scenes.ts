@@ -124,8 +124,9 @@ export const GROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'packs/assets/particles.png': () => splinters,
   'packs/assets/light-leak.jpg': () => lightLeak,
   'onboarding/csgo-2020/inferno.jpg': () => place('Inferno'),
-  'onboarding/csgo-2020/pack.png': () => tutorialPack('Season 2020 Pack', 'Tier 1 Superior', 'first 1'),
-  'onboarding/csgo-2021/pack.png': () => tutorialPack('Season 2021 Pack', 'Onboarding', 'first 2'),
+  'onboarding/csgo-2020/pack.png': () =>
+    tutorialPack('Season 2020 Pack', 'Tier 1 Superior', 'first 1', '6 CARDS'),
+  'onboarding/csgo-2021/pack.png': () => tutorialPack('Season 2021 Pack', 'Onboarding', 'first 2', '6 CARDS'),
   'onboarding/csgo-2021/pack_purple.png': () => tutorialPack('Reward Pack', 'Tier 2 Epic', 'first 3'),
   'onboarding/streamers-2019/starter.png': () =>
     tutorialPack('Starter Pack', 'Streamers', 'first 4', '4 CARDS'),

@@ -32,6 +32,9 @@ export interface OnboardingCard {
 /** The tutorials that share their steps; each has its own script. */
 export type TutorialFlow = 'streamers' | 'tierOne';
 
+/** All that open a pack. */
+export type PackFlow = TutorialFlow | 'game';
+
 export interface TutorialDeck {
   cards: OnboardingCard[];
   onFinishHandler: () => void;
@@ -85,8 +88,8 @@ declare module '@/navigation/types' {
     };
 
     'nuvra.auth.onboarding.csgo.CsgoOpenPack': TutorialUser;
-    'nuvra.auth.onboarding.csgo.CsgoPackAnimation': { onFinish: () => void };
-    'nuvra.auth.onboarding.csgo.CsgoPackContent': { onFinish: () => void };
+    'nuvra.auth.onboarding.csgo.CsgoPackAnimation': TutorialDeck;
+    'nuvra.auth.onboarding.csgo.CsgoPackContent': TutorialDeck;
     'nuvra.auth.onboarding.csgo.CsgoSummary': TutorialUser;
     'nuvra.auth.onboarding.csgo.CsgoRoster': TutorialUser;
     'nuvra.auth.onboarding.csgo.CsgoBattleMatchup': TutorialUser;
@@ -208,6 +211,7 @@ export function openTutorial(componentId: string, categoryId: number, user: Tuto
 const STEPS = {
   streamers: 'nuvra.auth.onboarding.streamers.Streamers',
   tierOne: 'nuvra.auth.onboarding.tierOne.TierOne',
+  game: 'nuvra.auth.onboarding.csgo.Csgo',
 } as const;
 
 type TutorialStep = 'AnotherPack' | 'Trading' | 'TradingAccept' | 'CollectionProgress' | 'Marketplace';
@@ -216,16 +220,22 @@ export function openTutorialStep(componentId: string, flow: TutorialFlow, step: 
   pushAtOnce(componentId, screen(`${STEPS[flow]}${step}` as const, {}, ONE_WAY));
 }
 
+type GameStep = 'Summary' | 'Roster' | 'BattleMatchup' | 'WatchGame' | 'MatchResults';
+
+export function openGameStep(componentId: string, step: GameStep, user: TutorialUser): void {
+  pushAtOnce(componentId, screen(`${STEPS.game}${step}` as const, user, ONE_WAY));
+}
+
 /** The film of a pack, which leads to its cards. */
-export function openTutorialPack(flow: TutorialFlow, deck: TutorialDeck): void {
+export function openTutorialPack(flow: PackFlow, deck: TutorialDeck): void {
   openOverlay(screen(`${STEPS[flow]}PackAnimation` as const, deck));
 }
 
-export function revealTutorialPack(flow: TutorialFlow, deck: TutorialDeck): void {
+export function revealTutorialPack(flow: PackFlow, deck: TutorialDeck): void {
   openOverlay(screen(`${STEPS[flow]}PackContent` as const, deck));
 }
 
-/** The end of both. */
+/** The end of the streamers' and the tier-one tutorial. */
 export function openTutorialSuccess(componentId: string): void {
   pushAtOnce(componentId, screen('nuvra.auth.onboarding.success', {}, ONE_WAY));
 }

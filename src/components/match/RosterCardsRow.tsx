@@ -1,14 +1,8 @@
-import skullIcon from '@assets/images/icons/skull_icon.png';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import Card from '@/components/cards/Card';
-import { shrinkIn } from '@/components/ui/entrances';
-import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardTemplate, Card as OwnedCard } from '@/data/records';
 import type { CardsHealth } from '@/routes/game';
-import { colors } from '@/theme/colors';
-import { corner } from '@/theme/scale';
-import { HealthBar } from './HealthBar';
+import { MatchCard } from './MatchCard';
 
 interface Props {
   cards: readonly { card: OwnedCard }[];
@@ -37,52 +31,23 @@ export function RosterCardsRow({
   isPVE = false,
   showHealth = false,
   cardsHealth,
-  highlightColor,
-  healthBgColor,
+  ...bar
 }: Props) {
   const tile = Math.floor((width - (COUNT - 1) * spacing) / COUNT);
+  const conditions = showHealth ? cardsHealth : undefined;
   return (
     <View style={[styles.row, { width, gap: spacing }]}>
-      {cards.map(({ card }) => {
-        const { health = 0, alive = true } = cardsHealth?.[card.id] ?? {};
-        return (
-          <View key={card.id} style={[styles.tile, { width: tile }]}>
-            <Card
-              card={{ ...card, cardTemplate: cardTemplates.find(({ id }) => id === card.cardTemplateId) }}
-              width={tile}
-              imageSize={isPVE ? 'small' : 'large'}
-            />
-            {showHealth && cardsHealth && (
-              <HealthBar health={health} color={highlightColor} bgColor={healthBgColor} />
-            )}
-            {showHealth && cardsHealth && !alive && (
-              <View
-                accessible
-                accessibilityLabel="Fallen"
-                style={[styles.veil, { width: tile, height: tile * 1.5 }]}
-              >
-                <Animated.View style={shrinkIn(250)}>
-                  <PlatformImage source={skullIcon} contentFit="contain" style={styles.skull} />
-                </Animated.View>
-              </View>
-            )}
-          </View>
-        );
-      })}
+      {cards.map(({ card }) => (
+        <MatchCard key={card.id} {...bar} width={tile} condition={conditions && (conditions[card.id] ?? {})}>
+          <Card
+            card={{ ...card, cardTemplate: cardTemplates.find(({ id }) => id === card.cardTemplateId) }}
+            width={tile}
+            imageSize={isPVE ? 'small' : 'large'}
+          />
+        </MatchCard>
+      ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end' },
-  // Cards of older seasons are taller; the bars stand in one line all the same.
-  tile: { justifyContent: 'space-between' },
-  veil: {
-    position: 'absolute',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: corner.badge,
-    backgroundColor: colors.darkPurple75,
-  },
-  skull: { width: 21, height: 24 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'flex-end' } });

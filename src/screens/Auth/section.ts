@@ -1,4 +1,3 @@
-import { placeholder } from '@/components/shell/PlaceholderScreen/placeholder';
 import type { SectionRecord } from '@/core/registry/types';
 import { loginSlice } from './Login/slice';
 import { twitchWebViewSlice, zuqWebViewSlice } from './OAuthWebView/providers';
@@ -86,25 +85,37 @@ export const authSection: SectionRecord = {
       load: () => import('./OnboardingCategory'),
       reducer: categorySlice.reducer,
     },
-    CsgoOpenPack: { path: 'nuvra.auth.onboarding.csgo.CsgoOpenPack', load: placeholder('Open Pack') },
+    CsgoOpenPack: {
+      path: 'nuvra.auth.onboarding.csgo.CsgoOpenPack',
+      load: () => import('./Tutorial/game/OpenPack'),
+    },
     CsgoPackAnimation: {
       path: 'nuvra.auth.onboarding.csgo.CsgoPackAnimation',
-      load: placeholder('Pack Animation'),
+      load: () => import('./Tutorial/game/PackAnimation'),
     },
     CsgoPackContent: {
       path: 'nuvra.auth.onboarding.csgo.CsgoPackContent',
-      load: placeholder('Pack Content'),
+      load: () => import('./Tutorial/game/PackContent'),
     },
-    CsgoSummary: { path: 'nuvra.auth.onboarding.csgo.CsgoSummary', load: placeholder('Summary') },
-    CsgoRoster: { path: 'nuvra.auth.onboarding.csgo.CsgoRoster', load: placeholder('Roster') },
+    CsgoSummary: {
+      path: 'nuvra.auth.onboarding.csgo.CsgoSummary',
+      load: () => import('./Tutorial/game/Summary'),
+    },
+    CsgoRoster: {
+      path: 'nuvra.auth.onboarding.csgo.CsgoRoster',
+      load: () => import('./Tutorial/game/Roster'),
+    },
     CsgoBattleMatchup: {
       path: 'nuvra.auth.onboarding.csgo.CsgoBattleMatchup',
-      load: placeholder('Battle Matchup'),
+      load: () => import('./Tutorial/game/BattleMatchup'),
     },
-    CsgoWatchGame: { path: 'nuvra.auth.onboarding.csgo.CsgoWatchGame', load: placeholder('Watch Game') },
+    CsgoWatchGame: {
+      path: 'nuvra.auth.onboarding.csgo.CsgoWatchGame',
+      load: () => import('./Tutorial/game/WatchGame'),
+    },
     CsgoMatchResults: {
       path: 'nuvra.auth.onboarding.csgo.CsgoMatchResults',
-      load: placeholder('Match Results'),
+      load: () => import('./Tutorial/game/MatchResults'),
     },
     StreamersOpenPack: {
       path: 'nuvra.auth.onboarding.streamers.StreamersOpenPack',

@@ -150,22 +150,18 @@ test('a provider’s new user chooses a name, which the session takes over, and 
   );
 });
 
-test('Apple’s new user goes into the app without a password', async () => {
+test.each([
+  [1, 'nuvra.auth.onboarding.csgo.CsgoOpenPack'],
+  [2, 'nuvra.auth.onboarding.streamers.StreamersOpenPack'],
+])('Apple’s new user comes into category %s through its tutorial, without a password', async (id, name) => {
   const user = await newUser();
-  await openForm({ isAppleSignup: true, user });
-  await pressContinue();
-  await waitFor(() => expect(shownScreen().name).toBe('nuvra.splashScreen'));
-});
-
-test('outside the game Apple’s new user comes into the app through the tutorial', async () => {
-  const user = await newUser();
-  store.dispatch(SET_CATEGORY(2));
+  store.dispatch(SET_CATEGORY(id));
   await openForm({ isAppleSignup: true, user });
   await pressContinue();
   await waitFor(() =>
     expect(shownScreen()).toMatchObject({
-      name: 'nuvra.auth.onboarding.streamers.StreamersOpenPack',
-      props: { username: user.username },
+      name,
+      props: { username: user.username, emailVerified: true },
     }),
   );
 });

@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openOnboardingPassword, openTutorial } from '@/routes/auth';
-import { enterApp } from '../finishSignIn';
 import { emailProblem, isBlank, isValidEmail, isValidUsername } from '../kit/rules';
 import { checkEmail, checkUsername, refuse, setError, updateUserInfo } from './slice';
 import { throttle } from './throttle';
@@ -26,7 +25,6 @@ export function useSignup({
   homeId,
 }: ShownScreenProps<'nuvra.auth.onboarding.onboardingSignup'>) {
   const dispatch = useAppDispatch();
-  const signedIn = useAppSelector(({ auth }) => auth.user);
   const categoryId = useCategoryId();
   const slice = useAppSelector(({ screens }) => screens.auth.OnboardingSignup);
 
@@ -60,9 +58,7 @@ export function useSignup({
     sendEvent('Onboarding Apple Signup', '');
     const onSuccess = () => {
       sendEvent('Onboarding Password', '');
-      // The game's tutorial is still to come.
-      if (categoryId !== 1) openTutorial(componentId, categoryId, { username, emailVerified: true });
-      else if (signedIn) enterApp({ user: signedIn });
+      openTutorial(componentId, categoryId, { username, emailVerified: true });
     };
     dispatch(updateUserInfo({ username, referral, onSuccess }));
   };

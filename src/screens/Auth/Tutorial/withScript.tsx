@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 import type { RegisteredScreen } from '@/navigation/navigator';
 import type { TutorialFlow } from '@/routes/auth';
 import type { TutorialScript } from './script';
@@ -10,11 +10,11 @@ const scripts = {
 
 /** A step of a tutorial as a screen: loads its code with what this tutorial shows and says. */
 export const withScript =
-  <Props extends { script: TutorialScript }>(
+  <Props extends object>(
     flow: TutorialFlow,
-    load: () => Promise<{ default: ComponentType<Props> }>,
+    load: () => Promise<{ default: (props: Props & { script: TutorialScript }) => ReactNode }>,
   ): RegisteredScreen['load'] =>
   async () => {
     const [{ default: Step }, { default: script }] = await Promise.all([load(), scripts[flow]()]);
-    return { default: (props: Omit<Props, 'script'>) => <Step {...({ ...props, script } as Props)} /> };
+    return { default: (props: Props) => <Step {...props} script={script} /> };
   };

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MapBox } from '@/components/match/MapBox';
 import { fadeIn } from '@/components/ui/entrances';
 import { imageSourceFromList } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
@@ -16,7 +17,6 @@ import { openGameResult, startGame } from '@/routes/matches';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { MapBox } from '../match/MapBox';
 import { chanceOf } from '../match/sides';
 import { useMatchTemplates } from '../match/useMatchTemplates';
 import { useWayOut } from '../match/useWayOut';
@@ -61,7 +61,7 @@ export default function BattleMatchup({
       </TranslatedText>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Contender {...contender} side={user1} isFavoured={isFirstFavoured} />
-        <MapBox map={map} />
+        <MapBox name={map?.name} picture={ground} />
         <Contender {...contender} side={user2} isFavoured={!isFirstFavoured} />
       </ScrollView>
       <PillButton

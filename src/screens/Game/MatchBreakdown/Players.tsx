@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { SideAvatar } from '@/components/match/SideAvatar';
 import type { GameSide } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
-import { SideAvatar } from '../match/SideAvatar';
 
 interface Props {
   user1: GameSide;

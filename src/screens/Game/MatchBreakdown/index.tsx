@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MapBox } from '@/components/match/MapBox';
+import { imageSourceFromList } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
 import { useCategoryId } from '@/core/store';
@@ -6,7 +8,6 @@ import { useMap } from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { space } from '@/theme/scale';
-import { MapBox } from '../match/MapBox';
 import { Bonuses, MapBonus } from './Bonuses';
 import { Chances } from './Chances';
 import { Players } from './Players';
@@ -26,7 +27,8 @@ export default function MatchBreakdown({
       <ScrollView contentContainerStyle={styles.content}>
         <Players user1={user1} user2={user2} />
         <MapBox
-          map={map}
+          name={map?.name}
+          picture={imageSourceFromList(map?.images, { name: 'background' })}
           beside={[<MapBonus key="first" side={user1} />, <MapBonus key="second" side={user2} />]}
         />
         <Bonuses user1={user1} user2={user2} />

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Outcome } from '@/components/match/Outcome';
 import { fadeIn } from '@/components/ui/entrances';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -13,7 +14,6 @@ import { useMatchTemplates } from '../match/useMatchTemplates';
 import { fetchUserCircuitLeaderboard, fetchUserLeaderboard } from '../PVELeaderboard/slice';
 import { Actions } from './Actions';
 import { CircuitProgress } from './CircuitProgress';
-import { Outcome } from './Outcome';
 import { Points } from './Points';
 import { SideResult } from './SideResult';
 import { isSeriesOpen } from './series';

@@ -1,11 +1,10 @@
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { RosterCardsRow } from '@/components/match/RosterCardsRow';
-import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
-import { RosterRatingBadge } from '@/components/rosters/RosterRatingBadge';
+import { SideAvatar } from '@/components/match/SideAvatar';
+import { SideRow } from '@/components/match/SideRow';
 import type { CardTemplate, GameSide } from '@/data/records';
 import type { CardsHealth, StageData } from '@/routes/game';
 import { space } from '@/theme/scale';
-import { SideAvatar } from './SideAvatar';
 
 interface Props {
   side: GameSide;
@@ -33,14 +32,12 @@ export function SideRoster({
   const { width } = useWindowDimensions();
   const { rating, level, cards = [] } = side.roster;
   return (
-    <View style={[styles.row, style]}>
-      <View style={styles.player}>
-        <RosterLevelNotches rating={rating} rosterLevel={level} size={21} />
-        <View style={styles.rating}>
-          <SideAvatar side={side} stageData={stageData} />
-          <RosterRatingBadge rating={rating} rosterLevel={level} />
-        </View>
-      </View>
+    <SideRow
+      avatar={<SideAvatar side={side} stageData={stageData} />}
+      rating={rating}
+      level={level}
+      style={style}
+    >
       <RosterCardsRow
         cards={cards}
         cardTemplates={cardTemplates}
@@ -52,12 +49,6 @@ export function SideRoster({
         highlightColor={color}
         healthBgColor={healthBgColor}
       />
-    </View>
+    </SideRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  player: { alignItems: 'center', gap: space.xs },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-});

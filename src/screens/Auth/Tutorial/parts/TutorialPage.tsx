@@ -6,19 +6,22 @@ import { fadeIn } from '@/components/ui/entrances';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { AuthBackground } from '../../kit/AuthBackground';
+import { Foot } from './Foot';
 
 interface Props {
   children: ReactNode;
   /** Begins at the top, where a layer has the same. */
   isFromTop?: boolean;
+  /** The way on: always in sight. */
+  foot?: ReactNode;
   /** Lies over the whole page. */
   layer?: ReactNode;
 }
 
 /** A step of a tutorial: in the middle of the screen, or scrolling where the screen is low. */
-export function TutorialPage({ children, isFromTop = false, layer }: Props) {
+export function TutorialPage({ children, isFromTop = false, foot, layer }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const insets = { paddingTop: top + space.page, paddingBottom: bottom + space.page };
+  const insets = { paddingTop: top + space.page, paddingBottom: foot ? space.l : bottom + space.page };
   return (
     <View style={styles.screen}>
       <AuthBackground opacity={0.12} />
@@ -27,6 +30,7 @@ export function TutorialPage({ children, isFromTop = false, layer }: Props) {
           {children}
         </Animated.View>
       </ScrollView>
+      {foot && <Foot>{foot}</Foot>}
       {layer}
     </View>
   );

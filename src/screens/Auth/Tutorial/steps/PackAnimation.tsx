@@ -3,7 +3,7 @@ import { OpeningVideo } from '@/components/ui/OpeningVideo';
 import { useHandOver } from '@/components/ui/useHandOver';
 import { useTimeLimit } from '@/components/ui/useTimeLimit';
 import { dismissOverlay, useBack } from '@/navigation/navigator';
-import { revealTutorialPack, type TutorialDeck } from '@/routes/auth';
+import { type PackFlow, revealTutorialPack, type TutorialDeck } from '@/routes/auth';
 import { colors } from '@/theme/colors';
 import type { TutorialScript } from '../script';
 
@@ -16,7 +16,10 @@ export default function PackAnimation({
   cards,
   onFinishHandler,
   script: { flow, film, canSkipFilm },
-}: TutorialDeck & { componentId: string; script: TutorialScript }) {
+}: TutorialDeck & {
+  componentId: string;
+  script: Pick<TutorialScript, 'film' | 'canSkipFilm'> & { flow: PackFlow };
+}) {
   const { isHere, handOver } = useHandOver();
   useBack(() => true);
 

@@ -21,7 +21,10 @@ export default function PackContent({
   cards,
   onFinishHandler,
   script: { texts },
-}: TutorialDeck & { componentId: string; script: TutorialScript }) {
+}: TutorialDeck & {
+  componentId: string;
+  script: { texts: Pick<TutorialScript['texts'], 'newCard' | 'swipe'> };
+}) {
   const [index, setIndex] = useState(0);
   const [hasHint, setHasHint] = useState(true);
   useBack(() => true);

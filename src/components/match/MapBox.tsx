@@ -1,35 +1,31 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import type { GameMap } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
-  map: GameMap | undefined;
+  name?: string;
+  picture?: ComponentProps<typeof PlatformImage>['source'];
   /** What it means for the first side and for the second; a line without it. */
   beside?: [first: ReactNode, second: ReactNode];
 }
 
 /** The map that was drawn, which turns up last. Empty when nobody knows it. */
 export function MapBox({
-  map,
+  name,
+  picture,
   beside: [first, second] = [<Line key="first" />, <Line key="second" />],
 }: Props) {
   return (
     <View style={styles.row}>
       {first}
       <Animated.View style={[styles.box, turningUp]}>
-        <PlatformImage
-          source={imageSourceFromList(map?.images, { name: 'background' })}
-          contentFit="cover"
-          style={StyleSheet.absoluteFill}
-        />
+        <PlatformImage source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PrintedText numberOfLines={1} style={styles.name}>
-          {map?.name}
+          {name}
         </PrintedText>
       </Animated.View>
       {second}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RosterLevelNotches } from '@/components/rosters/RosterLevelNotches';
+import { RosterRatingBadge } from '@/components/rosters/RosterRatingBadge';
+import { space } from '@/theme/scale';
+
+interface Props {
+  avatar: ReactNode;
+  /** The roster's. */
+  rating?: number;
+  level?: number;
+  /** Its cards. */
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Who plays a side of a match, and with what. */
+export const SideRow = ({ avatar, rating, level, children, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <View style={styles.player}>
+      <RosterLevelNotches rating={rating} rosterLevel={level} size={21} />
+      <View style={styles.rating}>
+        {avatar}
+        <RosterRatingBadge rating={rating} rosterLevel={level} />
+      </View>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  player: { alignItems: 'center', gap: space.xs },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+});
