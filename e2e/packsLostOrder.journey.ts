@@ -30,14 +30,14 @@ export default journey(
     // Another phone's purchase isn't this one's.
     await service.do('grant-packs', { user: 'collector', pack: PACK, amount: 1 });
     await buy('drop', -PRICE);
-    await player.sees(/Nothing was charged/);
+    await player.sees(/Nothing has changed/);
     await player.shows('not bought');
-    await player.seesNoMore(/Nothing was charged/);
+    await player.seesNoMore(/Nothing has changed/);
 
     // Nobody can be asked.
     await service.fault({ path: 'packs/user', kind: 'drop' });
     await buy('lose', 0);
-    await player.sees(/Check your packs before you buy again/);
+    await player.sees(/Look whether it went through/);
     await player.shows('not known');
     const end = await wealthOf(service);
     if (end.packs !== packs + 3) throw new Error(`${end.packs} packs after ${packs}`);

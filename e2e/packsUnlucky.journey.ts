@@ -29,7 +29,7 @@ export default journey('A collector with a bad connection loses no coin and no p
 
   await service.fault({ path: 'packs/buy', kind: 'drop', times: 1 });
   await buy();
-  await player.sees(/Nothing was charged/);
+  await player.sees(/Nothing has changed/);
   await expectWealth(0, 0);
 
   // The service has sold the pack, but its answer doesn't arrive.

@@ -14,10 +14,10 @@ test('asks, and leaves the answer to its buttons', () => {
       title="Sell this card?"
       message="It leaves your collection."
       actions={[
-        { label: 'CANCEL', handlePress: cancel },
         { label: 'SELL', handlePress: sell, primary: true, success: true },
         { label: 'KEEP', success: true },
       ]}
+      onCancel={cancel}
     />,
   );
   expect(screen.getByText('Sell this card?')).toBeTruthy();
@@ -31,6 +31,8 @@ test('asks, and leaves the answer to its buttons', () => {
   fireEvent.press(screen.getByRole('button', { name: 'SELL' }));
   expect(sell).toHaveBeenCalledTimes(1);
   expect(cancel).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'CANCEL' }));
+  expect(cancel).toHaveBeenCalledTimes(1);
 });
 
 test('takes no second press while the first is under way', () => {

@@ -17,7 +17,9 @@ interface Props {
   children?: ReactNode;
   /** In the order of their buttons; their labels differ. */
   actions?: SheetAction[];
-  /** What "back" does: usually what CANCEL does. Without it the sheet stays until a button is pressed. */
+  /** Puts a CANCEL button before the others; "back" does the same. */
+  onCancel?: () => void;
+  /** What "back" does in a sheet without that button. Without either the question must be answered. */
   onBack?: () => void;
 }
 
@@ -33,7 +35,8 @@ export function BottomActionSheet({
   text = true,
   children,
   actions = [],
-  onBack,
+  onCancel,
+  onBack = onCancel,
 }: Props) {
   return (
     <BottomSheet title={title} titleTranslationKey={titleTranslationKey} onBack={onBack}>
@@ -47,6 +50,7 @@ export function BottomActionSheet({
         )}
         {children}
         <View style={styles.actions}>
+          {onCancel && <SheetButton label="CANCEL" handlePress={onCancel} />}
           {actions.map((action) => (
             <SheetButton key={action.label} {...action} />
           ))}

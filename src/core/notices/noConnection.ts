@@ -26,3 +26,7 @@ export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
 /** For the place of a screen's own errors: the request got no answer, and the next may. */
 export const noAnswerText = () =>
   `${t('notification_noConnection', 'No connection')}. ${t('notification_noConnectionMessage', 'Check your connection and try again.')}`;
+
+/** For an order that got no answer, and of which nothing is to be seen. */
+export const nothingChangedText = () =>
+  t('notification_nothingChanged', 'The connection was lost. Nothing has changed.');

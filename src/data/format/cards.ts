@@ -113,5 +113,3 @@ export const formatCard = (card: Card) => ({
   relic: ifThere(card.relic, formatRelic),
   stickers: ifThere(card.stickers, (stickers) => each(stickers, formatAppliedSticker)),
 });
-
-export type FormattedCard = ReturnType<typeof formatCard>;

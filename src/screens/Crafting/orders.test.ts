@@ -87,7 +87,7 @@ test.each<
 >([
   ['a craft', [], OPENED, undefined, 'opened'],
   ['a refused craft', [[PLAN, 'refuse']], NOTHING, /^Failed to craft plan: Something went wrong/, 'opened'],
-  ['an order that never arrives', [[PLAN, 'drop']], NOTHING, /Nothing was charged/, 'opened'],
+  ['an order that never arrives', [[PLAN, 'drop']], NOTHING, /Nothing has changed/, 'opened'],
   ['a craft whose answer is lost', [[PLAN, 'lose']], OPENED, undefined, 'opened'],
   [
     'a refused opening',
@@ -96,7 +96,7 @@ test.each<
     /^Failed to craft plan instantly: Something/,
     'opened',
   ],
-  ['an opening that never arrives', [[OPENING, 'drop']], CRAFTED, /Nothing was charged/, 'opened'],
+  ['an opening that never arrives', [[OPENING, 'drop']], CRAFTED, /Nothing has changed/, 'opened'],
   ['an opening whose answer is lost', [[OPENING, 'lose']], OPENED, /in your library/, 'gone'],
   [
     'a craft whose answer and slot are lost',

@@ -1,19 +1,15 @@
+import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
+import { type Ask, askThrough, dataOf, mayStillHappen, type Reply } from '@/core/slices/ask';
 import { refreshCrafting } from '@/data/queryHooks';
 import type { CraftingPlan, CraftingSlot, PackContents } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { recheckSelected } from './CraftPlanStart/autofill';
 import { resetSelected } from './CraftPlanStart/slice';
-import {
-  type BegunCraft,
-  craftingHomeSlice,
-  fetchUserSlots,
-  forgetSlot,
-  setBegun,
-  setRevealed,
-} from './Home/slice';
+import { type BegunCraft, craftingHomeSlice, forgetSlot, setBegun, setRevealed } from './Home/slice';
 import { getCurrentSlotSkipCost } from './skipCost';
 import { track } from './track';
 
@@ -26,15 +22,17 @@ const failed = (title: string, subtitle: string) => addNotification({ type: 'err
 
 const craftFailed = (reason: string) => failed(t('notification_craftFailed', 'Failed to craft plan'), reason);
 
-/** For an outcome that can't be found out: the next try begins by looking for it. */
-const safeToRepeat = () =>
-  t('notification_safeToRepeat', 'The connection was lost. Try again: nothing is paid for twice.');
+/** Why an order without an answer counts as failed. The next try begins by looking for what it has made. */
+const lostText = (lost: Error, isNothingSeen: boolean) =>
+  isNothingSeen && !mayStillHappen(lost)
+    ? nothingChangedText()
+    : t('notification_safeToRepeat', 'The connection was lost. Try again: nothing is paid for twice.');
 
-/** For an order without an answer of which nothing is to be seen. One that was given up may still be carried out. */
-const nothingSeen = ({ name }: Error) =>
-  name === 'AbortError'
-    ? safeToRepeat()
-    : t('notification_purchaseLost', 'The connection was lost. Nothing was charged.');
+/** The user's crafts that run or wait to be opened. */
+async function readSlots(ask: Ask): Promise<Reply<CraftingSlot[]>> {
+  const reply = await ask<{ slots: CraftingSlot[] }>({ url: 'crafting/user-slots' });
+  return 'data' in reply ? { data: recordsOf(reply.data.slots) } : reply;
+}
 
 const refresh = (): Thunk => (dispatch) => {
   refreshCrafting();
@@ -76,27 +74,59 @@ interface Craft {
 }
 
 /** Crafts a plan. What an earlier order of it has made is handed on first, in place of a new one. */
-export const craftOnce = (craft: Craft): AppAction =>
-  look(craft, (slots) => orderCraft(craft, slots), craftFailed);
-
-const look = (
-  { plan, onMade, onGone }: Craft,
-  otherwise: (slots: CraftingSlot[]) => AppAction,
-  onFailed: (reason: string) => AppAction,
-): AppAction =>
-  fetchUserSlots({
-    onSlots: (slots) => (dispatch, getState) => {
+export const craftOnce =
+  ({ plan, entityIdsByRequirement, onMade, onGone }: Craft): Thunk =>
+  async (dispatch, getState) => {
+    const ask = askThrough(craftingHomeSlice, dispatch);
+    /** Hands on what the begun craft has made, and tells whether there was anything. */
+    const handOn = (slots: CraftingSlot[]): boolean => {
       const { begun } = getState().screens.crafting.Home;
       const made = findMade(begun, plan, slots);
       if (begun && made) {
         dispatch(setBegun({ ...begun, slotId: made.slot.id }));
         dispatch(resetSelected());
         dispatch(onMade(made));
-      } else if (begun?.planId === plan.id && begun.slotId) dispatch(endUnseen(begun.slotId, onGone));
-      else dispatch(otherwise(slots));
-    },
-    onFailed,
-  });
+        return true;
+      }
+      if (begun?.planId !== plan.id || !begun.slotId) return false;
+      dispatch(endUnseen(begun.slotId, onGone));
+      return true;
+    };
+
+    const before = await readSlots(ask);
+    if (!('data' in before)) {
+      dispatch(craftFailed('refusal' in before ? before.refusal : noAnswerText()));
+      return;
+    }
+    if (handOn(before.data)) return;
+
+    const begin = () =>
+      dispatch(setBegun({ planId: plan.id, slotIds: before.data.map(({ id }) => id), at: Date.now() }));
+    // Numbers as keys come in ascending order.
+    const requirements = Object.entries(entityIdsByRequirement).map(([requirementId, entityIds]) => ({
+      requirementId: Number(requirementId),
+      entityIds,
+    }));
+    begin();
+    const reply = await ask({
+      method: 'POST',
+      url: `crafting/plans/${plan.id}`,
+      body: JSON.stringify({ silvercoins: plan.silvercoinCost, requirements }),
+    });
+    dispatch(refresh());
+    if ('refusal' in reply) {
+      dispatch(craftFailed(reply.refusal));
+      dispatch(recheckSelected(plan, onGone));
+      return;
+    }
+    if ('data' in reply) {
+      begin();
+      dispatch(resetSelected());
+    }
+    const slots = dataOf(await readSlots(ask));
+    if (slots && handOn(slots)) return;
+    dispatch('lost' in reply ? craftFailed(lostText(reply.lost, slots !== undefined)) : craftWaits());
+  };
 
 /** A slot that is gone has been opened, whatever its answer was. */
 const endUnseen =
@@ -110,46 +140,6 @@ const endUnseen =
       }),
     );
     onGone();
-  };
-
-const orderCraft =
-  (craft: Craft, slotsBefore: CraftingSlot[]): Thunk =>
-  (dispatch) => {
-    const { plan, entityIdsByRequirement, onGone } = craft;
-    const begin = () =>
-      setBegun({ planId: plan.id, slotIds: slotsBefore.map(({ id }) => id), at: Date.now() });
-    // Numbers as keys come in ascending order.
-    const requirements = Object.entries(entityIdsByRequirement).map(([requirementId, entityIds]) => ({
-      requirementId: Number(requirementId),
-      entityIds,
-    }));
-
-    dispatch(begin());
-    dispatch(
-      craftingHomeSlice.request({
-        method: 'POST',
-        url: `crafting/plans/${plan.id}`,
-        body: JSON.stringify({ silvercoins: plan.silvercoinCost, requirements }),
-        onSuccess: () => (then) => {
-          then(begin());
-          then(resetSelected());
-          then(look(craft, craftWaits, craftWaits));
-        },
-        onError:
-          ({ response, message }) =>
-          (then) => {
-            then(craftFailed(response || message));
-            then(recheckSelected(plan, onGone));
-          },
-        onNoAnswer: (error) =>
-          look(
-            craft,
-            () => craftFailed(nothingSeen(error)),
-            () => craftFailed(safeToRepeat()),
-          ),
-        refresh,
-      }),
-    );
   };
 
 const craftWaits = () =>
@@ -168,31 +158,27 @@ interface Opening extends MadeCraft, Pick<Craft, 'onGone'> {
 /** Opens a slot for its price and keeps what comes out for the reveal. */
 export const openSlotOnce =
   ({ slot, price, failedTitle, purchase, onOpened, onGone }: Opening): Thunk =>
-  (dispatch) => {
-    /** Gets what to say should the slot still be there, and should nobody know. */
-    const findOut = (reason: string, reasonUnseen = reason) =>
-      fetchUserSlots({
-        onSlots: (slots) =>
-          slots.some(({ id }) => id === slot.id) ? failed(failedTitle, reason) : endUnseen(slot.id, onGone),
-        onFailed: () => failed(failedTitle, reasonUnseen),
-      });
-
+  async (dispatch) => {
+    const ask = askThrough(craftingHomeSlice, dispatch);
     dispatch(setRevealed());
-    dispatch(
-      craftingHomeSlice.request<PackContents>({
-        method: 'POST',
-        url: `crafting/slots/${slot.id}/open-instant`,
-        body: JSON.stringify({ craftingcoins: price }),
-        onSuccess: (contents) => (then) => {
-          then(setRevealed(contents));
-          then(forgetSlot(slot.id));
-          then(track('crafting_collected'));
-          then(track('transaction_craftInstantPurchase', purchase));
-          onOpened();
-        },
-        onError: ({ response, message }) => findOut(response || message),
-        onNoAnswer: (error) => findOut(nothingSeen(error), safeToRepeat()),
-        refresh,
-      }),
-    );
+    const reply = await ask<PackContents>({
+      method: 'POST',
+      url: `crafting/slots/${slot.id}/open-instant`,
+      body: JSON.stringify({ craftingcoins: price }),
+    });
+    dispatch(refresh());
+    if ('data' in reply) {
+      dispatch(setRevealed(reply.data));
+      dispatch(forgetSlot(slot.id));
+      dispatch(track('crafting_collected'));
+      dispatch(track('transaction_craftInstantPurchase', purchase));
+      onOpened();
+      return;
+    }
+    const slots = dataOf(await readSlots(ask));
+    if (slots?.every(({ id }) => id !== slot.id)) dispatch(endUnseen(slot.id, onGone));
+    else {
+      const reason = 'refusal' in reply ? reply.refusal : lostText(reply.lost, slots !== undefined);
+      dispatch(failed(failedTitle, reason));
+    }
   };

@@ -24,7 +24,12 @@ test.each<[what: string, fault: object | undefined, isBought: boolean, notice: R
   ['made, but its answer is lost', { path: DEAL, kind: 'lose' }, true, /^Item purchased: You have/],
   ['lost on the way', { path: DEAL, kind: 'drop' }, false, /^Item purchase failed: .*Nothing has changed/],
   ['refused', { path: DEAL, error: 'Sold.' }, false, /^Item purchase failed: Sold\.$/],
-  ['lost with all that could tell of it', { path: '*', kind: 'lose' }, true, /failed: .*Look whether/],
+  [
+    'lost with all that could tell of it',
+    { path: '*', kind: 'lose' },
+    true,
+    /^The connection was lost.*Look whether/,
+  ],
 ])('a purchase is %s: paid once or not at all, and told once', async (_, fault, isBought, notice) => {
   const { connection, user, item, onPurchase, dollars, shownDollars, notices, changes } = await openSheet();
   const before = dollars();

@@ -57,11 +57,8 @@ export function RosterNameSheet({
       titleTranslationKey={titleTranslationKey}
       message="Please type a name for your roster"
       messageTranslationKey="label_pleaseNameRoster"
-      actions={[
-        { label: 'CANCEL', handlePress: onClose },
-        { label: 'CONTINUE', primary: true, loading: isSending, handlePress: confirm },
-      ]}
-      onBack={onClose}
+      actions={[{ label: 'CONTINUE', primary: true, loading: isSending, handlePress: confirm }]}
+      onCancel={onClose}
     >
       <TextField
         autoFocus

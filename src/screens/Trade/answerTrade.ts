@@ -1,14 +1,14 @@
 import { notifyNoConnection } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
-import type { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { type AskingSlice, askThrough, dataOf } from '@/core/slices/ask';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Trade } from '@/data/records';
-import type { AppAction } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 
 interface Answer {
   /** Counts the requests: while there are any, no other answer may be given. */
-  slice: Pick<ReturnType<typeof createScreenSlice>, 'request'>;
+  slice: AskingSlice;
   tradeId: number;
   /** What the trade becomes: the maker cancels it, the other user accepts or declines it. */
   status: Exclude<Trade['status'], 'open'>;
@@ -18,29 +18,22 @@ interface Answer {
 }
 
 /** Ends an open trade. What looks like a failure may be an earlier answer that got lost on its way back. */
-export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer): AppAction => {
-  const unlessDone = (otherwise: () => AppAction) =>
-    slice.request<Trade>({
-      url: `trade/${tradeId}`,
-      onSuccess: (trade) => (trade.status === status ? onDone() : otherwise()),
-      onError: otherwise,
-      onNoAnswer: otherwise,
+export const answerTrade =
+  ({ slice, tradeId, status, message, onDone }: Answer): Thunk =>
+  async (dispatch) => {
+    const ask = askThrough(slice, dispatch);
+    const reply = await ask({
+      method: 'PATCH',
+      url: status === 'accepted' ? 'trade/accept-offer' : 'trade/decline-offer',
+      body: JSON.stringify({ tradeId, message }),
     });
-  return slice.request({
-    method: 'PATCH',
-    url: status === 'accepted' ? 'trade/accept-offer' : 'trade/decline-offer',
-    body: JSON.stringify({ tradeId, message }),
-    onSuccess: onDone,
-    onError: ({ response, message: reason }) =>
-      unlessDone(() =>
-        addNotification({
-          type: 'error',
-          title: t('notification_notPossible', 'This is not possible'),
-          subtitle: response || reason,
-        }),
-      ),
-    onNoAnswer: () => unlessDone(notifyNoConnection),
     // The items have changed hands, or an item has gone.
-    refresh: () => () => userItemsChanged(),
-  });
-};
+    userItemsChanged();
+    if ('data' in reply || dataOf(await ask<Trade>({ url: `trade/${tradeId}` }))?.status === status) {
+      dispatch(onDone());
+    } else if ('lost' in reply) dispatch(notifyNoConnection());
+    else {
+      const title = t('notification_notPossible', 'This is not possible');
+      dispatch(addNotification({ type: 'error', title, subtitle: reply.refusal }));
+    }
+  };

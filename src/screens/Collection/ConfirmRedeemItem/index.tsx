@@ -80,11 +80,8 @@ export default function ConfirmRedeemItem({
           <View>{message}</View>
         )
       }
-      actions={[
-        { label: 'CANCEL', handlePress: close },
-        { label: 'CONFIRM', primary: true, loading: isSending, handlePress: confirm },
-      ]}
-      onBack={close}
+      actions={[{ label: 'CONFIRM', primary: true, loading: isSending, handlePress: confirm }]}
+      onCancel={close}
     />
   );
 }

@@ -27,7 +27,7 @@ const isOpen = () => screen.queryByText('Redeem Item') !== null;
 test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice: RegExp]>([
   ['a redeemed item', undefined, true, /^Redeem Success/],
   ['a lost answer', { kind: 'lose' }, true, /^Redeem Success/],
-  ['a lost request', { kind: 'drop' }, false, /^Redeem Failed: .*You still have the item/],
+  ['a lost request', { kind: 'drop' }, false, /^Redeem Failed: .*Nothing has changed/],
   ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Redeem Failed: Not now\.$/],
 ])('%s: what happened is what the user is told', async (_, fault, isRedeemed, notice) => {
   const { connection, card, notices, sent } = await openDialog({ isSentByPost: false });

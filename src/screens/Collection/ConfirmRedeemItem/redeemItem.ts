@@ -1,7 +1,8 @@
 import { addNotification } from '@/core/notices/slice';
-import { userItemsChanged } from '@/data/queryHooks';
+import { dataOf } from '@/core/slices/ask';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { Card } from '@/data/records';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import type { PostalAddress } from './address';
 import { confirmRedeemItemSlice } from './slice';
@@ -13,59 +14,35 @@ interface Redemption {
   onSuccess: () => void;
 }
 
-const redeemed =
-  ({ onSuccess }: Redemption): Thunk =>
-  (dispatch) => {
-    dispatch(
-      addNotification({
-        type: 'success',
-        title: t('noticiation_redeemSuccess', 'Redeem Success'),
-        subtitle: t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
-      }),
-    );
-    onSuccess();
-  };
-
-const failedNotice = (subtitle: string | undefined) =>
-  addNotification({
-    type: 'error',
-    title: t('notification_redeemFailed', 'Redeem Failed'),
-    subtitle,
-  });
-
 /** Gives an item up for what it stands for. */
-export const redeemItem = (redemption: Redemption): AppAction =>
-  confirmRedeemItemSlice.request({
-    method: 'POST',
-    url: `cards/redeem/${redemption.card.id}`,
-    body: redemption.address && JSON.stringify(redemption.address),
-    onSuccess: () => redeemed(redemption),
-    onError: ({ response }) => failedNotice(response),
-    onNoAnswer: () => clearUp(redemption),
-    refresh: () => userItemsChanged,
-  });
-
-/** The answer was lost. A redeemed card is marked so, and soon no longer among the user's. */
-const clearUp =
-  (redemption: Redemption): Thunk =>
+export const redeemItem =
+  ({ card: { id, cardTemplateId }, address, onSuccess }: Redemption): Thunk =>
   (dispatch, getState) => {
-    const { id, cardTemplateId } = redemption.card;
-    const unknown = () =>
-      failedNotice(
-        t('notification_redeemUnknown', 'The connection was lost. Look at the card before you try again.'),
-      );
+    const copies = `collections/users/${getState().auth.user?.id}/card-templates/${cardTemplateId}/cards`;
     dispatch(
-      confirmRedeemItemSlice.request<Card[]>({
-        url: `collections/users/${getState().auth.user?.id}/card-templates/${cardTemplateId}/cards`,
-        onSuccess: (cards) => {
-          const card = cards.find((one) => one.id === id);
-          return !card || card.status === 'redeeming'
-            ? redeemed(redemption)
-            : failedNotice(t('notification_redeemLost', 'The connection was lost. You still have the item.'));
+      sendOrder({
+        slice: confirmRedeemItemSlice,
+        request: {
+          method: 'POST',
+          url: `cards/redeem/${id}`,
+          body: address && JSON.stringify(address),
         },
-        onError: unknown,
-        onNoAnswer: unknown,
-        refresh: () => userItemsChanged,
+        // A redeemed card is marked so, and soon no longer among the user's.
+        findOut: async (ask) =>
+          dataOf(await ask<Card[]>({ url: copies }))?.every(
+            (card) => card.id !== id || card.status === 'redeeming',
+          ),
+        onDone: () => (then) => {
+          then(
+            addNotification({
+              type: 'success',
+              title: t('noticiation_redeemSuccess', 'Redeem Success'),
+              subtitle: t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
+            }),
+          );
+          onSuccess();
+        },
+        failedTitle: t('notification_redeemFailed', 'Redeem Failed'),
       }),
     );
   };

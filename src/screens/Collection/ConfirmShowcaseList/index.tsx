@@ -64,7 +64,6 @@ export default function ConfirmShowcaseList({
       {...QUESTIONS[direction].title}
       {...QUESTIONS[direction][type]}
       actions={[
-        { label: 'CANCEL', handlePress: close },
         {
           label: 'CONFIRM',
           success: true,
@@ -73,7 +72,7 @@ export default function ConfirmShowcaseList({
           handlePress: confirm,
         },
       ]}
-      onBack={close}
+      onCancel={close}
     >
       {!isReading && !isRead && <LoadFailure onRetry={() => dispatch(fetchShowcase())} />}
     </BottomActionSheet>

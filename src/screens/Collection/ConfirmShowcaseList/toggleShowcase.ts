@@ -1,8 +1,9 @@
 import { noAnswerText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
+import { askThrough } from '@/core/slices/ask';
 import { userItemsChanged } from '@/data/queryHooks';
 import { recordsOf } from '@/data/recordsOf';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import type { ItemType } from '@/routes/collection';
 import { t } from '@/translations/t';
 import { viewCardSlice } from '../ViewCard/slice';
@@ -19,7 +20,7 @@ interface Toggle {
 /** Puts an item before all others of the user's showcase, or takes it out. Needs the showcase as it is now. */
 export const toggleShowcase =
   ({ type, id, direction, onEnd }: Toggle): Thunk =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const { showcase } = getState().screens.collection.ConfirmShowcaseList;
     if (!showcase) return;
     // A shelf may come as a list or by its places.
@@ -27,46 +28,36 @@ export const toggleShowcase =
     const others = recordsOf(shown).flatMap((item) => (item.id === id ? [] : item.id));
     const ids = direction === 'in' ? [id, ...others] : others;
 
-    const end =
-      (notice: Parameters<typeof addNotification>[0]): AppAction =>
-      () => {
-        dispatch(addNotification(notice));
-        onEnd();
-      };
-    const fail = (subtitle: string) =>
-      end({
-        type: 'error',
-        title: t('notification_showcaseFailed', 'Failed to update showcase'),
-        subtitle,
-      });
-
-    dispatch(
-      // Whoever waits for changes to a card waits for this one too.
-      viewCardSlice.request({
-        method: 'PATCH',
-        url: 'showcase/update2',
-        // The list that comes empty stays as it is.
-        body: JSON.stringify({
-          cardIds: type === 'card' ? ids : [],
-          stickerIds: type === 'sticker' ? ids : [],
-        }),
-        refresh: () => userItemsChanged,
-        onSuccess: () =>
-          end(
-            direction === 'in'
-              ? {
-                  type: 'success',
-                  title: `Successfully added ${type}`,
-                  subtitle: t('notification_addedToShowcase', 'Item added to your showcase.'),
-                }
-              : {
-                  type: 'success',
-                  title: `Successfully removed ${type}`,
-                  subtitle: t('notification_removedFromShowcase', 'Item removed from your showcase.'),
-                },
-          ),
-        onError: ({ response, message }) => fail(response || message),
-        onNoAnswer: () => fail(noAnswerText()),
+    // Whoever waits for changes to a card waits for this one too.
+    const reply = await askThrough(
+      viewCardSlice,
+      dispatch,
+    )({
+      method: 'PATCH',
+      url: 'showcase/update2',
+      // The list that comes empty stays as it is.
+      body: JSON.stringify({
+        cardIds: type === 'card' ? ids : [],
+        stickerIds: type === 'sticker' ? ids : [],
       }),
-    );
+    });
+    if ('data' in reply) {
+      const notice =
+        direction === 'in'
+          ? {
+              title: `Successfully added ${type}`,
+              subtitle: t('notification_addedToShowcase', 'Item added to your showcase.'),
+            }
+          : {
+              title: `Successfully removed ${type}`,
+              subtitle: t('notification_removedFromShowcase', 'Item removed from your showcase.'),
+            };
+      dispatch(addNotification({ type: 'success', ...notice }));
+    } else {
+      const title = t('notification_showcaseFailed', 'Failed to update showcase');
+      const subtitle = 'refusal' in reply ? reply.refusal : noAnswerText();
+      dispatch(addNotification({ type: 'error', title, subtitle }));
+    }
+    onEnd();
+    userItemsChanged();
   };

@@ -39,7 +39,6 @@ export function UpgradeSheet({ children, canUpgrade, isSending, onUpgrade, onClo
         </View>
       }
       actions={[
-        { label: 'CANCEL', handlePress: onClose },
         {
           label: 'UPGRADE',
           success: true,
@@ -48,7 +47,7 @@ export function UpgradeSheet({ children, canUpgrade, isSending, onUpgrade, onClo
           handlePress: onUpgrade,
         },
       ]}
-      onBack={onClose}
+      onCancel={onClose}
     />
   );
 }

@@ -47,7 +47,7 @@ const UPGRADE = 'cards/upgrade-level';
 test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: RegExp | undefined]>([
   ['a level', undefined, true, undefined],
   ['a lost answer', { kind: 'lose' }, true, undefined],
-  ['a lost order', { kind: 'drop' }, false, /Nothing was charged/],
+  ['a lost order', { kind: 'drop' }, false, /Nothing has changed/],
   ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Not now\.$/],
 ])('%s is paid for once or not at all', async (_, fault, isPaid, notice) => {
   const { connection, card, coins, shownCoins, notices } = await openDialog(2);
@@ -77,7 +77,9 @@ test('when nobody knows whether the level was bought, its price is asked for bef
   await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/*', kind: 'drop' });
   await press('UPGRADE');
-  await waitFor(() => expect(notices()).toContainEqual(expect.stringMatching(/Look at the card/)));
+  await waitFor(() =>
+    expect(notices()).toContainEqual(expect.stringMatching(/Look whether it went through/)),
+  );
   await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 

@@ -30,11 +30,8 @@ export default function ConfirmBoostSlot({
       titleTranslationKey="confirmSkip"
       message="Are you sure you want to reveal this crafting slot instantly for"
       messageTranslationKey="label_youSureRevealCraftingSlotForAmount"
-      actions={[
-        { label: 'CANCEL', handlePress: close },
-        { label: 'SKIP', primary: true, loading: isCrafting, disabled: isTooLow, handlePress: skip },
-      ]}
-      onBack={close}
+      actions={[{ label: 'SKIP', primary: true, loading: isCrafting, disabled: isTooLow, handlePress: skip }]}
+      onCancel={close}
     >
       <PriceToPay prices={prices} />
     </BottomActionSheet>

@@ -1,5 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
-import { fetchUserFunds } from '@/core/session/operations';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { CraftingSlotType } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
@@ -11,20 +11,16 @@ interface Options {
   onSuccess: () => void;
 }
 
-const failed = (subtitle: string | undefined) =>
-  addNotification({
-    type: 'error',
-    title: t('notification_slotPurchaseFailed', 'Failed to buy slot'),
-    subtitle,
-  });
-
 /** Buys room for one more craft at a time. */
 export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): AppAction =>
-  craftingHomeSlice.request({
-    method: 'POST',
-    url: `crafting/slot-types/${id}/buy`,
-    body: JSON.stringify({ deruduvi: nuvcoinCost }),
-    onSuccess: () => (dispatch) => {
+  sendOrder({
+    slice: craftingHomeSlice,
+    request: {
+      method: 'POST',
+      url: `crafting/slot-types/${id}/buy`,
+      body: JSON.stringify({ deruduvi: nuvcoinCost }),
+    },
+    onDone: () => (dispatch) => {
       dispatch(
         addNotification({
           type: 'success',
@@ -35,13 +31,5 @@ export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): 
       dispatch(track('transaction_slotPurchase', { amount: nuvcoinCost }));
       onSuccess();
     },
-    onError: ({ response }) => failed(response),
-    onNoAnswer: () =>
-      failed(
-        t(
-          'notification_checkTransactions',
-          'The connection was lost. Look at your transactions before you buy again.',
-        ),
-      ),
-    refresh: fetchUserFunds,
+    failedTitle: t('notification_slotPurchaseFailed', 'Failed to buy slot'),
   });

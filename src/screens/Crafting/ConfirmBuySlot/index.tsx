@@ -23,7 +23,6 @@ export default function ConfirmBuySlot({
       message="Are you sure you want to buy an additional crafting slot for"
       messageTranslationKey="label_youSureBuyCraftingSlotForAmount"
       actions={[
-        { label: 'CANCEL', handlePress: close },
         {
           label: 'PURCHASE',
           primary: true,
@@ -32,7 +31,7 @@ export default function ConfirmBuySlot({
           handlePress: () => dispatch(buySlot({ slotType, onSuccess: close })),
         },
       ]}
-      onBack={close}
+      onCancel={close}
     >
       <PriceToPay prices={prices} />
     </BottomActionSheet>

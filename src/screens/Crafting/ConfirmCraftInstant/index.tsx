@@ -61,7 +61,6 @@ export default function ConfirmCraftInstant({
       text={false}
       message={<CraftQuestion plan={plan} {...(isCrafting ? answered : question)} />}
       actions={[
-        { label: 'CANCEL', handlePress: close },
         {
           label: 'CRAFT NOW',
           translationKey: 'craftNow',
@@ -71,7 +70,7 @@ export default function ConfirmCraftInstant({
           handlePress: craft,
         },
       ]}
-      onBack={close}
+      onCancel={close}
     />
   );
 }

@@ -52,7 +52,6 @@ export default function ConfirmCraftPlan({
       text={false}
       message={<CraftQuestion plan={plan} prices={prices} chosen={chosen} isMade={false} />}
       actions={[
-        { label: 'CANCEL', handlePress: close },
         {
           label: 'START CRAFT',
           translationKey: 'startCraft',
@@ -62,7 +61,7 @@ export default function ConfirmCraftPlan({
           handlePress: begin,
         },
       ]}
-      onBack={close}
+      onCancel={close}
     />
   );
 }

@@ -18,11 +18,8 @@ export default function ConfirmInsufficientDupes({
       titleTranslationKey="label_insufficientDuplicates"
       message="You have enough materials for this craft but they include single cards and best mints. Proceed with caution or buy some dupes off the market."
       messageTranslationKey="label_craftTakesSingles"
-      actions={[
-        { label: 'CANCEL', handlePress: close },
-        { label: 'CONTINUE', primary: true, handlePress: goOn },
-      ]}
-      onBack={close}
+      actions={[{ label: 'CONTINUE', primary: true, handlePress: goOn }]}
+      onCancel={close}
     />
   );
 }

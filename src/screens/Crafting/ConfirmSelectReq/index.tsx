@@ -22,11 +22,8 @@ export default function ConfirmSelectReq({
       title="Confirm Select Item"
       titleTranslationKey="label_confirmSelectItem"
       message={`${message} ${t('label_sureToCraftWithIt', 'Are you sure you want to use it for crafting?')}`}
-      actions={[
-        { label: 'CANCEL', handlePress: close },
-        { label: 'CONTINUE', primary: true, handlePress: select },
-      ]}
-      onBack={close}
+      actions={[{ label: 'CONTINUE', primary: true, handlePress: select }]}
+      onCancel={close}
     />
   );
 }

@@ -1,10 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { noAnswerText } from '@/core/notices/noConnection';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { CraftingSlot, PackContents } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
-import type { AppAction } from '@/network/types';
+import type { PackContents } from '@/data/records';
 
 /** A craft that was ordered. What became of it may be unknown. */
 export interface BegunCraft {
@@ -57,18 +54,3 @@ export const {
   SET_BEGUN: setBegun,
   FORGET_SLOT: forgetSlot,
 } = craftingHomeSlice.actions;
-
-interface SlotTakers {
-  onSlots: (slots: CraftingSlot[]) => AppAction;
-  /** Gets the reason. */
-  onFailed: (reason: string) => AppAction;
-}
-
-/** Asks which crafts of the user run or wait to be opened, to find out what became of an order. */
-export const fetchUserSlots = ({ onSlots, onFailed }: SlotTakers): AppAction =>
-  craftingHomeSlice.request<{ slots: CraftingSlot[] }>({
-    url: 'crafting/user-slots',
-    onSuccess: ({ slots }) => onSlots(recordsOf(slots)),
-    onError: ({ response, message }) => onFailed(response || message),
-    onNoAnswer: () => onFailed(noAnswerText()),
-  });

@@ -130,7 +130,8 @@ export const PIECES: Record<string, ComponentType> = {
       <BottomActionSheet
         title="Confirm Purchase"
         message="Are you sure you want to purchase this pack?"
-        actions={[{ label: 'CANCEL' }, { label: 'CONFIRM', primary: true }]}
+        actions={[{ label: 'CONFIRM', primary: true }]}
+        onCancel={nothing}
       />
     </Stage>
   ),

@@ -20,7 +20,6 @@ export default function ConfirmBuyFundProduct({
       title="Confirm Buy Product"
       message={`Are you sure you want to buy ${fundProduct.name}?`}
       actions={[
-        { label: 'CANCEL', handlePress: close },
         {
           label: 'PURCHASE',
           primary: true,
@@ -28,7 +27,7 @@ export default function ConfirmBuyFundProduct({
           handlePress: () => dispatch(purchaseFundProduct({ fundProduct, onSuccess: close })),
         },
       ]}
-      onBack={close}
+      onCancel={close}
     >
       <PriceView
         price={priceOf(fundProduct)}

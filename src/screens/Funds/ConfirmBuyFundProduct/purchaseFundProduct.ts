@@ -1,8 +1,8 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { addNotification } from '@/core/notices/slice';
-import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { FundProduct } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -37,9 +37,6 @@ const succeed =
     sendEvent('transaction_speedBoost', { userId: getState().auth.user?.id, pack_id: id });
   };
 
-const failed = (subtitle: string) =>
-  addNotification({ type: 'error', title: t('notification_purchaseFailed', 'Purchase failed'), subtitle });
-
 interface Options {
   fundProduct: FundProduct;
   onSuccess?: () => void;
@@ -47,21 +44,16 @@ interface Options {
 
 /** Buys coins with nuvcoins. */
 export const purchaseFundProduct = ({ fundProduct, onSuccess }: Options): AppAction =>
-  confirmBuyFundProductSlice.request({
-    method: 'POST',
-    url: `balance/fund-costs/${fundProduct.id}`,
-    body: JSON.stringify({ deruduvi: priceOf(fundProduct) }),
-    onSuccess: () => {
+  sendOrder({
+    slice: confirmBuyFundProductSlice,
+    request: {
+      method: 'POST',
+      url: `balance/fund-costs/${fundProduct.id}`,
+      body: JSON.stringify({ deruduvi: priceOf(fundProduct) }),
+    },
+    onDone: () => {
       onSuccess?.();
       return succeed(fundProduct);
     },
-    onError: ({ response }) => failed(response),
-    onNoAnswer: () =>
-      failed(
-        t(
-          'notification_checkTransactions',
-          'The connection was lost. Look at your transactions before you buy again.',
-        ),
-      ),
-    refresh: fetchUserFunds,
+    failedTitle: t('notification_purchaseFailed', 'Purchase failed'),
   });

@@ -1,11 +1,10 @@
 import { beginMatch, endMatch } from '@/core/liveEvents/celebrations';
 import { addNotification } from '@/core/notices/slice';
+import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, pveGamesKey } from '@/data/queryHooks';
 import type { Circuit, GameBreakdown } from '@/data/records';
-import type { ApiError } from '@/network/ApiError';
-import { apiRequest } from '@/network/apiRequest';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Dispatch, RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
 import { selectMapBansSlice } from './slice';
@@ -32,95 +31,83 @@ const { START_ANEW, SET_CREATING, SET_FAILED, SET_KNOWN } = selectMapBansSlice.a
  * the last answer, no second match is played in place of one that waits to be seen.
  */
 export const startPVEBattle =
-  (battle: NewBattle): Thunk =>
-  (dispatch, getState) => {
+  ({ onSuccess, ...battle }: NewBattle): Thunk =>
+  async (dispatch, getState) => {
     const { creating, isUnsure, known } = getState().screens.game.SelectMapBans;
     if (creating) return;
     // The service tells at once what the match has brought.
     dispatch(beginMatch());
     dispatch(SET_CREATING(true));
+    const ask = askThrough(selectMapBansSlice, dispatch);
+    const find = () => findPlayed(battle, ask, dispatch, getState);
+
     const isKnown = known?.rosterId === battle.rosterId && !isUnsure;
-    dispatch(isKnown ? order(battle) : find(battle, order(battle), failed(noConnection(), isUnsure)));
+    let game = !isKnown && (await find());
+    if (game === undefined) {
+      dispatch(failed(noConnection(), isUnsure));
+      return;
+    }
+    if (!game) {
+      const reply = await ask<{ game: GameBreakdown }>({
+        method: 'POST',
+        url: 'ultimate-team/pve/games',
+        body: JSON.stringify({ ...battle, categoryId: getState().app.category }),
+      });
+      if ('refusal' in reply) {
+        dispatch(failed(reply.refusal));
+        return;
+      }
+      game = 'data' in reply ? reply.data.game : await find();
+    }
+    // One that was given up may still be played.
+    dispatch(game ? present({ ...battle, onSuccess }, game) : failed(noConnection(), true));
   };
 
 /** Notes which matches there are, so that a new one can be told from them. */
 export const noteMatches =
   (rosterId: number): Thunk =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     dispatch(START_ANEW());
-    const note =
-      (games: GameBreakdown[]): Thunk =>
-      (then) => {
-        // Too late: the new one may be among them.
-        if (!getState().screens.game.SelectMapBans.creating) then(SET_KNOWN(knownOf(rosterId, games)));
-      };
-    dispatch(readMatches(rosterId, note, nothing));
+    const games = await readMatches(rosterId, askThrough(selectMapBansSlice, dispatch), getState());
+    // Too late: the new one may be among them.
+    if (games && !getState().screens.game.SelectMapBans.creating) {
+      dispatch(SET_KNOWN(knownOf(rosterId, games)));
+    }
   };
 
 const knownOf = (rosterId: number, games: GameBreakdown[]) => ({ rosterId, ids: games.map(({ id }) => id) });
 
-const nothing = (): Thunk => () => {};
+/** The roster's newest; nothing when they can't be read. */
+const readMatches = async (rosterId: number, ask: Ask, { app, auth }: RootState) =>
+  dataOf(
+    await ask<{ games: GameBreakdown[] }>({
+      url: 'ultimate-team/pve/games',
+      query: { categoryId: app.category, rosterId, userId: auth.user?.id, page: 1 },
+    }),
+  )?.games;
 
-const readMatches =
-  (rosterId: number, onMatches: (games: GameBreakdown[]) => AppAction, onFailed: () => AppAction): Thunk =>
-  (dispatch, getState) => {
-    const { app, auth } = getState();
-    dispatch(
-      apiRequest<{ games: GameBreakdown[] }>({
-        url: 'ultimate-team/pve/games',
-        query: { categoryId: app.category, rosterId, userId: auth.user?.id, page: 1 },
-        onSuccess: ({ games }) => onMatches(games),
-        onError: onFailed,
-        onNoAnswer: onFailed,
-      }),
-    );
-  };
-
-/** Looks for the match among the roster's newest: an earlier attempt may have been carried out unseen. */
-const find =
-  (battle: NewBattle, otherwise: AppAction, onFailed: AppAction): Thunk =>
-  (dispatch, getState) => {
-    const { known } = getState().screens.game.SelectMapBans;
-    const look = (games: GameBreakdown[]): AppAction => {
-      if (known?.rosterId !== battle.rosterId) {
-        return (then) => {
-          then(SET_KNOWN(knownOf(battle.rosterId, games)));
-          then(otherwise);
-        };
-      }
-      const played = games.find(
-        ({ id, user2 }) => !known.ids.includes(id) && user2.roster.id === battle.enemyRosterId,
-      );
-      return played ? readWhole(battle, played.id, onFailed) : otherwise;
-    };
-    dispatch(readMatches(battle.rosterId, look, () => onFailed));
-  };
-
-/** Lists leave the cards out. */
-const readWhole = (battle: NewBattle, gameId: number, onFailed: AppAction): AppAction =>
-  apiRequest<{ game: GameBreakdown }>({
-    url: `ultimate-team/pve/games/${gameId}`,
-    onSuccess: ({ game }) => present(battle, game),
-    onError: () => onFailed,
-    onNoAnswer: () => onFailed,
-  });
-
-const order =
-  ({ onSuccess, ...battle }: NewBattle): Thunk =>
-  (dispatch, getState) => {
-    const whole = { ...battle, onSuccess };
-    dispatch(
-      apiRequest<{ game: GameBreakdown }>({
-        method: 'POST',
-        url: 'ultimate-team/pve/games',
-        body: JSON.stringify({ ...battle, categoryId: getState().app.category }),
-        onSuccess: ({ game }) => present(whole, game),
-        onError: ({ response, message }: ApiError) => failed(response || message),
-        // One that was given up may still be played.
-        onNoAnswer: () => find(whole, failed(noConnection(), true), failed(noConnection(), true)),
-      }),
-    );
-  };
+/**
+ * Looks for the match among the roster's newest: an earlier attempt may have been carried out unseen. Gives false
+ * when there is none, and nothing when that can't be told.
+ */
+async function findPlayed(
+  { rosterId, enemyRosterId }: Battle,
+  ask: Ask,
+  dispatch: Dispatch,
+  getState: () => RootState,
+): Promise<GameBreakdown | false | undefined> {
+  const { known } = getState().screens.game.SelectMapBans;
+  const games = await readMatches(rosterId, ask, getState());
+  if (!games) return undefined;
+  if (known?.rosterId !== rosterId) {
+    dispatch(SET_KNOWN(knownOf(rosterId, games)));
+    return false;
+  }
+  const played = games.find(({ id, user2 }) => !known.ids.includes(id) && user2.roster.id === enemyRosterId);
+  if (!played) return false;
+  // Lists leave the cards out.
+  return dataOf(await ask<{ game: GameBreakdown }>({ url: `ultimate-team/pve/games/${played.id}` }))?.game;
+}
 
 const present =
   ({ circuit, onSuccess }: NewBattle, game: GameBreakdown): Thunk =>

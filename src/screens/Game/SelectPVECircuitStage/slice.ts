@@ -1,14 +1,13 @@
-import { noAnswerText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
-import { fetchUserFunds } from '@/core/session/operations';
+import { dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, setPveCircuit, userItemsChanged } from '@/data/queryHooks';
 import type { Circuit } from '@/data/records';
-import type { AppAction, Thunk } from '@/network/types';
+import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
-import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -34,44 +33,28 @@ const asClaimed = (circuit: Circuit | undefined, stageId: number): Circuit | und
     stages: circuit.stages.map((stage) => (stage.id === stageId ? { ...stage, isClaimed: true } : stage)),
   };
 
-const claimed = () =>
-  addNotification({
-    type: 'success',
-    title: t('notification_rewardsClaimed', 'Rewards claimed!'),
-    subtitle: t('notification_stageRewardsClaimed', 'Successfully claimed the rewards for this stage.'),
-  });
-
-const notClaimed = (reason: string) =>
-  addNotification({
-    type: 'error',
-    title: t('notification_unableToClaimRewards', 'Unable to claim rewards'),
-    subtitle: reason,
-  });
-
-/** Collects the reward of a completed stage. When the answer is lost, the circuit tells whether it was paid. */
+/** Collects the reward of a completed stage. */
 export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppAction =>
-  selectPVECircuitStageSlice.request({
-    method: 'POST',
-    url: `ultimate-team/circuits/${circuitId}/stages/${stageId}/claim`,
-    onSuccess: () => {
+  sendOrder({
+    slice: selectPVECircuitStageSlice,
+    request: { method: 'POST', url: `ultimate-team/circuits/${circuitId}/stages/${stageId}/claim` },
+    findOut: async (ask) => {
+      const answer = dataOf(await ask<{ circuit: Circuit }>({ url: `ultimate-team/circuits/${circuitId}` }));
+      return answer?.circuit.stages.some(({ id, isClaimed }) => id === stageId && isClaimed);
+    },
+    onDone: () => {
       // It stays so until the circuit has been read again.
       setPveCircuit(circuitId, (circuit) => asClaimed(circuit, stageId));
-      return claimed();
+      return addNotification({
+        type: 'success',
+        title: t('notification_rewardsClaimed', 'Rewards claimed!'),
+        subtitle: t('notification_stageRewardsClaimed', 'Successfully claimed the rewards for this stage.'),
+      });
     },
-    onError: ({ response, message }) => notClaimed(response || message),
-    onNoAnswer: () => (dispatch) =>
-      dispatch(
-        fetchCircuit(circuitId, (circuit) => {
-          const isPaid = circuit?.stages.find(({ id }) => id === stageId)?.isClaimed;
-          dispatch(isPaid ? claimed() : notClaimed(noAnswerText()));
-        }),
-      ),
-    refresh: () => reloadAfterClaim(),
+    failedTitle: t('notification_unableToClaimRewards', 'Unable to claim rewards'),
+    refresh: () => {
+      void queryClient.invalidateQueries({ queryKey: pveCircuitsKey() });
+      // Packs come as rewards too.
+      userItemsChanged();
+    },
   });
-
-/** Packs come as rewards too. */
-const reloadAfterClaim = (): Thunk => (dispatch) => {
-  void queryClient.invalidateQueries({ queryKey: pveCircuitsKey() });
-  userItemsChanged();
-  dispatch(fetchUserFunds());
-};

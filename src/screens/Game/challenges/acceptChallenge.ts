@@ -1,10 +1,10 @@
 import { beginMatch } from '@/core/liveEvents/celebrations';
+import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { queryClient } from '@/data/queryClient';
 import { pvpGamesKey } from '@/data/queryHooks';
 import type { Challenge, GameBreakdown } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
-import { apiRequest } from '@/network/apiRequest';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { pvpLeaderboards } from '../PVPLeaderboard/slice';
 import { selectMapBansSlice } from '../SelectMapBans/slice';
 import { failed, noConnection } from '../SelectMapBans/startPVEBattle';
@@ -26,28 +26,22 @@ const { SET_CREATING } = selectMapBansSlice.actions;
  */
 export const acceptChallenge =
   ({ challenge, rosterId, bannedMapIds, onSuccess }: Acceptance): Thunk =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     if (getState().screens.game.SelectMapBans.creating) return;
     // The service tells at once what the match has brought.
     dispatch(beginMatch());
     dispatch(SET_CREATING(true));
-    const show = present(onSuccess);
-    dispatch(
-      apiRequest<{ game: GameBreakdown }>({
-        method: 'POST',
-        url: `ultimate-team/pvp/challenges/${challenge.id}/accept`,
-        body: JSON.stringify({ rosterId, bannedMapIds }),
-        onSuccess: ({ game }) => show(game),
-        onError: ({ response, message }) => findMatch(challenge, show, failed(response || message)),
-        onNoAnswer: () => findMatch(challenge, show, failed(noConnection())),
-      }),
-    );
-  };
-
-const present =
-  (onSuccess: Acceptance['onSuccess']) =>
-  (game: GameBreakdown): Thunk =>
-  (dispatch) => {
+    const ask = askThrough(selectMapBansSlice, dispatch);
+    const reply = await ask<{ game: GameBreakdown }>({
+      method: 'POST',
+      url: `ultimate-team/pvp/challenges/${challenge.id}/accept`,
+      body: JSON.stringify({ rosterId, bannedMapIds }),
+    });
+    const game = 'data' in reply ? reply.data.game : await findMatch(challenge, ask, getState().app.category);
+    if (!game) {
+      dispatch(failed('refusal' in reply ? reply.refusal : noConnection()));
+      return;
+    }
     void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });
     onSuccess(game);
     dispatch(pvpLeaderboards.fetchUserLeaderboard('week'));
@@ -55,34 +49,19 @@ const present =
   };
 
 /** Looks whether the user has played it already. */
-const findMatch =
-  ({ id, user2 }: Challenge, onFound: (game: GameBreakdown) => AppAction, otherwise: AppAction): Thunk =>
-  (dispatch, getState) => {
-    const query = {
-      categoryId: getState().app.category,
-      challengeType: user2 ? 'private' : 'public',
-      status: 'accepted',
-      sent: false,
-    };
-    const read = <Data>(url: string, onSuccess: (data: Data) => AppAction, asked?: object) =>
-      apiRequest<Data>({
-        url,
-        query: { ...asked },
-        onSuccess,
-        onError: () => otherwise,
-        onNoAnswer: () => otherwise,
-      });
-    dispatch(
-      read<{ challenges: Challenge[] }>(
-        'ultimate-team/pvp/challenges',
-        ({ challenges }) => {
-          const gameId = recordsOf(challenges).find((one) => one.id === id)?.gameId;
-          if (gameId === undefined) return otherwise;
-          return read<{ game: GameBreakdown }>(`ultimate-team/pvp/games/${gameId}`, ({ game }) =>
-            onFound(game),
-          );
-        },
-        query,
-      ),
-    );
-  };
+async function findMatch({ id, user2 }: Challenge, ask: Ask, categoryId: number) {
+  const accepted = dataOf(
+    await ask<{ challenges: Challenge[] }>({
+      url: 'ultimate-team/pvp/challenges',
+      query: {
+        categoryId,
+        challengeType: user2 ? 'private' : 'public',
+        status: 'accepted',
+        sent: false,
+      },
+    }),
+  );
+  const gameId = recordsOf(accepted?.challenges).find((one) => one.id === id)?.gameId;
+  if (gameId === undefined) return undefined;
+  return dataOf(await ask<{ game: GameBreakdown }>({ url: `ultimate-team/pvp/games/${gameId}` }))?.game;
+}

@@ -1,9 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Challenge } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
-import type { AppAction, Thunk } from '@/network/types';
+import { apiRequest } from '@/network/apiRequest';
+import type { AppAction, Dispatch, RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 
 /** `loading` counts what is under way of an invitation: while there is anything, no other is sent. */
@@ -50,9 +52,6 @@ const isOf = (invitation: Invitation, { user2, user1Roster, user1BannedMapIds }:
 const safeToRepeat = () =>
   t('notification_challengeSafeToRepeat', 'The connection was lost. Try again: nothing is sent twice.');
 
-/** Without a loader. */
-const QUIETLY = { onLoadStart: undefined, onLoadEnd: undefined };
-
 interface Options {
   /** The key of the screen whose state this is. */
   key: 'ConfirmSendChallenge' | 'ConfirmOpenBattle';
@@ -73,83 +72,65 @@ export function createInvitationSlice({ key, challengeType }: Options) {
   });
   const { SET_KNOWN, SET_UNANSWERED, START_ANEW } = slice.actions;
 
-  /** The user's open ones, and the newest of those that somebody has accepted. */
-  const readSent = (
-    onRead: (all: Challenge[]) => AppAction,
-    onFailed: () => AppAction,
-    options = {},
-  ): AppAction => {
-    const read =
-      (query: object, onSuccess: (some: Challenge[]) => AppAction): Thunk =>
-      (dispatch, getState) =>
-        dispatch(
-          slice.request<{ challenges: Challenge[] }>({
-            url: 'ultimate-team/pvp/challenges',
-            query: { categoryId: getState().app.category, challengeType, sent: true, ...query },
-            onSuccess: ({ challenges }) => onSuccess(recordsOf(challenges)),
-            onError: onFailed,
-            onNoAnswer: onFailed,
-            ...options,
-          }),
-        );
-    return read({ status: 'open' }, (open) =>
-      read({ status: 'accepted', page: 1 }, (accepted) => onRead([...open, ...accepted])),
-    );
+  /** The user's open ones, and the newest of those that somebody has accepted; nothing when they can't be read. */
+  const readSent = async (ask: Ask, categoryId: number): Promise<Challenge[] | undefined> => {
+    const sent: Challenge[] = [];
+    for (const query of [{ status: 'open' }, { status: 'accepted', page: 1 }]) {
+      const answer = dataOf(
+        await ask<{ challenges: Challenge[] }>({
+          url: 'ultimate-team/pvp/challenges',
+          query: { categoryId, challengeType, sent: true, ...query },
+        }),
+      );
+      if (!answer) return undefined;
+      sent.push(...recordsOf(answer.challenges));
+    }
+    return sent;
   };
 
   /** Whoever reads them first notes them; after that, what wasn't there is new. */
-  const findNew =
-    (all: Challenge[], next: (added: Challenge[]) => AppAction | undefined): Thunk =>
-    (dispatch, getState) => {
-      const { known } = getState().screens.game[key];
-      if (!known) dispatch(SET_KNOWN(all.map(({ id }) => id)));
-      const action = next(known ? all.filter(({ id }) => !known.includes(id)) : []);
-      if (action) dispatch(action);
-    };
+  const findNew = async (ask: Ask, dispatch: Dispatch, getState: () => RootState) => {
+    const sent = await readSent(ask, getState().app.category);
+    const { known } = getState().screens.game[key];
+    if (sent && !known) dispatch(SET_KNOWN(sent.map(({ id }) => id)));
+    return sent?.filter(({ id }) => known && !known.includes(id));
+  };
 
   return Object.assign(slice, {
     /** To be called when the screen opens. */
-    prepare: (): Thunk => (dispatch, getState) => {
+    prepare: (): Thunk => async (dispatch, getState) => {
       // What became of the last one remains to be seen.
       if (getState().screens.game[key].isUnanswered) return;
       dispatch(START_ANEW());
-      const nothing = () => () => {};
-      dispatch(readSent((all) => findNew(all, () => undefined), nothing, QUIETLY));
+      // Not through the slice: that would show a loader.
+      await findNew(askThrough({ request: apiRequest }, dispatch), dispatch, getState);
     },
 
     invite:
       (invitation: Invitation, { onSent, onRefused, onUnsure }: Outcome): Thunk =>
-      (dispatch, getState) => {
-        const settled =
-          (then: AppAction): Thunk =>
-          (settle) => {
-            settle(START_ANEW());
-            settle(then);
-          };
-        const unsure = () => onUnsure(safeToRepeat());
-        const lookForIt = (otherwise: () => AppAction) =>
-          readSent(
-            (all) =>
-              findNew(all, (added) =>
-                added.some((one) => isOf(invitation, one)) ? settled(onSent()) : otherwise(),
-              ),
-            unsure,
-          );
-        const post = () =>
-          slice.request({
+      async (dispatch, getState) => {
+        const ask = askThrough(slice, dispatch);
+        const find = async () =>
+          (await findNew(ask, dispatch, getState))?.some((one) => isOf(invitation, one));
+
+        const { known, isUnanswered } = getState().screens.game[key];
+        let isSent = known && !isUnanswered ? false : await find();
+        if (isSent === false) {
+          const reply = await ask({
             method: 'POST',
             url: `ultimate-team/pvp/${challengeType === 'public' ? 'public-challenges' : 'challenges'}`,
             body: JSON.stringify({ categoryId: getState().app.category, ...invitation }),
-            onSuccess: () => settled(onSent()),
-            onError: ({ response, message }) => settled(onRefused(response || message)),
-            onNoAnswer: () => (then) => {
-              then(SET_UNANSWERED());
-              then(lookForIt(unsure));
-            },
           });
-
-        const { known, isUnanswered } = getState().screens.game[key];
-        dispatch(known && !isUnanswered ? post() : lookForIt(post));
+          if ('refusal' in reply) {
+            dispatch(START_ANEW());
+            dispatch(onRefused(reply.refusal));
+            return;
+          }
+          if ('lost' in reply) dispatch(SET_UNANSWERED());
+          isSent = 'data' in reply || (await find());
+        }
+        if (isSent) dispatch(START_ANEW());
+        dispatch(isSent ? onSent() : onUnsure(safeToRepeat()));
       },
   });
 }

@@ -53,7 +53,7 @@ test.each([
 
 test.each([
   ['refuse', 'Out of order'],
-  ['drop', expect.stringContaining('No connection')],
+  ['drop', expect.stringContaining('Nothing has changed')],
 ])('a reward that was not paid says why, and can be collected afterwards: %s', async (kind, reason) => {
   const { connection, store, notices } = await openHub();
   await open('Season 2022');

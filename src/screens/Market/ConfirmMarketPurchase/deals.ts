@@ -28,8 +28,8 @@ export const buyItem =
         slice: confirmMarketPurchaseSlice,
         key: marketId,
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
-        wasMade: (ask) => holdsItem(ask, userId, listing),
-        onMade: () => {
+        findOut: (ask) => holdsItem(ask, userId, listing),
+        onDone: () => {
           onBought();
           return addNotification({
             type: 'success',
@@ -37,10 +37,8 @@ export const buyItem =
             subtitle: 'You have successfully purchased this item!',
           });
         },
-        onFailed: (subtitle) => {
-          onRefused();
-          return addNotification({ type: 'error', title: 'Item purchase failed', subtitle });
-        },
+        failedTitle: 'Item purchase failed',
+        onFailed: onRefused,
       }),
     );
   };
@@ -64,13 +62,13 @@ export const offerPrice = ({ listing: { marketId, price }, typed, onAnswer }: Co
       url: 'market/counter-offers',
       ...inBoth({ marketId, currentPrice: price, counterPrice }),
     },
-    wasMade: async (ask) => {
+    findOut: async (ask) => {
       const offers = await readOffers(ask, true);
       return offers?.some(
         (offer) => marketIdOf(offer.market) === marketId && offer.counterPrice === Number(counterPrice),
       );
     },
-    onMade: () => {
+    onDone: () => {
       onAnswer();
       return addNotification({
         type: 'success',
@@ -78,9 +76,7 @@ export const offerPrice = ({ listing: { marketId, price }, typed, onAnswer }: Co
         subtitle: 'You have successfully sent an offer for this item!',
       });
     },
-    onFailed: (subtitle) => {
-      onAnswer();
-      return addNotification({ type: 'error', title: 'Offer failed', subtitle });
-    },
+    failedTitle: 'Offer failed',
+    onFailed: onAnswer,
   });
 };

@@ -22,34 +22,24 @@ const answered = (answer: 'accept' | 'decline', { id }: MarketCounterOffer) => (
 export const acceptOffer = (offer: MarketCounterOffer): AppAction =>
   makeDeal({
     ...answered('accept', offer),
-    wasMade: async (ask) => {
+    findOut: async (ask) => {
       const listing = await readListing(ask, marketIdOf(offer.market));
       return listing === undefined ? undefined : listing === null;
     },
-    onMade: () =>
+    onDone: () =>
       addNotification({
         type: 'success',
         title: 'Offer accepted',
         subtitle: 'You have accepted the market offer.',
       }),
-    onFailed: (subtitle) =>
-      addNotification({
-        type: 'error',
-        title: t('notification_offerNotAccepted', 'Offer not accepted'),
-        subtitle,
-      }),
+    failedTitle: t('notification_offerNotAccepted', 'Offer not accepted'),
   });
 
 export const declineOffer = (offer: MarketCounterOffer): AppAction =>
   makeDeal({
     ...answered('decline', offer),
-    wasMade: async (ask) => (await readOffers(ask, false))?.every(({ id }) => id !== offer.id),
-    onMade: () =>
+    findOut: async (ask) => (await readOffers(ask, false))?.every(({ id }) => id !== offer.id),
+    onDone: () =>
       addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),
-    onFailed: (subtitle) =>
-      addNotification({
-        type: 'error',
-        title: t('notification_offerNotDeclined', 'Offer not declined'),
-        subtitle,
-      }),
+    failedTitle: t('notification_offerNotDeclined', 'Offer not declined'),
   });

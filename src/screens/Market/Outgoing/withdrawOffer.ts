@@ -12,13 +12,8 @@ export const withdrawOffer = ({ id }: MarketCounterOffer): AppAction =>
     key: id,
     endsIt: true,
     request: { method: 'DELETE', url: `market/counter-offers/${id}` },
-    wasMade: async (ask) => (await readOffers(ask, true))?.every((offer) => offer.id !== id),
-    onMade: () =>
+    findOut: async (ask) => (await readOffers(ask, true))?.every((offer) => offer.id !== id),
+    onDone: () =>
       addNotification({ title: 'Offer withdrawn', subtitle: 'You have withdrawn your market offer.' }),
-    onFailed: (subtitle) =>
-      addNotification({
-        type: 'error',
-        title: t('notification_offerNotWithdrawn', 'Offer not withdrawn'),
-        subtitle,
-      }),
+    failedTitle: t('notification_offerNotWithdrawn', 'Offer not withdrawn'),
   });

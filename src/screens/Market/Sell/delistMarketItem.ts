@@ -19,11 +19,11 @@ export const delistMarketItem =
         key: marketId,
         endsIt: true,
         request: { method: 'DELETE', url: `market/listed/${marketId}` },
-        wasMade: async (ask) => {
+        findOut: async (ask) => {
           const listing = await readListing(ask, marketId);
           return listing === undefined ? undefined : listing === null;
         },
-        onMade: () => (then) => {
+        onDone: () => (then) => {
           onRemoved?.();
           then(analyticsTrackEvent('Item delisted from market', userId));
           then(
@@ -34,12 +34,7 @@ export const delistMarketItem =
             }),
           );
         },
-        onFailed: (subtitle) =>
-          addNotification({
-            type: 'error',
-            title: t('notification_notRemoved', 'Failed to remove your item'),
-            subtitle,
-          }),
+        failedTitle: t('notification_notRemoved', 'Failed to remove your item'),
       }),
     );
   };

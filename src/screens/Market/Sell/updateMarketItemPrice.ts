@@ -28,13 +28,13 @@ export const updateMarketItemPrice = (
     slice,
     key: marketId,
     request: { method: 'PATCH', url: `market/listed/${marketId}`, body: JSON.stringify(changes) },
-    wasMade: async (ask) => {
+    findOut: async (ask) => {
       const listing = await readListing(ask, marketId);
       if (!listing) return listing === null ? false : undefined;
       const { price, minOffer = listing.minOffer } = changes;
       return listing.price === Number(price) && listing.minOffer === minOffer;
     },
-    onMade: () => {
+    onDone: () => {
       onUpdated?.();
       return addNotification({
         type: 'success',
@@ -42,5 +42,5 @@ export const updateMarketItemPrice = (
         subtitle: 'Your listing price has been updated.',
       });
     },
-    onFailed: (subtitle) => addNotification({ type: 'error', title: 'Failed to update price', subtitle }),
+    failedTitle: 'Failed to update price',
   });

@@ -35,11 +35,11 @@ export const listItemForSale =
         key: itemKeyOf({ type, id }),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
         // What the user no longer holds is listed, or sold already.
-        wasMade: async (ask) => {
+        findOut: async (ask) => {
           const isHeld = await holdsItem(ask, userId, item);
           return isHeld === undefined ? undefined : !isHeld;
         },
-        onMade: () => (then) => {
+        onDone: () => (then) => {
           onListed();
           then(
             addNotification({
@@ -50,10 +50,8 @@ export const listItemForSale =
           );
           then(analyticsTrackEvent('Item Listed on Market', userId));
         },
-        onFailed: (subtitle) => {
-          onRefused();
-          return addNotification({ type: 'error', title: 'Failed to list your item', subtitle });
-        },
+        failedTitle: 'Failed to list your item',
+        onFailed: onRefused,
       }),
     );
   };

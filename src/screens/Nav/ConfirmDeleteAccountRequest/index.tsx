@@ -40,10 +40,9 @@ export default function ConfirmDeleteAccountRequest({
       message="You are requesting to delete your account. Please confirm to continue."
       messageTranslationKey="label_ConfirmDeleteAccountRequest"
       actions={[
-        { label: 'CANCEL', handlePress: close },
         { label: 'CONFIRM', primary: true, loading: isConfirmed, handlePress: () => setIsConfirmed(true) },
       ]}
-      onBack={close}
+      onCancel={close}
     />
   );
 }

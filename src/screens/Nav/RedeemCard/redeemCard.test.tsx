@@ -47,7 +47,13 @@ test.each<[what: string, code: string, fault: object | undefined, notice: RegExp
   ['a link without a code', '', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 2],
-  ['a lost claim', 'BOX-FREE-1', { ...CLAIM, kind: 'drop' }, /^Unable to redeem QR code: .*try again/, 3],
+  [
+    'a lost claim',
+    'BOX-FREE-1',
+    { ...CLAIM, kind: 'drop' },
+    /^Unable to redeem QR code: .*Nothing has changed/,
+    3,
+  ],
 ])('%s closes the page, and says why', async (_, code, fault, notice, requests) => {
   const { connection, notices } = await openLink(code, fault);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
@@ -79,7 +85,7 @@ test('when somebody else was faster, they are asked for the card', async () => {
 test.each<[what: string, fault: object | undefined, notice: RegExp]>([
   ['a request', undefined, /^Card transfer request sent/],
   ['a lost answer', { ...CLAIM, kind: 'lose' }, /^Card transfer request sent/],
-  ['a lost request', { ...CLAIM, kind: 'drop' }, /^Unable to redeem QR code: .*try again/],
+  ['a lost request', { ...CLAIM, kind: 'drop' }, /^Unable to redeem QR code: .*Nothing has changed/],
 ])("%s for another user's card ends with a word about it", async (_, fault, notice) => {
   const { claims, notices } = await openLink('BOX-RIVAL', fault);
   await press('SEND TRANSFER REQUEST');

@@ -1,6 +1,7 @@
 import { noAnswerText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
-import { userItemsChanged } from '@/data/queryHooks';
+import { type Ask, dataOf } from '@/core/slices/ask';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { Card, QRCodeResult, TradesPage, User } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -22,8 +23,6 @@ interface Redemption extends CodeRequest {
   onClaimed: () => void;
   /** It belongs to somebody else, who has been asked for it. */
   onRequested: () => void;
-  /** Somebody else's card is asked for. */
-  isTransfer?: boolean;
 }
 
 const post = (what: 'preview' | 'claim', code: string) => ({
@@ -31,11 +30,11 @@ const post = (what: 'preview' | 'claim', code: string) => ({
   url: `qr-codes/${what}/${encodeURIComponent(code)}`,
 });
 
-const fail =
-  ({ signal, onError }: CodeRequest, title: string, subtitle: string | undefined): Thunk =>
+const previewFailed =
+  ({ signal, onError }: CodeRequest, subtitle: string): Thunk =>
   (dispatch) => {
     if (signal.aborted) return;
-    dispatch(addNotification({ type: 'error', title, subtitle }));
+    dispatch(addNotification({ type: 'error', title: 'Unable to preview QR code', subtitle }));
     onError();
   };
 
@@ -55,10 +54,9 @@ const fetchCardOwner = (userId: number, signal: AbortSignal): AppAction =>
 /** Asks which card a code stands for, and whose it is. */
 export function previewQRCode(preview: Preview): AppAction {
   const { code, signal, onSuccess } = preview;
-  const title = 'Unable to preview QR code';
   // Dots alone would lead to another path, encoded or not.
   if (/^\.*$/.test(code)) {
-    return fail(preview, title, t('notification_noCardCode', 'This is not the code of a card.'));
+    return previewFailed(preview, t('notification_noCardCode', 'This is not the code of a card.'));
   }
   return redeemCardSlice.request<QRCodeResult>({
     ...post('preview', code),
@@ -69,98 +67,61 @@ export function previewQRCode(preview: Preview): AppAction {
       onSuccess(card);
       if (card.userId) dispatch(fetchCardOwner(card.userId, signal));
     },
-    onError: ({ response }) => fail(preview, title, response),
-    onNoAnswer: () => fail(preview, title, noAnswerText()),
+    onError: ({ response }) => previewFailed(preview, response),
+    onNoAnswer: () => previewFailed(preview, noAnswerText()),
   });
 }
 
-const UNABLE_TO_REDEEM = 'Unable to redeem QR code';
-
 /** Claims the card of a code. If somebody owns it, that asks them for it. */
-export const redeemQRCode = (redemption: Redemption): AppAction =>
-  redeemCardSlice.request<QRCodeResult>({
-    ...post('claim', redemption.code),
-    ...loadingOf(redemption),
-    onSuccess: (answer) => succeed(redemption, answer),
-    onError: ({ response }) => fail(redemption, UNABLE_TO_REDEEM, response),
-    onNoAnswer: () => clearUp(redemption),
-    refresh: () => userItemsChanged,
-  });
-
-const loadingOf = ({ isTransfer }: Redemption) =>
-  isTransfer ? { onLoadStart: () => setSending(true), onLoadEnd: () => setSending(false) } : {};
-
-const succeed =
-  ({ signal, onClaimed, onRequested }: Redemption, answer: QRCodeResult): Thunk =>
-  (dispatch, getState) => {
-    const isClaimed = answer.card.userId === getState().auth.user?.id;
-    if (!isClaimed) {
-      dispatch(
-        addNotification({
-          type: 'success',
-          title: 'Card transfer request sent',
-          subtitle: 'Successfully sent a card transfer request to the owner.',
-        }),
-      );
-    }
-    if (signal.aborted) return;
-    dispatch(keep(answer));
-    if (isClaimed) onClaimed();
-    else onRequested();
-  };
-
-const lost = (redemption: Redemption) =>
-  fail(
-    redemption,
-    UNABLE_TO_REDEEM,
-    t('notification_connectionLostTryAgain', 'The connection was lost. Please try again.'),
-  );
-
-/** The answer was lost: the card's owner tells whether it was claimed. */
-const clearUp =
-  (redemption: Redemption): Thunk =>
+export const redeemQRCode =
+  ({ code, signal, onClaimed, onRequested, onError }: Redemption): Thunk =>
   (dispatch, getState) => {
     const { auth, screens } = getState();
-    // By now the user may have a card of this template: the claimed one.
+    const userId = auth.user?.id;
+    // Once it is claimed, the user has a card of this template.
     const isNewCardTemplate = screens.nav.RedeemCard.card?.isNewCardTemplate;
+
+    dispatch(setSending(true));
     dispatch(
-      redeemCardSlice.request<QRCodeResult>({
-        ...post('preview', redemption.code),
-        ...loadingOf(redemption),
-        onSuccess: (answer) => {
-          const { userId } = answer.card;
-          if (!userId) return lost(redemption);
-          const now = { ...answer, card: { ...answer.card, isNewCardTemplate } };
-          return userId === auth.user?.id ? succeed(redemption, now) : findRequest(redemption, now);
+      sendOrder<QRCodeResult>({
+        slice: redeemCardSlice,
+        request: post('claim', code),
+        findOut: async (ask) => {
+          const answer = dataOf(await ask<QRCodeResult>(post('preview', code)));
+          if (!answer) return undefined;
+          const { card } = answer;
+          if (!card.userId) return false;
+          const isDone = card.userId === userId || (await hasRequested(ask, card, userId));
+          return isDone && { ...answer, card: { ...card, isNewCardTemplate } };
         },
-        onError: () => lost(redemption),
-        onNoAnswer: () => lost(redemption),
-        refresh: () => userItemsChanged,
+        onDone: (answer) => (then) => {
+          then(setSending(false));
+          const isClaimed = answer.card.userId === userId;
+          if (!isClaimed) then(requestSent());
+          if (signal.aborted) return;
+          then(keep(answer));
+          if (isClaimed) onClaimed();
+          else onRequested();
+        },
+        failedTitle: 'Unable to redeem QR code',
+        onFailed: () => {
+          dispatch(setSending(false));
+          if (!signal.aborted) onError();
+        },
       }),
     );
   };
 
-/** Whether the owner has been asked stands among the open trades, the newest first. */
-const findRequest =
-  (redemption: Redemption, answer: QRCodeResult): Thunk =>
-  (dispatch, getState) => {
-    const userId = getState().auth.user?.id;
-    dispatch(
-      redeemCardSlice.request<TradesPage>({
-        url: 'trade/',
-        query: { status: 'open', page: 1 },
-        ...loadingOf(redemption),
-        onSuccess: ({ trades }) =>
-          trades.some(
-            ({ transfer, offeredBy, user1, user2 }) =>
-              transfer &&
-              offeredBy === userId &&
-              [...user1.cards, ...user2.cards].some(({ id }) => id === answer.card.id),
-          )
-            ? succeed(redemption, answer)
-            : lost(redemption),
-        onError: () => lost(redemption),
-        onNoAnswer: () => lost(redemption),
-      }),
-    );
-  };
+const requestSent = () =>
+  addNotification({
+    type: 'success',
+    title: 'Card transfer request sent',
+    subtitle: 'Successfully sent a card transfer request to the owner.',
+  });
+
+/** Whether a card's owner has been asked for it stands among the open trades, the newest first. */
+const hasRequested = async (ask: Ask, { id: cardId }: Card, userId: number | undefined) =>
+  dataOf(await ask<TradesPage>({ url: 'trade/', query: { status: 'open', page: 1 } }))?.trades.some(
+    ({ transfer, offeredBy, user1, user2 }) =>
+      transfer && offeredBy === userId && [...user1.cards, ...user2.cards].some(({ id }) => id === cardId),
+  );

@@ -9,7 +9,7 @@ export interface RedeemCardState extends ScreenSlice {
   cardTemplateUuid?: string;
   /** The card's owner. */
   user: User | null;
-  /** A transfer request is under way. */
+  /** The card is being claimed, or its owner asked for it. */
   sending: boolean;
 }
 

@@ -23,15 +23,15 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   const [outcome, setOutcome] = useState<Outcome>();
   const stay = useRef(new AbortController());
 
-  const redeem = (isTransfer: boolean) => {
+  const redeem = () => {
     const { signal } = stay.current;
     const onClaimed = () => setOutcome('claimed');
-    dispatch(redeemQRCode({ code, signal, isTransfer, onClaimed, onRequested, onError: onFailure }));
+    dispatch(redeemQRCode({ code, signal, onClaimed, onRequested, onError: onFailure }));
   };
   const decide = (card: Card) => {
     if (card.userId) setOutcome(card.userId === userId ? 'owned' : 'transfer');
     else if (isPreview) setOutcome('preview');
-    else redeem(false);
+    else redeem();
   };
   const begin = useEffectEvent((signal: AbortSignal) => {
     dispatch(startOver());
@@ -44,5 +44,5 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
     return () => controller.abort();
   }, []);
 
-  return { outcome, requestTransfer: () => redeem(true) };
+  return { outcome, requestTransfer: redeem };
 }

@@ -23,9 +23,9 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
   ['one pack', undefined, 1, true, /^Successfully bought pack Your pack has/],
   ['five packs', undefined, 5, true, /^Successfully bought packs Your packs have/],
   ['a refusal', { kind: 'refuse', error: 'Sold out.' }, 1, false, /^Could not buy pack\. Sold out\.$/],
-  ['a lost order', { kind: 'drop' }, 2, false, /^Could not buy packs\. .*Nothing was charged/],
+  ['a lost order', { kind: 'drop' }, 2, false, /^Could not buy packs\. .*Nothing has changed/],
   ['a lost answer', { kind: 'lose' }, 2, true, /^Successfully bought packs/],
-  ['an answer that is none', { kind: 'garbage' }, 1, false, /^Could not buy pack\. .*Nothing was charged/],
+  ['an answer that is none', { kind: 'garbage' }, 1, false, /^Could not buy pack\. .*Nothing has changed/],
 ])('%s: paid for once or not at all, and said so', async (_, fault, amount, bought, notice) => {
   const { connection, store, packTemplate, owned, wealth, purchase, notices } = await prepare();
   const before = wealth();
@@ -44,7 +44,7 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
 });
 
 test.each([
-  ['lost', 'drop', -PRICE, /Nothing was charged/],
+  ['lost', 'drop', -PRICE, /Nothing has changed/],
   ['carried out', 'lose', PRICE, /^Successfully bought pack/],
 ])('coins that move meanwhile say nothing of an order that was %s', async (_, kind, coins, notice) => {
   const { connection, store, packTemplate, owned, change, notices } = await prepare();
@@ -63,7 +63,7 @@ test('an order that was given up after a long wait may still come through', asyn
     String(input).includes('packs/buy') ? Promise.reject(givenUp) : send(input, init),
   );
   store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore: [...owned()] }));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Check your packs before/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
 });
 
 test.each([
@@ -74,5 +74,5 @@ test.each([
   const ownedBefore = isKnown ? [...owned()] : undefined;
   await connection.dev('fault', { path, kind: 'drop' });
   store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore }));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Check your packs before/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
 });

@@ -18,7 +18,6 @@ export default function ConfirmDeleteRoster({
       message="Are you sure you want to delete this roster?"
       messageTranslationKey="label_confirmDeleteRoster"
       actions={[
-        { label: 'CANCEL', handlePress: close },
         {
           label: 'DELETE',
           primary: true,
@@ -26,7 +25,7 @@ export default function ConfirmDeleteRoster({
           handlePress: () => dispatch(deleteRoster({ rosterId: roster.id, onEnd: close })),
         },
       ]}
-      onBack={close}
+      onCancel={close}
     />
   );
 }

@@ -17,11 +17,8 @@ export default function ConfirmSelectRosterHighRating({
       title="That’s a great roster, however..."
       message="Your roster rating is much higher than that of your opponent, as a result your victory will not be weighed as heavily. This will result in not earning as many or any leaderboard points should you choose to proceed."
       messageTranslationKey="rosters_rosterRatingIsHigherThanOpppnent"
-      actions={[
-        { label: 'CANCEL', translationKey: 'cancel', handlePress: close },
-        { label: 'CONFIRM', translationKey: 'confirm', primary: true, handlePress: confirm },
-      ]}
-      onBack={close}
+      actions={[{ label: 'CONFIRM', translationKey: 'confirm', primary: true, handlePress: confirm }]}
+      onCancel={close}
     />
   );
 }

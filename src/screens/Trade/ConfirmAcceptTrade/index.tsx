@@ -1,20 +1,19 @@
-import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { TradeQuestion } from '../TradeQuestion';
 
-const TEXTS = {
-  offer: {
-    title: 'Accept Trade',
-    titleTranslationKey: 'acceptTrade',
-    message: 'Are you sure you want to accept this trade ?',
-    messageTranslationKey: 'label_sureYouWantAcceptTrade',
-  },
-  request: {
-    title: 'Accept Transfer Request',
-    titleTranslationKey: 'acceptTransferRequest',
-    message: 'Are you sure you want to accept this transfer request ?',
-    messageTranslationKey: 'label_sureYouWantAcceptTransferRequest',
-  },
+const OFFER = {
+  title: 'Accept Trade',
+  titleTranslationKey: 'acceptTrade',
+  message: 'Are you sure you want to accept this trade ?',
+  messageTranslationKey: 'label_sureYouWantAcceptTrade',
+  button: { label: 'ACCEPT TRADE', translationKey: 'acceptTrade' },
+};
+const REQUEST = {
+  title: 'Accept Transfer Request',
+  titleTranslationKey: 'acceptTransferRequest',
+  message: 'Are you sure you want to accept this transfer request ?',
+  messageTranslationKey: 'label_sureYouWantAcceptTransferRequest',
+  button: { label: 'ACCEPT REQUEST', translationKey: 'acceptRequest' },
 };
 
 /** Asks before items change hands. */
@@ -23,24 +22,6 @@ export default function ConfirmAcceptTrade({
   acceptTrade,
   isTransferRequest = false,
 }: ShownScreenProps<'nuvra.screens.market.ConfirmAcceptTrade'>) {
-  const close = () => dismissOverlay(componentId);
-  const accept = () => {
-    acceptTrade();
-    close();
-  };
-  return (
-    <BottomActionSheet
-      {...(isTransferRequest ? TEXTS.request : TEXTS.offer)}
-      actions={[
-        { label: 'CANCEL', handlePress: close },
-        {
-          label: isTransferRequest ? 'ACCEPT REQUEST' : 'ACCEPT TRADE',
-          translationKey: isTransferRequest ? 'acceptRequest' : 'acceptTrade',
-          primary: true,
-          handlePress: accept,
-        },
-      ]}
-      onBack={close}
-    />
-  );
+  const texts = isTransferRequest ? REQUEST : OFFER;
+  return <TradeQuestion componentId={componentId} {...texts} onConfirm={acceptTrade} />;
 }

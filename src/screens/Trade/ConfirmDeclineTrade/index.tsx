@@ -35,7 +35,6 @@ export default function ConfirmDeclineTrade({
         </Text>
       }
       actions={[
-        { label: 'CANCEL', handlePress: close },
         {
           label: isTransferRequest ? 'DECLINE REQUEST' : 'DECLINE TRADE',
           translationKey: isTransferRequest ? 'declineRequest' : 'declineTrade',
@@ -43,7 +42,7 @@ export default function ConfirmDeclineTrade({
           handlePress: decline,
         },
       ]}
-      onBack={close}
+      onCancel={close}
     >
       <TextInput
         multiline

@@ -1,20 +1,19 @@
-import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { TradeQuestion } from '../TradeQuestion';
 
-const TEXTS = {
-  offer: {
-    title: 'Withdraw Trade',
-    titleTranslationKey: 'withdrawTrade',
-    message: 'Are you sure you want to withdraw this trade?',
-    messageTranslationKey: 'label_areYouSureWithdrawTrade',
-  },
-  request: {
-    title: 'Withdraw Transfer Request',
-    titleTranslationKey: 'withdrawTransferRequest',
-    message: 'Are you sure you want to withdraw this transfer request?',
-    messageTranslationKey: 'label_areYouSureWithdrawRequest',
-  },
+const OFFER = {
+  title: 'Withdraw Trade',
+  titleTranslationKey: 'withdrawTrade',
+  message: 'Are you sure you want to withdraw this trade?',
+  messageTranslationKey: 'label_areYouSureWithdrawTrade',
+  button: { label: 'WITHDRAW TRADE', translationKey: 'button_withdrawTrade' },
+};
+const REQUEST = {
+  title: 'Withdraw Transfer Request',
+  titleTranslationKey: 'withdrawTransferRequest',
+  message: 'Are you sure you want to withdraw this transfer request?',
+  messageTranslationKey: 'label_areYouSureWithdrawRequest',
+  button: { label: 'WITHDRAW REQUEST', translationKey: 'button_withdrawRequest' },
 };
 
 /** Asks before the user's own offer or request is taken back. */
@@ -23,24 +22,6 @@ export default function ConfirmWithdrawTrade({
   withdrawTrade,
   isTransferRequest = false,
 }: ShownScreenProps<'nuvra.screens.market.ConfirmWithdrawTrade'>) {
-  const close = () => dismissOverlay(componentId);
-  const withdraw = () => {
-    withdrawTrade();
-    close();
-  };
-  return (
-    <BottomActionSheet
-      {...(isTransferRequest ? TEXTS.request : TEXTS.offer)}
-      actions={[
-        { label: 'CANCEL', handlePress: close },
-        {
-          label: isTransferRequest ? 'WITHDRAW REQUEST' : 'WITHDRAW TRADE',
-          translationKey: isTransferRequest ? 'button_withdrawRequest' : 'button_withdrawTrade',
-          primary: true,
-          handlePress: withdraw,
-        },
-      ]}
-      onBack={close}
-    />
-  );
+  const texts = isTransferRequest ? REQUEST : OFFER;
+  return <TradeQuestion componentId={componentId} {...texts} onConfirm={withdrawTrade} />;
 }

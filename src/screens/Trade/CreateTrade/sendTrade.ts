@@ -1,9 +1,10 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
+import { type Ask, askThrough, dataOf, type Reply } from '@/core/slices/ask';
 import { refreshTrades, userItemsChanged } from '@/data/queryHooks';
 import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { createTradeSlice, reset, setUnanswered } from './slice';
 
@@ -22,37 +23,40 @@ interface Offer {
 /** Sends an offer, unless the last one got no answer and this is it. */
 export const sendTrade =
   (offer: Offer): Thunk =>
-  (dispatch, getState) => {
-    const send = () => postOffer(offer);
-    const { isUnanswered } = getState().screens.trade.CreateTrade;
-    dispatch(isUnanswered ? findOffer(offer, { onMissing: send, onFailed: notSent }) : send());
-  };
+  async (dispatch, getState) => {
+    const ask = askThrough(createTradeSlice, dispatch);
+    if (getState().screens.trade.CreateTrade.isUnanswered) {
+      const found = await findOffer(offer, ask);
+      if (!('data' in found)) {
+        dispatch(notSent('refusal' in found ? found.refusal : safeToRepeat()));
+        return;
+      }
+      if (found.data) {
+        dispatch(sent(offer));
+        return;
+      }
+    }
 
-const postOffer = (offer: Offer) =>
-  createTradeSlice.request({
-    method: 'POST',
-    url: 'trade/create-offer',
-    body: JSON.stringify({
-      user2Id: offer.user2Id,
-      user1Balance: 0,
-      user2Balance: 0,
-      entities: offer.entities,
-    }),
-    onSuccess: () => sent(offer),
-    onError:
-      ({ response, message }) =>
-      (dispatch) => {
-        dispatch(setUnanswered(false));
-        dispatch(notSent(response || message));
-        // An item may have gone.
-        userItemsChanged();
-      },
-    onNoAnswer: () => (dispatch) => {
-      dispatch(setUnanswered(true));
-      const unknown = () => notSent(safeToRepeat());
-      dispatch(findOffer(offer, { onMissing: unknown, onFailed: unknown }));
-    },
-  });
+    const reply = await ask({
+      method: 'POST',
+      url: 'trade/create-offer',
+      body: JSON.stringify({
+        user2Id: offer.user2Id,
+        user1Balance: 0,
+        user2Balance: 0,
+        entities: offer.entities,
+      }),
+    });
+    dispatch(setUnanswered('lost' in reply));
+    if ('refusal' in reply) {
+      dispatch(notSent(reply.refusal));
+      // An item may have gone.
+      userItemsChanged();
+    } else {
+      const isSent = 'data' in reply || dataOf(await findOffer(offer, ask));
+      dispatch(isSent ? sent(offer) : notSent(safeToRepeat()));
+    }
+  };
 
 const sent =
   ({ userId, handleSuccess }: Offer): Thunk =>
@@ -82,22 +86,14 @@ const notSent =
 const safeToRepeat = () =>
   t('notification_offerSafeToRepeat', 'The connection was lost. Try again: no offer is sent twice.');
 
-interface Outcome {
-  onMissing: () => AppAction;
-  onFailed: (reason: string) => AppAction;
-}
-
 /** Looks for an offer among the newest trades, where it stands whether or not it has been accepted meanwhile. */
-function findOffer(offer: Offer, { onMissing, onFailed }: Outcome): AppAction {
-  const lookAmong = (status: 'open' | 'accepted', otherwise: () => AppAction) =>
-    createTradeSlice.request<TradesPage>({
-      url: 'trade/',
-      query: { status, page: 1 },
-      onSuccess: ({ trades }) => (recordsOf(trades).some(isOf(offer)) ? sent(offer) : otherwise()),
-      onError: ({ response, message }) => onFailed(response || message),
-      onNoAnswer: () => onFailed(safeToRepeat()),
-    });
-  return lookAmong('open', () => lookAmong('accepted', onMissing));
+async function findOffer(offer: Offer, ask: Ask): Promise<Reply<boolean>> {
+  for (const status of ['open', 'accepted']) {
+    const reply = await ask<TradesPage>({ url: 'trade/', query: { status, page: 1 } });
+    if (!('data' in reply)) return reply;
+    if (recordsOf(reply.data.trades).some(isOf(offer))) return { data: true };
+  }
+  return { data: false };
 }
 
 const namesOf = (entities: readonly TradeEntity[]) =>

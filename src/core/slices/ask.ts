@@ -1,0 +1,39 @@
+import type { ApiRequestPayload, Dispatch } from '@/network/types';
+import type { createScreenSlice } from './createScreenSlice';
+
+/** What the service said: an answer, or in its own words why not, or nothing at all. */
+export type Reply<Data> = { data: Data } | { refusal: string } | { lost: Error };
+
+export type Question = Pick<ApiRequestPayload, 'method' | 'url' | 'query' | 'body'>;
+
+export type Ask = <Data>(question: Question) => Promise<Reply<Data>>;
+
+/** Counts the requests that are under way. */
+export type AskingSlice = Pick<ReturnType<typeof createScreenSlice>, 'request'>;
+
+/**
+ * Gives the function that asks the service and waits for its reply, for what takes several steps. When the
+ * session ends meanwhile, no reply comes, and the rest of the steps never happens.
+ */
+export const askThrough =
+  (slice: AskingSlice, dispatch: Dispatch): Ask =>
+  <Data>(question: Question) =>
+    new Promise<Reply<Data>>((resolve) => {
+      dispatch(
+        slice.request<Data>({
+          ...question,
+          onSuccess: (data) => () => resolve({ data }),
+          onError:
+            ({ response, message }) =>
+            () =>
+              resolve({ refusal: response || message }),
+          onNoAnswer: (lost) => () => resolve({ lost }),
+        }),
+      );
+    });
+
+export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
+  'data' in reply ? reply.data : undefined;
+
+/** What was given up after a long wait may still be carried out. */
+export const mayStillHappen = (lost: Error): boolean => lost.name === 'AbortError';
