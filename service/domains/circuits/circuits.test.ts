@@ -1,6 +1,7 @@
-import type { Circuit, GameBreakdown, UltimateTeamRoster } from '@/data/records';
+import type { Circuit, GameBreakdown, PveRoster, UltimateTeamRoster } from '@/data/records';
 import { createService } from '../../createService';
 import { signIn } from '../../testClient';
+import { DAY, MINUTE } from '../../world/time';
 
 const setOut = async () => {
   const client = await signIn(createService({ seed: 'test' }));
@@ -45,4 +46,24 @@ test('a reward with a pack waits, and the next stage has begun', async () => {
   expect(claimable?.rewards.pack_templates).toHaveLength(1);
   expect(season?.stages[0]?.rosterProgress.map((result) => result.match_wins)).toEqual([2, 1]);
   expect(circuits.every(({ stages }) => stages.every(({ rosters }) => rosters.length === 2))).toBe(true);
+});
+
+test('whatever the week, its team can be played', async () => {
+  const service = createService({ seed: 'test' });
+  const isCurrent = async () => {
+    const client = await signIn(service);
+    const path = 'ultimate-team/pve/rosters?categoryId=1&tier=team_of_the_week';
+    const [team] = (await client.get<{ rosters: PveRoster[] }>(path)).data.rosters;
+    const now = service.world.clock.now();
+    return team !== undefined && Date.parse(team.start) <= now && now < Date.parse(team.end);
+  };
+  expect(await isCurrent()).toBe(true);
+  await service.fetch(
+    new Request('http://localhost:4000/dev/pass-time', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ minutes: (9 * DAY) / MINUTE }),
+    }),
+  );
+  expect(await isCurrent()).toBe(true);
 });

@@ -1,6 +1,8 @@
+import type { PveRoster } from '@/data/records';
 import { notFound } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { DEMO } from '../../world/seedUsers';
+import { WEEK } from '../../world/time';
 import type { World } from '../../world/World';
 import { circuitPlans, type Opponent, opponents, shownCircuit } from './book';
 import { claimStage, rankOf } from './progress';
@@ -42,7 +44,13 @@ export const circuits: Domain = ({ api, world }) => {
     claimStage(world, user.id, path.id('circuitId'), path.id('stageId')),
   );
 
-  const shown = ({ slots: _, isTeamOfTheWeek: __, ...roster }: Opponent) => roster;
+  const shown = ({ slots: _, isTeamOfTheWeek, ...roster }: Opponent): PveRoster => {
+    if (!isTeamOfTheWeek) return roster;
+    // Every week chooses the same five again.
+    const first = Date.parse(roster.start);
+    const start = first + Math.floor((world.clock.now() - first) / WEEK) * WEEK;
+    return { ...roster, start: new Date(start).toISOString(), end: new Date(start + WEEK).toISOString() };
+  };
 
   api.get('ultimate-team/pve/rosters', ({ query }) => {
     const ids = query.ids('ids');

@@ -52,7 +52,7 @@ export const replays: Domain = ({ web, world, dev }) => {
       colours: COLOURS[mapId % COLOURS.length] ?? ['#596079', '#363b4d'],
       buildings,
       rounds,
-      startsAt: fault === 'ends early' ? { round: rounds.length - 1, time: lastLength - 3 } : { round: 0 },
+      startsAt: fault === 'ends early' ? { round: rounds.length - 1, time: lastLength - 8 } : { round: 0 },
     });
     return new Response(String(await page), { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
   }

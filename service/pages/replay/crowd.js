@@ -12,12 +12,12 @@ const asides = players.map(() => ({ x: 0, y: 0 }));
 export function spread(places, conditions, seconds) {
   const goals = places.map(({ x, y }) => ({ x, y }));
   const standing = goals.filter((_, index) => conditions[index].health > 0);
-  for (let round = 0; round < 3; round += 1) {
+  for (let round = 0; round < 6; round += 1) {
     standing.forEach((one, index) => {
       for (const other of standing.slice(index + 1)) {
         const [x, y] = [other.x - one.x || 0.01, other.y - one.y];
         const away = Math.hypot(x, y);
-        const push = Math.max(0, (RADIUS * 2.1 - away) / 2 / away);
+        const push = Math.max(0, (RADIUS * 2.5 - away) / 2 / away);
         one.x -= x * push;
         one.y -= y * push;
         other.x += x * push;

@@ -56,8 +56,10 @@ function drawPlayer(art, { x, y }, { health, hitAt }, index, time) {
   ring(0, (health / 50) * Math.PI, health > 40 ? COLOURS[side] : '#ff3d68');
 }
 
+const font = (size) => `700 ${size}px system-ui, sans-serif`;
+
 function write(art, words, x, y, colour, size) {
-  art.font = `700 ${size}px system-ui, sans-serif`;
+  art.font = font(size);
   art.textAlign = 'center';
   art.lineJoin = 'round';
   art.lineWidth = 0.24;
@@ -65,6 +67,20 @@ function write(art, words, x, y, colour, size) {
   art.strokeText(words, x, y);
   art.fillStyle = colour;
   art.fillText(words, x, y);
+}
+
+/** In a crowd only some are named: names over each other can't be read. */
+function drawNames(art, standing, places) {
+  const written = [];
+  for (const index of standing) {
+    const { name } = players[index];
+    const { x, y } = places[index];
+    art.font = font(0.78);
+    const half = art.measureText(name).width / 2 + 0.15;
+    if (written.some((one) => Math.abs(one.y - y) < 0.85 && Math.abs(one.x - x) < one.half + half)) continue;
+    written.push({ x, y, half });
+    write(art, name, x, y + RADIUS + 0.95, '#fff', 0.78);
+  }
 }
 
 function drawShot(art, from, to, damage, age, colour) {
@@ -111,9 +127,7 @@ export function drawScene(art, view, { round, time, conditions, ...moment }, sec
   }
   const standing = players.map((_, index) => index).filter((index) => conditions[index].health > 0);
   for (const index of standing) drawPlayer(art, places[index], conditions[index], index, time);
-  for (const index of standing) {
-    write(art, players[index].name, places[index].x, places[index].y + RADIUS + 0.95, '#fff', 0.78);
-  }
+  drawNames(art, standing, places);
   for (const [at, , to, damage] of recent) {
     if (!damage) continue;
     const age = (time - at) / DAMAGE;

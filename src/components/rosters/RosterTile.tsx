@@ -129,7 +129,7 @@ export function RosterHeading({
         </View>
       )}
       <View style={styles.words}>
-        <Text numberOfLines={2} style={[styles.name, nameStyle]}>
+        <Text numberOfLines={3} style={[styles.name, nameStyle]}>
           {name}
         </Text>
         {belowName}
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: space.m,
   },
-  words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingVertical: space.xs },
+  words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingVertical: space.s },
   name: { color: colors.white },
   warning: {
     width: 24,

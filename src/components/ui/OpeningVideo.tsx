@@ -15,6 +15,7 @@ interface Props {
   isHeld?: boolean;
   /** False: it has to be seen to its end. */
   canSkip?: boolean;
+  isMuted?: boolean;
   /** The film has all it needs of the connection to begin. */
   onReady?: () => void;
   /** At the film's end, when the user has seen enough, or when it doesn't come. */
@@ -29,6 +30,7 @@ export function OpeningVideo({
   isPlaying,
   isHeld = false,
   canSkip = true,
+  isMuted = false,
   onReady,
   onEnd,
   onError = onEnd,
@@ -48,6 +50,7 @@ export function OpeningVideo({
         <VideoView
           source={source}
           autoplay={isPlaying && !isHeld}
+          muted={isMuted}
           volume={0.6}
           onReady={() => {
             setIsLoaded(true);

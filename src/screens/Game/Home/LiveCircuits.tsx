@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CountdownText } from '@/components/ui/CountdownText';
 import { imageSource, imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useNow } from '@/components/ui/useNow';
 import { useCategoryId } from '@/core/store';
 import { usePveCircuits } from '@/data/queryHooks';
 import type { Circuit } from '@/data/records';
@@ -15,7 +16,7 @@ import { liveCircuits } from '../PVEBattles/circuitGroups';
 /** The circuits that run now. */
 export function LiveCircuits() {
   const { data = [] } = usePveCircuits(useCategoryId());
-  const live = liveCircuits(data);
+  const live = liveCircuits(data, useNow(data.flatMap(({ start, end }) => [start, end])));
   if (live.length === 0) return null;
   return (
     <View style={styles.list}>
@@ -55,9 +56,10 @@ function LiveCircuit({ circuit: { name, end, images, properties, allStages } }: 
           {allStages
             .slice(0, MOST_BADGES)
             .reverse()
-            .map(({ badge }) => (
+            .map(({ badge }, place) => (
               <PlatformImage
-                key={badge}
+                // biome-ignore lint/suspicious/noArrayIndexKey: stages may share a badge
+                key={place}
                 source={imageSource(badge, true)}
                 contentFit="contain"
                 style={styles.badge}

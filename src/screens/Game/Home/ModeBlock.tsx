@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
+import { fontWeightBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -44,13 +45,20 @@ export function ModeBlock(props: Props) {
         <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PlatformImage source={character} contentFit="contain" style={styles.character} />
         <LinearGradient colors={[colors.transparent, shade]} style={StyleSheet.absoluteFill} />
+        {/* The words stand on the picture's left half. */}
+        <LinearGradient
+          colors={[shade, colors.transparent]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 0.8, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
         <View style={styles.news}>
           <TranslatedText translationKey={news.key} style={styles.newsText}>
             {news.text}
           </TranslatedText>
         </View>
         <View style={styles.words}>
-          <TranslatedText translationKey={title.key} style={styles.title}>
+          <TranslatedText translationKey={title.key} multiline allowFontScaling={false} style={styles.title}>
             {title.text}
           </TranslatedText>
           <TranslatedText translationKey={subtitle.key} multiline style={[styles.subtitle, { color }]}>
@@ -71,7 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.darkestPurple,
   },
-  stage: { minHeight: 180, justifyContent: 'space-between', padding: space.l },
+  stage: { minHeight: 180, justifyContent: 'space-between', gap: space.s, padding: space.l },
   character: { position: 'absolute', right: 0, bottom: 0, width: 170, height: 170 },
   news: {
     alignSelf: 'flex-start',
@@ -84,5 +92,5 @@ const styles = StyleSheet.create({
   // Beside the character's face.
   words: { gap: space.xs, paddingRight: 70 },
   title: { ...texts.title, textTransform: 'none' },
-  subtitle: texts.body,
+  subtitle: { ...texts.body, ...fontWeightBold() },
 });

@@ -119,8 +119,9 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.25 },
   background: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   header: { height: 30, flexDirection: 'row', alignItems: 'center', gap: space.s },
-  name: { ...texts.heading, flex: 1 },
-  logo: { width: 80, height: 30 },
+  name: { ...texts.heading, flexGrow: 1, flexShrink: 1 },
+  // Most logos are narrower, and leave the name what it needs.
+  logo: { width: 80, minWidth: 30, height: 30, flexShrink: 1000 },
   stage: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   badge: { width: 44, height: 44 },
   words: { flex: 1 },

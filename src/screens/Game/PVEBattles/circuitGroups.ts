@@ -44,7 +44,7 @@ export function lockOf(circuit: Circuit, before: Circuit | undefined, now: numbe
 }
 
 /** The circuits that run now: those of partners, or else the season's own. */
-export function liveCircuits(circuits: readonly Circuit[], now = Date.now()): Circuit[] {
+export function liveCircuits(circuits: readonly Circuit[], now: number): Circuit[] {
   const live = circuits.filter(
     ({ parentCircuitId, prestigeOrder, start, end }) =>
       !parentCircuitId && !prestigeOrder && time(start) < now && time(end) > now,

@@ -6,10 +6,10 @@ import { growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
+import { useNow } from '@/components/ui/useNow';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useCategoryId } from '@/core/store';
 import { usePveCircuits, usePveRosters } from '@/data/queryHooks';
-import type { PveRoster } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openCircuit } from '@/routes/game';
 import { space, texts } from '@/theme/scale';
@@ -33,12 +33,17 @@ export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.scre
     dispatch(fetchLeaderboardResetTimes());
   }, [dispatch]);
 
-  useWhenPassed(weekly.data?.map(({ end }) => end) ?? [], weekly.refetch);
+  const teams = weekly.data ?? [];
+  const now = useNow(teams.flatMap(({ start, end }) => [start, end]));
+  useWhenPassed(
+    teams.map(({ end }) => end),
+    weekly.refetch,
+  );
 
   // Once something has been shown, each part loads and fails by itself.
   if (!circuits.isFetched || !weekly.isFetched) return <Loader />;
 
-  const team = weekly.data?.find(isCurrent);
+  const team = teams.find(({ start, end }) => Date.parse(start) < now && now < Date.parse(end));
   return (
     <Animated.View style={[styles.page, growIn(250, 250)]}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}>
@@ -74,11 +79,6 @@ export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.scre
     </Animated.View>
   );
 }
-
-const isCurrent = ({ start, end }: PveRoster) => {
-  const now = Date.now();
-  return Date.parse(start) < now && now < Date.parse(end);
-};
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,11 +1,7 @@
-import { useState } from 'react';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useNow } from '@/components/ui/useNow';
 import type { Circuit } from '@/data/records';
 import { lockOf } from './circuitGroups';
 
 /** Why a circuit can't be played. It opens by itself when it starts. */
-export function useLock(circuit: Circuit, before: Circuit | undefined) {
-  const [now, setNow] = useState(Date.now);
-  useWhenPassed([circuit.start], () => setNow(Date.now()));
-  return lockOf(circuit, before, now);
-}
+export const useLock = (circuit: Circuit, before: Circuit | undefined) =>
+  lockOf(circuit, before, useNow([circuit.start]));

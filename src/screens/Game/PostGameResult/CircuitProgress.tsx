@@ -63,7 +63,8 @@ export function CircuitProgress({ stageData, didWin }: Props) {
           );
         })}
       </View>
-      {isSeriesWon(stageData) && (
+      {/* A beaten opponent may be played again, and win. */}
+      {didWin && isSeriesWon(stageData) && (
         <Animated.View pointerEvents="none" style={[styles.banner, passing]}>
           <Text style={styles.defeated}>{teamName} DEFEATED!</Text>
         </Animated.View>

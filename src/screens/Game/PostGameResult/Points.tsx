@@ -9,7 +9,7 @@ export function Points({ points = 0 }: { points?: number }) {
   const ground = points > 0 ? colors.darkGreen : points < 0 ? colors.darkPink : undefined;
   return (
     <View style={styles.row}>
-      <TranslatedText translationKey="label_leaderboardPoints" style={styles.label}>
+      <TranslatedText translationKey="label_leaderboardPoints" allowFontScaling={false} style={styles.label}>
         LEADERBOARD POINTS
       </TranslatedText>
       <View style={[styles.pill, { backgroundColor: ground }]}>

@@ -14,5 +14,5 @@ export default function StartGameAnimation({
   useWayOut(match, () => handOver(() => openGameResult(componentId, match)));
 
   const watch = () => handOver(() => watchGame(componentId, match));
-  return isCovered ? null : <OpeningVideo source={film} isPlaying={isHere} onEnd={watch} />;
+  return isCovered ? null : <OpeningVideo isMuted source={film} isPlaying={isHere} onEnd={watch} />;
 }

@@ -10,7 +10,7 @@ import { useMap } from '@/data/queryHooks';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
-import { PrintedText, Text } from '@/theme/Text';
+import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
@@ -31,9 +31,9 @@ export function GameControls({ mapId, speed, onChange }: Props) {
         <TranslatedText translationKey="label_map" style={styles.label}>
           MAP
         </TranslatedText>
-        <Text numberOfLines={1} style={styles.name}>
+        <PrintedText numberOfLines={1} style={styles.name}>
           {map?.name}
-        </Text>
+        </PrintedText>
       </View>
       <Control
         name={isPaused ? 'Play' : 'Pause'}
@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m },
   map: { flex: 1 },
   label: { ...texts.label, alignSelf: 'flex-start' },
-  name: { ...texts.section, alignSelf: 'flex-start', textTransform: 'uppercase' },
+  // A map's name fits beside the controls on the smallest phones too.
+  name: { ...texts.section, fontSize: 12, alignSelf: 'flex-start', textTransform: 'uppercase' },
   control: {
     width: SIZE,
     height: SIZE,

@@ -41,12 +41,13 @@ export default function WatchGame({
   useWayOut(match, viewResults);
   const leave = useEffectEvent(() => viewResults());
 
-  const isSilent = health === undefined;
+  // One that the user holds has nothing to tell.
+  const isAwaited = health === undefined && !(isLoaded && speed === 0);
   useEffect(() => {
-    if (!isSilent) return;
+    if (!isAwaited) return;
     const timer = setTimeout(() => leave(), LONGEST_WAIT);
     return () => clearTimeout(timer);
-  }, [isSilent, isLoaded]);
+  }, [isAwaited, isLoaded]);
 
   useEffect(() => {
     if (!isEnding) return;

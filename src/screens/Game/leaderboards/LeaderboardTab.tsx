@@ -50,16 +50,32 @@ const Headings = () => (
     <TranslatedText translationKey="label_user" style={[texts.label, styles.user]}>
       USER
     </TranslatedText>
-    <TranslatedText translationKey="label_playedFirstLetter" style={[texts.label, columns.count]}>
+    <TranslatedText
+      translationKey="label_playedFirstLetter"
+      allowFontScaling={false}
+      style={[texts.label, columns.count]}
+    >
       P
     </TranslatedText>
-    <TranslatedText translationKey="label_wonFirstLetter" style={[texts.label, columns.count]}>
+    <TranslatedText
+      translationKey="label_wonFirstLetter"
+      allowFontScaling={false}
+      style={[texts.label, columns.count]}
+    >
       W
     </TranslatedText>
-    <TranslatedText translationKey="label_lostFirstLetter" style={[texts.label, columns.count]}>
+    <TranslatedText
+      translationKey="label_lostFirstLetter"
+      allowFontScaling={false}
+      style={[texts.label, columns.count]}
+    >
       L
     </TranslatedText>
-    <TranslatedText translationKey="label_score" style={[texts.label, columns.score]}>
+    <TranslatedText
+      translationKey="label_score"
+      allowFontScaling={false}
+      style={[texts.label, columns.score]}
+    >
       SCORE
     </TranslatedText>
   </View>

@@ -31,7 +31,7 @@ export function OwnRow({ own }: { own: GameLeaderboardEntry | null | undefined }
 
 const Figure = (props: { translationKey: string; label: string; value: string }) => (
   <View style={styles.figure}>
-    <TranslatedText translationKey={props.translationKey} style={styles.label}>
+    <TranslatedText translationKey={props.translationKey} allowFontScaling={false} style={styles.label}>
       {props.label}
     </TranslatedText>
     <Text style={styles.value}>{props.value}</Text>

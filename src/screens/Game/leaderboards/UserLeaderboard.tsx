@@ -7,7 +7,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText, Text } from '@/theme/Text';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 import { figuresOf } from './figures';
 import { useOwnRow } from './useOwnRow';
@@ -50,8 +50,8 @@ export function UserLeaderboard({ boards, name, children }: Props) {
 
 const Figure = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.figure}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={texts.figure}>{value}</Text>
+    <PrintedText style={styles.label}>{label}</PrintedText>
+    <PrintedText style={texts.figure}>{value}</PrintedText>
   </View>
 );
 

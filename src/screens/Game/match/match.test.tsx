@@ -40,12 +40,22 @@ const stage = (series: Partial<StageData>): StageData => ({
 });
 
 /** A match's first screen, above the bans or, when it is watched again, above a list. */
-async function openMatch({ isOld = false, stageData }: { isOld?: boolean; stageData?: StageData } = {}) {
+async function openMatch({
+  isOld = false,
+  isWon,
+  stageData,
+}: {
+  isOld?: boolean;
+  isWon?: boolean;
+  stageData?: StageData;
+} = {}) {
   const app = await openApp(() => {});
   const { world } = app.connection;
   playPastMatches(world);
   const roster = [...rosterBook(world).values()].find(({ userId }) => userId === app.user.id);
-  const [breakdown] = matchesOf(world, 'pve', roster?.id ?? 0);
+  const breakdown = matchesOf(world, 'pve', roster?.id ?? 0).find(
+    ({ user1 }) => isWon === undefined || user1.winner === isWon,
+  );
   if (!breakdown) throw new Error('There is no match');
 
   leaveEmpty(BANS);
@@ -118,6 +128,18 @@ test.each<[string, leave: () => Promise<unknown>]>([
   expect(screen.queryByLabelText('Health')).toBeNull();
 });
 
+test('a replay that is held waits, though it tells nothing', async () => {
+  await openMatch();
+  await watch();
+  await press('Pause');
+  await settle(() => mockPage?.onLoadEnd?.());
+  await letPass(30_000);
+  expect(shownScreen().name).not.toBe(RESULT);
+  await press('Play');
+  await letPass(20_000);
+  expect(shownScreen().name).toBe(RESULT);
+});
+
 test('the chosen pace is told to the page once it has loaded', async () => {
   await openMatch();
   await watch();
@@ -166,4 +188,14 @@ test.each<[string, Partial<StageData>, isOffered: boolean]>([
   skipCooldown();
   await settle(() => fireEvent.press(next));
   expect(shownScreen().key).toBe(before);
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('an opponent that was beaten before is defeated again only by a victory: %s', async (isWon, banners) => {
+  await openMatch({ isWon, stageData: stage({ wins: 2 }) });
+  await goBack();
+  await screen.findByRole('heading', { name: isWon ? 'Victory' : 'Defeat' });
+  expect(screen.queryAllByText(/DEFEATED!/)).toHaveLength(banners);
 });

@@ -17,7 +17,7 @@ export function RostersTile({ width }: { width: number }) {
     <DebouncedButton onPress={open} style={[styles.tile, { width }]}>
       <PlatformImage source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Text style={styles.label}>MANAGE</Text>
-      <Text style={texts.heading}>My Rosters</Text>
+      <Text style={texts.name}>My Rosters</Text>
     </DebouncedButton>
   );
 }
