@@ -211,6 +211,8 @@ describe('challenges', () => {
   test('an open battle is joined by one', async () => {
     type Battles = { challenges: Challenge[] };
     const query = 'ultimate-team/pvp/public-challenges?categoryId=1&minRosterRating=0&maxRosterRating=100';
+    // Other categories have no game.
+    expect((await demo.get<Battles>(query.replace('Id=1', 'Id=2'))).data.challenges).toEqual([]);
     const [battle] = (await demo.get<Battles>(query)).data.challenges;
     const bans = [1, 2, 3, 4, 5, 6].filter((id) => !battle?.user1BannedMapIds.includes(id)).slice(0, 2);
     const join = () =>

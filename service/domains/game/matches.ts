@@ -60,7 +60,8 @@ function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
       level,
       mapBonus,
       cards: cards.map(({ card }) => ({ card })),
-      cardLevelBonus: stats.cardLevel,
+      // The others are fractions; this one counts points.
+      cardLevelBonus: stats.cardLevel / 100,
       roleChemistry: stats.position,
       countryChemistry: stats.countryChemistry,
       teamChemistry: stats.teamChemistry,

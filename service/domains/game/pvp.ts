@@ -12,6 +12,9 @@ export const pvp: Domain = ({ api, world }) => {
   const { users, clock } = world;
   const book = () => challengeBook(world);
 
+  /** Only the first category has the game. */
+  const isOfGame = (query: Input) => (query.number('categoryId') ?? 1) === 1;
+
   /** Each condition counts only when the query names it. */
   function isAsked(battle: Battle, query: Input, userId: number): boolean {
     const isMaker = battle.maker.user.id === userId;
@@ -30,7 +33,7 @@ export const pvp: Domain = ({ api, world }) => {
   }
 
   api.get('ultimate-team/pvp/challenges', ({ query, user }) => {
-    if ((query.number('categoryId') ?? 1) !== 1) return { challenges: [] };
+    if (!isOfGame(query)) return { challenges: [] };
     const asked = book()
       .all()
       .filter((battle) => isAsked(battle, query, user.id));
@@ -38,6 +41,7 @@ export const pvp: Domain = ({ api, world }) => {
   });
 
   api.get('ultimate-team/pvp/public-challenges', ({ query, user }) => {
+    if (!isOfGame(query)) return { challenges: [] };
     const least = query.number('minRosterRating') ?? 0;
     const most = query.number('maxRosterRating') ?? 100;
     const joinable = book()

@@ -13,12 +13,12 @@ interface Props extends TabBarComponentProps {
 }
 
 /** The app's tab bar, each tab with a badge that tells how much waits in it. */
-export function CountedTabBar({ counts, color = colors.negative, ...props }: Props) {
+export function CountedTabBar({ counts, color = colors.negative, style, ...props }: Props) {
   const counted = [...counts].filter(([, count]) => count > 0);
   return (
     <TabBarComponent
       {...props}
-      style={styles.bar}
+      style={[styles.bar, style]}
       tabStyle={styles.tab}
       indicatorStyle={styles.pill}
       options={Object.fromEntries(counted.map(([key]) => [key, { labelStyle: styles.labelBesideBadge }]))}

@@ -58,16 +58,19 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.s,
     paddingVertical: space.m,
     paddingHorizontal: space.page,
   },
-  title: { ...texts.title, flex: 1, fontSize: 18, lineHeight: 24 },
+  // Beside a button that leaves it too little room, long words would break.
+  title: { ...texts.title, flexGrow: 1, flexShrink: 1, fontSize: 18, lineHeight: 24 },
   standing: { marginHorizontal: space.page },
   chatHeader: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.s,
@@ -76,5 +79,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.midPurple,
   },
-  chatTitle: { ...texts.section, flex: 1, textTransform: 'uppercase' },
+  chatTitle: { ...texts.section, flexGrow: 1, flexShrink: 1, textTransform: 'uppercase' },
 });

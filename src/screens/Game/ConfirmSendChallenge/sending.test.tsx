@@ -1,11 +1,12 @@
 import { challengeBook } from '@service/domains/game/challenges';
 import { rosterBook } from '@service/domains/rosters/book';
 import { RIVAL } from '@service/world/seedUsers';
-import { screen as shown, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen as shown, waitFor } from '@testing-library/react-native';
 import { screen, showModal } from '@/navigation/navigator';
 import { openOverlay } from '@/navigation/open';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { findChallenger } from '../challenges/findChallenger';
 
 const BANS = 'nuvra.screens.game.SelectMapBans';
 const CHALLENGES = 'ultimate-team/pvp/challenges';
@@ -50,6 +51,16 @@ async function openQuestion() {
   };
 }
 
+afterEach(() => jest.restoreAllMocks());
+
+test('whoever looks for an opponent doesn’t find themselves', async () => {
+  const { user } = await openApp(findChallenger);
+  fireEvent.changeText(await shown.findByLabelText('Who are you looking for?'), 'r');
+  await shown.findByRole('button', { name: RIVAL.username });
+  expect(user.username).toContain('r');
+  expect(shown.queryByRole('button', { name: user.username })).toBeNull();
+});
+
 test('whoever sends a challenge is back where they came from', async () => {
   const { before, notices, sent } = await openQuestion();
   await press('SEND');
@@ -64,6 +75,22 @@ test('a refusal closes the way too, and is told in the service’s words', async
   await press('SEND');
   await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
   expect(notices()).toEqual(['Challenge was not sent: They are asleep.']);
+});
+
+test('whoever wants the same match again much later gets another one', async () => {
+  const { ask, before, connection, notices, sent } = await openQuestion();
+  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('nothing is sent twice'));
+  skipCooldown();
+  await press('CANCEL');
+  const later = Date.now() + 20 * 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  await ask();
+  skipCooldown();
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
+  expect(sent()).toBe(before + 2);
 });
 
 test('one whose answer was lost is found at once', async () => {

@@ -4,15 +4,23 @@ import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useReadList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Challenge } from '@/data/records';
+import type { Thunk } from '@/network/types';
 import { openBattleMatchup, openGameResult } from '@/routes/matches';
 import { space } from '@/theme/scale';
 import { fetchGame, setChallengeSeen } from '../challenges/actions';
+import { pvpLeaderboards } from '../PVPLeaderboard/slice';
 import type { TabProps } from '.';
 import { ActiveChallengeCard } from './ActiveChallengeCard';
-import { activeChallenges } from './slice';
+import { activeChallenges, reloadChallenges } from './slice';
 
 /** So much of the next card can be seen. */
 const BESIDE = 60;
+
+/** The match has counted since it was played; whoever has seen it looks for it in their standing. */
+const readOutcome = (): Thunk => (dispatch) => {
+  dispatch(reloadChallenges());
+  dispatch(pvpLeaderboards.fetchUserLeaderboard('week'));
+};
 
 /** The user's challenges that somebody has accepted: matches to watch. */
 export function ActiveChallengesStrip({ componentId }: TabProps) {
@@ -25,12 +33,11 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
 
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>
     dispatch(
-      fetchGame(challenge, (breakdown) =>
-        setChallengeSeen({
-          challenge,
-          onDone: () => () => open(componentId, { breakdown, popToComponentId: componentId }),
-        }),
-      ),
+      fetchGame(challenge, (breakdown) => {
+        const show = () => () => open(componentId, { breakdown, popToComponentId: componentId });
+        // Without an answer it may have left the strip all the same, and here it is.
+        return setChallengeSeen({ challenge, onDone: show, onNoAnswer: show, refresh: readOutcome });
+      }),
     );
   const cardWidth = width - BESIDE;
   return (

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { CountedTabBar } from '@/components/ui/CountedTabBar';
 import type { TabBarComponentProps } from '@/components/ui/TabBarComponent';
 import { useAppSelector } from '@/core/store';
@@ -12,5 +13,8 @@ export function ChallengeTabBar(props: TabBarComponentProps) {
     ['incoming', incomingChallenges.items?.length ?? 0],
     ['outgoing', outgoingChallenges.items?.length ?? 0],
   ]);
-  return <CountedTabBar {...props} counts={counts} color={colors.darkGreen} />;
+  return <CountedTabBar {...props} counts={counts} color={colors.darkGreen} style={styles.bar} />;
 }
+
+// In line with the cards.
+const styles = StyleSheet.create({ bar: { marginHorizontal: 0 } });

@@ -81,13 +81,22 @@ test.each([
   ['WATCH', MATCHUP],
   ['SKIP', RESULT],
 ])('%s: a match that was awaited is then among the closed ones', async (button, place) => {
-  const { lists } = await openChallenges();
+  const { connection, lists } = await openChallenges();
   const [challenge] = lists().activeChallenges.items ?? [];
   await pressFirst(button);
   await waitFor(() => expect(shownScreen().name).toBe(place));
   expect(shownScreen().props).toMatchObject({ breakdown: { id: challenge?.gameId } });
   await waitFor(() => expect(lists().challengeHistory.items?.[0]?.id).toBe(challenge?.id));
   expect(lists().activeChallenges.items?.map(({ id }) => id)).not.toContain(challenge?.id);
+  expect(connection.calls.join()).toMatch(/pvp\/user\/\d+\?type=week/);
+});
+
+test('a match is watched even if nobody answers that it has been seen', async () => {
+  const { connection, lists } = await openChallenges();
+  await connection.dev('fault', { path: 'ultimate-team/pvp/challenges/*', kind: 'lose', times: 1 });
+  await pressFirst('WATCH');
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  await waitFor(() => expect(lists().activeChallenges.items).toHaveLength(1));
 });
 
 test('lists that could not be read say so, and are read at the next try', async () => {

@@ -44,8 +44,9 @@ const HEIGHT = 24;
 const MARK = 16;
 
 const styles = StyleSheet.create({
-  maps: { flex: 1, flexDirection: 'row', gap: space.m },
-  right: { justifyContent: 'flex-end' },
+  // The inner mark stands out.
+  maps: { flex: 1, flexDirection: 'row', gap: space.m, paddingRight: MARK / 2 },
+  right: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: MARK / 2 },
   // Small phones have less room.
   place: { width: HEIGHT * 1.8, flexShrink: 1 },
   map: {

@@ -29,7 +29,7 @@ export function ChallengeFooter({ challenge, actions }: Props) {
     <>
       <View style={styles.line}>
         <View style={styles.sent}>
-          <TranslatedText translationKey="label_sent" style={texts.label}>
+          <TranslatedText translationKey="label_sent" style={styles.label}>
             Sent
           </TranslatedText>
           <Text style={styles.time}>{timeAgo(created)}</Text>
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
   },
   // Wide buttons leave it little room, or go into the next line.
   sent: { flexGrow: 1, flexShrink: 1, flexBasis: 70 },
-  time: { ...texts.note, color: colors.white },
+  label: { ...texts.label, textAlign: 'left' },
+  time: { ...texts.note, textAlign: 'left', color: colors.white },
   buttons: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
   button: { minWidth: 64 },
   // The card is as dark as a quiet button.

@@ -39,10 +39,10 @@ export function SideRow({ side: { user, roster } }: { side: ChallengeSide }) {
         )}
       </View>
       <View style={styles.names}>
-        <Text numberOfLines={1} style={texts.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {user.id === ownId ? t('label_you', 'You') : user.username}
         </Text>
-        <Text numberOfLines={1} style={texts.note}>
+        <Text numberOfLines={1} style={styles.roster}>
           {roster.name}
         </Text>
       </View>
@@ -56,7 +56,7 @@ export function SideRow({ side: { user, roster } }: { side: ChallengeSide }) {
 const NobodyYet = () => (
   <View style={styles.row}>
     <View style={styles.emptyPlace} />
-    <TranslatedText translationKey="label_waitingForOpponent" style={[texts.note, styles.names]}>
+    <TranslatedText translationKey="label_waitingForOpponent" style={[styles.roster, styles.names]}>
       Waiting for an opponent
     </TranslatedText>
   </View>
@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
   },
   rankBadge: { width: 15, height: 15 },
   names: { flex: 1 },
+  name: { ...texts.name, textAlign: 'left' },
+  roster: { ...texts.note, textAlign: 'left' },
   emptyPlace: {
     width: AVATAR,
     height: AVATAR,

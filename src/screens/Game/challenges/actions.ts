@@ -33,17 +33,20 @@ interface Change {
   /** Reads the lists again: the other side may have been quicker. */
   refresh?: () => AppAction;
   onDone: () => AppAction;
+  /** Tells that there is no connection, unless the caller knows better. */
+  onNoAnswer?: () => AppAction;
 }
 
 const change =
   (name: 'decline' | 'delete' | 'seen') =>
-  ({ challenge, refresh = reloadChallenges, onDone }: Change): AppAction =>
+  ({ challenge, refresh = reloadChallenges, onDone, ...rest }: Change): AppAction =>
     act({
       challenge,
       method: 'POST',
       url: `ultimate-team/pvp/challenges/${challenge.id}/${name}`,
       onSuccess: onDone,
       refresh,
+      ...rest,
     });
 
 /** By whom it was made to. */

@@ -6,14 +6,15 @@ import type { Challenge } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Dispatch, RootState, Thunk } from '@/network/types';
+import { MINUTE } from '@/platform/time';
 import { t } from '@/translations/t';
 
 /** `loading` counts what is under way of an invitation: while there is anything, no other is sent. */
 interface InvitationState extends ScreenSlice {
   /** The invitations, by id, that there were before: how the new one is told from them. */
   known?: number[];
-  /** The last one got no answer. It may have arrived, so it is looked for before it is sent again. */
-  isUnanswered: boolean;
+  /** When the last one got no answer. It may have arrived, so it is looked for before it is sent again. */
+  unansweredAt?: number;
 }
 
 declare module '@/core/state' {
@@ -40,7 +41,10 @@ interface Outcome {
   onUnsure: (reason: string) => AppAction;
 }
 
-const start: InvitationState = { ...initialState, isUnanswered: false };
+const start: InvitationState = { ...initialState };
+
+/** Whoever asks for the same match later than that wants another one. */
+const SAME_WISH = 10 * MINUTE;
 
 const inOrder = (ids: readonly number[]) => [...ids].sort((one, other) => one - other).join();
 
@@ -66,8 +70,8 @@ export function createInvitationSlice({ key, challengeType }: Options) {
     initialState: start,
     reducers: {
       SET_KNOWN: (state, { payload }: PayloadAction<number[]>) => ({ ...state, known: payload }),
-      SET_UNANSWERED: (state) => ({ ...state, isUnanswered: true }),
-      START_ANEW: (state) => ({ ...state, known: undefined, isUnanswered: false }),
+      SET_UNANSWERED: (state, { payload }: PayloadAction<number>) => ({ ...state, unansweredAt: payload }),
+      START_ANEW: (state) => ({ ...state, known: undefined, unansweredAt: undefined }),
     },
   });
   const { SET_KNOWN, SET_UNANSWERED, START_ANEW } = slice.actions;
@@ -99,8 +103,9 @@ export function createInvitationSlice({ key, challengeType }: Options) {
   return Object.assign(slice, {
     /** To be called when the screen opens. */
     prepare: (): Thunk => async (dispatch, getState) => {
+      const { unansweredAt = 0 } = getState().screens.game[key];
       // What became of the last one remains to be seen.
-      if (getState().screens.game[key].isUnanswered) return;
+      if (Date.now() - unansweredAt < SAME_WISH) return;
       dispatch(START_ANEW());
       // Not through the slice: that would show a loader.
       await findNew(askThrough({ request: apiRequest }, dispatch), dispatch, getState);
@@ -113,8 +118,8 @@ export function createInvitationSlice({ key, challengeType }: Options) {
         const find = async () =>
           (await findNew(ask, dispatch, getState))?.some((one) => isOf(invitation, one));
 
-        const { known, isUnanswered } = getState().screens.game[key];
-        let isSent = known && !isUnanswered ? false : await find();
+        const { known, unansweredAt } = getState().screens.game[key];
+        let isSent = known && !unansweredAt ? false : await find();
         if (isSent === false) {
           const reply = await ask({
             method: 'POST',
@@ -126,7 +131,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
             dispatch(onRefused(reply.refusal));
             return;
           }
-          if ('lost' in reply) dispatch(SET_UNANSWERED());
+          if ('lost' in reply) dispatch(SET_UNANSWERED(Date.now()));
           isSent = 'data' in reply || (await find());
         }
         if (isSent) dispatch(START_ANEW());

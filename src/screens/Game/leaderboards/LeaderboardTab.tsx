@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn } from '@/components/ui/entrances';
 import { PagedList } from '@/components/ui/PagedList';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useSliceList } from '@/core/slices/useSliceList';
+import { useAppSelector } from '@/core/store';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { columns } from './columns';
@@ -23,6 +25,7 @@ interface Props {
 export function LeaderboardTab({ boards, name, children }: Props) {
   const entries = useSliceList(boards.listOf(name));
   const { own, reloadOwn } = useOwnRow(boards, name);
+  useWhenPassed([useAppSelector(boards.readResetTime(name.period))], entries.reload);
 
   const reload = () => {
     entries.reload();

@@ -37,11 +37,14 @@ export function UserLeaderboard({ boards, name, children }: Props) {
         style={styles.badge}
       />
       {children}
-      <Figure label="GAMES" value={games} />
-      <Figure label="WON" value={won} />
-      <Figure label="LOST" value={lost} />
-      <Figure label="SCORE" value={score} />
-      <View style={styles.more}>
+      <View style={styles.figures}>
+        <Figure label="GAMES" value={games} />
+        <Figure label="WON" value={won} />
+        <Figure label="LOST" value={lost} />
+        <Figure label="SCORE" value={score} />
+      </View>
+      {/* Small phones have no room for more. */}
+      <View style={!children && styles.more}>
         <PlatformImage source={chevronIcon} tintColor={colors.inactive} style={styles.chevron} />
       </View>
     </View>
@@ -62,15 +65,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingVertical: space.s,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.s,
     borderRadius: corner.card,
     backgroundColor: colors.midPurple,
   },
   rank: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   rankIcon: { width: 14, height: 14 },
   rankNumber: texts.largeFigure,
-  badge: { width: 30, height: 30 },
-  figure: { flex: 1, alignItems: 'center' },
+  badge: { width: 28, height: 28 },
+  figures: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
+  figure: { alignItems: 'center' },
   label: { ...texts.label, fontSize: 9 },
   more: {
     width: 26,

@@ -22,6 +22,22 @@ test('a board grows until an empty page; a page that fails empties it until it i
   await waitFor(() => expect(ranks()).toHaveLength(20));
 });
 
+test('a board that begins anew is read again, with the own row and the next reset', async () => {
+  const { connection, store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
+  const board = pveLeaderboards.listOf({ period: 'week' });
+  await waitFor(() => expect(board.read(store.getState()).items).toHaveLength(20));
+  const { SET_LEADERBOARD_RESET_TIMES } = pveLeaderboards.slice.actions;
+  connection.calls.length = 0;
+  // The app gives the service a few seconds.
+  const week = new Date(Date.now() - 3500).toISOString();
+  await settle(() => store.dispatch(SET_LEADERBOARD_RESET_TIMES({ 1: { week } })));
+  const isReadAgain = () => {
+    const calls = connection.calls.join('\n');
+    for (const part of [/1\/pve\?/, /1\/pve\/user/, /1\/pve\/reset-times/]) expect(calls).toMatch(part);
+  };
+  await waitFor(isReadAgain, { timeout: 5000 });
+});
+
 test('each circuit has a standing of its own, which a late answer for another leaves alone', async () => {
   const { connection, store, user } = await openApp(() => undefined);
   const standing = (circuitId: number) =>

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 
 /** The signed-in user's own row, read anew whenever something that shows it opens. */
-export function useOwnRow({ readBoard, fetchOwnRow }: Leaderboards, { period, circuitId }: BoardName) {
+export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName) {
+  const { readBoard, readResetTime, fetchOwnRow, fetchLeaderboardResetTimes } = boards;
   const dispatch = useAppDispatch();
   const { own } = useAppSelector(readBoard({ period, circuitId }));
 
@@ -11,5 +13,10 @@ export function useOwnRow({ readBoard, fetchOwnRow }: Leaderboards, { period, ci
     dispatch(fetchOwnRow({ period, circuitId }));
   }, [dispatch, fetchOwnRow, period, circuitId]);
 
-  return { own, reloadOwn: () => dispatch(fetchOwnRow({ period, circuitId })) };
+  const reloadOwn = () => {
+    dispatch(fetchOwnRow({ period, circuitId }));
+    dispatch(fetchLeaderboardResetTimes());
+  };
+  useWhenPassed([useAppSelector(readResetTime(period))], reloadOwn);
+  return { own, reloadOwn };
 }

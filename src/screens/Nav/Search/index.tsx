@@ -22,7 +22,10 @@ export default function Search({
   const dispatch = useAppDispatch();
   const [query, setQuery] = useState(initialQuery);
   const followingUsers = useAppSelector(({ screens }) => screens.nav.Search.following);
-  const { data: searchUsers } = useUsernameLookup(query);
+  const { data: found } = useUsernameLookup(query);
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  // Nobody trades or plays with themselves.
+  const searchUsers = directToTrade || directToChallenge ? found?.filter(({ id }) => id !== userId) : found;
   const { data: recentTradingUsers } = useRecentTradingPartners();
 
   useEffect(() => {
