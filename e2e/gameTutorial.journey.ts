@@ -1,8 +1,11 @@
+import { hastensEntrances, hastensFilms } from './frame/hurry';
 import { journey } from './frame/journey';
 import { swipeAway } from './frame/swipeAway';
 
 export default journey('A newcomer with an Apple account wins a first match', async (player) => {
   const page = player.page.locator('iframe').last();
+  await hastensFilms(player);
+  await hastensEntrances(player);
   await player.opens();
   await player.taps(/Apple/);
   await player.taps('Loadout');

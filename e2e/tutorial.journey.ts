@@ -1,10 +1,11 @@
-import { hastensFilms } from './frame/hurry';
+import { hastensEntrances, hastensFilms } from './frame/hurry';
 import { journey } from './frame/journey';
 import { swipeAway } from './frame/swipeAway';
 
 export default journey('A newcomer with an Apple account collects nine streamers', async (player) => {
   const page = player.page.locator('iframe').last();
   await hastensFilms(player);
+  await hastensEntrances(player);
   await player.opens();
   await player.taps(/Apple/);
   await player.taps('Streamers');

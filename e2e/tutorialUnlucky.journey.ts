@@ -1,13 +1,15 @@
+import { hastensEntrances } from './frame/hurry';
 import { journey } from './frame/journey';
 import { swipeAway } from './frame/swipeAway';
 
 export default journey('The other tutorial leads on without settings and films', async (player) => {
   const { page, service } = player;
   player.expectsError(/ERR_|Failed to fetch/);
+  await hastensEntrances(player);
   await player.opensSignedIn();
   await service.fault({ path: 'settings/android', kind: 'slow', seconds: 60 });
   await page.route(/\.mp4/, (film) => film.abort());
-  await player.opens('/?screen=tier-one');
+  await player.opensScreen('nuvra.auth.onboarding.tierOne.TierOneOpenPack', {}, 'bare');
 
   await player.taps('OPEN PACK');
   await player.taps('Swipe to view cards');

@@ -197,8 +197,11 @@ export class Player {
     await this.text(text).first().waitFor({ state: 'hidden', timeout });
   }
 
-  /** Draws a finger over the screen; points of the window, 390 × 844. `atOnce`: nothing moves there. */
-  async swipes([fromX, fromY]: Point, [toX, toY]: Point, { atOnce = false } = {}) {
+  /**
+   * Draws a finger over the screen; points of the window, 390 × 844. `atOnce`: nothing moves there. The fewer
+   * `steps`, the quicker the finger.
+   */
+  async swipes([fromX, fromY]: Point, [toX, toY]: Point, { atOnce = false, steps = SWIPE_STEPS } = {}) {
     const finger = this.browser;
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
       finger.send('Input.dispatchTouchEvent', {
@@ -209,8 +212,8 @@ export class Player {
     // What has just come in, or is still sliding, would lose the touch.
     if (!atOnce) await this.page.waitForTimeout(SLIDE);
     await touch('touchStart', 0);
-    for (let step = 1; step <= SWIPE_STEPS; step += 1) {
-      await touch('touchMove', step / SWIPE_STEPS);
+    for (let step = 1; step <= steps; step += 1) {
+      await touch('touchMove', step / steps);
       await this.page.waitForTimeout(16);
     }
     await touch('touchEnd', 1);

@@ -9,3 +9,10 @@ export const hastensFilms = ({ page }: Player) =>
       return play.call(this);
     };
   });
+
+/** For stories with many screens that come in one after the other: all of that moves ten times as fast. */
+export async function hastensEntrances({ page }: Player) {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Animation.enable');
+  await browser.send('Animation.setPlaybackRate', { playbackRate: 10 });
+}

@@ -6,7 +6,7 @@ const PATIENCE = 3000;
 export async function swipeAway(player: Player, names: string[]) {
   for (const name of names) {
     await player.sees(name);
-    const swipe = () => player.swipes([300, 420], [40, 400], { atOnce: true });
+    const swipe = () => player.swipes([300, 420], [40, 400], { atOnce: true, steps: 5 });
     await swipe();
     await player.seesNoMore(name, PATIENCE).catch(swipe);
   }

@@ -1,4 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { setAuthUser } from '@/core/session/operations';
 import type { VideoView } from '@/platform/VideoView';
 import { openTutorial, openTutorialSuccess } from '@/routes/auth';
@@ -29,8 +31,30 @@ test('however often the film of a pack ends, its cards come once', async () => {
     film?.onEnd?.();
   });
   expect(await screen.findAllByText('Swipe to view cards')).toHaveLength(1);
-  await press('Swipe to view cards');
+  // Whoever is told to swipe does so.
+  await settle(() =>
+    fireGestureHandler(getByGestureTestId('hint'), [
+      { state: State.BEGAN },
+      { state: State.ACTIVE, translationX: -200 },
+      { state: State.END, translationX: -200 },
+    ]),
+  );
+  expect(screen.queryByText('Swipe to view cards')).toBeNull();
   expect(screen.getByText('MossyKnight')).toBeVisible();
+});
+
+test('a film that stops half-way leads to the cards all the same', async () => {
+  mockFilm = undefined;
+  await openApp(() => openTutorial(shownScreen().key, 2, { username: 'robin' }));
+  await press('OPEN PACK');
+  await waitFor(() => expect(mockFilm).toBeDefined());
+  jest.useFakeTimers();
+  act(() => mockFilm?.onReady?.());
+  act(() => jest.advanceTimersByTime(3000));
+  expect(screen.queryByText('Swipe to view cards')).toBeNull();
+  act(() => jest.advanceTimersByTime(3000));
+  jest.useRealTimers();
+  expect(await screen.findByText('Swipe to view cards')).toBeTruthy();
 });
 
 test('the end leads into the app, or to the e-mail’s confirmation, also after a return from there', async () => {
@@ -38,6 +62,8 @@ test('the end leads into the app, or to the e-mail’s confirmation, also after 
   const setVerified = (verifiedEmail: boolean) =>
     settle(() => store.dispatch(setAuthUser({ user: { ...user, verifiedEmail } })));
   await setVerified(false);
+  // What has been earned comes first.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
   for (const _ of ['first', 'again']) {
     await press('NEXT');
     await waitFor(() => expect(shownScreen().name).toBe('nuvra.auth.onboarding.confirmEmail'));

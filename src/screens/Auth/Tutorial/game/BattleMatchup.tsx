@@ -6,7 +6,6 @@ import { ContenderLine } from '@/components/match/ContenderLine';
 import { MapBox } from '@/components/match/MapBox';
 import { SideAvatar } from '@/components/match/SideAvatar';
 import { fadeIn } from '@/components/ui/entrances';
-import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameStep } from '@/routes/auth';
@@ -15,6 +14,7 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { Foot } from '../parts/Foot';
+import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
 import { RosterSummaryCard } from './parts/RosterSummaryCard';
 import { Stressed } from './parts/Stressed';
@@ -63,11 +63,9 @@ export default function BattleMatchup({
         </View>
       </ScrollView>
       <Foot>
-        <PillButton
-          look="success"
-          size="large"
+        <WayOn
           label="CONTINUE"
-          onPress={() => openGameStep(componentId, 'WatchGame', { username, emailVerified })}
+          onContinue={() => openGameStep(componentId, 'WatchGame', { username, emailVerified })}
         />
       </Foot>
     </Animated.View>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Outcome } from '@/components/match/Outcome';
 import { growIn } from '@/components/ui/entrances';
-import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { Rise } from '@/components/ui/Rise';
 import { resetToSplash } from '@/core/roots';
@@ -18,6 +17,7 @@ import { Earned } from '../parts/Earned';
 import { Line } from '../parts/Line';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
+import { WayOn } from '../parts/WayOn';
 
 const FIRST_BLOOD = { key: 'onboardingLabel_FirstBlood', text: 'First Blood!' };
 const GO_FORTH = {
@@ -41,23 +41,21 @@ export default function MatchResults({
   };
   return (
     <TutorialPage
-      foot={
-        <Rise delay={2550} duration={400}>
-          <PillButton look="success" size="large" label="ENTER NUVRA" onPress={goOn} />
-        </Rise>
-      }
+      foot={<WayOn label="ENTER NUVRA" delay={2550} onContinue={goOn} />}
       layer={
         <View style={styles.particles}>
           <VectorAnimation source={particles} fit="cover" style={styles.filling} />
         </View>
       }
     >
-      <Outcome isWon />
+      <View style={styles.outcome}>
+        <Outcome isWon />
+      </View>
       <Rise delay={1350} duration={400} style={styles.words}>
         <Line of={FIRST_BLOOD} role="heading" style={tutorialTexts.title} />
         <Line of={GO_FORTH} style={tutorialTexts.text} />
       </Rise>
-      <Rise delay={1700} duration={400}>
+      <Rise delay={1700} duration={400} style={styles.reward}>
         <Earned kind={REWARD} name={FREE_PACKS}>
           <Animated.View style={[styles.filling, growIn(500, 1700)]}>
             <PlatformImage source={reward} contentFit="contain" style={styles.filling} />
@@ -70,6 +68,9 @@ export default function MatchResults({
 
 const styles = StyleSheet.create({
   particles: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  words: { gap: space.m, marginVertical: space.xl },
+  // What is free lies above, between and below.
+  outcome: { marginTop: 'auto' },
+  words: { gap: space.m, marginTop: space.l },
+  reward: { marginVertical: 'auto' },
   filling: { width: '100%', height: '100%' },
 });

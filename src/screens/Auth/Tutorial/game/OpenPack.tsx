@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { growIn } from '@/components/ui/entrances';
-import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useHandOver } from '@/components/ui/useHandOver';
 import { useAppDispatch } from '@/core/store';
@@ -14,6 +13,7 @@ import { RestOfPage } from '../parts/RestOfPage';
 import { TapHand } from '../parts/TapHand';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
+import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
 
 const WELCOME = { text: 'Welcome to Nuvra' };
@@ -44,7 +44,7 @@ export default function OpenPack({
       }),
     );
   return (
-    <TutorialPage foot={<PillButton look="success" size="large" label="OPEN PACK" onPress={open} />}>
+    <TutorialPage foot={<WayOn label="OPEN PACK" onContinue={open} />}>
       <Line of={WELCOME} role="heading" style={tutorialTexts.title} />
       <Line of={WHAT_IT_IS} style={tutorialTexts.text} />
       <Line of={WHAT_COMES} style={tutorialTexts.text} />

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameStep } from '@/routes/auth';
@@ -8,6 +7,7 @@ import { space } from '@/theme/scale';
 import { Line } from '../parts/Line';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
+import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
 import { RoleSlot } from './parts/RoleSlot';
 import { Stressed } from './parts/Stressed';
@@ -44,13 +44,7 @@ export default function Roster({
   /** Both states come in as a whole. */
   const state = isFilled ? 'filled' : 'empty';
   return (
-    <TutorialPage
-      foot={
-        <Rise key={state} delay={1700}>
-          <PillButton look="success" size="large" label="CONTINUE" onPress={goOn} />
-        </Rise>
-      }
-    >
+    <TutorialPage foot={<WayOn key={state} label="CONTINUE" delay={1700} onContinue={goOn} />}>
       <View style={styles.slots}>
         {userRoster.map((place, index) => (
           <RoleSlot key={place.role} place={place} isFilled={isFilled} delay={50 * index + 400} />

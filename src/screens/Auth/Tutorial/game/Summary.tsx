@@ -1,9 +1,9 @@
-import { PillButton } from '@/components/ui/PillButton';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameStep } from '@/routes/auth';
 import { Line } from '../parts/Line';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
+import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
 import { Fan } from './parts/Fan';
 
@@ -30,7 +30,7 @@ export default function Summary({
   const { cards } = useGameLook();
   const goOn = () => openGameStep(componentId, 'Roster', { username, emailVerified });
   return (
-    <TutorialPage foot={<PillButton look="success" size="large" label="CONTINUE" onPress={goOn} />}>
+    <TutorialPage foot={<WayOn label="CONTINUE" onContinue={goOn} />}>
       <Fan cards={cards} />
       <Line of={NICE} role="heading" style={tutorialTexts.title} />
       <Line of={CARDS} style={tutorialTexts.subtitle} />

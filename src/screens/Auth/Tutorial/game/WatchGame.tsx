@@ -5,7 +5,6 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReplayView } from '@/components/match/ReplayView';
 import { fadeIn } from '@/components/ui/entrances';
-import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useHandOver } from '@/components/ui/useHandOver';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -15,6 +14,7 @@ import type { CardsHealth } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
 import { Side } from './parts/Side';
 import { Stressed } from './parts/Stressed';
@@ -67,7 +67,7 @@ export default function WatchGame({
       </View>
       <Side userId={0} rating={USER_SIDE.rating} color={colors.gameCT} cards={userRoster} health={health} />
       <Side rating={NUVRA_SIDE.rating} color={colors.gameT} cards={nuvraRoster} health={health} />
-      <PillButton look="success" size="large" label="CONTINUE" onPress={finish} />
+      <WayOn label="CONTINUE" onContinue={finish} />
     </Animated.View>
   );
 }

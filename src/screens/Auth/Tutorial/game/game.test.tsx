@@ -14,6 +14,21 @@ jest.mock('@/platform/WebPage', () => ({
   },
 }));
 
+let mockIsHurried = true;
+jest.mock('@/components/ui/useTimeLimit', () => {
+  const { useEffect } = jest.requireActual('react');
+  /** What comes in late is there at once, unless a test looks at that. */
+  return {
+    useTimeLimit: (isWaiting: boolean, run: () => void) =>
+      useEffect(() => {
+        if (isWaiting && mockIsHurried) run();
+      }),
+  };
+});
+afterEach(() => {
+  mockIsHurried = true;
+});
+
 const STEP = 'nuvra.auth.onboarding.csgo.Csgo';
 const USER = { username: 'robin', emailVerified: true };
 
@@ -33,6 +48,13 @@ test('the first press fills the roster, the next one leads to the match', async 
   await press('CONTINUE');
   expect(shownScreen()).toMatchObject({ name: `${STEP}BattleMatchup`, props: USER });
   expect(screen.getByText('robin')).toBeTruthy();
+});
+
+test('a tap at the button that hasn’t come in yet skips nothing', async () => {
+  mockIsHurried = false;
+  await open('Roster', USER);
+  await press('CONTINUE');
+  expect(screen.getByText('Roster Creation')).toBeTruthy();
 });
 
 test('settings that come late change the pictures at once', async () => {

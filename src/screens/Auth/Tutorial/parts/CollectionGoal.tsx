@@ -1,9 +1,8 @@
 import arrow from '@assets/animations/arrow.json';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fadeIn } from '@/components/ui/entrances';
-import { PillButton } from '@/components/ui/PillButton';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -12,14 +11,17 @@ import type { TutorialScript } from '../script';
 import { Line } from './Line';
 import { ProgressBlock } from './ProgressBlock';
 import { tutorialTexts } from './tutorialTexts';
+import { WayOn } from './WayOn';
 
 /** What the tutorial is after, over its page. */
 export function CollectionGoal({ script, onPress }: { script: TutorialScript; onPress: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
-  const insets = { paddingTop: top + space.page, paddingBottom: bottom + space.page };
   return (
     <Animated.View style={[styles.layer, fadeIn(500)]}>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, insets]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.content, { paddingTop: top + space.page }]}
+      >
         <ProgressBlock script={script} />
         <VectorAnimation source={arrow} loop speed={0.75} style={styles.arrow} />
         <TranslatedText translationKey="onboardingLabel_YourGoal" style={styles.label}>
@@ -27,21 +29,18 @@ export function CollectionGoal({ script, onPress }: { script: TutorialScript; on
         </TranslatedText>
         <Line of={script.texts.goal} role="heading" style={[tutorialTexts.title, styles.goal]} />
         <Line of={script.texts.moreCards} style={tutorialTexts.text} />
-        <PillButton
-          look="success"
-          size="large"
-          label="OPEN ANOTHER PACK"
-          translationKey="button_OpenAnotherPack"
-          onPress={onPress}
-        />
       </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + space.page }]}>
+        <WayOn label="OPEN ANOTHER PACK" translationKey="button_OpenAnotherPack" onContinue={onPress} />
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.transblack90 },
-  content: { gap: space.l, paddingHorizontal: space.page },
+  content: { gap: space.l, paddingHorizontal: space.page, paddingBottom: space.l },
+  foot: { paddingTop: space.s, paddingHorizontal: space.page },
   // Its drawing fills the middle of its square.
   arrow: {
     alignSelf: 'center',

@@ -1,5 +1,6 @@
 import swipe from '@assets/animations/swipe.json';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { fadeIn } from '@/components/ui/entrances';
@@ -9,16 +10,32 @@ import type { TutorialText } from '../script';
 import { Line } from './Line';
 import { tutorialTexts } from './tutorialTexts';
 
-/** Shows how the deck is used. A tap anywhere puts it away, but not the rest of the burst that opened the pack. */
-export function SwipeHint({ text, onPress }: { text: TutorialText; onPress: () => void }) {
+interface Props {
+  text: TutorialText;
+  onSeen: () => void;
+}
+
+/**
+ * Shows how the deck is used. A tap anywhere puts it away, but not the rest of the burst that opened the pack.
+ * So does a swipe: whoever reads that word does it at once.
+ */
+export function SwipeHint({ text, onSeen }: Props) {
   const { width } = useWindowDimensions();
+  const swiping = Gesture.Pan().withTestId('hint').runOnJS(true).onEnd(onSeen);
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
-      <DebouncedButton onPress={onPress} style={styles.layer}>
-        <Line of={text} style={tutorialTexts.title} />
-        <VectorAnimation source={swipe} loop speed={0.8} style={{ width: width * 0.95, aspectRatio: 1.2 }} />
-      </DebouncedButton>
-    </Animated.View>
+    <GestureDetector gesture={swiping}>
+      <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
+        <DebouncedButton onPress={onSeen} style={styles.layer}>
+          <Line of={text} style={tutorialTexts.title} />
+          <VectorAnimation
+            source={swipe}
+            loop
+            speed={0.8}
+            style={{ width: width * 0.95, aspectRatio: 1.2 }}
+          />
+        </DebouncedButton>
+      </Animated.View>
+    </GestureDetector>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { openTutorialStep } from '@/routes/auth';
@@ -8,6 +7,7 @@ import { Line } from '../parts/Line';
 import { ProgressBar } from '../parts/ProgressBar';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
+import { WayOn } from '../parts/WayOn';
 import type { TutorialScript } from '../script';
 
 /** One card is still missing. */
@@ -20,7 +20,16 @@ export default function CollectionProgress({
 }) {
   useEffect(() => sendEvent('Onboarding Pre Market', ''), []);
   return (
-    <TutorialPage>
+    <TutorialPage
+      foot={
+        <WayOn
+          label="VIEW MARKET"
+          translationKey="button_ViewMarket"
+          delay={750}
+          onContinue={() => openTutorialStep(componentId, flow, 'Marketplace')}
+        />
+      }
+    >
       <Rise>
         <Text role="heading" style={tutorialTexts.title}>
           {'Onboarding\nCollection'}
@@ -34,15 +43,6 @@ export default function CollectionProgress({
       </Rise>
       <Rise delay={600}>
         <Line of={texts.checkTheMarket} style={tutorialTexts.text} />
-      </Rise>
-      <Rise delay={750}>
-        <PillButton
-          look="success"
-          size="large"
-          label="VIEW MARKET"
-          translationKey="button_ViewMarket"
-          onPress={() => openTutorialStep(componentId, flow, 'Marketplace')}
-        />
       </Rise>
     </TutorialPage>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
 import { useHandOver } from '@/components/ui/useHandOver';
@@ -8,7 +9,7 @@ import { colors } from '@/theme/colors';
 import type { TutorialScript } from '../script';
 
 /** The film takes three seconds. One that stops half-way is over by then. */
-const LONGEST_FILM = 12_000;
+const LONGEST_FILM = 5000;
 
 /** The film of a pack that opens. However it ends, the cards come, once. */
 export default function PackAnimation({
@@ -21,6 +22,7 @@ export default function PackAnimation({
   script: Pick<TutorialScript, 'film' | 'canSkipFilm'> & { flow: PackFlow };
 }) {
   const { isHere, handOver } = useHandOver();
+  const [isReady, setIsReady] = useState(false);
   useBack(() => true);
 
   const reveal = () =>
@@ -28,11 +30,17 @@ export default function PackAnimation({
       revealTutorialPack(flow, { cards, onFinishHandler });
       dismissOverlay(componentId);
     });
-  useTimeLimit(isHere, reveal, LONGEST_FILM);
+  useTimeLimit(isHere && isReady, reveal, LONGEST_FILM);
 
   return (
     <View style={styles.screen}>
-      <OpeningVideo source={film} isPlaying={isHere} canSkip={canSkipFilm} onEnd={reveal} />
+      <OpeningVideo
+        source={film}
+        isPlaying={isHere}
+        canSkip={canSkipFilm}
+        onReady={() => setIsReady(true)}
+        onEnd={reveal}
+      />
     </View>
   );
 }

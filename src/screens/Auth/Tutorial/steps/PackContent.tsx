@@ -6,7 +6,7 @@ import { fadeIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { dismissOverlay, useBack } from '@/navigation/navigator';
 import type { TutorialDeck } from '@/routes/auth';
-import { SwipeDeck } from '@/screens/Packs/shared';
+import { Flash, SwipeDeck } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
 import { DeckCard } from '../parts/DeckCard';
 import { SwipeHint } from '../parts/SwipeHint';
@@ -45,19 +45,28 @@ export default function PackContent({
       <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
         <PlatformImage source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <SwipeDeck
-        items={cards}
-        index={index}
-        // The spare card may have come before.
-        keyOf={(card) => cards.indexOf(card)}
-        renderItem={(card, place) => (
-          <DeckCard card={card} isRevealed={place !== 'coming' && !hasHint} newCard={texts.newCard} />
-        )}
-        onSwiped={setIndex}
-      />
-      {hasHint && <SwipeHint text={texts.swipe} onPress={() => setHasHint(false)} />}
+      {/* The film ends in white. */}
+      <Flash color={colors.white} />
+      <View style={[styles.deck, hasHint && styles.unseen]}>
+        <SwipeDeck
+          items={cards}
+          index={index}
+          // The spare card may have come before.
+          keyOf={(card) => cards.indexOf(card)}
+          renderItem={(card, place) => (
+            <DeckCard card={card} isRevealed={place !== 'coming' && !hasHint} newCard={texts.newCard} />
+          )}
+          onSwiped={setIndex}
+        />
+      </View>
+      {hasHint && <SwipeHint text={texts.swipe} onSeen={() => setHasHint(false)} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.darkPurple } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkPurple },
+  deck: { flex: 1 },
+  // The first card would show itself before the hint has come in. Not quite nothing, so that it is unpacked.
+  unseen: { opacity: 0.01 },
+});

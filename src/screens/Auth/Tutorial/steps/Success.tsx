@@ -2,7 +2,6 @@ import celebration from '@assets/animations/celebration.json';
 import trophy from '@assets/animations/trophy.json';
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { Rise } from '@/components/ui/Rise';
 import { resetToSplash } from '@/core/roots';
@@ -15,6 +14,7 @@ import { enterApp } from '../../finishSignIn';
 import { Earned } from '../parts/Earned';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
+import { WayOn } from '../parts/WayOn';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
@@ -43,7 +43,10 @@ export default function Success({
     </View>
   );
   return (
-    <TutorialPage layer={fireworks}>
+    <TutorialPage
+      foot={<WayOn label={texts.next.text} translationKey={texts.next.key} delay={1600} onContinue={goOn} />}
+      layer={fireworks}
+    >
       <Rise delay={200}>
         <Text role="heading" style={tutorialTexts.title}>
           Success!
@@ -64,15 +67,6 @@ export default function Success({
         <Earned kind={texts.reward} name={texts.freePacks}>
           <PlatformImage source={reward} contentFit="contain" style={styles.reward} />
         </Earned>
-      </Rise>
-      <Rise delay={1600}>
-        <PillButton
-          look="success"
-          size="large"
-          label={texts.next.text}
-          translationKey={texts.next.key}
-          onPress={goOn}
-        />
       </Rise>
     </TutorialPage>
   );

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { openTutorialStep } from '@/routes/auth';
 import { Line } from '../parts/Line';
 import { RestOfPage } from '../parts/RestOfPage';
 import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
+import { WayOn } from '../parts/WayOn';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
@@ -29,7 +29,11 @@ export default function Trading({
     openTutorialStep(componentId, flow, 'TradingAccept');
   };
   return (
-    <TutorialPage>
+    <TutorialPage
+      foot={
+        <WayOn label={texts.viewTrade.text} translationKey={texts.viewTrade.key} onContinue={viewTrade} />
+      }
+    >
       <Line of={texts.spareCard} role="heading" style={tutorialTexts.title} />
       <Line of={texts.tradeSpares} style={tutorialTexts.text} />
       <RestOfPage width={across} height={across / 0.6}>
@@ -38,13 +42,6 @@ export default function Trading({
         </Animated.View>
       </RestOfPage>
       <Line of={texts.wantsToTrade} style={tutorialTexts.text} />
-      <PillButton
-        look="success"
-        size="large"
-        label={texts.viewTrade.text}
-        translationKey={texts.viewTrade.key}
-        onPress={viewTrade}
-      />
     </TutorialPage>
   );
 }
