@@ -24,10 +24,10 @@ const read = () => {
 };
 
 /** The other languages are written by hand. What they lack shows in English. */
-function tellMissing(texts: Record<string, string>) {
+function tellMissing(keys: string[]) {
   for (const file of readdirSync(dirname(FILE)).filter((name) => name !== basename(FILE))) {
     const translations = JSON.parse(readFileSync(join(dirname(FILE), file), 'utf8'));
-    const missing = Object.keys(texts).filter((key) => !(key in translations));
+    const missing = keys.filter((key) => !(key in translations));
     if (missing.length > 0) console.log(`${file} lacks ${missing.join(', ')}`);
   }
 }
@@ -59,7 +59,7 @@ function run(isCheck: boolean) {
     mkdirSync(dirname(FILE), { recursive: true });
     writeFileSync(FILE, content);
   }
-  if (!isCheck) tellMissing(texts);
+  if (!isCheck) tellMissing([...places.keys()]);
   if (!isCheck) console.log(`${Object.keys(texts).length} texts in ${relative(PROJECT, FILE)}`);
 }
 

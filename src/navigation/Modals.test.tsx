@@ -35,6 +35,8 @@ beforeEach(async () => {
 test('a modal above a modal has a stack of its own, and leaves with those above it', async () => {
   await settle(() => {
     showModal({ screens: [plainPage('first')], presentation: 'fullScreen' });
+  });
+  await settle(() => {
     showModal({ id: 'SecondModal', screens: [plainPage('second')], presentation: 'overFullScreen' });
     push('SecondModal', plainPage('third'));
   });
@@ -54,6 +56,26 @@ test('a modal above a modal has a stack of its own, and leaves with those above 
   expect(page.getByText('one')).toBeTruthy();
 });
 
+test('of two tiles touched at once one opens; of two pieces of news none is lost', async () => {
+  await settle(() => {
+    showModal({ screens: [plainPage('first')] });
+    showModal({ screens: [plainPage('second')] });
+  });
+  expect(page.getByText('first')).toBeTruthy();
+  expect(page.queryByText(/second/)).toBeNull();
+
+  // A link leads on at once: what it has closed is no reason to stay.
+  await settle(() => {
+    showModal({ screens: [plainPage('third')] });
+    void dismissAllModals();
+    showModal({ screens: [plainPage('fourth')] });
+    showModal({ screens: [plainPage('news')], severalAtOnce: true });
+  });
+  expect(page.getByText('news')).toBeTruthy();
+  await settle(() => void dismissModal('news'));
+  expect(page.getByText('fourth')).toBeTruthy();
+});
+
 const ASKS = 'test.asks' as ScreenId;
 const ask = jest.fn();
 /** Wants to know more before it goes. */
@@ -69,6 +91,8 @@ test('a close button closes its own modal, unless its screen takes the press', a
   await settle(() => {
     openModal({ name: ASKS, id: 'asks', props: {}, options: {} }, { title: 'Asks' });
     openModal(plainPage('below'), { closeButtonId: 'closeRosters' });
+  });
+  await settle(() => {
     openModal(plainPage('above'), { closeButtonId: 'closeRosters' });
     push('above', plainPage('last', {}, { topBar: { title: 'Last' } }));
   });
@@ -100,6 +124,16 @@ test('an overlay lets touches through or keeps them', async () => {
 
   await settle(() => setRoot({ screen: plainPage('other') }));
   expect(page.queryByText('notice')).toBeNull();
+});
+
+test('two rows pressed at once ask one question', async () => {
+  const ask = (text: string) => showOverlay({ screen: { ...plainPage(text), id: undefined } });
+  await settle(() => ['Sell this?', 'Sell that?'].forEach(ask));
+  expect(page.getByText('Sell this?')).toBeTruthy();
+  expect(page.queryByText('Sell that?')).toBeNull();
+  await settle(dismissBlockingOverlays);
+  await settle(() => void ask('Sell that?'));
+  expect(page.getByText('Sell that?')).toBeTruthy();
 });
 
 test('a notice stays in sight when a question comes after it', async () => {

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { currentState, dispatchToTop, inTurn, isLaunched, next } from './container';
-import { findStack } from './find';
+import { currentStacks, findStack } from './find';
 import { modalParams } from './layout';
 import { modalTransition } from './modalTransition';
 import { isBlocking, overlays } from './overlays';
@@ -12,10 +12,15 @@ import type { ModalLayout } from './types';
 export const modalsBegun = createValue(0);
 export const modalsRisen = createValue(0);
 
-export function showModal(modal: ModalLayout): void {
+/** Of two tiles that are touched almost at once only the first opens. */
+export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): void {
+  const begun = modalsBegun.get();
   void inTurn(async () => {
     const seen = modal.screens.at(-1);
     if (seen) await loadAhead(seen.name);
+    const [top] = currentStacks();
+    const isAnother = modalsBegun.get() > begun && top?.layer && top.screens.at(-1)?.name === seen?.name;
+    if (isAnother && !severalAtOnce) return;
     await dispatchToTop(StackActions.push('modal', modalParams(modal)));
     modalsBegun.set(modalsBegun.get() + 1);
     // The next command needn't wait for it.

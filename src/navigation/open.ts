@@ -21,7 +21,7 @@ export const closeButton = (id: string): TopBarButton => ({
   closes: true,
 });
 
-type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation'>;
+type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation' | 'severalAtOnce'>;
 
 export interface ModalBar extends ModalPlace {
   title?: string;

@@ -2,7 +2,7 @@ import { inTurn } from './container';
 import { loadAhead } from './registry';
 import { addShowing, forgetShowing, freshId, isNamed, type Showing } from './showings';
 import { createValue, useValue } from './signal';
-import type { OverlayLayout } from './types';
+import type { OverlayLayout, ScreenLayout } from './types';
 
 export interface Overlay {
   showing: Showing;
@@ -25,15 +25,16 @@ export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   for (const { showing } of removed) forgetShowing(showing.key);
 }
 
-/**
- * Returns the overlay's component id. One with an id of its own is shown once at a time: two rows pressed at once
- * ask one question.
- */
+/** Of the same id, or of the same kind where it has none of its own. */
+const isSame = (screen: ScreenLayout, showing: Showing) =>
+  screen.id ? showing.id === screen.id : showing.name === screen.name;
+
+/** Returns the overlay's component id. It is shown once at a time: two rows pressed at once ask one question. */
 export function showOverlay({ screen, passTouches = false }: OverlayLayout): string {
   const id = screen.id ?? freshId();
   void inTurn(async () => {
     await loadAhead(screen.name);
-    if (screen.id && overlays.get().some(({ showing }) => showing.id === screen.id)) return;
+    if (overlays.get().some(({ showing }) => isSame(screen, showing))) return;
     overlays.set([...overlays.get(), { showing: addShowing({ ...screen, id }, true), passTouches }]);
   });
   return id;

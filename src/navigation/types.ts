@@ -87,6 +87,8 @@ export interface ModalLayout extends StackLayout {
   /** `fullScreen` covers all; `overFullScreen` keeps what is beneath drawn; `sheet` is the platform's card. */
   presentation?: 'fullScreen' | 'overFullScreen' | 'sheet';
   animation?: 'default' | 'none' | 'fade';
+  /** For news, which nobody has pressed for: of several that come at the same moment none is lost. */
+  severalAtOnce?: boolean;
 }
 
 export interface OverlayLayout {

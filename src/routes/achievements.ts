@@ -21,5 +21,7 @@ export function openAchievements(presentation?: ModalLayout['presentation']): vo
 
 /** Offers a quest's reward. */
 export function achievementOverlay({ achievement }: { achievement: Achievement }): void {
-  openOverlay(screen('nuvra.screens.achievements.Claim', { item: achievement }));
+  // Its own id: of two quests that are completed at once both are offered.
+  const id = `Claim ${achievement.id}`;
+  openOverlay(screen('nuvra.screens.achievements.Claim', { item: achievement }, { id }));
 }

@@ -23,5 +23,5 @@ declare module '@/navigation/types' {
 export function addFullscreenNotification(data: FullscreenNoticeData, extra?: FullscreenNoticeExtra): void {
   const options = { background: 'transparent' };
   const notice = screen('nuvra.screens.fullscreen.home', { data, extra }, { options });
-  whenUncovered(() => openBareModal(notice, { presentation: 'overFullScreen' }));
+  whenUncovered(() => openBareModal(notice, { presentation: 'overFullScreen', severalAtOnce: true }));
 }

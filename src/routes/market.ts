@@ -112,6 +112,8 @@ export function openEditItem(item: MarketItem): void {
 export function openMarketListings(): void {
   openModal(screen('nuvra.screens.market.sell'), {
     title: t('screenTitle_marketListings', 'Market Listings'),
+    // A profile leads here too, and stays beneath.
+    closeButtonId: 'closeMarketListings',
     presentation: 'fullScreen',
   });
 }

@@ -36,6 +36,17 @@ async function fetchTexts(address: string): Promise<string> {
 const missed = new Set<string>();
 i18n.on('failedLoading', (language: string) => missed.add(language));
 
+let isChanging = false;
+i18n.on('languageChanging', () => {
+  isChanging = true;
+});
+i18n.on('languageChanged', () => {
+  isChanging = false;
+});
+
+/** Whether the app waits for a language's texts before it shows them. */
+export const isLanguageChanging = () => isChanging;
+
 /** Asks again for the files that have not come. Their texts appear on the screens that are shown. */
 export async function loadMissedLanguages(): Promise<void> {
   const languages = [...missed];

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { setTransport } from '@/platform/http';
@@ -16,10 +16,13 @@ const FILES: Record<string, object> = {
 
 let isOnline = true;
 let isDown = false;
+/** What late texts wait for. */
+let lateTexts: Promise<unknown> | undefined;
 setTransport(async (input) => {
   if (!isOnline) throw new TypeError('Network request failed');
   const [, language = ''] = /mobile\/(.+)\.json\?hour=\d+$/.exec(String(input)) ?? [];
   if (isDown) return new Response('<html>', { status: 502 });
+  if (language === 'es-ES') await lateTexts;
   const file = FILES[language];
   return new Response(JSON.stringify(file), { status: file ? 200 : 404 });
 });
@@ -30,6 +33,7 @@ const load = () => ({
   ...(require('./t') as typeof import('./t')),
   ...(require('./missing') as typeof import('./missing')),
   ...(require('./TranslatedText') as typeof import('./TranslatedText')),
+  ...(require('./useHasTexts') as typeof import('./useHasTexts')),
 });
 
 test('many missing texts make two lists a second at most', () => {
@@ -120,4 +124,25 @@ test('texts that fail to come are asked for again; a language that has none is E
   expect([await loadLanguage('ru-RU'), await loadLanguage('ru-RU')]).toEqual([false, false]);
   isDown = false;
   expect([await loadLanguage('ru-RU'), await loadLanguage('th-TH')]).toEqual([true, true]);
+});
+
+test('who waits for late texts is drawn once when they begin to load and once when they have come', async () => {
+  const { i18n, useHasTexts } = load();
+  isOnline = true;
+  let bring = (_: unknown) => {};
+  lateTexts = new Promise((resolve) => {
+    bring = resolve;
+  });
+  await act(() => i18n.loadLanguages('en-US'));
+  const drawn: boolean[] = [];
+  renderHook(() => drawn.push(useHasTexts()));
+  let change: Promise<unknown> | undefined;
+  await act(async () => {
+    change = i18n.changeLanguage('es-ES');
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  expect(drawn).toEqual([true, false]);
+  bring(undefined);
+  await act(() => change);
+  expect(drawn).toEqual([true, false, true]);
 });

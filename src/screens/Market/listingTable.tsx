@@ -72,7 +72,7 @@ const COLUMNS: Column[] = [
     id: 'mint',
     content: 'MINT',
     contentTranslationKey: 'label_mintColumn',
-    width: 2,
+    width: 2.6,
     cell: (listing) => <Word>{mintOf(listing)}</Word>,
   },
   {
@@ -93,14 +93,14 @@ const COLUMNS: Column[] = [
     id: 'extras',
     content: 'EX.',
     contentTranslationKey: 'extras',
-    width: 2,
+    width: 1.8,
     cell: (listing) => <Extras {...listing} />,
   },
   {
     id: 'price',
     content: 'PRICE',
     contentTranslationKey: 'label_priceColumn',
-    width: 3.3,
+    width: 2.9,
     cell: ({ price }) => <Word>{dollars(price)}</Word>,
   },
 ];

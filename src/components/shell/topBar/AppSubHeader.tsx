@@ -1,7 +1,7 @@
 import brivoLogo from '@assets/images/logos/brivo-initial.png';
 import zuqLogo from '@assets/images/logos/zuq.png';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
@@ -28,12 +28,14 @@ export function AppSubHeader({ children }: { children?: ReactNode }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const insets = useSafeAreaInsets();
   const { height, free } = barHeight(insets.top);
+  const { width } = useWindowDimensions();
+  const side = [styles.side, width < ROOMY && styles.asWideAsNeeded];
 
   return (
     <View style={styles.screen}>
       <View style={[styles.bar, { height, paddingTop: free }]}>
         <CategoryBackground />
-        <View style={[styles.side, styles.left]}>
+        <View style={[side, styles.left]}>
           <MenuButton />
           <UserSearchButton />
         </View>
@@ -42,7 +44,7 @@ export function AppSubHeader({ children }: { children?: ReactNode }) {
           <View style={styles.line} />
           <PlatformImage source={zuqLogo} contentFit="contain" style={styles.logo} />
         </View>
-        <View style={[styles.side, styles.right]}>
+        <View style={[side, styles.right]}>
           <FundsHeader funds={funds} handlePressUSD={openAddBalance} />
         </View>
       </View>
@@ -56,10 +58,14 @@ export function AppSubHeader({ children }: { children?: ReactNode }) {
   );
 }
 
+/** On a narrower phone the logos leave the middle to make room for the balance. */
+const ROOMY = 360;
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  asWideAsNeeded: { flexBasis: 'auto' },
   // The first icon, not the room around it, lines up with what lies below.
   left: { paddingLeft: space.page - 6 },
   right: { justifyContent: 'flex-end', paddingRight: space.page },

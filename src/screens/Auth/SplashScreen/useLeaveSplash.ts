@@ -1,19 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { prepareStart, prepareTabs, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { isPast } from '@/network/tokenExpiry';
-import { i18n } from '@/translations/i18n';
+import { useHasTexts } from '@/translations/useHasTexts';
 
 /** The Home tab's first answers are worth a wait, but not the whole start. */
 const HOME_LIMIT = 10_000;
-
-/** False while the texts of a language that was chosen in an earlier run are on their way. */
-function useHasTexts(): boolean {
-  const bindI18n = 'languageChanging languageChanged';
-  return useTranslation(undefined, { i18n, useSuspense: false, bindI18n }).ready;
-}
 
 /** Leads on, once, as soon as the session is back, its token is good and the Home tab has its first data. */
 export function useLeaveSplash({ componentId, isReady }: { componentId: string; isReady: boolean }): void {

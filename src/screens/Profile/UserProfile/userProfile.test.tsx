@@ -125,4 +125,6 @@ test('nobody is asked to buy from themselves', async () => {
   ).data;
   await press(new RegExp(`^${market[0]?.mintBatch}${market[0]?.mintNumber}`));
   expect(shownScreen().name).toBe('nuvra.screens.market.sell');
+  await press('Close');
+  expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile');
 });
