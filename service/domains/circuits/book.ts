@@ -14,8 +14,7 @@ export interface Opponent extends PveRoster {
 interface StagePlan extends Omit<CircuitStage, 'completed' | 'isClaimed' | 'rosterProgress'> {}
 
 /** A circuit without anybody's progress. */
-export interface CircuitPlan
-  extends Omit<Circuit, 'stages' | 'stagesCompleted' | 'totalStages' | 'allStages'> {
+interface CircuitPlan extends Omit<Circuit, 'stages' | 'stagesCompleted' | 'totalStages' | 'allStages'> {
   stages: StagePlan[];
 }
 

@@ -13,7 +13,7 @@ export const rankOf = (stages: number) => ({
   stage: RANKS[stages] ?? 'Champion',
 });
 
-export interface StageToPlay {
+interface StageToPlay {
   circuitId: number;
   stageId: number;
   opponent: StageRoster;

@@ -5,6 +5,7 @@ import { signIn, type TestClient } from '../../testClient';
 import { DEMO, RIVAL, TWO_FACTOR } from '../../world/seedUsers';
 import { opponents } from '../circuits/book';
 import { rosterBook } from '../rosters/book';
+import { challengeBook } from './challenges';
 
 const service = createService({ seed: 'test' });
 const { world } = service;
@@ -206,6 +207,22 @@ describe('challenges', () => {
     await user.post(`ultimate-team/pvp/challenges/${challenge?.id}/accept`, { bannedMapIds: [7, 8] });
     pass(1);
     expect((await list(user, LISTS.history))[0]?.id).toBe(challenge?.id);
+  });
+
+  test('the second player challenges a roster that can play', async () => {
+    const other = createService({ seed: 'test' });
+    const rosterNamed = (name: string) =>
+      [...rosterBook(other.world).values()].find((roster) => roster.name === name);
+    // Now both are over the cap.
+    Object.assign(rosterNamed('First Five') ?? {}, { slots: rosterNamed('Big Names')?.slots });
+    await other.fetch(
+      new Request('http://localhost:4000/dev/rival-challenges', {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ user: 'collector' }),
+      }),
+    );
+    expect(challengeBook(other.world).all()[0]?.other?.roster.name).toBe('Veterans');
   });
 
   test('an open battle is joined by one', async () => {

@@ -9,7 +9,7 @@ import { MAPS } from '../rosters/maps';
 
 export type GameKind = 'pve' | 'pvp';
 
-export interface Contestant {
+interface Contestant {
   /** Absent: the service plays. */
   user?: Account;
   roster: { id: number; name: string; slots: readonly Slot[] };

@@ -4,7 +4,7 @@ import { DEMO, RIVAL } from '../../world/seedUsers';
 import { MINUTE, SECOND } from '../../world/time';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
-import { rosterBook, strengthOf } from '../rosters/book';
+import { isPlayable, rosterBook, strengthOf } from '../rosters/book';
 import { MAPS } from '../rosters/maps';
 import { type Battle, challengeBook } from './challenges';
 
@@ -18,11 +18,11 @@ function createRival(world: World) {
   const book = challengeBook(world);
   const rival = users.named(RIVAL.username);
 
-  /** Somebody with their first complete roster and two maps that are still free. */
+  /** Somebody with their first roster that can play and two maps that are still free. */
   const sideOf = (user: Account, banned: readonly number[] = []) => {
     const roster =
       [...rosterBook(world).values()].find(
-        ({ userId, slots }) => userId === user.id && strengthOf(world, slots).cards.length > 4,
+        ({ userId, slots }) => userId === user.id && isPlayable(strengthOf(world, slots)),
       ) ?? refuse('This user has no roster.');
     const free = MAPS.map(({ id }) => id).filter((id) => !banned.includes(id));
     return { user, roster, bannedMapIds: free.slice(0, 2) };

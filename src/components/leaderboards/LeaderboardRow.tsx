@@ -13,6 +13,7 @@ import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { medalOf } from './medals';
 import { ProgressBar } from './ProgressBar';
 
 interface Props {
@@ -27,30 +28,18 @@ interface Props {
   index?: number;
 }
 
-/** The metal of a medal, from the row's right end to its left; `from`: where it begins, in widths of the row. */
-interface Medal {
-  color: string;
-  fade: string;
-  from: number;
-}
-
-const MEDALS = new Map<number, Medal>([
-  [1, { color: colors.gold, fade: colors.darkerPurple, from: 1 }],
-  [2, { color: colors.silver, fade: colors.silverBack, from: 2 }],
-  [3, { color: colors.bronze, fade: colors.bronzeBack, from: 2 }],
-]);
-
 /** A collector on the board. Leads to the profile. */
 export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false, index }: Props) {
   const { user, rank } = entry;
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === user.id);
-  const medal = MEDALS.get(rank);
+  const medal = medalOf(rank);
   return (
     <DebouncedButton onPress={() => openUserProfile(user.id)} style={styles.row}>
       {medal ? (
         <LinearGradient
           colors={[medal.color, medal.fade]}
-          start={{ x: medal.from, y: 0 }}
+          // From the right; only gold is there in full.
+          start={{ x: rank === 1 ? 1 : 2, y: 0 }}
           end={{ x: 0, y: 0 }}
           style={StyleSheet.absoluteFill}
         />

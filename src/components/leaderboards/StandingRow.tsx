@@ -2,13 +2,13 @@ import chevronIcon from '@assets/images/icons/chevron-right.png';
 import rankIcon from '@assets/images/icons/rank_icon.png';
 import scoreIcon from '@assets/images/icons/score_icon.png';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { Figure } from './Figure';
 
 interface Figures {
   rank: string;
@@ -51,27 +51,6 @@ export const StandingGround = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>{children}</View>
 );
 
-interface FigureProps {
-  translationKey: string;
-  label: string;
-  value: string;
-  icon?: number;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** A number under what it counts. Takes its share of a row unless `style` says otherwise. */
-export const Figure = ({ translationKey, label, value, icon, style }: FigureProps) => (
-  <View style={[styles.figure, style]}>
-    <TranslatedText translationKey={translationKey} style={texts.label}>
-      {label}
-    </TranslatedText>
-    <View style={styles.value}>
-      {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={styles.icon} />}
-      <Text style={texts.figure}>{value}</Text>
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   row: {
     minHeight: 60,
@@ -84,10 +63,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   failure: { ...texts.body, flex: 1 },
-  // Also where the label is written from right to left.
-  figure: { flex: 1, alignItems: 'flex-start' },
-  value: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  icon: { width: 12, height: 12, tintColor: colors.darkGreen },
   more: {
     width: 30,
     height: 30,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
-import { space } from '@/theme/scale';
+import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
@@ -43,11 +43,11 @@ const styles = StyleSheet.create({
     height: 24,
     paddingLeft: space.m,
     paddingRight: space.xs,
-    borderRadius: 12,
+    borderRadius: corner.round,
     overflow: 'hidden',
   },
   veil: { ...StyleSheet.absoluteFill, opacity: 0.2 },
   label: { ...fontNumberBold(), fontSize: 10, textTransform: 'uppercase' },
-  value: { height: 16, justifyContent: 'center', paddingHorizontal: 6, borderRadius: 8 },
+  value: { height: 16, justifyContent: 'center', paddingHorizontal: 6, borderRadius: corner.round },
   valueText: { ...fontNumberBold(), fontSize: 10, color: colors.white },
 });

@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: corner.round,
     backgroundColor: colors.darkPink,
   },
   warningSign: { ...fontNumberBold(), fontSize: 12, color: colors.white },

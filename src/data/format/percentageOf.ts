@@ -1,3 +1,4 @@
 /** Whole and rounded down: only a complete collection has 100. */
 export const percentageOf = (count: number, total: number): number =>
-  total > 0 ? Math.floor((count / total) * 100) : 0;
+  // In this order: 0.29 × 100 is 28.999999999999996.
+  total > 0 ? Math.floor((100 * count) / total) : 0;

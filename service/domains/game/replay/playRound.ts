@@ -4,7 +4,7 @@ import { type Arena, HEIGHT, isInSight, nextStep, type Point, WIDTH } from './ar
 export type Side = 'ct' | 't';
 
 /** At `at` seconds one player fires at another, who loses `damage`: 0 is a miss. */
-export type Shot = [at: number, from: number, to: number, damage: number];
+type Shot = [at: number, from: number, to: number, damage: number];
 
 /** A round as it is drawn. Players are known by their place: five of one side, then five of the other. */
 export interface Round {

@@ -12,7 +12,7 @@ import { currentBoard, fetchPhysicalUserLeaderboard, readBoard } from './slice';
 export function PhysicalLeaderboardSummary() {
   const dispatch = useAppDispatch();
   const board = useAppSelector(currentBoard);
-  const { userLeaderboard: own } = useAppSelector(readBoard);
+  const { own } = useAppSelector(readBoard);
   const hasFailed = useAppSelector(({ screens }) => {
     const { loading, validationMessage } = screens.collection.PhysicalLeaderboard;
     return loading === 0 && validationMessage !== undefined;

@@ -16,7 +16,7 @@ export default function PhysicalLeaderboard() {
 function Board() {
   const dispatch = useAppDispatch();
   const entries = useSliceList(physicalLeaderboard);
-  const { userLeaderboard: own } = useAppSelector(readBoard);
+  const { own } = useAppSelector(readBoard);
 
   useEffect(() => {
     dispatch(fetchPhysicalUserLeaderboard());
@@ -26,7 +26,7 @@ function Board() {
     entries.reload();
     dispatch(fetchPhysicalUserLeaderboard());
   };
-  return <LeaderboardPage {...entries} reload={reload} own={own} renderRow={renderRow} />;
+  return <LeaderboardPage {...entries} reload={reload} own={own && renderRow(own)} renderRow={renderRow} />;
 }
 
 function renderRow(entry: LeaderboardListEntry, index?: number) {

@@ -21,10 +21,10 @@ test('the board grows page by page, a failed page comes again, and another seaso
   // Nobody holds anything of this season, until the user does.
   await settle(() => store.dispatch(setSeason('2018')));
   await screen.findByText('No data available.');
-  expect(readBoard(store.getState()).userLeaderboard).toBeNull();
+  expect(readBoard(store.getState()).own).toBeNull();
   await settle(() => store.dispatch(setSeason('2019')));
   await waitFor(() => expect(ranks()).toHaveLength(20));
-  expect(readBoard(store.getState()).userLeaderboard?.user.id).toBe(user.id);
+  expect(readBoard(store.getState()).own?.user.id).toBe(user.id);
 });
 
 test('the summary tells where the user stands, and that it could not find out', async () => {

@@ -1,22 +1,22 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import {
+  type BoardPart,
+  type Boards,
+  changeBoard,
+  NO_BOARD,
+  ownRowOf,
+} from '@/components/leaderboards/boards';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import { pagedList } from '@/core/slices/pagedList';
 import { formatSeasonsParam } from '@/data/format/seasons';
 import type { LeaderboardListEntry } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
 import type { RootState, Thunk } from '@/network/types';
-
-interface Board {
-  leaderboardItems: PagedItems<LeaderboardListEntry>;
-  /** The signed-in user's own entry; null for somebody who holds nothing, absent until it is known. */
-  userLeaderboard?: LeaderboardListEntry | null;
-}
 
 export interface PhysicalLeaderboardState extends ScreenSlice {
   validationMessage?: string;
   /** Every season of a category has a board of its own. */
-  boards: Record<string, Board>;
+  boards: Boards<LeaderboardListEntry>;
 }
 
 declare module '@/core/state' {
@@ -25,15 +25,12 @@ declare module '@/core/state' {
   }
 }
 
-const NO_BOARD: Board = { leaderboardItems: NOTHING_READ };
 const start: PhysicalLeaderboardState = { ...initialState, boards: {} };
 
-type BoardPart = PayloadAction<Partial<Board> & { board: string }>;
-
-const setPart = (state: PhysicalLeaderboardState, { payload: { board, ...part } }: BoardPart) => ({
-  ...state,
-  boards: { ...state.boards, [board]: { ...(state.boards[board] ?? NO_BOARD), ...part } },
-});
+const setPart = (
+  state: PhysicalLeaderboardState,
+  { payload }: PayloadAction<BoardPart<LeaderboardListEntry>>,
+) => ({ ...state, boards: changeBoard(state.boards, payload) });
 
 export const physicalLeaderboardSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/PhysicalLeaderboard',
@@ -48,7 +45,7 @@ const { SET_LEADERBOARD_ITEMS, SET_USER_LEADERBORAD } = physicalLeaderboardSlice
 /** Names the board of the category and season that the app shows. */
 export const currentBoard = ({ app }: RootState) => `${app.category} ${app.season}`;
 
-export const readBoard = (state: RootState): Board =>
+export const readBoard = (state: RootState) =>
   state.screens.collection.PhysicalLeaderboard.boards[currentBoard(state)] ?? NO_BOARD;
 
 const queryOf = ({ app }: RootState) => ({
@@ -58,9 +55,9 @@ const queryOf = ({ app }: RootState) => ({
 
 export const physicalLeaderboard = pagedList<LeaderboardListEntry, LeaderboardListEntry[]>({
   slice: physicalLeaderboardSlice,
-  read: (state) => readBoard(state).leaderboardItems,
-  set: (leaderboardItems) => (dispatch, getState) =>
-    dispatch(SET_LEADERBOARD_ITEMS({ board: currentBoard(getState()), leaderboardItems })),
+  read: (state) => readBoard(state).entries,
+  set: (entries) => (dispatch, getState) =>
+    dispatch(SET_LEADERBOARD_ITEMS({ board: currentBoard(getState()), entries })),
   request: (page, state) => ({
     url: `leaderboards/categories/${state.app.category}`,
     query: { page, ...queryOf(state) },
@@ -78,10 +75,7 @@ export const fetchPhysicalUserLeaderboard = (): Thunk => (dispatch, getState) =>
     physicalLeaderboardSlice.request<LeaderboardListEntry[]>({
       url: `leaderboards/categories/${state.app.category}/users/${userId}`,
       query: queryOf(state),
-      onSuccess: (around) => {
-        const userLeaderboard = recordsOf(around).find(({ user }) => user.id === userId) ?? null;
-        return SET_USER_LEADERBORAD({ board, userLeaderboard });
-      },
+      onSuccess: (around) => SET_USER_LEADERBORAD({ board, own: ownRowOf(around, userId) }),
     }),
   );
 };

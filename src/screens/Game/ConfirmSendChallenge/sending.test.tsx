@@ -16,8 +16,10 @@ async function openQuestion() {
   const app = await openApp(() => {});
   const { world } = app.connection;
   const rival = world.users.named(RIVAL.username);
-  const rosterOf = (owner: number) =>
-    [...rosterBook(world).values()].find(({ userId }) => userId === owner)?.id ?? 0;
+  const rostersOf = (owner: number) =>
+    [...rosterBook(world).values()].filter(({ userId }) => userId === owner).map(({ id }) => id);
+  const [rosterId = 0] = rostersOf(app.user.id);
+  const [enemyRosterId = 0, otherEnemyRosterId = 0] = rostersOf(rival.id);
   const sent = () =>
     challengeBook(world)
       .all()
@@ -25,15 +27,15 @@ async function openQuestion() {
 
   leaveEmpty(BANS);
   await settle(() => showModal({ screens: [screen(BANS, {} as never)] }));
-  const ask = () =>
+  const ask = (wanted = enemyRosterId) =>
     settle(() =>
       openOverlay(
         screen('nuvra.screens.market.ConfirmSendChallenge', {
           enemyPlayer: { id: rival.id, username: rival.username, avatar: '' },
           challengePayload: {
             userId: rival.id,
-            rosterId: rosterOf(app.user.id),
-            enemyRosterId: rosterOf(rival.id),
+            rosterId,
+            enemyRosterId: wanted,
             bannedMapIds: [1, 2],
           },
           rootComponentId: shownScreen().key,
@@ -45,6 +47,7 @@ async function openQuestion() {
   return {
     ...app,
     ask,
+    askForOther: () => ask(otherEnemyRosterId),
     sent,
     before: sent(),
     notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
@@ -114,4 +117,19 @@ test('one of which nobody could be asked is looked for before the next try, even
   await press('SEND');
   await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
   expect(sent()).toBe(before + 1);
+});
+
+test('a lost challenge isn’t taken for one against another roster', async () => {
+  const { askForOther, before, connection, notices, sent } = await openQuestion();
+  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('nothing is sent twice'));
+  skipCooldown();
+  await press('CANCEL');
+  await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
+  await askForOther();
+  skipCooldown();
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
+  expect(sent()).toBe(before + 2);
 });

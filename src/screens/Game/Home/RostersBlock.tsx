@@ -1,19 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PillLabel } from '@/components/ui/PillButton';
-import { sendEvent } from '@/core/analytics/sendEvent';
-import { openRosters } from '@/routes/rosters';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { manageRosters } from '../manageRosters';
 
 export function RostersBlock() {
-  const open = () => {
-    sendEvent('Manage Rosters');
-    openRosters();
-  };
   return (
-    <DebouncedButton accessibilityLabel="Your Rosters" onPress={open} style={styles.block}>
+    <DebouncedButton accessibilityLabel="Your Rosters" onPress={manageRosters} style={styles.block}>
       <Text style={texts.heading}>Your Rosters</Text>
       <PillLabel look="primary" label="MANAGE ROSTERS" translationKey="button_manageRosters" />
     </DebouncedButton>

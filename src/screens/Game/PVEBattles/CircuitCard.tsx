@@ -5,13 +5,13 @@ import { CountdownText } from '@/components/ui/CountdownText';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { percentageOf } from '@/data/format/percentageOf';
 import type { Circuit } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { StageRewards } from '../circuits/StageRewards';
-import { percentOf } from '../circuits/stages';
 import { CircuitLock } from './CircuitLock';
 import { useLock } from './useLock';
 
@@ -75,7 +75,7 @@ export function CircuitCard({ circuit, before, parent, width, onPress }: Props) 
               {stage?.objective ?? '–'}
             </Text>
           </View>
-          <CompletionCircle percentage={percentOf(stagesCompleted, totalStages)} size={44} width={3} />
+          <CompletionCircle percentage={percentageOf(stagesCompleted, totalStages)} size={44} width={3} />
         </View>
         <View style={styles.facts}>
           <View style={styles.fact}>

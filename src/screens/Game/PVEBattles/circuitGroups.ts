@@ -3,7 +3,7 @@ import type { Circuit } from '@/data/records';
 /** A circuit, and after it its prestige circuits in their order. */
 type Group = [Circuit, ...Circuit[]];
 
-export interface CircuitGroups {
+interface CircuitGroups {
   /** The season's own. */
   core?: Group;
   /** The latest first. */

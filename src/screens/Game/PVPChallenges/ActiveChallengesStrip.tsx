@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { SectionTitle } from '@/components/ui/SectionTitle';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useReadList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Challenge } from '@/data/records';
@@ -25,6 +26,7 @@ const readOutcome = (): Thunk => (dispatch) => {
 /** The user's challenges that somebody has accepted: matches to watch. */
 export function ActiveChallengesStrip({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
+  const isOpen = useIsOpen();
   const { width } = useWindowDimensions();
   const { items = [], hasMore, failed, reload, loadMore } = useReadList(activeChallenges);
   // Mostly all lists fail together: then the one below says so.
@@ -34,6 +36,8 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>
     dispatch(
       fetchGame(challenge, (breakdown) => {
+        // Whoever has left meanwhile hasn't seen it.
+        if (!isOpen()) return () => undefined;
         const show = () => () => open(componentId, { breakdown, popToComponentId: componentId });
         // Without an answer it may have left the strip all the same, and here it is.
         return setChallengeSeen({ challenge, onDone: show, onNoAnswer: show, refresh: readOutcome });
@@ -49,7 +53,8 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
       />
       <FlatList
         horizontal
-        data={items}
+        // New ones push old ones onto the next page: each is shown once.
+        data={[...new Map(items.map((item) => [item.id, item])).values()]}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <ActiveChallengeCard

@@ -1,37 +1,21 @@
 import { addNotification } from '@/core/notices/slice';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import type { Challenge } from '@/data/records';
-import { openBattleMatchup, pushSelectMapBans } from '@/routes/matches';
 import { t } from '@/translations/t';
-import { acceptChallenge } from '../challenges/acceptChallenge';
 import { declineChallenge } from '../challenges/actions';
 import { ChallengeList } from '../challenges/ChallengeList';
+import { playChallenge } from '../challenges/playChallenge';
 import type { TabProps } from '.';
 import { incomingChallenges, reloadChallenges } from './slice';
 
 /** What others propose. The roster that plays is the one that they have chosen. */
 export function IncomingChallengesTab({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ auth }) => auth.user?.id);
 
   const accept = (challenge: Challenge) => {
-    const { user1, user1Roster, user2Roster, user1BannedMapIds } = challenge;
-    const roster = user1.id === userId ? user1Roster : user2Roster;
-    if (!roster) return;
-    pushSelectMapBans(componentId, {
-      rosterId: roster.id,
-      pvpBannedMapIds: user1BannedMapIds,
-      onConfirm: (bans) =>
-        dispatch(
-          acceptChallenge({
-            challenge,
-            rosterId: roster.id,
-            bannedMapIds: bans.userBannedMapIds,
-            onSuccess: (breakdown) =>
-              openBattleMatchup(bans.componentId, { breakdown, popToComponentId: componentId }),
-          }),
-        ),
-    });
+    const rosterId = challenge.user2Roster?.id;
+    if (rosterId === undefined) return;
+    dispatch(playChallenge({ challenge, rosterId, above: componentId, listId: componentId }));
   };
 
   const decline = (challenge: Challenge) =>

@@ -4,6 +4,7 @@ import { wayBack } from '@/navigation/back';
 import { openPvpChallenges } from '@/routes/game';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { pvpChallengesSlice } from './slice';
 
 const LIST = 'nuvra.game.screens.PVPChallenges';
 const BANS = 'nuvra.screens.game.SelectMapBans';
@@ -97,6 +98,28 @@ test('a match is watched even if nobody answers that it has been seen', async ()
   await pressFirst('WATCH');
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   await waitFor(() => expect(lists().activeChallenges.items).toHaveLength(1));
+});
+
+test('a match that comes after the user has left waits to be watched', async () => {
+  const { book, connection, lists } = await openChallenges();
+  const [challenge] = lists().activeChallenges.items ?? [];
+  await connection.dev('fault', { path: 'ultimate-team/pvp/games/*', kind: 'slow', seconds: 0.5, times: 1 });
+  await pressFirst('WATCH');
+  await press('Close');
+  await waitFor(() => expect(lists().actingOn).toBeUndefined());
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(book.get(challenge?.id ?? 0).isSeen).toBe(false);
+});
+
+test('a match that a new one pushes onto the next page is listed once', async () => {
+  const { lists, store } = await openChallenges();
+  const active = lists().activeChallenges;
+  const { SET_ACTIVE_CHALLENGES } = pvpChallengesSlice.actions;
+  const count = () => screen.getAllByRole('button', { name: 'WATCH' }).length;
+  const before = count();
+  const items = [...(active.items ?? []), ...(active.items ?? [])];
+  await settle(() => store.dispatch(SET_ACTIVE_CHALLENGES({ ...active, items })));
+  expect(count()).toBe(before);
 });
 
 test('lists that could not be read say so, and are read at the next try', async () => {

@@ -16,7 +16,7 @@ interface ChallengeLists {
   challengeHistory: Challenges;
 }
 
-export interface PVPChallengesState extends ScreenSlice, ChallengeLists {
+interface PVPChallengesState extends ScreenSlice, ChallengeLists {
   /** The challenge that is being answered or opened: until that is done, no other is touched. */
   actingOn?: number;
 }

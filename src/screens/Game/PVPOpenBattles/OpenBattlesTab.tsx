@@ -1,8 +1,8 @@
 import { useAppDispatch } from '@/core/store';
 import type { Challenge } from '@/data/records';
-import { openBattleMatchup, pushSelectMapBans, pushSelectRoster } from '@/routes/matches';
-import { acceptChallenge } from '../challenges/acceptChallenge';
+import { pushSelectRoster } from '@/routes/matches';
 import { ChallengeList } from '../challenges/ChallengeList';
+import { playChallenge } from '../challenges/playChallenge';
 import { openBattles, reloadBattles } from './slice';
 
 /** Whoever joins one plays it at once, with a roster and bans of their own. `componentId`: the screen's. */
@@ -12,20 +12,7 @@ export function OpenBattlesTab({ componentId }: { componentId: string }) {
   const join = (challenge: Challenge) =>
     pushSelectRoster(componentId, {
       onConfirm: ({ componentId: pickerId, rosterId }) =>
-        pushSelectMapBans(pickerId, {
-          rosterId,
-          pvpBannedMapIds: challenge.user1BannedMapIds,
-          onConfirm: (bans) =>
-            dispatch(
-              acceptChallenge({
-                challenge,
-                rosterId,
-                bannedMapIds: bans.userBannedMapIds,
-                onSuccess: (breakdown) =>
-                  openBattleMatchup(bans.componentId, { breakdown, popToComponentId: componentId }),
-              }),
-            ),
-        }),
+        dispatch(playChallenge({ challenge, rosterId, above: pickerId, listId: componentId })),
     });
 
   return (

@@ -3,7 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 
 /** A roster's newest matches, by id, before the next one is started: how that one is told from them. */
-export interface KnownMatches {
+interface KnownMatches {
   rosterId: number;
   ids: number[];
 }

@@ -1,12 +1,11 @@
-import { beginMatch, endMatch } from '@/core/liveEvents/celebrations';
-import { addNotification } from '@/core/notices/slice';
+import { beginMatch } from '@/core/liveEvents/celebrations';
 import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, pveGamesKey } from '@/data/queryHooks';
 import type { Circuit, GameBreakdown } from '@/data/records';
 import type { Dispatch, RootState, Thunk } from '@/network/types';
-import { t } from '@/translations/t';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
+import { notStarted, safeToRepeat } from './notStarted';
 import { selectMapBansSlice } from './slice';
 
 interface Battle {
@@ -24,7 +23,7 @@ interface NewBattle extends Battle {
   onSuccess: (game: GameBreakdown, circuit?: Circuit) => void;
 }
 
-const { START_ANEW, SET_CREATING, SET_FAILED, SET_KNOWN } = selectMapBansSlice.actions;
+const { START_ANEW, SET_CREATING, SET_KNOWN } = selectMapBansSlice.actions;
 
 /**
  * Lets the service play a match against one of its rosters. However often it is called, and whatever became of
@@ -44,7 +43,7 @@ export const startPVEBattle =
     const isKnown = known?.rosterId === battle.rosterId && !isUnsure;
     let game = !isKnown && (await find());
     if (game === undefined) {
-      dispatch(failed(noConnection(), isUnsure));
+      dispatch(notStarted(safeToRepeat(), isUnsure));
       return;
     }
     if (!game) {
@@ -54,13 +53,13 @@ export const startPVEBattle =
         body: JSON.stringify({ ...battle, categoryId: getState().app.category }),
       });
       if ('refusal' in reply) {
-        dispatch(failed(reply.refusal));
+        dispatch(notStarted(reply.refusal));
         return;
       }
       game = 'data' in reply ? reply.data.game : await find();
     }
     // One that was given up may still be played.
-    dispatch(game ? present({ ...battle, onSuccess }, game) : failed(noConnection(), true));
+    dispatch(game ? present({ ...battle, onSuccess }, game) : notStarted(safeToRepeat(), true));
   };
 
 /** Notes which matches there are, so that a new one can be told from them. */
@@ -123,22 +122,4 @@ const present =
     }
     void queryClient.invalidateQueries({ queryKey: pveCircuitsKey() });
     dispatch(fetchCircuit(circuit.id, show));
-  };
-
-export const noConnection = () =>
-  t('notification_battleNotStarted', 'The connection was lost. Try again: no match is played twice.');
-
-/** Tells why there is no match. */
-export const failed =
-  (reason: string, isUnsure = false): Thunk =>
-  (dispatch) => {
-    dispatch(
-      addNotification({
-        type: 'error',
-        title: t('notification_failedToStartBattle', 'Failed to start battle'),
-        subtitle: reason,
-      }),
-    );
-    dispatch(SET_FAILED(isUnsure));
-    dispatch(endMatch());
   };

@@ -6,8 +6,8 @@ import type { Challenge, GameBreakdown } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import { pvpLeaderboards } from '../PVPLeaderboard/slice';
+import { notStarted, safeToRepeat } from '../SelectMapBans/notStarted';
 import { selectMapBansSlice } from '../SelectMapBans/slice';
-import { failed, noConnection } from '../SelectMapBans/startPVEBattle';
 
 interface Acceptance {
   /** One that was made to the user, or an open battle. */
@@ -39,7 +39,7 @@ export const acceptChallenge =
     });
     const game = 'data' in reply ? reply.data.game : await findMatch(challenge, ask, getState().app.category);
     if (!game) {
-      dispatch(failed('refusal' in reply ? reply.refusal : noConnection()));
+      dispatch(notStarted('refusal' in reply ? reply.refusal : safeToRepeat()));
       return;
     }
     void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });

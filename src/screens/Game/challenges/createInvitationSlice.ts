@@ -48,8 +48,12 @@ const SAME_WISH = 10 * MINUTE;
 
 const inOrder = (ids: readonly number[]) => [...ids].sort((one, other) => one - other).join();
 
-const isOf = (invitation: Invitation, { user2, user1Roster, user1BannedMapIds }: Challenge): boolean =>
+const isOf = (
+  invitation: Invitation,
+  { user2, user1Roster, user2Roster, user1BannedMapIds }: Challenge,
+): boolean =>
   (invitation.userId === undefined || invitation.userId === user2?.id) &&
+  (invitation.enemyRosterId === undefined || invitation.enemyRosterId === user2Roster?.id) &&
   invitation.rosterId === user1Roster.id &&
   inOrder(invitation.bannedMapIds) === inOrder(user1BannedMapIds);
 

@@ -8,7 +8,7 @@ export interface ChallengeSide {
   bannedMapIds: readonly number[];
 }
 
-export const makerOf = ({ user1, user1Roster, user1BannedMapIds }: Challenge): ChallengeSide => ({
+const makerOf = ({ user1, user1Roster, user1BannedMapIds }: Challenge): ChallengeSide => ({
   user: user1,
   roster: user1Roster,
   bannedMapIds: user1BannedMapIds ?? [],

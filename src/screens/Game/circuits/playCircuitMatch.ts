@@ -15,7 +15,7 @@ interface CircuitMatch {
 }
 
 /** What the match's screens show of its stage, as it stands after the match. */
-export function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageData | undefined {
+function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageData | undefined {
   const stage = circuit.stages.find(({ id }) => id === stageId);
   const opponent =
     stage && opponentsOf(stage).find(({ stageRoster }) => stageRoster.ut_pve_roster_id === roster.id);

@@ -1,3 +1,4 @@
+import { percentageOf } from '@/data/format/percentageOf';
 import type { Circuit, CircuitStage, PveRoster, StageRoster, StageRosterProgress } from '@/data/records';
 
 /** What the service tells of an opponent in a stage. */
@@ -10,24 +11,14 @@ export interface Opponent {
   roster: PveRoster | undefined;
 }
 
-const isBeaten = ({ games, best_of, wins }: StageRoster, progress: StageRosterProgress | undefined) => {
-  if (!progress) return false;
-  return games ? progress.match_wins >= best_of : progress.wins >= wins;
-};
-
-const progressOf = ({ rosterProgress }: CircuitStage, id: number) =>
-  rosterProgress.find(({ ut_pve_roster_id }) => ut_pve_roster_id === id);
-
-/** The whole per cent; of nothing it is none. */
-export const percentOf = (part: number, whole: number) => (whole > 0 ? Math.floor((100 * part) / whole) : 0);
+const isBeaten = (opponent: Opponent) =>
+  opponent.progress !== undefined && seriesOf(opponent, false).isBeaten;
 
 /** How many of a stage's opponents are beaten. */
 export function standingOf(stage: CircuitStage) {
   const { rosters, completed } = stage;
-  const beaten = completed
-    ? rosters.length
-    : rosters.filter((one) => isBeaten(one, progressOf(stage, one.ut_pve_roster_id))).length;
-  const percentage = completed ? 100 : percentOf(beaten, rosters.length);
+  const beaten = completed ? rosters.length : opponentsOf(stage).filter(isBeaten).length;
+  const percentage = completed ? 100 : percentageOf(beaten, rosters.length);
   return { beaten, total: rosters.length, percentage };
 }
 
@@ -35,7 +26,7 @@ export function standingOf(stage: CircuitStage) {
 export function opponentsOf(stage: CircuitStage, rosters: readonly PveRoster[] = []): Opponent[] {
   const opponents = stage.rosters.map((stageRoster) => ({
     stageRoster,
-    progress: progressOf(stage, stageRoster.ut_pve_roster_id),
+    progress: stage.rosterProgress.find((one) => one.ut_pve_roster_id === stageRoster.ut_pve_roster_id),
     roster: rosters.find(({ id }) => id === stageRoster.ut_pve_roster_id),
   }));
   const strength = ({ roster }: Opponent) => roster?.rating || Number.MAX_VALUE;
@@ -47,7 +38,7 @@ export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) 
 
 /** The weakest of its opponents that is still to be beaten. */
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
-  opponentsOf(stage, rosters).find(({ stageRoster, progress }) => !isBeaten(stageRoster, progress));
+  opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 
 /** Wins and losses against an opponent, as its row of marks shows them. */
 export function seriesOf(

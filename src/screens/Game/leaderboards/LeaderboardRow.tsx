@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { medalOf } from '@/components/leaderboards/medals';
 import { Avatar } from '@/components/shell/Avatar';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSource } from '@/components/ui/images';
@@ -13,29 +14,22 @@ import { Text } from '@/theme/Text';
 import { columns } from './columns';
 import { figuresOf } from './figures';
 
-/** By rank: the metal, and what it fades into. */
-const MEDALS = new Map([
-  [1, [colors.gold, colors.darkerPurple] as const],
-  [2, [colors.silver, colors.silverBack] as const],
-  [3, [colors.bronze, colors.bronzeBack] as const],
-]);
-
 /** A player on the board. Leads to the profile. */
 export function LeaderboardRow({ entry }: { entry: GameLeaderboardEntry }) {
   const { user } = entry;
   const { rank, games, won, lost, score } = figuresOf(entry);
-  const medal = MEDALS.get(entry.rank);
+  const medal = medalOf(entry.rank);
   return (
     <DebouncedButton onPress={() => openUserProfile(user.id)} style={styles.row}>
       {medal && (
         <LinearGradient
-          colors={medal}
+          colors={[medal.color, medal.fade]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={[StyleSheet.absoluteFill, styles.metal]}
         />
       )}
-      <View style={[styles.rankCell, medal && { backgroundColor: medal[0] }]}>
+      <View style={[styles.rankCell, medal && { backgroundColor: medal.color }]}>
         <Text numberOfLines={1} style={[styles.rank, medal && styles.medalRank]}>
           {rank}
         </Text>

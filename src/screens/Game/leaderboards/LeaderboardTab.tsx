@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { fadeIn } from '@/components/ui/entrances';
-import { PagedList } from '@/components/ui/PagedList';
+import { LeaderboardPage } from '@/components/leaderboards/LeaderboardPage';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useSliceList } from '@/core/slices/useSliceList';
 import { useAppSelector } from '@/core/store';
+import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { columns } from './columns';
@@ -33,18 +32,16 @@ export function LeaderboardTab({ boards, name, children }: Props) {
   };
 
   return (
-    <Animated.View style={[styles.page, fadeIn(250)]}>
+    <LeaderboardPage
+      {...entries}
+      reload={reload}
+      renderRow={(entry) => <LeaderboardRow entry={entry} />}
+      own={<OwnRow own={own} />}
+      ownStyle={styles.own}
+    >
       {children}
       <Headings />
-      <PagedList
-        {...entries}
-        reload={reload}
-        keyOf={({ rank }) => rank}
-        renderItem={({ item }) => <LeaderboardRow entry={item} />}
-        contentContainerStyle={styles.list}
-      />
-      <OwnRow own={own} />
-    </Animated.View>
+    </LeaderboardPage>
   );
 }
 
@@ -85,7 +82,6 @@ const Headings = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   headings: {
     flexDirection: 'row',
     gap: 2,
@@ -94,5 +90,5 @@ const styles = StyleSheet.create({
   },
   // Over the names, after rank and avatar.
   user: { flex: 1, marginLeft: 80 },
-  list: { paddingHorizontal: space.m, paddingBottom: 0 },
+  own: { paddingHorizontal: space.page, backgroundColor: colors.lightestPurple },
 });

@@ -1,6 +1,5 @@
 import rankIcon from '@assets/images/icons/rank_icon.png';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '@/components/shell/Avatar';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
@@ -13,11 +12,10 @@ import { figuresOf } from './figures';
 
 /** Where the signed-in user stands, under the board. */
 export function OwnRow({ own }: { own: GameLeaderboardEntry | null | undefined }) {
-  const { bottom } = useSafeAreaInsets();
   const avatar = useAppSelector(({ auth }) => auth.user?.avatar);
   const { rank, games, won, lost, score } = figuresOf(own);
   return (
-    <View style={[styles.row, { paddingBottom: space.m + bottom }]}>
+    <View style={styles.row}>
       <Avatar path={avatar} size={36} />
       <PlatformImage source={rankIcon} tintColor={colors.darkGreen} style={styles.icon} />
       <Text style={styles.rank}>{rank}</Text>
@@ -39,14 +37,7 @@ const Figure = (props: { translationKey: string; label: string; value: string })
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingTop: space.m,
-    paddingHorizontal: space.page,
-    backgroundColor: colors.lightestPurple,
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   icon: { width: 14, height: 14 },
   rank: { ...texts.largeFigure, fontFamily: 'Russo One' },
   figure: { flex: 1, alignItems: 'flex-end' },

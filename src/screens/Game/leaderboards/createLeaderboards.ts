@@ -1,9 +1,15 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import {
+  type BoardPart,
+  type Boards,
+  changeBoard,
+  NO_BOARD,
+  ownRowOf,
+} from '@/components/leaderboards/boards';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, type PagedItems, pagedList, type SliceList } from '@/core/slices/pagedList';
+import { NOTHING_READ, pagedList, type SliceList } from '@/core/slices/pagedList';
 import type { GameLeaderboardEntry } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, RootState, Thunk } from '@/network/types';
 import { checkGameMaintenance, resetGameMaintenance } from '../Home/slice';
 
@@ -15,15 +21,8 @@ export interface BoardName {
   circuitId?: number;
 }
 
-interface Board {
-  entries: PagedItems<GameLeaderboardEntry>;
-  /** The signed-in user's own row: null for somebody who isn't ranked, absent until it is known. */
-  own?: GameLeaderboardEntry | null;
-}
-
 export interface LeaderboardState extends ScreenSlice {
-  /** Those that have been asked for, by their keys. */
-  boards: Record<string, Board>;
+  boards: Boards<GameLeaderboardEntry>;
   /** When each period's boards begin anew, by category. */
   resetTimes: Record<number, ResetTimes>;
 }
@@ -37,7 +36,6 @@ declare module '@/core/state' {
   }
 }
 
-const NO_BOARD: Board = { entries: NOTHING_READ };
 const start: LeaderboardState = { ...initialState, boards: {}, resetTimes: {} };
 
 /** Of the board that the name means in the current category. */
@@ -59,11 +57,8 @@ export function createLeaderboards({ key, kind }: Options) {
     reducers: {
       SET_LEADERBOARD: (
         state: LeaderboardState,
-        { payload: { board, ...part } }: PayloadAction<Partial<Board> & { board: string }>,
-      ) => ({
-        ...state,
-        boards: { ...state.boards, [board]: { ...(state.boards[board] ?? NO_BOARD), ...part } },
-      }),
+        { payload }: PayloadAction<BoardPart<GameLeaderboardEntry>>,
+      ) => ({ ...state, boards: changeBoard(state.boards, payload) }),
       SET_LEADERBOARD_RESET_TIMES: (
         state: LeaderboardState,
         { payload }: PayloadAction<LeaderboardState['resetTimes']>,
@@ -112,8 +107,7 @@ export function createLeaderboards({ key, kind }: Options) {
           query,
           onSuccess: (around) => (then) => {
             if (isOfCategory) then(resetGameMaintenance());
-            const own = recordsOf(around).find(({ user }) => user.id === userId) ?? null;
-            then(SET_LEADERBOARD({ board, own }));
+            then(SET_LEADERBOARD({ board, own: ownRowOf(around, userId) }));
           },
           onError: (error) => (then) => {
             if (isOfCategory) then(checkGameMaintenance(error));

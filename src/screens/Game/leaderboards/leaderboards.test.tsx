@@ -22,6 +22,20 @@ test('a board grows until an empty page; a page that fails empties it until it i
   await waitFor(() => expect(ranks()).toHaveLength(20));
 });
 
+test('somebody who falls back while a board is being read stands on it once', async () => {
+  const { store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
+  const board = pveLeaderboards.listOf({ period: 'week' });
+  const read = () => board.read(store.getState());
+  await waitFor(() => expect(read().items).toHaveLength(20));
+  const [first] = read().items ?? [];
+  if (!first) throw new Error('The board is empty');
+  const entries = { ...read(), items: [first, { ...first, rank: 2 }] };
+  await settle(() =>
+    store.dispatch(pveLeaderboards.slice.actions.SET_LEADERBOARD({ board: '1 week', entries })),
+  );
+  expect(screen.getAllByText(first.user.username)).toHaveLength(1);
+});
+
 test('a board that begins anew is read again, with the own row and the next reset', async () => {
   const { connection, store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
   const board = pveLeaderboards.listOf({ period: 'week' });

@@ -4,6 +4,7 @@ import { LeaderboardPage } from '@/components/leaderboards/LeaderboardPage';
 import { LeaderboardRow } from '@/components/leaderboards/LeaderboardRow';
 import { useSliceList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import type { LeaderboardListEntry } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { type BoardChoice, createBoard } from './slice';
 
@@ -38,24 +39,18 @@ function Board({ choice }: { choice: BoardChoice }) {
     entries.reload();
     dispatch(fetchAroundUser());
   };
-  return (
-    <LeaderboardPage
-      {...entries}
-      reload={reload}
-      own={own}
-      renderRow={(entry, index) => {
-        const { score, share } = figuresOf(entry);
-        return (
-          <LeaderboardRow
-            entry={entry}
-            index={index}
-            figures={[score]}
-            // Only who has everything is marked.
-            share={share === 100 ? share : 0}
-            hidesCircuit={hidesCircuit}
-          />
-        );
-      }}
-    />
-  );
+  const renderRow = (entry: LeaderboardListEntry, index?: number) => {
+    const { score, share } = figuresOf(entry);
+    return (
+      <LeaderboardRow
+        entry={entry}
+        index={index}
+        figures={[score]}
+        // Only who has everything is marked.
+        share={share === 100 ? share : 0}
+        hidesCircuit={hidesCircuit}
+      />
+    );
+  };
+  return <LeaderboardPage {...entries} reload={reload} own={own && renderRow(own)} renderRow={renderRow} />;
 }

@@ -12,14 +12,12 @@ import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 test('each board keeps its own rows and page, whatever opens and closes above it', async () => {
   const { connection, store, user } = await openApp(() => openCategoryLeaderboard('regional'));
   const boards = () =>
-    Object.entries(store.getState().screens.leaderboard.Home.boards).map(
-      ([name, { entries, aroundUser }]) => [
-        name.trim(),
-        entries.items?.length,
-        aroundUser?.some((row) => row.user.id === user.id),
-      ],
-    );
-  const regional = ['leaderboards/categories/1  de', 20, true];
+    Object.entries(store.getState().screens.leaderboard.Home.boards).map(([name, { entries, own }]) => [
+      name.trim(),
+      entries.items?.length,
+      own?.user.id,
+    ]);
+  const regional = ['leaderboards/categories/1  de', 20, user.id];
   await waitFor(() => expect(boards()).toEqual([regional]));
 
   // The answer for a board that has been closed meanwhile belongs to that one alone.
@@ -28,8 +26,8 @@ test('each board keeps its own rows and page, whatever opens and closes above it
   await waitFor(() =>
     expect(boards()).toEqual([
       regional,
-      ['leaderboards/categories/1 2021', 20, true],
-      ['leaderboards/collections/1', expect.any(Number), expect.any(Boolean)],
+      ['leaderboards/categories/1 2021', 20, user.id],
+      ['leaderboards/collections/1', expect.any(Number), user.id],
     ]),
   );
   const country = connection.world.users.all().filter((one) => one.country === 'de').length;

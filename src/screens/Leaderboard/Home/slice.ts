@@ -1,23 +1,23 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import {
+  type BoardPart,
+  type Boards,
+  changeBoard,
+  NO_BOARD,
+  ownRowOf,
+} from '@/components/leaderboards/boards';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import { pagedList } from '@/core/slices/pagedList';
 import type { LeaderboardListEntry } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { RootState, Thunk } from '@/network/types';
 
-interface Board {
-  entries: PagedItems<LeaderboardListEntry>;
-  /** The rows around the signed-in user; none for somebody who isn't ranked. */
-  aroundUser?: LeaderboardListEntry[];
-}
-
 export interface LeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /** The same of the category's overall board, which the Home tab and the own stats share. */
+  /** The rows around the signed-in user on the category's overall board, which the Home tab and the own stats share. */
   categoryLeaderboardAroundUser?: LeaderboardListEntry[];
-  /** Each keeps its rows, whichever is opened above it. */
-  boards: Record<string, Board>;
+  boards: Boards<LeaderboardListEntry>;
 }
 
 declare module '@/core/state' {
@@ -26,14 +26,11 @@ declare module '@/core/state' {
   }
 }
 
-const NO_BOARD: Board = { entries: NOTHING_READ };
 const start: LeaderboardState = { ...initialState, boards: {} };
 
-type BoardPart = PayloadAction<Partial<Board> & { board: string }>;
-
-const setPart = (state: LeaderboardState, { payload: { board, ...part } }: BoardPart) => ({
+const setPart = (state: LeaderboardState, { payload }: PayloadAction<BoardPart<LeaderboardListEntry>>) => ({
   ...state,
-  boards: { ...state.boards, [board]: { ...(state.boards[board] ?? NO_BOARD), ...part } },
+  boards: changeBoard(state.boards, payload),
 });
 
 /** Shares its prefix with the Home tab and the own-stats page: see the Home tab's slice. */
@@ -68,7 +65,7 @@ export function createBoard(choice: BoardChoice) {
   const { season, country } = isCollection ? {} : choice;
   const isOverall = !isCollection && !season && !country;
   const board = [url, season, country].join(' ');
-  const read = ({ screens }: RootState): Board => screens.leaderboard.Home.boards[board] ?? NO_BOARD;
+  const read = ({ screens }: RootState) => screens.leaderboard.Home.boards[board] ?? NO_BOARD;
 
   const list = pagedList<LeaderboardListEntry, LeaderboardListEntry[]>({
     slice: leaderboardSlice,
@@ -78,9 +75,6 @@ export function createBoard(choice: BoardChoice) {
     itemsOf: (items) => ({ items }),
   });
 
-  const readOwn = (state: RootState) =>
-    read(state).aroundUser?.find(({ user }) => user.id === state.auth.user?.id);
-
   /** Reads where the signed-in user stands. */
   const fetchAroundUser = (): Thunk => (dispatch, getState) =>
     dispatch(
@@ -89,13 +83,12 @@ export function createBoard(choice: BoardChoice) {
         query: { season, country },
         // The Home tab and the own stats show no other category's rows.
         ofCategory: isOverall,
-        onSuccess: (answer) => () => {
-          const aroundUser = recordsOf(answer);
-          dispatch(SET_LEADERBOARD_AROUND_USER({ board, aroundUser }));
-          if (isOverall) dispatch(SET_CATEGORY_LEADERBOARD_AROUND_USER(aroundUser));
+        onSuccess: (around) => () => {
+          dispatch(SET_LEADERBOARD_AROUND_USER({ board, own: ownRowOf(around, getState().auth.user?.id) }));
+          if (isOverall) dispatch(SET_CATEGORY_LEADERBOARD_AROUND_USER(recordsOf(around)));
         },
       }),
     );
 
-  return { list, readOwn, fetchAroundUser };
+  return { list, readOwn: (state: RootState) => read(state).own, fetchAroundUser };
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Figure } from '@/components/leaderboards/StandingRow';
+import { Figure } from '@/components/leaderboards/Figure';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { Panel } from '@/components/ui/Panel';
 import type { LeaderboardListEntry } from '@/data/records';

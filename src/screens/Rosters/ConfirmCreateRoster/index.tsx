@@ -1,9 +1,9 @@
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openRosterEditor } from '@/routes/rosters';
 import { RosterNameSheet } from '../RosterNameSheet';
-import { useIsOpen } from '../useIsOpen';
 import { createRoster } from './createRoster';
 
 /** Names a new roster, which then opens in the editor. */

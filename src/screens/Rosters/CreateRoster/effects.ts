@@ -4,7 +4,7 @@ import type { UltimateTeamRoster } from '@/data/records';
 import { t } from '@/translations/t';
 import { statsOf } from './stats';
 
-export interface Effect {
+interface Effect {
   label: string;
   /** Signed: "+$1,250". */
   value: string;

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 
-export interface RostersState extends ScreenSlice {
+interface RostersState extends ScreenSlice {
   /** Changes whose answer was lost, and which may still be made. */
   unsettled: string[];
 }

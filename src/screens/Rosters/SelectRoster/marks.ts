@@ -1,6 +1,5 @@
 import type { Circuit, UltimateTeamRoster } from '@/data/records';
-
-const SLOTS = 5;
+import { isPlayable } from '../isPlayable';
 
 /** From here on a roster can be much stronger than its opponent's. */
 const STRONG = 75;
@@ -15,12 +14,12 @@ function breaksRules({ level, cards }: UltimateTeamRoster, rules: Circuit['rules
   );
 }
 
-export const isTooStrong = ({ rating }: UltimateTeamRoster, enemyRating = 0): boolean =>
+const isTooStrong = ({ rating }: UltimateTeamRoster, enemyRating = 0): boolean =>
   enemyRating > 0 && rating > STRONG && rating - enemyRating > MUCH_STRONGER;
 
 /** What is to be said of a roster before a match. */
 export const marksOf = (roster: UltimateTeamRoster, rules?: Circuit['rules'], enemyRating?: number) => ({
   hasWrongLevel: breaksRules(roster, rules),
-  isIncomplete: roster.cards.length < SLOTS || roster.salaryOverLimit,
+  isIncomplete: !isPlayable(roster),
   isTooStrong: isTooStrong(roster, enemyRating),
 });

@@ -7,6 +7,7 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { PagedList } from '@/components/ui/PagedList';
 import { PillButton } from '@/components/ui/PillButton';
 import { queryList } from '@/components/ui/queryList';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOwnedCardsForTemplate } from '@/data/queryHooks';
 import { pop, popTo } from '@/navigation/navigator';
@@ -15,7 +16,6 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { PickerHeader } from '../PickerHeader';
 import { isFlexRole } from '../roles';
-import { useIsOpen } from '../useIsOpen';
 import { useOwner } from '../useOwner';
 import { addCardToRoster } from './addCardToRoster';
 

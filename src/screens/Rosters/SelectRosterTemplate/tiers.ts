@@ -1,7 +1,7 @@
 import type { CardTemplate } from '@/data/records';
 
 /** A row of the list; the first of a tier bears its name. */
-export interface TemplateLine {
+interface TemplateLine {
   tier?: string;
   templates: CardTemplate[];
 }

@@ -2,19 +2,14 @@ import ground from '@assets/images/backgrounds/game/rosters_BG.png';
 import { StyleSheet } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { sendEvent } from '@/core/analytics/sendEvent';
-import { openRosters } from '@/routes/rosters';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { manageRosters } from '../../manageRosters';
 
 export function RostersTile({ width }: { width: number }) {
-  const open = () => {
-    sendEvent('Manage Rosters');
-    openRosters();
-  };
   return (
-    <DebouncedButton onPress={open} style={[styles.tile, { width }]}>
+    <DebouncedButton onPress={manageRosters} style={[styles.tile, { width }]}>
       <PlatformImage source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Text style={styles.label}>MANAGE</Text>
       <Text style={texts.name}>My Rosters</Text>

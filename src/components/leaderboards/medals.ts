@@ -1,0 +1,15 @@
+import { colors } from '@/theme/colors';
+
+/** The metal of a medal, and what it fades into along the row. */
+interface Medal {
+  color: string;
+  fade: string;
+}
+
+const MEDALS = new Map<number, Medal>([
+  [1, { color: colors.gold, fade: colors.darkerPurple }],
+  [2, { color: colors.silver, fade: colors.silverBack }],
+  [3, { color: colors.bronze, fade: colors.bronzeBack }],
+]);
+
+export const medalOf = (rank: number): Medal | undefined => MEDALS.get(rank);

@@ -1,0 +1,25 @@
+import { endMatch } from '@/core/liveEvents/celebrations';
+import { addNotification } from '@/core/notices/slice';
+import type { Thunk } from '@/network/types';
+import { t } from '@/translations/t';
+import { selectMapBansSlice } from './slice';
+
+const { SET_FAILED } = selectMapBansSlice.actions;
+
+export const safeToRepeat = () =>
+  t('notification_battleNotStarted', 'The connection was lost. Try again: no match is played twice.');
+
+/** Ends an attempt to start a match and tells why there is none. */
+export const notStarted =
+  (reason: string, isUnsure = false): Thunk =>
+  (dispatch) => {
+    dispatch(
+      addNotification({
+        type: 'error',
+        title: t('notification_failedToStartBattle', 'Failed to start battle'),
+        subtitle: reason,
+      }),
+    );
+    dispatch(SET_FAILED(isUnsure));
+    dispatch(endMatch());
+  };

@@ -1,0 +1,7 @@
+import { sendEvent } from '@/core/analytics/sendEvent';
+import { openRosters } from '@/routes/rosters';
+
+export function manageRosters(): void {
+  sendEvent('Manage Rosters');
+  openRosters();
+}
