@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   lockedRow: { opacity: 0.5 },
   badge: { width: 36, height: 36 },
   words: { flex: 1, gap: 2, paddingVertical: space.s },
-  label: { ...texts.label, fontSize: 9 },
+  label: texts.label,
   completedLabel: { color: colors.darkGreen50 },
   standing: { alignItems: 'flex-end' },
   count: { color: colors.white, fontFamily: 'Russo One', fontSize: 16 },

@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14 },
   rank: { ...texts.largeFigure, fontFamily: 'Russo One' },
   figure: { flex: 1, alignItems: 'flex-end' },
-  label: { ...texts.label, fontSize: 9 },
+  label: texts.label,
   value: { ...texts.figure, fontFamily: 'Russo One' },
 });

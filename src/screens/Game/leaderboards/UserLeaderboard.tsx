@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   badge: { width: 28, height: 28 },
   figures: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
   figure: { alignItems: 'center' },
-  label: { ...texts.label, fontSize: 9 },
+  label: texts.label,
   more: {
     width: 26,
     height: 26,

@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.badge,
     backgroundColor: colors.midPurple,
   },
-  from: { ...texts.label, flexShrink: 1, fontSize: 9 },
+  from: { ...texts.label, flexShrink: 1 },
   price: { ...texts.figure, fontSize: 12 },
 });

@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPink,
   },
   icon: { width: 10, height: 10 },
-  label: { ...texts.label, fontSize: 9, color: colors.white },
+  label: { ...texts.label, color: colors.white },
 });

@@ -47,7 +47,7 @@ const Figure = ({ change }: { change: ShownChange }) =>
 
 const styles = StyleSheet.create({
   figures: { alignItems: 'flex-start' },
-  label: { ...texts.label, fontSize: 9, lineHeight: 13, marginTop: space.xs },
+  label: { ...texts.label, marginTop: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   need: {
     ...fontNumberBold(),
