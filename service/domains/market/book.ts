@@ -6,8 +6,10 @@ import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 import { seedMarket } from './seedMarket';
 
-/** What the seller gets of the price. */
-const SELLERS_SHARE = 0.9;
+const SELLERS_TENTHS = 9;
+
+/** What the seller gets of the price, in whole cents: 0.9 times a price is often a hair less than it should be. */
+const incomeOf = (price: number) => Math.round((Math.round(100 * price) * SELLERS_TENTHS) / 10) / 100;
 
 export type Item = Card | Sticker | OwnedPack;
 
@@ -80,7 +82,7 @@ function createBook(world: World) {
     const { item, sellerId } = listing;
     const itemName = nameOf(listing);
     funds.change(buyerId, { usd: -price }, `Bought ${listing.type}`, itemName);
-    funds.change(sellerId, { usd: price * SELLERS_SHARE }, `Sold ${listing.type}`, itemName);
+    funds.change(sellerId, { usd: incomeOf(price) }, `Sold ${listing.type}`, itemName);
     remove(listing);
     items.give(item, buyerId, { type: 'market', value: price, costType: 'usd' });
     alerts.add(buyerId, 'market-bought', { itemName, price });

@@ -38,6 +38,15 @@ test('a threshold of 0 is taken, and a seller hears that it is the buyer who lac
   });
 });
 
+test('a seller gets nine tenths of the price, to the cent', async () => {
+  const { world, demoId = 0, rivalId = 0, book } = await start();
+  const [card] = world.items.cards.of(demoId).filter(({ status }) => status === 'available');
+  world.funds.change(demoId, { usd: -world.funds.of(demoId).usd }, 'Spent');
+  const { marketId } = book.list(demoId, 'card', card?.id ?? 0, 1.15, null);
+  book.buy(rivalId, marketId, 1.15);
+  expect(world.funds.of(demoId).usd).toBe(1.04);
+});
+
 test('in every season there is something of each kind, and offers wait for each kind of the user’s own', async () => {
   const { demo } = await start();
   for (const type of ['card', 'sticker', 'pack']) {

@@ -7,7 +7,7 @@ import type { ShownCard } from './types';
 /** A sticker, or what stands for a missing one: its template alone. */
 type ShownSticker = Partial<Sticker> & { stickerTemplate: StickerTemplate; isGhost?: boolean };
 
-export interface CollectionCardProps extends Omit<CardProps, 'card' | 'ghost' | 'onPress' | 'isSelected'> {
+interface CollectionCardProps extends Omit<CardProps, 'card' | 'ghost' | 'onPress' | 'isSelected'> {
   /** A card or a sticker, owned or as a mere template. `isGhost` marks what the user lacks. */
   card: ShownCard | ShownSticker;
   handlePress?: () => void;

@@ -1,8 +1,8 @@
+import { Footer } from '@/components/ui/Footer';
 import { PillButton } from '@/components/ui/PillButton';
 import type { CraftingRequirement } from '@/data/records';
 import { dismissModal } from '@/navigation/navigator';
 import { t } from '@/translations/t';
-import { Footer } from './Footer';
 
 interface Props {
   /** Of the picker, whose modal it closes. */

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { setCategory } from '@/core/app/operations';
 import { openMarket as openHub } from '@/routes/market';
 import { press, settle, shownScreen } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
@@ -36,6 +37,15 @@ test('each press on a filter shows another selection, the cheapest first', async
   await change('Season 2021');
   await press('Zaruvavi Vaveziv');
   await waitFor(() => expect(lastFilters().season).toBe('Zaruvavi Vaveziv'));
+});
+
+test('a link into another category shows that one’s market', async () => {
+  const { store, lastFilters, change } = await openBrowser();
+  await change('CARDS');
+  await settle(() => store.dispatch(setCategory(2, '2022')));
+  await waitFor(() =>
+    expect(lastFilters()).toMatchObject({ type: 'sticker', categoryId: '2', season: '2022' }),
+  );
 });
 
 test('a market that could not be read is not an empty one', async () => {

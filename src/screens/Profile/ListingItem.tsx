@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Card from '@/components/cards/Card';
-import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { StickerView } from '@/components/cards/StickerView';
+import { ItemTile } from '@/components/cards/ItemTile';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppSelector } from '@/core/store';
@@ -37,9 +35,7 @@ export function ListingItem({ listing, width }: Props) {
         {mintBatch && `${mintBatch}${mintNumber}`}
       </Text>
       <View style={[styles.face, { width, height: width * SHAPE }]}>
-        {card && <Card card={card} width={width} imageSize="large" />}
-        {sticker && <StickerView stickerTemplate={sticker.stickerTemplate} width={width} />}
-        {pack && <PackTemplateImage packTemplate={pack.packTemplate} thumbnail />}
+        <ItemTile {...{ card, sticker, pack, width }} size="large" />
       </View>
       <PriceView price={price} costType="usd" priceStyle={texts.figure} />
     </DebouncedButton>

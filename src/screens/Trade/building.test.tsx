@@ -70,12 +70,15 @@ test('an own card leaves the market when it is offered, and only once', async ()
   expect(store.getState().notifications.map(({ type }) => type)).toEqual(['success']);
 });
 
-test('a card that has got a new owner meanwhile says so, and can be taken out', async () => {
+test.each([
+  ['somebody else', 3],
+  ['nobody', undefined],
+])('a card that belongs to %s by now says so, and can be taken out', async (_, owner) => {
   const { user, card, toggle } = await start();
   const own = card(user, 1);
   await toggle(own.id, 'out');
   await screen.findByText('THEY NEED');
-  own.userId = 3;
+  own.userId = owner;
   await settle(() => userItemsChanged());
   await screen.findByText('This card has a new owner.');
   await press('Remove the card');

@@ -3,7 +3,7 @@ import type { ShownCard } from '../types';
 
 const UNUSED_RARITY = 'non-game_used,_unredeemed_relics';
 
-export interface RelicParts {
+interface RelicParts {
   /** The item was used in a game by the card's player: then the card names both. */
   isGameUsed: boolean;
   /** The name tag between quotes; where the item isn't known, the player's handle. */

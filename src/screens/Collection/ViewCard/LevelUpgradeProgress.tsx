@@ -26,7 +26,7 @@ const VIDEO_COMES = 500;
 const ALL_LEAVES = 6000;
 const NOTICE_COMES = 6750;
 /** When a level's notch comes, and with the card's own level what it brings. */
-export const notchComes = (level: number): number => 1500 + 500 * level;
+const notchComes = (level: number): number => 1500 + 500 * level;
 
 export const risingCardHeight = (width: number): number => width / 0.671;
 

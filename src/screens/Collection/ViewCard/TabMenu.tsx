@@ -14,7 +14,7 @@ import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 
-export interface TabRecord {
+interface TabRecord {
   /** Unlike the others' in the bar. */
   key: string;
   /** Shown as it is. */

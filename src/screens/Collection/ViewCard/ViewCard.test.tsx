@@ -3,7 +3,7 @@ import { queryClient } from '@/data/queryClient';
 import { userCardIdsForCollectionKey, userCardsKey, userItemsChanged } from '@/data/queryHooks';
 import type { Card, ItemStatus } from '@/data/records';
 import { SHOWS_ITEMS } from '@/data/userItems';
-import { viewCard } from '@/routes/collection';
+import { viewCard, viewCardDetails } from '@/routes/collection';
 import { aCard, aTemplate } from '@/testing/exampleCards';
 import { openApp, press, settle } from '@/testing/openApp';
 import { buildCardActions } from './cardActions';
@@ -113,6 +113,12 @@ test.each<[what: string, leave: (card: Card, remove: (card: Card) => unknown) =>
       card.userId = 1;
     },
   ],
+  [
+    'bought back',
+    (card) => {
+      card.userId = undefined;
+    },
+  ],
 ])('a card that was %s meanwhile says that it has gone', async (_, leave) => {
   const { connection, card } = await findCard(isFree);
   const { items } = connection.world;
@@ -123,6 +129,19 @@ test.each<[what: string, leave: (card: Card, remove: (card: Card) => unknown) =>
   await screen.findByText('You no longer have this card.', {}, { timeout: 5000 });
   expect(screen.queryByText(/LEVEL UP/)).toBeNull();
   screen.getByRole('button', { name: 'Close' });
+});
+
+test('a card that was somebody else’s when it was last read is the user’s own by now', async () => {
+  const { connection, user, card } = await findCard(isFree);
+  card.userId = 1;
+  await settle(() => viewCardDetails(card.id));
+  await screen.findByText(card.uuid);
+  await press('Close');
+  connection.world.items.give(card, user.id, { type: 'trade' });
+  await settle(userItemsChanged);
+  await settle(() => viewCard(card.id));
+  await screen.findByText(/LEVEL UP/);
+  expect(screen.queryByText('You no longer have this card.')).toBeNull();
 });
 
 test.each<[what: string, key: unknown[], answer: (card: Card) => unknown]>([

@@ -42,20 +42,16 @@ export function useCardInHand(cardId: number) {
 }
 
 /** Whether the card has left the user. One that no longer exists can't be read: then the others of its kind tell. */
-function useIsGone(
-  cardId: number,
-  templateId: number,
-  { data, error }: Pick<ReturnType<typeof useCard>, 'data' | 'error'>,
-): boolean {
+function useIsGone(cardId: number, templateId: number, card: ReturnType<typeof useCard>): boolean {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const { data: owned } = useUserOwnedCardIdsForTemplates(error && templateId ? userId : undefined, [
-    templateId,
-  ]);
+  const owned = useUserOwnedCardIdsForTemplates(card.error && templateId ? userId : undefined, [templateId]);
   const [isGone, setIsGone] = useState(false);
-  const hasLeft = error
-    ? owned !== undefined && !owned[templateId]?.includes(cardId)
-    : data?.userId !== undefined && data.userId !== userId;
-  if (hasLeft && !isGone) setIsGone(true);
+  const hasLeft = card.error
+    ? owned.data !== undefined && !owned.error && !owned.data[templateId]?.includes(cardId)
+    : card.data !== undefined && card.data.userId !== userId;
+  // What was read before the card came to the user knows only its former owner.
+  const isUpToDate = !card.isFetching && !owned.isFetching;
+  if (hasLeft && isUpToDate && !isGone) setIsGone(true);
 
   useEffect(() => {
     // What has led here still shows it.

@@ -16,7 +16,7 @@ import { buildTemplateSections } from './sections';
 import type { CollectionItems } from './useCollectionItems';
 
 /** The grid picks cards for a trade. */
-export interface TradePicking {
+interface TradePicking {
   direction: TradeDirection | undefined;
   /** Leaves out what the other party has already. */
   showNeeded: boolean;

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { flagOf } from '@/components/cards/faces/flag';
 import { getRoleLogo } from '@/components/rosters/rating';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
@@ -7,7 +8,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { flagOf, portraitOf } from '../playerPictures';
+import { portraitOf } from '../playerPictures';
 import type { CollectedPlayer } from './players';
 
 interface Props extends CollectedPlayer {
@@ -17,7 +18,7 @@ interface Props extends CollectedPlayer {
 /** A player on the country's flag, with how many of the player's cards the user has. */
 export const CollectionPlayerRow = ({ player, percentage, onPress }: Props) => (
   <DebouncedButton onPress={onPress} style={styles.row}>
-    <PlatformImage source={flagOf(player)} contentFit="cover" style={styles.flag} />
+    <PlatformImage source={flagOf(player.country)} contentFit="cover" style={styles.flag} />
     <LinearGradient
       colors={[colors.transparent, colors.darkestPurple]}
       start={{ x: 0, y: 0 }}

@@ -9,8 +9,9 @@ import type { ItemType } from '@/routes/collection';
 import { listingTable } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import type { Template } from '../templates';
 import { isOutOfStock, PackShelf } from './PackShelf';
-import { type Template, TemplateFace, TemplateName } from './TemplateFace';
+import { TemplateFace, TemplateName } from './TemplateFace';
 import { useOffers } from './useOffers';
 import { Ways } from './Ways';
 

@@ -1,19 +1,14 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import Card from '@/components/cards/Card';
 import { ItemFace } from '@/components/cards/ItemFace';
-import { tierLook } from '@/components/cards/tierLook';
+import { ShiningCard } from '@/components/cards/ShiningCard';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { growIn } from '@/components/ui/entrances';
 import { TierBadge } from '@/components/ui/TierBadge';
 import { seasonOf } from '@/data/format/seasons';
-import type { CardTemplate, StickerTemplate } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-
-export type Template = CardTemplate | StickerTemplate;
-
-export const isCardTemplate = (template: Template): template is CardTemplate => 'cardType' in template;
+import { isCardTemplate, type Template } from '../templates';
 
 /** What the item is called and how rare it is. */
 export function TemplateName({ template }: { template: Template }) {
@@ -40,9 +35,7 @@ export function TemplateFace({ template }: { template: Template }) {
   return (
     <Animated.View style={[styles.face, growIn(300)]}>
       {isCardTemplate(template) ? (
-        <View style={[styles.card, { boxShadow: `0 0 44px ${tierLook(template).color}` }]}>
-          <Card card={{ cardTemplate: template }} imageSize="large" width={width / 1.2} />
-        </View>
+        <ShiningCard cardTemplate={template} width={width / 1.2} />
       ) : (
         <ItemFace stickerTemplate={template} solidGhost width={width / 1.5} />
       )}
@@ -57,5 +50,4 @@ const styles = StyleSheet.create({
   season: { ...texts.label, fontSize: 11 },
   title: texts.heading,
   face: { alignItems: 'center' },
-  card: { borderRadius: 18 },
 });

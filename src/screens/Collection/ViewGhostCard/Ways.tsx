@@ -5,6 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { MarketListing, PackTemplate } from '@/data/records';
+import { dollars } from '@/screens/Market/shared';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -27,7 +28,7 @@ export function Ways({ packs, listings, onPressPacks, onPressMarket }: Props) {
       {cheapest && (
         <Way
           icon={marketIcon}
-          text={`${t('label_priceFrom', 'From')} $${cheapest.price.toFixed(2)}`}
+          text={`${t('label_priceFrom', 'From')} ${dollars(cheapest.price)}`}
           onPress={onPressMarket}
         />
       )}

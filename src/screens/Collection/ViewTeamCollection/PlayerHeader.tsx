@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { flagOf } from '@/components/cards/faces/flag';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { PlayerFrame } from '@/data/records';
@@ -9,7 +10,7 @@ import { space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { flagOf, portraitOf } from '../playerPictures';
+import { portraitOf } from '../playerPictures';
 import type { Progress } from './tiers';
 
 /** The player before the handle in large letters, and how many of the player's cards the user has. */
@@ -31,7 +32,7 @@ export const PlayerHeader = ({
       <View style={styles.row}>
         <View style={styles.words}>
           <View style={styles.handle}>
-            <PlatformImage source={flagOf(player)} contentFit="cover" style={styles.flag} />
+            <PlatformImage source={flagOf(player.country)} contentFit="cover" style={styles.flag} />
             <Text style={texts.heading}>{player.handle}</Text>
           </View>
           <Text style={texts.body}>{player.name}</Text>

@@ -9,7 +9,7 @@ export interface Progress {
   percentage: number;
 }
 
-export interface TierSection extends Progress {
+interface TierSection extends Progress {
   title: string;
   templates: CardTemplate[];
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Footer } from '@/components/ui/Footer';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PillButton } from '@/components/ui/PillButton';
 import { SectionTitle } from '@/components/ui/SectionTitle';
@@ -9,7 +10,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { confirmCraftInstant } from '@/routes/crafting';
 import { space } from '@/theme/scale';
 import { CraftCost } from '../CraftCost';
-import { Footer } from '../Footer';
 import { useCurrentPlan } from '../useCurrentPlan';
 import { useIsCrafting } from '../useIsCrafting';
 import { BalanceBar } from './BalanceBar';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { CollectionCard } from '@/components/cards/CollectionCard';
+import { Footer } from '@/components/ui/Footer';
 import { PillButton } from '@/components/ui/PillButton';
 import { queryList } from '@/components/ui/queryList';
 import { useAppDispatch } from '@/core/store';
 import { type Material, useCardTemplates } from '@/data/queryHooks';
 import type { CraftingPlan } from '@/data/records';
 import { confirmInsufficientDupes, openCraftPlan } from '@/routes/crafting';
-import { Footer } from '../Footer';
 import { TileGrid } from '../TileGrid';
 import { track } from '../track';
 import { checkMaterials } from './checkMaterials';

@@ -17,6 +17,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { FlipCard } from '@/components/ui/FlipCard';
+import { Footer } from '@/components/ui/Footer';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PagedList } from '@/components/ui/PagedList';
@@ -97,6 +98,13 @@ export const PIECES: Record<string, ComponentType> = {
       <Text style={texts.name}>Holds what belongs together</Text>
       <Text style={texts.body}>The card on a page.</Text>
     </Panel>
+  ),
+  Footer: () => (
+    <View style={styles.wholePage}>
+      <Footer>
+        <PillButton look="primary" label="DONE" />
+      </Footer>
+    </View>
   ),
   PageSection: () => (
     <View style={styles.wholePage}>

@@ -21,7 +21,9 @@ const COLUMNS = 3;
 export default function Buy() {
   const categoryId = useCategoryId();
   const season = useAppSelector(({ app }) => app.season);
-  const [filters, setFilters] = useState<MarketFilters>({ type: 'card', categoryId, season, price: 'asc' });
+  const [chosen, setChosen] = useState<Partial<MarketFilters>>({});
+  // A link may lead into another category while the market is open.
+  const filters: MarketFilters = { type: 'card', season, price: 'asc', ...chosen, categoryId };
   const results = useMarketResultsByTemplate({ ...filters, season: formatSeasonsParam(filters.season) });
 
   const open = ({ entityTemplateId }: MarketTemplateListing, template: ItemTemplate) =>
@@ -37,7 +39,7 @@ export default function Buy() {
 
   return (
     <View style={styles.screen}>
-      <FilterBar filters={filters} onChange={(change) => setFilters({ ...filters, ...change })} />
+      <FilterBar filters={filters} onChange={(change) => setChosen({ ...chosen, ...change })} />
       <PagedList
         // Another selection begins at its top.
         key={JSON.stringify(filters)}

@@ -1,9 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import Card from '@/components/cards/Card';
 import { ItemFace } from '@/components/cards/ItemFace';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { tierLook } from '@/components/cards/tierLook';
+import { ShiningCard } from '@/components/cards/ShiningCard';
 import { growIn } from '@/components/ui/entrances';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -23,9 +22,7 @@ export function TemplateFace({ template }: { template: ItemTemplate }) {
         {isPackTemplate(template) ? (
           <PackTemplateImage packTemplate={template} width={width} />
         ) : isCardTemplate(template) ? (
-          <View style={[styles.card, { boxShadow: `0 0 44px ${tierLook(template).color}` }]}>
-            <Card card={{ cardTemplate: template }} imageSize="large" width={width} />
-          </View>
+          <ShiningCard cardTemplate={template} width={width} />
         ) : (
           <ItemFace stickerTemplate={template} solidGhost width={width} />
         )}
@@ -37,5 +34,4 @@ export function TemplateFace({ template }: { template: ItemTemplate }) {
 const styles = StyleSheet.create({
   block: { minHeight: 300, alignItems: 'center', justifyContent: 'center', paddingVertical: space.page },
   strip: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 5 },
-  card: { borderRadius: 18 },
 });

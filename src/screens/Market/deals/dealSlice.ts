@@ -11,7 +11,7 @@ export interface DealState extends ScreenSlice {
   busy: DealKey[];
 }
 
-export const NO_DEALS: DealState = { loading: 0, busy: [] };
+const NO_DEALS: DealState = { loading: 0, busy: [] };
 
 /** The slice of a market screen that buys, sells or answers. Its name is the rest of the action types. */
 export const createDealSlice = (name: string) =>

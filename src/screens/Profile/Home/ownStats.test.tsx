@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
+import { SET_SETTINGS } from '@/core/app/slice';
 import { SET_USER } from '@/core/session/slice';
-import type { LeaderboardListEntry } from '@/data/records';
+import type { AppSettings, LeaderboardListEntry } from '@/data/records';
 import { HOME_ROOT } from '@/routes/home';
 import { openOwnStats } from '@/routes/profile';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -64,6 +65,14 @@ test('the standings of a category just entered come, and those of its seasons, w
     true,
   );
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
+});
+
+test('settings that name no seasons leave the other boards', async () => {
+  const { store } = await openApp(() => undefined);
+  const { seasons: _, ...settings } = store.getState().app.settings;
+  await settle(() => store.dispatch(SET_SETTINGS(settings as AppSettings)));
+  await settle(() => openOwnStats(HOME_ROOT));
+  await screen.findByText('My Overall Stats');
 });
 
 test('somebody without a country or a rank is told why there is no board', async () => {

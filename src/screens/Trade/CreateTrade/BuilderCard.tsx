@@ -26,8 +26,8 @@ export function BuilderCard({ cardId, room, ...impact }: Props) {
   const card = data ?? known;
   const remove = () => dispatch(toggleCard({ cardId, direction: impact.direction }));
 
-  // Whoever gives it may have given it to somebody else meanwhile.
-  const isGone = card?.userId !== undefined && card.userId !== impact.ownerUserId;
+  // Whoever gives it may have given it to somebody else meanwhile, or have none any more.
+  const isGone = data !== undefined && !isFetching && data.userId !== impact.ownerUserId;
 
   if (isWhole(card) && !isGone) {
     return (

@@ -14,7 +14,7 @@ declare module '@/core/state' {
   }
 }
 
-export const tradesState: TradesState = { ...initialState, total: 0 };
+const tradesState: TradesState = { ...initialState, total: 0 };
 
 /** The two lists of trades and the chat share their actions: each changes all three. */
 export const TRADES_PREFIX = 'nuvramobile/screens/trade/home';

@@ -7,7 +7,7 @@ export interface Impact {
 }
 
 /** Absent until it is known; `unknown` when it couldn't be loaded. */
-export type KnownImpact = Impact | 'unknown' | undefined;
+type KnownImpact = Impact | 'unknown' | undefined;
 
 export type SetImpact = (report: { id: number; impact: KnownImpact }) => void;
 
@@ -16,7 +16,7 @@ export interface Delta extends Impact {
   state: 'complete' | 'incomplete' | 'unknown';
 }
 
-export function sumOf(impacts: readonly KnownImpact[]): Delta {
+function sumOf(impacts: readonly KnownImpact[]): Delta {
   const known = impacts.filter((impact) => typeof impact === 'object');
   return {
     yours: known.reduce((sum, { yours }) => sum + yours, 0),

@@ -11,7 +11,7 @@ import { RENDERED_FAMILIES, type RenderedDesign, type RenderedFamily } from './f
 import { mintPlaces } from './mintPlaces';
 import { RatingBlock } from './RatingBlock';
 
-export interface FinishedFace {
+interface FinishedFace {
   /** Of the picture that the service has made of the card's template. */
   address: string | undefined;
   /** What is this card's own, written on it. */
