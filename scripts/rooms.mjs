@@ -96,13 +96,46 @@ export function brokenRules(path, source) {
   ];
 }
 
+const TYPES_ALONE = /^(?:import|export)\s+type\b/;
+const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
+const DRAWN = /^src\/(screens|components)\/.*\.tsx$/;
+
+/**
+ * Sections and their slices load at every start, with all that they import. What draws something loads when it is
+ * first shown, so it has no place among that. `sources` holds the text of every file by its path.
+ */
+export function drawnAtStart(sources) {
+  const importers = new Map([['src/screens/sections.ts', '']]);
+  // The loop also comes to what it adds.
+  for (const [path] of importers) {
+    if (DRAWN.test(path)) continue;
+    for (const { 0: statement, 1: from } of (sources.get(path) ?? '').matchAll(STATEMENT)) {
+      if (TYPES_ALONE.test(statement)) continue;
+      const target = targetOf(path, from);
+      const file = ENDINGS.map((ending) => target + ending).find((name) => sources.has(name));
+      if (file && !importers.has(file)) importers.set(file, path);
+    }
+  }
+  return [...importers]
+    .filter(([path]) => DRAWN.test(path))
+    .map(([path, importer]) => `${importer}: ${path} would load at every start; load it when it is shown`);
+}
+
 const program = process.argv[1] ?? '';
 if (program.endsWith('rooms.mjs')) {
   const project = join(dirname(program), '..');
-  const broken = readdirSync(join(project, 'src'), { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile() && /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name))
-    .map((entry) => relative(project, join(entry.parentPath ?? entry.path, entry.name)).replaceAll('\\', '/'))
-    .flatMap((path) => brokenRules(path, readFileSync(join(project, path), 'utf8')));
+  const sources = new Map(
+    readdirSync(join(project, 'src'), { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile() && /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name))
+      .map((entry) =>
+        relative(project, join(entry.parentPath ?? entry.path, entry.name)).replaceAll('\\', '/'),
+      )
+      .map((path) => [path, readFileSync(join(project, path), 'utf8')]),
+  );
+  const broken = [
+    ...[...sources].flatMap(([path, source]) => brokenRules(path, source)),
+    ...drawnAtStart(sources),
+  ];
   for (const line of broken) console.log(line);
   process.exitCode = broken.length ? 1 : 0;
 }

@@ -1,4 +1,4 @@
-import { brokenRules } from './rooms.mjs';
+import { brokenRules, drawnAtStart } from './rooms.mjs';
 
 const SCREEN = 'src/screens/Packs/ViewPack/index.tsx';
 
@@ -24,4 +24,24 @@ test.each([
   ['the transport, and talk of fetch', SCREEN, `transport.fetch(url); // not fetch(url)`],
 ])('allows %s', (_, path, source) => {
   expect(brokenRules(path, source)).toEqual([]);
+});
+
+test('refuses what is drawn among what loads at the start, but not what loads later or is only a type', () => {
+  const sources = new Map([
+    ['src/screens/sections.ts', `import { packsSection } from './Packs/section';`],
+    [
+      'src/screens/Packs/section.ts',
+      `import { slice } from './Home/slice';\nconst load = () => import('./Home');`,
+    ],
+    [
+      'src/screens/Packs/Home/slice.ts',
+      `import type { Row } from './Row';\nimport { sell } from '@/screens/Market/shared';`,
+    ],
+    ['src/screens/Packs/Home/Row.tsx', ''],
+    ['src/screens/Packs/Home/index.tsx', ''],
+    ['src/screens/Market/shared.ts', `export { sell } from './sell';\nexport { Price } from './Price';`],
+    ['src/screens/Market/sell.ts', ''],
+    ['src/screens/Market/Price.tsx', ''],
+  ]);
+  expect(drawnAtStart(sources)).toEqual([expect.stringContaining('src/screens/Market/Price.tsx')]);
 });

@@ -23,7 +23,7 @@ export const authSection: SectionRecord = {
     PrivacyPolicyOverlay: {
       path: 'nuvra.auth.onboarding.privacyPolicy',
       load: async () => ({
-        default: (await import('@/components/legal/LegalOverlays')).PrivacyPolicyOverlay,
+        default: (await import('@/components/legal')).PrivacyPolicyOverlay,
       }),
     },
     RequestResetPassword: {
@@ -40,7 +40,7 @@ export const authSection: SectionRecord = {
     TermsConditionsOverlay: {
       path: 'nuvra.auth.onboarding.termsAndConditions',
       load: async () => ({
-        default: (await import('@/components/legal/LegalOverlays')).TermsConditionsOverlay,
+        default: (await import('@/components/legal')).TermsConditionsOverlay,
       }),
     },
     TwitchWebView: {

@@ -67,7 +67,7 @@ export const navSection: SectionRecord = {
     },
     PrivacyPolicy: {
       path: 'nuvra.nav.screens.PrivacyPolicy',
-      load: async () => ({ default: (await import('@/components/legal/LegalScreens')).PrivacyPolicy }),
+      load: async () => ({ default: (await import('@/components/legal')).PrivacyPolicy }),
     },
     RedeemCard: {
       path: 'nuvra.nav.screens.RedeemCard',
@@ -92,7 +92,7 @@ export const navSection: SectionRecord = {
     SupportWebView: { path: 'nuvra.screens.Auth.SupportWebView', load: () => import('./SupportWebView') },
     TermsAndConditions: {
       path: 'nuvra.nav.screens.TermsAndConditions',
-      load: async () => ({ default: (await import('@/components/legal/LegalScreens')).TermsAndConditions }),
+      load: async () => ({ default: (await import('@/components/legal')).TermsAndConditions }),
     },
     TradeButton: {
       path: 'nuvra.nav.screens.TradeButton',

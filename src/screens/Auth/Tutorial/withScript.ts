@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createElement, type ReactNode } from 'react';
 import type { RegisteredScreen } from '@/navigation/navigator';
 import type { TutorialFlow } from '@/routes/auth';
 import type { TutorialScript } from './script';
@@ -16,5 +16,5 @@ export const withScript =
   ): RegisteredScreen['load'] =>
   async () => {
     const [{ default: Step }, { default: script }] = await Promise.all([load(), scripts[flow]()]);
-    return { default: (props: Props) => <Step {...props} script={script} /> };
+    return { default: (props: Props) => createElement(Step, { ...props, script }) };
   };
