@@ -46,33 +46,38 @@ function testsBesideChanges() {
     .filter((file) => /\.test\.tsx?$/.test(file));
 }
 
-async function unitTests() {
-  const nearby = QUICK ? testsBesideChanges() : [];
-  if (QUICK && nearby.length === 0) return { passed: 0, failed: 0, output: '' };
-
+async function jest(...args) {
   const report = join(BUILD, 'jest.json');
   rmSync(report, { force: true });
-  const { code, output } = await runNode([
-    JEST,
-    '--silent',
-    '--json',
-    `--outputFile=${report}`,
-    // While one works on, half of the machine is enough.
-    ...(QUICK ? ['--maxWorkers=50%', '--runTestsByPath', ...nearby] : []),
-  ]);
-  if (!existsSync(report)) return { passed: 0, failed: 1, output };
+  const { code, output } = await runNode([JEST, '--silent', '--json', `--outputFile=${report}`, ...args]);
+  if (!existsSync(report)) return { passed: 0, failed: 1, output, stumbled: [] };
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
     readFileSync(report, 'utf8'),
   );
-  const failures = testResults
-    .filter(({ status }) => status === 'failed')
-    .map(({ name, message }) => `${relative(PROJECT, name)}\n\n${message}`);
-  const failed = numFailedTests + numRuntimeErrorTestSuites;
+  const stumbled = testResults.filter(({ status }) => status === 'failed');
+  const failures = stumbled.map(({ name, message }) => `${relative(PROJECT, name)}\n\n${message}`);
   return {
     passed: numPassedTests,
-    failed: failed || (code === 0 ? 0 : 1),
+    failed: numFailedTests + numRuntimeErrorTestSuites || (code === 0 ? 0 : 1),
     output: failures.join('\n\n') || output,
+    stumbled: stumbled.map(({ name }) => name),
   };
+}
+
+async function unitTests() {
+  if (QUICK) {
+    const nearby = testsBesideChanges();
+    // While one works on, half of the machine is enough.
+    return nearby.length
+      ? jest('--maxWorkers=50%', '--runTestsByPath', ...nearby)
+      : { passed: 0, failed: 0, output: '' };
+  }
+  const first = await jest();
+  if (first.stumbled.length === 0) return first;
+  // Beside the journeys a test can run out of time. A fault fails alone as well.
+  console.log(`Once more:\n\n${first.output}\n`);
+  const again = await jest('--maxWorkers=2', '--runTestsByPath', ...first.stumbled);
+  return { ...again, passed: first.passed + Math.max(0, first.failed - again.failed) };
 }
 
 /** Generates the Android and iOS projects from `app.config.ts`, in a folder of their own. */

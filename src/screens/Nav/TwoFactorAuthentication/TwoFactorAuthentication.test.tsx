@@ -50,7 +50,7 @@ async function setUp() {
 
 test('a setup that comes after the screen has closed is kept nowhere', async () => {
   const { connection, store } = await openApp(show2FA);
-  await connection.dev('fault', { path: 'auth/2fa/enable', kind: 'slow', seconds: 0.3, times: 1 });
+  await connection.dev('fault', { path: 'auth/2fa/enable', kind: 'slow', seconds: 1.5, times: 1 });
   await press('ENABLE');
   await press('Close');
   const state = () => store.getState().screens.nav.TwoFactorAuthentication;
@@ -61,7 +61,7 @@ test('a setup that comes after the screen has closed is kept nowhere', async () 
 
 test('who closes the screen while the code is checked hears that the second factor is on', async () => {
   const { connection, store } = await setUp();
-  await connection.dev('fault', { path: 'auth/2fa/login', kind: 'slow', seconds: 0.3, times: 1 });
+  await connection.dev('fault', { path: 'auth/2fa/login', kind: 'slow', seconds: 1.5, times: 1 });
   await press('CONFIRM');
   await press('Close');
   await screen.findByText('Two-Factor Authentication Successfully Enabled!');
