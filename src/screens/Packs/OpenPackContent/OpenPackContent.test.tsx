@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { LayeredCardFace } from '@/components/cards/faces/LayeredCardFace';
 import type { CraftingSlot } from '@/data/records';
 import { viewCraftedItems, viewPackContent } from '@/routes/packs';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -6,7 +7,10 @@ import { openApp, press, settle } from '@/testing/openApp';
 test('a crafted item is revealed from the store, and its summary offers no further pack', async () => {
   const { connection, store, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
-  const card = items.mintCard(catalogue.cardTemplates[0]?.id ?? 0, user.id, 'craft');
+  const template = catalogue.cardTemplates.find(
+    ({ cardType, properties }) => cardType === 'player' && properties?.season === '2022',
+  );
+  const card = items.mintCard(template?.id ?? 0, user.id, 'craft');
   const title = catalogue.cardTemplate(card.cardTemplateId).title;
   const revealed = { cards: [{ ...card, isNewCardTemplate: true }], stickers: [] };
   store.dispatch({ type: 'nuvramobile/screens/crafting/Home/SET_REVEALED', payload: revealed });
@@ -18,6 +22,8 @@ test('a crafted item is revealed from the store, and its summary offers no furth
   expect(await screen.findByText('Crafting Summary')).toBeTruthy();
   for (const text of ['Epic Player', title, /^NEW! \+\d+$/]) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText(/ANOTHER/)).toBeNull();
+  // The card looks as it does in the collection, not like one of the older seasons.
+  expect(screen.UNSAFE_queryByType(LayeredCardFace)).toBeNull();
 });
 
 test('cards are revealed with what they brought along when their templates can not be read', async () => {

@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import Card from '@/components/cards/Card';
 import { ItemFace } from '@/components/cards/ItemFace';
 import type { CardTemplate } from '@/data/records';
 import { isSticker, type RevealedItem, templateOf } from '../items';
@@ -15,5 +16,5 @@ export function CraftPrize({ prize, templates }: Props) {
     return <ItemFace stickerTemplate={prize.stickerTemplate} fullSticker={prize} width={width} />;
   }
   const cardTemplate = templateOf(prize, templates);
-  return cardTemplate ? <ItemFace card={{ ...prize, cardTemplate }} width={width} thumbnail /> : null;
+  return cardTemplate ? <Card card={{ ...prize, cardTemplate }} width={width} /> : null;
 }

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     padding: space.s,
   },
   // On a small phone, or with large letters, the words need the room more.
-  picture: { width: 100, minWidth: 48, flexShrink: 100 },
+  picture: { width: 90, minWidth: 48, flexShrink: 100 },
   words: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-start', gap: space.s },
   title: { ...texts.name, maxWidth: '100%' },
 });
