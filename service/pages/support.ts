@@ -23,7 +23,7 @@ const HELP = `
       document.querySelector('.quiet').textContent = 'You write as ' + username + '. We answer to ' + email + '.';
       form.hidden = false;
     },
-    () => tell('Please sign in to the app to write to us.'),
+    () => tell(token ? 'This could not be loaded.' : 'Please sign in to the app to write to us.'),
   );
   form.onsubmit = async (event) => {
     event.preventDefault();
