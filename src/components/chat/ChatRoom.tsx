@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -35,30 +35,20 @@ function OpenRoom({ chat, state, room, action, onSent }: Props) {
   const messages = state.messages && newestFirst(state.messages);
   const draft = useDraft({ chat, room, messages, onSent });
 
-  // The keyboard tells where it begins in the window, and a top bar lies above the chat.
-  const frame = useRef<View>(null);
-  const [top, setTop] = useState(0);
   return (
-    <View
-      ref={frame}
-      onLayout={() => frame.current?.measureInWindow((_, y) => setTop(y))}
-      style={styles.page}
-    >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.page}>
-        <MessageList messages={messages} isCutOff={isCutOff} userId={userId} action={action} />
-        {isCutOff && messages && (
-          <TranslatedText translationKey="label_chatCutOff" style={styles.cutOff}>
-            No connection. New messages will come later.
-          </TranslatedText>
-        )}
-        <ChatInput {...draft} />
-      </KeyboardAvoidingView>
-    </View>
+    <AboveKeyboard onIphonesToo>
+      <MessageList messages={messages} isCutOff={isCutOff} userId={userId} action={action} />
+      {isCutOff && messages && (
+        <TranslatedText translationKey="label_chatCutOff" style={styles.cutOff}>
+          No connection. New messages will come later.
+        </TranslatedText>
+      )}
+      <ChatInput {...draft} />
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   cutOff: {
     ...texts.note,
     paddingVertical: space.xs,

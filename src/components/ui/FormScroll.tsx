@@ -1,41 +1,11 @@
-import { type ReactNode, useRef, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AboveKeyboard } from './AboveKeyboard';
 
 interface Props {
   children: ReactNode;
   /** Of the content; it is at least as high as the screen. */
   contentStyle?: StyleProp<ViewStyle>;
-}
-
-/** On Android what it holds ends where the keyboard begins; iOS lets scrolling views make room by themselves. */
-export function AboveKeyboard({ children }: { children: ReactNode }) {
-  const frame = useRef<View>(null);
-  // The keyboard tells where it begins in the window, and a top bar may lie above the form.
-  const [top, setTop] = useState(0);
-  return (
-    <View
-      ref={frame}
-      onLayout={() => frame.current?.measureInWindow((_, y) => setTop(y))}
-      style={styles.fill}
-    >
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={Platform.OS === 'android'}
-        keyboardVerticalOffset={top}
-        style={styles.fill}
-      >
-        {children}
-      </KeyboardAvoidingView>
-    </View>
-  );
 }
 
 /**
@@ -56,4 +26,4 @@ export const FormScroll = ({ children, contentStyle }: Props) => (
   </AboveKeyboard>
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -37,6 +37,7 @@ const announce =
     const type = alert?.alertType;
     if (!type) return;
     if (!OWN_DEEDS.includes(type)) userItemsChanged();
+    if (DOLLAR_DEALS.includes(type)) dispatch(fetchUserFunds());
     const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
     if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
     // Without a rank there is nothing to celebrate.
@@ -63,12 +64,6 @@ export const handleSocketEvent =
 
     const wasAway = getState().app.socketsStatus === 'reconnecting';
     if (type === 'socket/connected' && wasAway) dispatch(catchUp());
-
-    if (
-      type === 'alert' &&
-      DOLLAR_DEALS.includes((firstOf(payload) as ActivityAlert | undefined)?.alertType ?? '')
-    )
-      dispatch(fetchUserFunds());
 
     const only = Array.isArray(payload) && payload.length === 1 ? payload[0] : payload;
     dispatch({ type, payload: only });

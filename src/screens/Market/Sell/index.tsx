@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
-import { AboveKeyboard } from '@/components/ui/FormScroll';
 import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { TabbedView } from '@/components/ui/TabbedView';
