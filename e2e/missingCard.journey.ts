@@ -1,5 +1,15 @@
 import { journey } from './frame/journey';
 
+/** As after hard swipes: the cards wait until the list is calm. */
+async function flyToEndAndBack(list: Element) {
+  const end = list.scrollHeight - list.clientHeight;
+  for (let way = 0; way < 2 * end; way += 300) {
+    list.scrollTop = way < end ? way : 2 * end - way;
+    await new Promise(requestAnimationFrame);
+  }
+  list.scrollTop = 0;
+}
+
 export default journey('A collector finds a card that is missing, and where to get it', async (player) => {
   player.expectsError(/Failed to load resource/);
   await player.opensSignedIn();
@@ -22,6 +32,7 @@ export default journey('A collector finds a card that is missing, and where to g
   await player.taps('Back');
   await player.taps(/\bCommon/);
   await player.sees('x99+');
+  await player.page.getByTestId('COLLECTION_GRID').evaluate(flyToEndAndBack);
   await player.swipes([195, 700], [195, 300]);
   // The bar has taken up the name that has left with the cards.
   await player.sees(/^COMMON$/);

@@ -10,6 +10,7 @@ import { LateSpinner } from './tile/LateSpinner';
 import { PressableFace } from './tile/PressableFace';
 import { WaitingFrame } from './tile/TileFrame';
 import { type Marks, TileMarks } from './tile/TileMarks';
+import { useOnceCalm } from './tile/useOnceCalm';
 import type { PictureSize, ShownCard } from './types';
 
 export interface CardProps extends Marks {
@@ -65,6 +66,8 @@ function Tile({
   isSelected,
   ...marks
 }: CardProps & { card: ShownCard; template: CardTemplate }) {
+  const isDrawn = useOnceCalm(template);
+  if (!isDrawn && thumbnail) return <WaitingFrame template={template} width={width} height={height} />;
   const place = { card, thumbnail, width, height };
   // Older cards that are missing have a sign of their own.
   const missing = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
