@@ -1,14 +1,2 @@
-import { useEffect, useState } from 'react';
-import { isCalm, whenCalm } from './whenCalm';
-
-/**
- * Whether it is time to draw this item: at once, but for one that comes into sight while its list flies by. The list
- * hands its views on to other items, each of which is judged anew.
- */
-export function useOnceCalm(item: object): boolean {
-  const [drawn, setDrawn] = useState<object>();
-  const isDrawn = drawn === item;
-  if (!isDrawn && isCalm()) setDrawn(item);
-  useEffect(() => (isDrawn ? undefined : whenCalm(() => setDrawn(item))), [item, isDrawn]);
-  return isDrawn;
-}
+/** Phones scroll without the program, which has time to draw even what flies by. */
+export const useOnceCalm = (_item: object): boolean => true;
