@@ -78,10 +78,10 @@ const script: TutorialScript = {
     itemsOut: { key: 'label_itemsOuts', text: 'ITEMS OUT' },
     hasSentOffer: { key: 'label_hasSentOffer', text: 'has sent an offer' },
     minuteAgo: { key: 'onboardingLabel_oneMinAgo', text: '1 minute ago' },
-    almostThere: { key: 'onboardingLabel_AlmostThere', text: 'You’re almost there!' },
+    almostThere: { key: 'onboardingLabel_AlmostThere', text: "You're almost there!" },
     checkTheMarket: {
       key: 'onboardingLabel_CheckTheMarket',
-      text: 'Let’s check the market to see if we can find the last card you need...',
+      text: "Let's check the market to see if we can find the last card you need...",
     },
     marketplace: { text: 'Marketplace' },
     tapTheCard: { text: 'There it is! Tap the\ncard to buy it!' },
