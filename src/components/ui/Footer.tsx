@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
-/** Holds the button that leads on, below whatever scrolls. */
+/** Holds the button that leads on, or several one below the other, below whatever scrolls. */
 export function Footer({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.footer, { paddingBottom: space.m + bottom }]}>{children}</View>;
@@ -12,6 +12,7 @@ export function Footer({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   footer: {
+    gap: space.s,
     paddingHorizontal: space.page,
     paddingTop: space.m,
     borderTopWidth: 2,

@@ -16,10 +16,25 @@ const shown = (store: Store) => {
     events: home.ContentCalendar.events.some(({ title }) => title === 'Streamer Weekend'),
     challenges: Boolean(game.PVPChallenges.challengeHistory.items?.length),
     creators: funds.Home.streamers.length > 0,
+    bundle: funds.Home.bundles[0]?.title,
   };
 };
-const OF_CARDS = { wheel: 1, hasSpins: true, events: false, challenges: true, creators: false };
-const OF_STREAMERS = { wheel: 2, hasSpins: true, events: true, challenges: false, creators: true };
+const OF_CARDS = {
+  wheel: 1,
+  hasSpins: true,
+  events: false,
+  challenges: true,
+  creators: false,
+  bundle: 'Starter Bundle',
+};
+const OF_STREAMERS = {
+  wheel: 2,
+  hasSpins: true,
+  events: true,
+  challenges: false,
+  creators: true,
+  bundle: 'Streamer Bundle',
+};
 
 test.each([
   ['the picker', () => setCategory(2)],
@@ -31,7 +46,12 @@ test.each([
   await waitFor(() => expect(shown(store)).toEqual(OF_CARDS));
 
   store.dispatch(lead());
-  expect(shown(store)).toMatchObject({ wheel: undefined, hasSpins: false, challenges: false });
+  expect(shown(store)).toMatchObject({
+    wheel: undefined,
+    hasSpins: false,
+    challenges: false,
+    bundle: undefined,
+  });
   await waitFor(() => expect(shown(store)).toEqual(OF_STREAMERS));
 });
 

@@ -14,8 +14,8 @@ export interface MarketListing {
   price: number;
   /** Counter-offers are taken from there on; null: none. */
   minOffer: number | null;
-  /** The seller. */
-  user: User;
+  /** The seller, where the service names one. */
+  user?: User;
   card?: Card;
   sticker?: Sticker;
   pack?: Pack;

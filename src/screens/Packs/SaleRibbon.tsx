@@ -11,7 +11,7 @@ export function SaleRibbon() {
   return (
     <View pointerEvents="none" style={styles.corner}>
       <View style={styles.band}>
-        <TranslatedText translationKey="label_sale" style={styles.text}>
+        <TranslatedText allowFontScaling={false} translationKey="label_sale" style={styles.text}>
           SALE
         </TranslatedText>
       </View>

@@ -45,7 +45,7 @@ function SilverTile({ product }: { product: FundProduct }) {
         <Text style={texts.largeFigure}>{coinText(product.silvercoins)}</Text>
       </View>
       <Text style={texts.label}>SILVER COINS</Text>
-      <PillLabel label="BUY" translationKey="button_buy" style={styles.buy} textStyle={styles.ink}>
+      <PillLabel label="BUY FOR" translationKey="button_buy" style={styles.buy} textStyle={styles.ink}>
         <PriceView
           price={priceOf(product)}
           costType="deruduvi"

@@ -67,7 +67,8 @@ const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     gap: space.xs,
-    padding: space.m,
+    paddingVertical: space.m,
+    paddingHorizontal: space.s,
     borderRadius: corner.card,
     backgroundColor: colors.midPurple,
     overflow: 'hidden',
@@ -76,7 +77,15 @@ const styles = StyleSheet.create({
   waiting: { color: colors.gold },
   // The buttons of one row stand side by side.
   foot: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: space.xs },
-  buy: { gap: 6, backgroundColor: colors.white },
+  // With large letters on a narrow phone the price goes below the word.
+  buy: {
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    columnGap: 6,
+    rowGap: 0,
+    paddingHorizontal: space.s,
+    backgroundColor: colors.white,
+  },
   ink: { color: colors.darkPurple },
   price: texts.figure,
 });

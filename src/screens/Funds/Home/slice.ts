@@ -61,6 +61,7 @@ const start: FundsState = {
 export const fundsSlice = createScreenSlice({
   name: 'nuvramobile/screens/funds/Home',
   initialState: start,
+  ofCategory: ['funds', 'bundles'],
   reducers: {
     SET_PRODUCTS: (state, { payload }: PayloadAction<ProductLists>) => ({
       ...state,

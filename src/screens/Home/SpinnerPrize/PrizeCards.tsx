@@ -64,13 +64,7 @@ export function PrizeCards({ cards, onEnd }: Props) {
   };
   return (
     <View style={{ height: width * TALLEST + 80 }}>
-      <SwipeDeck
-        items={won}
-        index={index}
-        keyOf={({ card }) => card.id}
-        renderItem={draw}
-        onSwiped={showNext}
-      />
+      <SwipeDeck items={won} index={index} renderItem={draw} onSwiped={showNext} />
     </View>
   );
 }

@@ -28,7 +28,7 @@ export function OfferedItem({ listing, seenPrice, isShort }: Props) {
       {/* What one is about to own deserves a look, where there is room. */}
       <ItemSummary item={listing} width={isShort ? 56 : 84}>
         <Text numberOfLines={1} style={styles.seller}>
-          {user.username}
+          {user?.username ?? '–'}
         </Text>
         <View aria-live="polite" style={styles.prices}>
           {hasChanged && <Text style={styles.former}>{dollars(seenPrice)}</Text>}

@@ -43,7 +43,7 @@ export default function ConfirmMarketPurchase({
   const isReading = isFetching || !isFetchedAfterMount;
   const listing = isFetchedAfterMount && !error ? data : undefined;
   const { price, minOffer } = listing ?? { price: seenPrice, minOffer: seenMinOffer };
-  const isOwn = listing !== undefined && listing.user.id === userId;
+  const isOwn = listing !== undefined && listing.user?.id === userId;
 
   const close = () => {
     // Then what lies beneath is out of date as well.
@@ -149,8 +149,9 @@ const styles = StyleSheet.create({
   place: { minHeight: 166, justifyContent: 'center' },
   shortPlace: { minHeight: 142 },
   actions: { flexDirection: 'row', gap: 10, marginTop: space.l, marginHorizontal: space.page },
-  secondary: { flex: 2, paddingHorizontal: space.s },
-  main: { flex: 3, paddingHorizontal: space.s },
+  secondary: { flex: 4, paddingHorizontal: space.s },
+  // The price goes below words that leave it no room.
+  main: { flex: 5, flexWrap: 'wrap', alignContent: 'center', rowGap: 0, paddingHorizontal: space.s },
   capitals: { textTransform: 'uppercase' },
   price: texts.figure,
 });

@@ -7,14 +7,19 @@ import { makeDeal } from '../deals/makeDeal';
 import { marketIdOf } from '../itemTemplate';
 import { incomingSlice } from './slice';
 
-const answered = (answer: 'accept' | 'decline', { id }: MarketCounterOffer) => ({
+type Answer = 'accept' | 'decline';
+
+/** Tells which of its two buttons an offer waits for. */
+export const answerKeyOf = (answer: Answer, { id }: MarketCounterOffer) => `${answer} ${id}`;
+
+const answered = (answer: Answer, offer: MarketCounterOffer) => ({
   slice: incomingSlice,
-  key: id,
+  key: answerKeyOf(answer, offer),
   endsIt: true,
   request: {
     method: 'PATCH' as const,
     url: `market/counter-offers/${answer}`,
-    body: JSON.stringify({ offerId: id }),
+    body: JSON.stringify({ offerId: offer.id }),
   },
 });
 

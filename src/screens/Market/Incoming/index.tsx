@@ -3,11 +3,12 @@ import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { MarketCounterOffer } from '@/data/records';
+import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { OfferList } from '../Offers/OfferList';
 import { OfferRow } from '../Offers/OfferRow';
 import { incomeOf } from '../prices';
-import { acceptOffer, declineOffer } from './answerOffer';
+import { acceptOffer, answerKeyOf, declineOffer } from './answerOffer';
 
 /** What buyers offer for the user's listings. */
 export default function Incoming() {
@@ -22,7 +23,9 @@ export default function Incoming() {
 
 function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
   const dispatch = useAppDispatch();
-  const isBusy = useAppSelector(({ screens }) => screens.market.Incoming.busy.includes(offer.id));
+  const { busy } = useAppSelector(({ screens }) => screens.market.Incoming);
+  const isAccepting = busy.includes(answerKeyOf('accept', offer));
+  const isDeclining = busy.includes(answerKeyOf('decline', offer));
   return (
     <OfferRow
       offer={offer}
@@ -34,7 +37,8 @@ function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
         look="quietOnPanel"
         label="DECLINE"
         translationKey="button_decline"
-        disabled={isBusy}
+        loading={isDeclining}
+        disabled={isAccepting}
         onPress={() => dispatch(declineOffer(offer))}
         style={styles.button}
       />
@@ -42,7 +46,8 @@ function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
         look="primary"
         label="ACCEPT OFFER"
         translationKey="label_acceptOffer"
-        loading={isBusy}
+        loading={isAccepting}
+        disabled={isDeclining}
         onPress={() => dispatch(acceptOffer(offer))}
         style={styles.button}
       />
@@ -50,4 +55,4 @@ function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
   );
 }
 
-const styles = StyleSheet.create({ button: { flex: 1 } });
+const styles = StyleSheet.create({ button: { flex: 1, paddingHorizontal: space.s } });

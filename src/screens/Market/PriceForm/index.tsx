@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Footer } from '@/components/ui/Footer';
 import { FormScroll } from '@/components/ui/FormScroll';
 import { Panel } from '@/components/ui/Panel';
 import { useMarketResults } from '@/data/queryHooks';
@@ -26,7 +26,6 @@ interface Props {
 
 /** An item, what others ask for the same, and the seller's own price. */
 export function PriceForm({ item, type, prices, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const { income, price, minOffer, setIncome, setPrice, setMinOffer } = prices;
   return (
     <View style={styles.screen}>
@@ -53,7 +52,7 @@ export function PriceForm({ item, type, prices, children }: Props) {
           onChange={setMinOffer}
         />
       </FormScroll>
-      <View style={[styles.buttons, { paddingBottom: space.m + bottom }]}>{children}</View>
+      <Footer>{children}</Footer>
     </View>
   );
 }
@@ -94,5 +93,4 @@ const styles = StyleSheet.create({
   note: texts.body,
   floor: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginTop: space.s },
   floorPrice: texts.figure,
-  buttons: { gap: space.s, paddingTop: space.s, paddingHorizontal: space.page },
 });

@@ -111,7 +111,8 @@ const styles = StyleSheet.create({
   },
   label: texts.label,
   price: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.xs },
-  field: { flex: 1 },
-  button: { flex: 1, minHeight: 50 },
+  // On a narrow phone, too, with room for three digits before the point.
+  field: { flex: 1.2 },
+  button: { flex: 1, minHeight: 50, paddingHorizontal: space.s },
   remove: { color: colors.negative },
 });

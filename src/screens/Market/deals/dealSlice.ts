@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import type { ScreenSlice } from '@/core/slices/helpers';
 
-/** A listing or offer by its id; an item by its kind and id, as both share a slice. */
+/** A listing or offer by its id; with a word before it where one slice knows several things of the same id. */
 export type DealKey = number | string;
 
 export interface DealState extends ScreenSlice {

@@ -32,7 +32,8 @@ export function PackPrice({ pack }: { pack: PackTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+  // On a narrow phone the two prices stand one below the other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', gap: space.s },
   icon: { width: 16, height: 16, marginRight: space.xs },
   price: texts.figure,
   regular: { color: colors.inactive, textDecorationLine: 'line-through' },

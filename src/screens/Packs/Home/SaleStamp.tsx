@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText } from '@/theme/Text';
 
 interface Props {
   /** Per cent. */
@@ -12,8 +12,8 @@ interface Props {
 export function SaleStamp({ saving }: Props) {
   return (
     <View style={styles.stamp}>
-      <Text style={styles.saving}>{`${saving}%`}</Text>
-      <Text style={styles.off}>OFF</Text>
+      <PrintedText style={styles.saving}>{`${saving}%`}</PrintedText>
+      <PrintedText style={styles.off}>OFF</PrintedText>
     </View>
   );
 }

@@ -53,10 +53,13 @@ export function Shop({ componentId, packs }: Props) {
 
 const styles = StyleSheet.create({
   shop: { flex: 1 },
+  // With large letters on a small phone the button goes below the title.
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: space.m,
     // As high as the button, which comes when the packs have been counted.
     minHeight: 40,
     marginHorizontal: space.page,

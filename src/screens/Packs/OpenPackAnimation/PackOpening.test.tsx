@@ -13,7 +13,7 @@ async function showOpening(fault?: object) {
   await settle(() => viewOpenPack(pack));
   const isSealed = () => items.packs.find(pack.id) !== undefined;
   const openings = () => connection.calls.filter((call) => call === 'POST packs/open2').length;
-  return { connection, isSealed, openings, store };
+  return { connection, pack, isSealed, openings, store };
 }
 
 test('two quick taps lead to one reveal', async () => {
@@ -52,6 +52,14 @@ test('a pack of which nothing was known is called opened once that is certain', 
   const { connection } = await showOpening({ path: 'packs/*', kind: 'lose', times: 100 });
   await screen.findByText(/Check your connection/);
   await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  expect(await screen.findByText('Your pack has been opened')).toBeTruthy();
+});
+
+test('a pack that an unanswered try opens late is called opened at the next one', async () => {
+  const { connection, pack } = await showOpening({ kind: 'drop' });
+  await screen.findByText(/still sealed/);
+  connection.world.items.packs.remove(pack);
   await press('TRY AGAIN');
   expect(await screen.findByText('Your pack has been opened')).toBeTruthy();
 });

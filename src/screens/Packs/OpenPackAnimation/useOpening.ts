@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCategoryId } from '@/core/store';
 import { openingUnanswered, useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
@@ -26,15 +26,17 @@ export function useOpening({ id, packTemplate }: OpenablePack) {
   const { data: contents, mutate } = useOpenPackMutation(id);
   const findPack = useFindPack(packTemplate.categoryId || categoryId, id);
   const [failure, setFailure] = useState<OpeningFailure>();
+  /** Some try got no answer: the service may have carried it out, or still do so. */
+  const mayBeOpened = useRef(false);
 
   const open = () => {
-    const wasUnanswered = failure?.pack === 'unknown';
     setFailure(undefined);
     mutate(undefined, {
       onError: async (reason) => {
+        mayBeOpened.current ||= reason === openingUnanswered();
         const isFound = await findPack();
         userItemsChanged();
-        setFailure({ reason, pack: fateOf(isFound, wasUnanswered || reason === openingUnanswered()) });
+        setFailure({ reason, pack: fateOf(isFound, mayBeOpened.current) });
       },
     });
   };

@@ -13,6 +13,7 @@ export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: numbe
       {isNew(item) && (
         <Animated.View style={calling(delay)}>
           <TranslatedText
+            allowFontScaling={false}
             translationKey={sticker ? 'label_newSticker' : 'label_newCard'}
             style={[styles.text, styles.large]}
           >
@@ -22,7 +23,11 @@ export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: numbe
       )}
       {!sticker && isGreatMint(item) && (
         <Animated.View style={calling(delay + 500)}>
-          <TranslatedText translationKey="label_greatMint" style={[styles.text, styles.small]}>
+          <TranslatedText
+            allowFontScaling={false}
+            translationKey="label_greatMint"
+            style={[styles.text, styles.small]}
+          >
             GREAT MINT NUMBER
           </TranslatedText>
         </Animated.View>
@@ -32,7 +37,8 @@ export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: numbe
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: '55%', left: -30, right: -30, alignItems: 'center' },
+  // Wider than the item: on a small phone the words would not fit on it.
+  place: { position: 'absolute', top: '55%', left: -60, right: -60, alignItems: 'center' },
   middle: { top: '40%' },
   text: {
     color: colors.white,

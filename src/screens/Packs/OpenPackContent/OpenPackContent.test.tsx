@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { LayeredCardFace } from '@/components/cards/faces/LayeredCardFace';
+import { TierGlow } from '@/components/cards/TierGlow';
 import type { CraftingSlot } from '@/data/records';
 import { viewCraftedItems, viewPackContent } from '@/routes/packs';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -36,4 +37,20 @@ test('cards are revealed with what they brought along when their templates can n
   const contents = { cards: [card], stickers: [] };
   await settle(() => viewPackContent({ componentId: 'nuvra.home.screens.home', contents, packTemplate }));
   expect(await screen.findByText(card.cardTemplate?.title ?? '-', {}, { timeout: 4000 })).toBeTruthy();
+});
+
+test.each([
+  [1, true],
+  [2, false],
+])('a legendary card of category %i glows as it comes out: %s', async (categoryId, glows) => {
+  const { connection, user } = await openApp(() => {});
+  const { items, catalogue } = connection.world;
+  const template = catalogue.cardTemplates.find(
+    (one) => one.categoryId === categoryId && one.treatment.tier === 'Tier 3 Legendary',
+  );
+  const packTemplate = catalogue.packTemplate(1);
+  const contents = { cards: [items.mintCard(template?.id ?? 0, user.id)], stickers: [] };
+  await settle(() => viewPackContent({ componentId: 'nuvra.home.screens.home', contents, packTemplate }));
+  await screen.findByText(template?.title ?? '-');
+  expect(screen.UNSAFE_queryAllByType(TierGlow)).toHaveLength(Number(glows));
 });

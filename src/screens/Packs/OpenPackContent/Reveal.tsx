@@ -43,7 +43,7 @@ export function Reveal({ finds, onEnd }: Props) {
   return (
     <View style={styles.screen}>
       <Grounds pictures={finds.map(({ look }) => groundOf(look))} shown={current && groundOf(current.look)} />
-      {current && <Burst key={current.item.id} {...current} lower={UNDER_NAMES} />}
+      {current && <Burst key={index} {...current} lower={UNDER_NAMES} />}
       <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.l + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
           Swipe To View Next Item
@@ -51,7 +51,6 @@ export function Reveal({ finds, onEnd }: Props) {
         <SwipeDeck
           items={finds}
           index={index}
-          keyOf={({ item }) => item.id}
           onSwiped={moveOn}
           renderItem={(find, place) => <DeckItem find={find} place={place} />}
         />

@@ -23,6 +23,9 @@ interface Props {
   color: string;
 }
 
+/** Only its cards glow when they come out. */
+const GAME_CATEGORY = 1;
+
 export function RevealedCard({ card, template, phase, color }: Props) {
   const isCurrent = phase === 'revealed';
   const width = revealedWidth(template, useWindowDimensions());
@@ -46,7 +49,9 @@ export function RevealedCard({ card, template, phase, color }: Props) {
       <View style={{ width, height }}>
         <Glimmer color={color} phase={phase} />
         <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && entering]}>
-          <TierGlow template={template} width={width} height={height} entrance={isCurrent && glowing} />
+          {template.categoryId === GAME_CATEGORY && (
+            <TierGlow template={template} width={width} height={height} entrance={isCurrent && glowing} />
+          )}
           <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" thumbnail />
           {isCurrent && <Calls item={card} />}
         </Animated.View>

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
+import { Footer } from '@/components/ui/Footer';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppSelector, useCategoryId } from '@/core/store';
@@ -15,7 +14,11 @@ const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => (sale && saleCos
 
 /** After a craft there is nothing but the way out. */
 export function CraftFooter() {
-  return <Footer onClose={() => void dismissAllModals()} />;
+  return (
+    <Footer>
+      <CloseButton onPress={() => void dismissAllModals()} />
+    </Footer>
+  );
 }
 
 interface Props {
@@ -38,7 +41,7 @@ export function PackFooter({ componentId, packTemplate: openedTemplate }: Props)
     confirmBuyPack({ packTemplate, amount: 1, openAfterBuying: true, rootComponentId: componentId });
 
   return (
-    <Footer onClose={() => void (next ? dismissModal(componentId) : dismissAllModals())}>
+    <Footer>
       {(isLoading || next) && (
         <PillButton
           look="primary"
@@ -66,22 +69,16 @@ export function PackFooter({ componentId, packTemplate: openedTemplate }: Props)
           />
         </PillButton>
       )}
+      <CloseButton onPress={() => void (next ? dismissModal(componentId) : dismissAllModals())} />
     </Footer>
   );
 }
 
-function Footer({ onClose, children }: { onClose: () => void; children?: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.footer, { paddingBottom: space.l + bottom }]}>
-      {children}
-      <PillButton label="CLOSE" translationKey="button_close" size="large" onPress={onClose} />
-    </View>
-  );
-}
+const CloseButton = ({ onPress }: { onPress: () => void }) => (
+  <PillButton label="CLOSE" translationKey="button_close" size="large" onPress={onPress} />
+);
 
 const styles = StyleSheet.create({
-  footer: { gap: space.s, paddingTop: space.m, paddingHorizontal: space.page },
   icon: { width: 18, height: 18, marginRight: space.xs },
   price: texts.figure,
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { tierLook } from '@/components/cards/tierLook';
 import { pointsOf } from '@/data/format/points';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -15,17 +14,21 @@ interface Props {
   template?: CardTemplate;
 }
 
+const TIER_COLORS = new Map<string | undefined, string>([
+  ['Tier 1 Superior', colors.superiorTier],
+  ['Tier 2 Epic', colors.epicTier],
+  ['Tier 3 Legendary', colors.legendaryTier],
+]);
+
 /** One item with its mint, and whether it is new. */
 export function SummaryRow({ item, template }: Props) {
   const isNewItem = isNew(item);
-  const { rank, color } = tierLook(template);
+  const tierColor = TIER_COLORS.get(template?.treatment?.tier) ?? colors.lightPurple;
   const title = isSticker(item) ? ` ${item.stickerTemplate.title}` : template?.title;
   const rating = isNewItem ? `${t('label_new!', 'NEW!')} +${pointsOf(item)}` : t('label_owned', 'OWNED');
   return (
     <View style={[styles.row, isNewItem && styles.new]}>
-      {!isSticker(item) && (
-        <View style={[styles.tier, { backgroundColor: rank > 0 ? color : colors.lightPurple }]} />
-      )}
+      {!isSticker(item) && <View style={[styles.tier, { backgroundColor: tierColor }]} />}
       <Text style={[COLUMNS.mint, styles.mint]}>{`${item.mintBatch}${item.mintNumber}`}</Text>
       <Text numberOfLines={1} style={[COLUMNS.item, styles.item]}>
         {title}

@@ -28,9 +28,9 @@ export function SummaryTable({ items, templates }: Props) {
       </View>
       {items.map((item) => {
         const template = templateOf(item, templates);
-        return isSticker(item) || template ? (
-          <SummaryRow key={item.id} item={item} template={template} />
-        ) : null;
+        // A card and a sticker may have the same id.
+        const key = `${isSticker(item) ? 'sticker' : 'card'} ${item.id}`;
+        return isSticker(item) || template ? <SummaryRow key={key} item={item} template={template} /> : null;
       })}
     </View>
   );

@@ -27,7 +27,6 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
     <SwipeDeck
       items={['one', 'two']}
       index={0}
-      keyOf={(item) => item}
       renderItem={(item) => <Text>{item}</Text>}
       onSwiped={onSwiped}
     />,

@@ -9,7 +9,6 @@ interface Props<Item> {
   items: readonly Item[];
   /** The one on top; all have gone when it is the number of items. */
   index: number;
-  keyOf: (item: Item) => string | number;
   /** A coming card is drawn unseen, so that it is complete when its turn comes. */
   renderItem: (item: Item, place: CardPlace) => ReactNode;
   /** Told the next index as soon as the top card has been thrown. */
@@ -19,15 +18,16 @@ interface Props<Item> {
 const PLACES: CardPlace[] = ['leaving', 'top', 'coming'];
 
 /** Cards one upon the other, swiped away in any direction. */
-export function SwipeDeck<Item>({ items, index, keyOf, renderItem, onSwiped }: Props<Item>) {
+export function SwipeDeck<Item>({ items, index, renderItem, onSwiped }: Props<Item>) {
   const shown = PLACES.flatMap((place, offset) => {
-    const item = items[index + offset - 1];
-    return item === undefined ? [] : [{ item, place }];
+    const position = index + offset - 1;
+    const item = items[position];
+    return item === undefined ? [] : [{ item, place, position }];
   });
   return (
     <View style={styles.deck}>
-      {shown.reverse().map(({ item, place }) => (
-        <SwipeCard key={keyOf(item)} isTop={place === 'top'} onSwiped={() => onSwiped(index + 1)}>
+      {shown.reverse().map(({ item, place, position }) => (
+        <SwipeCard key={position} isTop={place === 'top'} onSwiped={() => onSwiped(index + 1)}>
           <View aria-hidden={place !== 'top'} style={place === 'coming' && styles.unseen}>
             {renderItem(item, place)}
           </View>

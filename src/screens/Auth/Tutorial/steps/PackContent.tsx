@@ -51,8 +51,6 @@ export default function PackContent({
         <SwipeDeck
           items={cards}
           index={index}
-          // The spare card may have come before.
-          keyOf={(card) => cards.indexOf(card)}
           renderItem={(card, place) => (
             <DeckCard card={card} isRevealed={place !== 'coming' && !hasHint} newCard={texts.newCard} />
           )}
