@@ -1,5 +1,6 @@
 import type { AppAction } from '@/network/types';
 import type { Session } from './session/slice';
+import { noopAction } from './slices/helpers';
 
 /** What the core needs of the screens above it, handed down before the app starts. */
 interface FromScreens {
@@ -11,7 +12,7 @@ interface FromScreens {
   preloadSections: () => AppAction;
 }
 
-const nothing = (): AppAction => ({ type: 'NOOP', payload: 'nothing handed down' });
+const nothing = () => noopAction('nothing handed down');
 
 export const fromScreens: FromScreens = {
   preloadHomeData: nothing,

@@ -5,7 +5,7 @@ import { API_BASE_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { expireJWT } from './jwt';
 
-export interface FetchOptions {
+interface FetchOptions {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
   /** Absent values are left out; a list gives its key once per element, so join those that go comma-separated. */
   query?: Record<string, unknown>;

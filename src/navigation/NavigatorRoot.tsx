@@ -11,7 +11,7 @@ import { defaults } from './defaults';
 import { detachHidden } from './detachHidden';
 import { followBack } from './history';
 import { Overlays } from './Overlays';
-import { isBlocking, overlays } from './overlays';
+import { useIsCovered } from './overlays';
 import { useValue } from './signal';
 import { TopStack } from './TopStack';
 
@@ -29,7 +29,7 @@ const metrics = initialWindowMetrics ?? {
 /** The whole of what the app shows; its entry renders just this. */
 export function NavigatorRoot() {
   const look = useValue(defaults);
-  const isCovered = useValue(overlays).some(isBlocking);
+  const isCovered = useIsCovered();
 
   // Later than the container's own listener for "back", so this one is asked first.
   useEffect(() => followBack(wayBack), []);

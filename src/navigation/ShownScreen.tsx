@@ -3,6 +3,7 @@ import { wayBack } from './back';
 import { defaults } from './defaults';
 import { screenMounted } from './events';
 import { leave } from './navigator';
+import { overlays } from './overlays';
 import { registeredScreen } from './registry';
 import { ScreenContext } from './screenContext';
 import type { Showing } from './showings';
@@ -20,6 +21,8 @@ export function ShownScreen({ showing, isShown }: Props) {
   const [{ component, load, wrap }] = useState(() => registeredScreen(showing.name));
   const [Component, setComponent] = useState(() => component);
   const LateScreen = useValue(defaults)?.lateScreen;
+  const isOverlay = overlays.get().some((overlay) => overlay.showing === showing);
+  const onLeave = isOverlay || wayBack.countSteps() > 0 ? () => leave(showing.key) : undefined;
 
   const content = Component ? (
     <>
@@ -33,13 +36,13 @@ export function ShownScreen({ showing, isShown }: Props) {
           const loaded = await load();
           setComponent(() => loaded);
         }}
-        onLeave={wayBack.countSteps() > 0 ? () => leave(showing.key) : undefined}
+        onLeave={onLeave}
       />
     )
   );
   return (
     <ScreenContext value={{ showing, isShown }}>
-      <Suspense fallback={null}>{wrap(content)}</Suspense>
+      <Suspense fallback={null}>{wrap(content, onLeave)}</Suspense>
     </ScreenContext>
   );
 }

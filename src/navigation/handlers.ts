@@ -9,7 +9,7 @@ interface Handler {
 }
 
 /** What screens do themselves about a press before the navigator does its part. */
-export function createHandlers() {
+function createHandlers() {
   let handlers: Handler[] = [];
   return {
     /** Asks the screen's handlers, the last one added first, until one has handled the press. */

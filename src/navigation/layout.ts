@@ -11,10 +11,10 @@ import type { DrawerLayout, ModalLayout, ScreenLayout, StackLayout, TabLayout } 
  *   drawer:  the tabs
  */
 export type ScreenRoutes = { screen: { at: string } };
-export type StackParams = { id?: string } & NavigatorScreenParams<ScreenRoutes>;
+type StackParams = { id?: string } & NavigatorScreenParams<ScreenRoutes>;
 export type ModalParams = Pick<ModalLayout, 'presentation' | 'animation'> & StackParams;
 export type TabButton = Omit<TabLayout, 'screens'>;
-export type DrawerParams = {
+type DrawerParams = {
   id: string;
   left: string;
   tabsId: string;

@@ -4,7 +4,7 @@ import { addShowing, forgetShowing, freshId, isNamed, type Showing } from './sho
 import { createValue, useValue } from './signal';
 import type { OverlayLayout, ScreenLayout } from './types';
 
-export interface Overlay {
+interface Overlay {
   showing: Showing;
   passTouches: boolean;
 }

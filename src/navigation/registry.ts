@@ -13,8 +13,8 @@ interface Entry {
   load: () => Promise<ScreenComponent>;
   /** Set once the code is there. */
   component?: ScreenComponent;
-  /** Puts around the screen what the app puts around every one. */
-  wrap: (screen: ReactNode) => ReactNode;
+  /** Puts around the screen what the app puts around every one. `onLeave` leads out of one that has failed. */
+  wrap: (screen: ReactNode, onLeave?: () => void) => ReactNode;
 }
 
 const entries = new Map<string, Entry>();
@@ -33,7 +33,7 @@ function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
 }
 
 /** A later registration of the same id replaces the earlier one. */
-export function registerScreens(screens: RegisteredScreen[], wrap: (screen: ReactNode) => ReactNode): void {
+export function registerScreens(screens: RegisteredScreen[], wrap: Entry['wrap']): void {
   for (const registered of screens) register(registered, wrap);
 }
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 /** Something that happens again and again. */
-export interface Signal<News> {
+interface Signal<News> {
   tell: (news: News) => void;
   /** Returns the function that ends the listening. */
   listen: (listener: (news: News) => void) => () => void;

@@ -1,11 +1,16 @@
 import { Component, type ReactNode } from 'react';
 
-interface Props {
+export interface BoundaryProps {
   children: ReactNode;
+  /** Drawn in the place of what has failed. */
+  fallback: (retry: () => void) => ReactNode;
+}
+
+interface Props extends BoundaryProps {
   onError: (error: unknown) => void;
 }
 
-/** Keeps a failure in one screen from taking the others along. Nothing is drawn in the screen's place. */
+/** Keeps a failure in one screen from taking the others along. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -18,6 +23,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    const { children, fallback } = this.props;
+    return this.state.hasFailed ? fallback(() => this.setState({ hasFailed: false })) : children;
   }
 }

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
 import { CRASH_REPORTS_DSN } from './config';
-import { ErrorBoundary as Boundary } from './ErrorBoundary';
+import { ErrorBoundary as Boundary, type BoundaryProps } from './ErrorBoundary';
 import { log, logError } from './log';
 
 type Service = typeof import('@sentry/react-native');
@@ -56,6 +55,6 @@ export const crashReports = {
   },
 };
 
-export function ErrorBoundary({ children }: { children: ReactNode }) {
-  return <Boundary onError={crashReports.report}>{children}</Boundary>;
+export function ErrorBoundary(props: BoundaryProps) {
+  return <Boundary {...props} onError={crashReports.report} />;
 }

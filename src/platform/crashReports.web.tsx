@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
 import type { ReportedUser } from './crashReports';
-import { ErrorBoundary as Boundary } from './ErrorBoundary';
+import { ErrorBoundary as Boundary, type BoundaryProps } from './ErrorBoundary';
 import { log, logError } from './log';
 
 /** The browser build is for development: its failures go to the console. */
@@ -16,6 +15,6 @@ export const crashReports = {
   },
 };
 
-export function ErrorBoundary({ children }: { children: ReactNode }) {
-  return <Boundary onError={crashReports.report}>{children}</Boundary>;
+export function ErrorBoundary(props: BoundaryProps) {
+  return <Boundary {...props} onError={crashReports.report} />;
 }

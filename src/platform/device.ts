@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-export type PlatformName = 'ios' | 'android';
+type PlatformName = 'ios' | 'android';
 
 /** What the service is told. It knows two platforms only, so the browser passes for an Android phone. */
 export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';

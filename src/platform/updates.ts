@@ -20,7 +20,7 @@ export interface UpdateMetadata {
   label?: string;
 }
 
-export interface UpdateProgress {
+interface UpdateProgress {
   receivedBytes: number;
   totalBytes: number;
 }

@@ -1,7 +1,7 @@
 import { logError } from './log';
 
 /** Texts that outlive the app's run. */
-export interface TextStore {
+interface TextStore {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;

@@ -4,6 +4,7 @@ import { initReactI18next } from 'react-i18next';
 import { CDN_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { deviceLocale } from '@/platform/locale';
+import { HOUR, SECOND } from '@/platform/time';
 
 const NAMESPACE = 'mobile';
 const FALLBACK_LANGUAGE = 'en-US';
@@ -18,7 +19,7 @@ export function startLanguage(locale: string | undefined): string {
 }
 
 /** A new number every hour leads past any cache to fresh files, from the next start on. */
-const hour = Math.round(Date.now() / 3_600_000);
+const hour = Math.round(Date.now() / HOUR);
 
 const addressOf = (language: string, namespace: string) =>
   `${CDN_URL}/translations/${namespace}/${language}.json?hour=${hour}`;
@@ -47,23 +48,33 @@ i18n.on('languageChanged', () => {
 /** Whether the app waits for a language's texts before it shows them. */
 export const isLanguageChanging = () => isChanging;
 
+function addTexts(language: string, file: string): void {
+  i18n.addResourceBundle(language, NAMESPACE, JSON.parse(file));
+  missed.delete(language);
+}
+
 /** Asks again for the files that have not come. Their texts appear on the screens that are shown. */
 export async function loadMissedLanguages(): Promise<void> {
-  const languages = [...missed];
-  missed.clear();
-  for (const language of languages) {
-    try {
-      const texts = await fetchTexts(addressOf(language, NAMESPACE));
-      i18n.addResourceBundle(language, NAMESPACE, JSON.parse(texts));
-    } catch {
-      missed.add(language);
-    }
-  }
+  await Promise.allSettled(
+    [...missed].map(async (language) => addTexts(language, await fetchTexts(addressOf(language, NAMESPACE)))),
+  );
+}
+
+/** No screen is drawn before its texts are there: a connection that says nothing holds it up no longer than this. */
+const PATIENCE = 8 * SECOND;
+
+function inTime(file: Promise<string>): Promise<string> {
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const tooLong = new Promise<never>((_, reject) => {
+    limit = setTimeout(() => reject(new Error('The texts take too long')), PATIENCE);
+  });
+  return Promise.race([file, tooLong]).finally(() => clearTimeout(limit));
 }
 
 /** Has a language's texts at hand before the switch to it. False when there was no answer. */
 export async function loadLanguage(language: string): Promise<boolean> {
-  await (missed.has(language) ? loadMissedLanguages() : i18n.loadLanguages(language));
+  await i18n.loadLanguages(language);
+  if (missed.has(language)) await loadMissedLanguages();
   return !missed.has(language);
 }
 
@@ -90,10 +101,17 @@ i18n
     react: { useSuspense: true, bindI18nStore: 'added' },
     backend: {
       loadPath: addressOf('{{lng}}', '{{ns}}'),
-      request: (_options, url, _payload, callback) => {
-        fetchTexts(url)
+      parseLoadPayload: ([language]) => ({ language }),
+      request: (_options, url, payload, callback) => {
+        const { language } = payload as { language: string };
+        const file = fetchTexts(url);
+        inTime(file)
           .then((data) => callback(null, { status: 200, data }))
-          .catch((error) => callback(error, { status: 0, data: '' }));
+          .catch((error) => {
+            callback(error, { status: 0, data: '' });
+            // Late texts appear when they come.
+            file.then((data) => addTexts(language, data)).catch(() => undefined);
+          });
       },
     },
   });

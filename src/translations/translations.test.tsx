@@ -22,7 +22,7 @@ setTransport(async (input) => {
   if (!isOnline) throw new TypeError('Network request failed');
   const [, language = ''] = /mobile\/(.+)\.json\?hour=\d+$/.exec(String(input)) ?? [];
   if (isDown) return new Response('<html>', { status: 502 });
-  if (language === 'es-ES') await lateTexts;
+  if (language.startsWith('es-')) await lateTexts;
   const file = FILES[language];
   return new Response(JSON.stringify(file), { status: file ? 200 : 404 });
 });
@@ -115,6 +115,29 @@ test('without a connection the screens are in English at once, and later in thei
   isOnline = true;
   await act(loadMissedLanguages);
   expect(screen.getByText('COMPRAR')).toBeTruthy();
+});
+
+test('texts that take too long are English for now', async () => {
+  const { i18n, TranslatedText } = load();
+  let bring = (_: unknown) => {};
+  lateTexts = new Promise((resolve) => {
+    bring = resolve;
+  });
+  FILES['es-MX'] = { button_buy: 'COMPRAR YA' };
+  await act(() => i18n.loadLanguages('en-US'));
+  jest.useFakeTimers();
+  render(
+    <Suspense fallback={null}>
+      <TranslatedText translationKey="button_buy">BUY</TranslatedText>
+    </Suspense>,
+  );
+  const change = i18n.changeLanguage('es-MX');
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  await act(() => change);
+  expect(screen.getByText('BUY NOW')).toBeTruthy();
+  await act(async () => bring(undefined));
+  expect(screen.getByText('COMPRAR YA')).toBeTruthy();
+  jest.useRealTimers();
 });
 
 test('texts that fail to come are asked for again; a language that has none is English', async () => {

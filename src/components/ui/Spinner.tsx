@@ -30,7 +30,7 @@ const turn = {
   animationTimingFunction: 'linear',
 } as const;
 
-export function TurningArc({ size, color = colors.darkPink }: Props & { color?: string }) {
+export function TurningArc({ size, color = colors.darkPink }: Props) {
   const width = size / 12;
   const radius = (size - width) / 2;
   const length = 2 * Math.PI * radius;

@@ -2,16 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { updateLoading } from '@/core/slices/helpers';
 import type { Achievement, AppSettings, UserCircuitRank } from '@/data/records';
 import { API_REQUEST_FAILED } from '@/network/apiMiddleware';
+import type { SocketStatus } from '@/platform/serviceSocket';
 import { DEFAULT_SETTINGS } from './defaultSettings';
-
-export type SocketsStatus = 'connected' | 'reconnecting' | 'disconnected';
 
 /** Documents list seasons as texts or numbers, and "2021" isn't 2021: a season must be one of its document's. */
 export type SeasonValue = string | number;
 
 /** The current view of the service: its category, season and settings, and the quests waiting to be shown. */
 export interface AppSlice {
-  socketsStatus: SocketsStatus;
+  socketsStatus: SocketStatus;
   season: SeasonValue | undefined;
   category: number;
   achievementQueue: Achievement[];
@@ -68,7 +67,7 @@ const appSlice = createSlice({
     ASK_ANEW: (state) => ({ ...state, hasMissed: false }),
   },
   extraReducers: (builder) => {
-    const socketsStatus = (status: SocketsStatus) => (state: AppSlice) => ({
+    const socketsStatus = (status: SocketStatus) => (state: AppSlice) => ({
       ...state,
       socketsStatus: status,
     });
@@ -83,15 +82,12 @@ const appSlice = createSlice({
       .addCase('socket/connected', socketsStatus('connected'))
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
       .addCase('socket/disconnected', socketsStatus('disconnected'))
-      // The category, season and settings stay; what belonged to the session goes with it.
-      .addCase('nuvramobile/auth/LOGOUT', (state) => ({
-        ...state,
-        loading: 0,
-        hasMissed: false,
-        achievementQueue: [],
-        achievementsPaused: false,
-        isInMatch: false,
-        newRank: undefined,
+      // What belonged to the session goes with it.
+      .addCase('nuvramobile/auth/LOGOUT', ({ category, season, settings }) => ({
+        ...initialState,
+        category,
+        season,
+        settings,
       }));
   },
 });

@@ -4,7 +4,7 @@ import type { ScreenId } from '@/navigation/types';
 import type { Dispatch, RootState } from '@/network/types';
 
 /** One screen of a section. */
-export interface ScreenRecord {
+interface ScreenRecord {
   path: ScreenId;
   /** Loads the component's module when the screen is first needed, so that starting evaluates none. */
   load: RegisteredScreen['load'];

@@ -5,7 +5,7 @@ import { prepareRoot } from '@/navigation/prepared';
 import type { DrawerLayout, TabLayout } from '@/navigation/types';
 import { MAIN_TABS, tabsOf } from './tabs';
 
-export interface StartOptions {
+interface StartOptions {
   /** Through the splash screen, which resumes the session and comes back here. */
   splashScreen?: boolean;
   componentId?: string;

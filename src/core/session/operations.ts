@@ -11,6 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
 import { liveSocket } from '@/platform/liveSocket';
 import { logError } from '@/platform/log';
+import { pushRegistration } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { t } from '@/translations/t';
 import { LOGOUT, login, REFRESH_JWT, resume, SET_USER, type Session, setUserFunds } from './slice';
@@ -76,6 +77,8 @@ async function clearSession(dispatch: Dispatch): Promise<void> {
   // Screens that are still there would ask for their data again, without a session.
   await clearRoot();
   liveSocket.close();
+  // A token that the phone reports later would be registered for the next user.
+  pushRegistration.close();
   crashReports.setUser(null);
   queryClient.clear();
   const cleared = storage.clear();
@@ -106,12 +109,14 @@ let refusalShown = false;
 /** The token could not be renewed: says why, once, and signs out when the user has read it. */
 export const refuseSession =
   (message: string): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     if (refusalShown) return;
     refusalShown = true;
+    const { endedSessions } = getState().auth;
     const signOut = () => {
       refusalShown = false;
-      dispatch(logout());
+      // The cached road, refused too, may have ended the session beneath the alert.
+      if (getState().auth.endedSessions === endedSessions) dispatch(logout());
     };
     showAlert({
       title: message,

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import type { AppStore } from '@/core/store';
@@ -22,6 +23,18 @@ import { expireToken, REFRESH_JWT, setUserFunds } from './slice';
 jest.mock('@/navigation/navigator', () => ({
   ...jest.requireActual('@/navigation/navigator'),
   setRoot: jest.fn(),
+}));
+
+const mockTokenListeners = new Set();
+jest.mock('expo-device', () => ({ isDevice: true }));
+jest.mock('expo-notifications', () => ({
+  ...jest.requireActual('expo-notifications'),
+  addPushTokenListener: (listener: unknown) => {
+    mockTokenListeners.add(listener);
+    return { remove: () => mockTokenListeners.delete(listener) };
+  },
+  requestPermissionsAsync: async () => ({}),
+  getDevicePushTokenAsync: async () => ({ data: '' }),
 }));
 
 const shownRoots = () =>
@@ -163,6 +176,16 @@ test('signing out forgets everything of the account before the welcome screen op
   expect(await storage.getItem('new:jwt:refresh')).toBeNull();
 });
 
+test('a push token that the phone reports after a sign-out reaches nobody', async () => {
+  await signIn();
+  await storage.setItem('push:deviceToken', 'earlier');
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(mockTokenListeners.size).toBe(1));
+  store.dispatch(logout());
+  await waitFor(() => expect(shownRoots()).toEqual(['nuvra.auth.screens.welcome']));
+  expect(mockTokenListeners.size).toBe(0);
+});
+
 test('an answer that belongs to an ended session changes nothing', async () => {
   await signIn();
   let release: () => void = () => {};
@@ -215,6 +238,26 @@ test.each([
   expect(auth().user).toBeTruthy();
   store.dispatch(fetchUserFunds());
   await waitFor(() => expect(auth().funds).toBeTruthy());
+});
+
+test('the alert of a refused renewal signs out, but only the session that it is about', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+  const pressOk = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  await connection.dev('fault', { path: 'auth/refresh-jwt', error: 'Your session has ended.' });
+  for (const endsMeanwhile of [false, true]) {
+    await signIn();
+    store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: PAST }));
+    alert.mockClear();
+    store.dispatch(fetchUserFunds());
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    jest.mocked(setRoot).mockClear();
+    if (endsMeanwhile) store.dispatch(logout());
+    await waitFor(() => expect(shownRoots()).toHaveLength(endsMeanwhile ? 1 : 0));
+    pressOk();
+    await waitFor(() => expect(shownRoots()).toHaveLength(1));
+  }
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(shownRoots()).toHaveLength(1);
 });
 
 test('on a phone that can store nothing a sign-in leads into the app all the same', async () => {

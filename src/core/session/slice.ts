@@ -28,7 +28,7 @@ export interface AuthState extends Partial<Session> {
   endedSessions: number;
 }
 
-export interface LiveBalance {
+interface LiveBalance {
   balance: number;
   silvercoins: number;
   craftingcoins: number;

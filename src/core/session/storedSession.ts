@@ -4,7 +4,7 @@ import { logError } from '@/platform/log';
 import { storage } from '@/platform/storage';
 import type { Session } from './slice';
 
-export interface Stored {
+interface Stored {
   session: Partial<Session>;
   deviceToken: string | null;
   language: string | null;

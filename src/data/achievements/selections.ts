@@ -29,14 +29,14 @@ export function nextAchievement({ achievements, daily, weekly }: UserAchievement
 
 type Tabs<Value> = Record<'completed' | 'incompleted' | 'daily' | 'weekly', Value>;
 
-export interface GroupedAchievements {
+interface GroupedAchievements {
   groups: Tabs<Achievement[]>;
   groupClaimableTotals: Tabs<number>;
   dailyEndAt: string;
   weeklyEndAt: string;
 }
 
-export const groupedAchievementsInitialData: GroupedAchievements = {
+const groupedAchievementsInitialData: GroupedAchievements = {
   groups: { completed: [], incompleted: [], daily: [], weekly: [] },
   groupClaimableTotals: { completed: 0, incompleted: 0, daily: 0, weekly: 0 },
   dailyEndAt: '',

@@ -73,12 +73,12 @@ export const fetchMarketListing = (jwt: string, marketId: number) =>
 export const fetchMarketPriceHistory = (jwt: string, value: unknown) =>
   fetchData<PriceHistory>(jwt, 'market/price-history', { query: { params: value } });
 
-export interface Purchase {
+interface Purchase {
   marketId: number;
   price: number | string;
 }
 
-export interface CounterOffer {
+interface CounterOffer {
   marketId: number;
   /** The listing's price. */
   currentPrice: number | string;
