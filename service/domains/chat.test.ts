@@ -79,9 +79,17 @@ test('while somebody tries the app, the second player answers by itself', async 
   expect(waiting()).toHaveLength(before.length + 1);
   const said = { ...say('Anybody here?', 'trading', null, '1'), message: { text: 'Anybody here?' } };
   await demo.post('firebase/message', said);
+  const cardsOfOthers = [DEMO, STAFF].flatMap(({ username }) =>
+    world.items.cards.of(world.users.named(username).id).slice(0, 1),
+  );
+  const [{ userId = 0 } = {}, { userId: staffId = 0 } = {}] = cardsOfOthers;
+  const { id } = tradeBook(world).offer(userId, staffId, cardsOfOthers);
+  await demo.post('firebase/message', { ...said, section: 'trade_offer', sectionId: String(id) });
 
   now += MINUTE;
   world.clock.runDue();
   expect(waiting()).toEqual(before);
   expect(chatRooms(world).messages('messages/1/trading').at(-1)?.user.id).toBe(rivalId);
+  // Nor does the second player hear what others say among themselves.
+  expect(chatRooms(world).messages(tradeRoom(id))).toHaveLength(1);
 });

@@ -57,6 +57,12 @@ export const tradeRoom = (tradeId: number) => `messages/trade_offer/${tradeId}`;
 const PUBLIC_ROOM = /^messages\/(\d+|all)\/(trading|pvp)$/;
 const TRADE_ROOM = /^messages\/trade_offer\/(\d+)$/;
 
+/** Only the two of a trade enter its room. */
+export function isOpenTo(world: World, userId: number, room: string): boolean {
+  const tradeId = Number(TRADE_ROOM.exec(room)?.[1]);
+  return tradeId ? tradeBook(world).isParty(tradeId, userId) : PUBLIC_ROOM.test(room);
+}
+
 /** What a push message opens. */
 const TRADING_LINK = 'nuvra://csgo/2022/trades';
 
@@ -65,13 +71,8 @@ export const chat: Domain = ({ api, sockets, world }) => {
   const { users, outbox, clock } = world;
   const rooms = chatRooms(world);
 
-  /** Only the two of a trade enter its room. */
-  function enter(room: string, user: Account): string {
-    const tradeId = Number(TRADE_ROOM.exec(room)?.[1]);
-    if (tradeId) tradeBook(world).get(tradeId, user.id);
-    else if (!PUBLIC_ROOM.test(room)) refuse('There is no such room.');
-    return room;
-  }
+  const enter = (room: string, user: Account): string =>
+    isOpenTo(world, user.id, room) ? room : refuse('There is no such room.');
 
   function roomOf(body: Input): string {
     const [section, sectionId, category] = ['section', 'sectionId', 'category'].map((name) =>

@@ -1,4 +1,4 @@
-import { formatDate, secondsToUtcDate, timeAgo } from './dates';
+import { formatDate, secondsToUtcDate } from './dates';
 
 test('an expiry becomes a UTC date text, from a number or a text', () => {
   expect(secondsToUtcDate(1614956645)).toBe('Fri, 05 Mar 2021 15:04:05 GMT');
@@ -12,8 +12,4 @@ test.each([
   [new Date(2021, 2, 5), 'MMM DD YYYY', 'Mar 05 2021'],
 ])('%s as "%s" reads "%s"', (date, pattern, text) => {
   expect(formatDate(date, pattern)).toBe(text);
-});
-
-test('tells an age in words', () => {
-  expect(timeAgo(Date.now() - 5 * 60_000)).toBe('5 minutes ago');
 });

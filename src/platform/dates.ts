@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
-import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(advancedFormat);
-dayjs.extend(relativeTime);
 
 /** "Fri, 05 Mar 2021 15:04:05 GMT", from the seconds since 1970 in which the service tells an expiry; nothing for no date. */
 export function secondsToUtcDate(seconds: number | string | null | undefined): string | undefined {
@@ -17,9 +15,4 @@ export function secondsToUtcDate(seconds: number | string | null | undefined): s
  */
 export function formatDate(date: string | number | Date, pattern: string): string {
   return dayjs(date).format(pattern);
-}
-
-/** "5 minutes ago", in English. */
-export function timeAgo(date: string | number | Date): string {
-  return dayjs(date).fromNow();
 }

@@ -80,10 +80,12 @@ function createBook(world: World) {
     end(deal, 'accepted');
   }
 
+  const isParty = (id: number, userId: number) =>
+    deals.get(id)?.sides.some((side) => side.userId === userId) ?? false;
+
   function get(id: number, userId: number): Deal {
     const deal = deals.get(id);
-    const isParty = deal?.sides.some((side) => side.userId === userId);
-    return deal && isParty ? deal : notFound('This trade does not exist.');
+    return deal && isParty(id, userId) ? deal : notFound('This trade does not exist.');
   }
 
   function getOpen(id: number, userId: number): Deal {
@@ -97,6 +99,7 @@ function createBook(world: World) {
   }
 
   return {
+    isParty,
     get,
     add,
     settle,

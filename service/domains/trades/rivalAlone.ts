@@ -2,7 +2,7 @@ import { DEMO, RIVAL } from '../../world/seedUsers';
 import { MINUTE, SECOND } from '../../world/time';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
-import { chatRooms } from '../chat';
+import { chatRooms, isOpenTo } from '../chat';
 import { type Deal, type Side, tradeBook } from './book';
 
 const LOOKS_EVERY = 5 * SECOND;
@@ -60,7 +60,8 @@ export function letRivalAct(world: World) {
   function answerMessages() {
     for (const [room, messages] of rooms.all()) {
       const last = messages.at(-1);
-      if (last && last.user.id !== rival.id && isDue(Number(last.createdAt))) {
+      const isAsked = last && last.user.id !== rival.id && isDue(Number(last.createdAt));
+      if (isAsked && isOpenTo(world, rival.id, room)) {
         rooms.write(room, rival, { text: random.pick(REPLIES) });
       }
     }

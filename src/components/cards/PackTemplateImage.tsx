@@ -12,6 +12,9 @@ interface Props {
   tradePack?: boolean;
 }
 
+/** Width to height. */
+export const PACK_RATIO = 0.59;
+
 /** A pack's picture; its name where the picture can't be had. */
 export function PackTemplateImage({ packTemplate, width, thumbnail = false, tradePack = false }: Props) {
   if (!packTemplate) return null;
@@ -20,7 +23,7 @@ export function PackTemplateImage({ packTemplate, width, thumbnail = false, trad
       source={imageSourceFromList(packTemplate.images, { name: 'image' }, thumbnail)}
       name={packTemplate.name}
       style={[
-        { aspectRatio: 0.59 },
+        { aspectRatio: PACK_RATIO },
         tradePack ? { width: '90%', height: '90%' } : { height: '100%' },
         width !== undefined && { width },
       ]}

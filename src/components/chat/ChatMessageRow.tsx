@@ -1,10 +1,11 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { formatDate, timeAgo } from '@/platform/dates';
+import { formatDate } from '@/platform/dates';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { useTimeAgo } from '@/translations/useTimeAgo';
 import { AVATAR_SIZE, ChatAvatar } from './ChatAvatar';
 import { ChatBubble } from './ChatBubble';
 import { type ChatUser, isSameAuthor, isSameDay, type ShownMessage } from './messages';
@@ -31,6 +32,7 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
   const { user, createdAt } = message;
   const isLast = !isSameAuthor(message, next);
   const isNewDay = !isSameDay(message, previous);
+  const time = useTimeAgo(createdAt);
   const avatar = (
     <View style={styles.author}>
       {isLast && !isOwn && (
@@ -62,7 +64,7 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
             hasName={isNewDay || !isSameAuthor(message, previous)}
             chaining={isLast}
           />
-          {isLast && <Text style={[styles.time, isOwn && styles.ownTime]}>{timeAgo(createdAt)}</Text>}
+          {isLast && <Text style={[styles.time, isOwn && styles.ownTime]}>{time}</Text>}
         </View>
         {isOwn && avatar}
       </View>
@@ -86,6 +88,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1 },
   // What stands beside the last message of a run is higher: no gap opens within the run.
   chained: { alignSelf: 'flex-start' },
-  time: { ...texts.note, marginTop: space.xs },
+  // Arabic words would begin at the far end.
+  time: { ...texts.note, marginTop: space.xs, textAlign: 'left' },
   ownTime: { textAlign: 'right' },
 });

@@ -44,7 +44,7 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <ProgressBar share={share} index={index} />
+        share > 0 && <ProgressBar share={share} index={index} />
       )}
       <View style={[styles.pill, isOwn && styles.ownPill, medal && { backgroundColor: medal.color }]}>
         <Text style={[styles.rank, isOwn && styles.ownRank, medal && styles.medalRank]}>{rank}</Text>

@@ -3,7 +3,7 @@ import { ASK_ANEW } from '@/core/app/slice';
 import { fromScreens } from '@/core/fromScreens';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
-import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey } from '@/data/queryHooks';
+import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, userItemsChanged } from '@/data/queryHooks';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import type { Thunk } from '@/network/types';
 import { loadMissedLanguages } from '@/translations/i18n';
@@ -19,6 +19,8 @@ export const catchUp = (): Thunk => (dispatch) => {
   dispatch(getSettings());
   dispatch(fromScreens.reloadHomeData());
   noteServiceReturn();
+  // Somebody may have traded or bought.
+  userItemsChanged();
   queryClient.invalidateQueries({
     predicate: ({ queryKey, state }) => state.status === 'error' || LIVE_KEYS.includes(queryKey[0]),
   });

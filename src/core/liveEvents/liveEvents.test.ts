@@ -2,8 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { setUserFunds } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
-import { achievementsKey, alertsCountKey, alertsKey, useUserPacksCount } from '@/data/queryHooks';
+import { achievementsKey, alertsCountKey, alertsKey, tradesKey, useUserPacksCount } from '@/data/queryHooks';
 import type { Achievement, LiveEvent } from '@/data/records';
+import { SHOWS_ITEMS } from '@/data/userItems';
 import { showModal, showOverlay } from '@/navigation/navigator';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
@@ -124,6 +125,8 @@ test('once the service is back, everything that it would have told meanwhile is 
   await connection.signIn();
   const told = [alertsKey(1), alertsCountKey(1), achievementsKey({ categoryId: 1, userId: 1 })];
   for (const key of [...told, ['categories']]) queryClient.setQueryData(key, []);
+  const trades = tradesKey('open');
+  await queryClient.prefetchQuery({ queryKey: trades, queryFn: () => [], meta: SHOWS_ITEMS });
   tell({ type: 'socket/connected' });
   expect(connection.calls).toEqual([]);
   tell({ type: 'socket/disconnected' });
@@ -132,5 +135,5 @@ test('once the service is back, everything that it would have told meanwhile is 
   await waitFor(() => expect(connection.calls).toContain('GET user/funds?'));
   expect(app().socketsStatus).toBe('connected');
   const outdated = queryClient.getQueryCache().findAll({ predicate: ({ state }) => state.isInvalidated });
-  expect(outdated.map(({ queryKey }) => queryKey)).toEqual(told);
+  expect(outdated.map(({ queryKey }) => queryKey)).toEqual([...told, trades]);
 });

@@ -50,7 +50,7 @@ test('an offer is accepted once, though the answer got lost', async () => {
 });
 
 test('an answer that didn’t arrive can be given again, and a refusal is told in the service’s words', async () => {
-  const { connection, book, user, find, notices } = await start();
+  const { connection, book, find, notices } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
   await connection.dev('fault', { path: 'trade/accept-offer', kind: 'drop', times: 1 });
@@ -64,7 +64,9 @@ test('an answer that didn’t arrive can be given again, and a refusal is told i
   await press('ACCEPT TRADE');
   await waitFor(() => expect(notices().at(-1)).toBe('This trade is no longer open.'));
   expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
-  expect(user.id).not.toBe(trade.offeredBy);
+  // What it would have done to the scores can't be told any more.
+  await screen.findByText('This trade has ended.');
+  expect(screen.queryByText('YOUR SCORE CHANGE')).toBeNull();
 });
 
 test('a refusal takes a clean message along', async () => {

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppSelector } from '@/core/store';
 import type { Challenge } from '@/data/records';
-import { timeAgo } from '@/platform/dates';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { useTimeAgo } from '@/translations/useTimeAgo';
 
 /** What can be done with a challenge. */
 export interface ChallengeAction
@@ -25,6 +25,7 @@ export function ChallengeFooter({ challenge, actions }: Props) {
   const actingOn = useAppSelector(({ screens }) => screens.game.PVPChallenges.actingOn);
   const [pressed, setPressed] = useState<string>();
   const { created, message } = challenge;
+  const age = useTimeAgo(created);
   return (
     <>
       <View style={styles.line}>
@@ -32,7 +33,7 @@ export function ChallengeFooter({ challenge, actions }: Props) {
           <TranslatedText translationKey="label_sent" style={styles.label}>
             Sent
           </TranslatedText>
-          <Text style={styles.time}>{timeAgo(created)}</Text>
+          <Text style={styles.time}>{age}</Text>
         </View>
         <View style={styles.buttons}>
           {actions.map(({ onPress, ...button }) => {

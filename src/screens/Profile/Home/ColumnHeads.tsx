@@ -33,9 +33,9 @@ export const ColumnHeads = ({ of, hidesCircuit = false }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.xs, paddingRight: 28, paddingBottom: space.xs },
   overUsers: { paddingRight: 22 },
-  place: { ...texts.label, width: 94, paddingLeft: space.m },
+  place: { ...texts.label, width: 94, paddingLeft: space.m, textAlign: 'left' },
   narrow: { width: 70 },
   progress: { ...texts.label, flex: 1, textAlign: 'right' },
-  user: { ...texts.label, flex: 1 },
+  user: { ...texts.label, flex: 1, textAlign: 'left' },
   score: { ...texts.label, minWidth: 60, textAlign: 'right' },
 });

@@ -22,6 +22,8 @@ export default function ViewShowcaseItem({
   const { bottom } = useSafeAreaInsets();
   const width = 0.75 * useWindowDimensions().width;
   const isCard = 'cardTemplateId' in item;
+  // Zero says that the edition has no end.
+  const { inCirculation } = template;
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>
       {isCard ? (
@@ -49,7 +51,7 @@ export default function ViewShowcaseItem({
           <Text style={texts.largeFigure}>{pointsOf(item)}</Text>
         </Detail>
         <Detail translationKey="label_inCirculation" label="IN CIRCULATION">
-          <Text style={texts.largeFigure}>{(template.inCirculation ?? 0).toLocaleString()}</Text>
+          <Text style={texts.largeFigure}>{inCirculation ? inCirculation.toLocaleString() : '-'}</Text>
         </Detail>
       </View>
     </ScrollView>

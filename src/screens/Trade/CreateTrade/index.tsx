@@ -121,8 +121,8 @@ const styles = StyleSheet.create({
   table: { flex: 1 },
   sending: { opacity: 0.4 },
   buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.m, paddingHorizontal: space.page },
-  // Longer words of other languages still fit the smallest phone.
-  cancel: { flex: 1, paddingHorizontal: space.s },
+  // "ABBRECHEN" fits the smallest phone, in large letters too.
+  cancel: { flex: 1, paddingHorizontal: space.xs },
   capitals: { textTransform: 'uppercase' },
-  send: { flex: 1.75 },
+  send: { flex: 1.3, paddingHorizontal: space.s },
 });

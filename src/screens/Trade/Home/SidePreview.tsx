@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Card from '@/components/cards/Card';
-import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { PACK_RATIO, PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { StickerView } from '@/components/cards/StickerView';
 import { TileFrame } from '@/components/cards/tile/TileFrame';
 import type { TradeParty } from '@/data/records';
@@ -22,7 +22,8 @@ export const SidePreview = ({ party }: { party: TradeParty }) => (
 function FirstItem({ cards: [card], stickers: [sticker], packs: [pack], tradeBalance }: TradeParty) {
   if (card) return <Card card={card} width={WIDTH} />;
   if (sticker) return <StickerView stickerTemplate={sticker.stickerTemplate} width={WIDTH} />;
-  if (pack) return <PackTemplateImage packTemplate={pack.packTemplate} width={0.59 * HEIGHT} thumbnail />;
+  if (pack)
+    return <PackTemplateImage packTemplate={pack.packTemplate} width={PACK_RATIO * HEIGHT} thumbnail />;
   return (
     <TileFrame width={WIDTH} height={HEIGHT} style={styles.middle}>
       {tradeBalance > 0 && <Text style={texts.figure}>{tradeBalance}</Text>}

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
 import type { Trade } from '@/data/records';
-import { timeAgo } from '@/platform/dates';
 import { openTradeDetails, type TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
+import { useTimeAgo } from '@/translations/useTimeAgo';
 import { SidePreview } from './SidePreview';
 
 interface Props {
@@ -21,7 +21,7 @@ export function TradeRow({ item: { id, user1, user2, updated }, direction }: Pro
   const [partner, user] = direction === 'in' ? [user1, user2] : [user2, user1];
   const youSent = direction === 'out' && t('label_youSentOfferTo', 'You have sent an offer to');
   const theySent = direction === 'in' && t('label_hasSentOffer', 'has sent an offer');
-  const time = timeAgo(updated);
+  const time = useTimeAgo(updated);
   return (
     <DebouncedButton
       accessibilityLabel={[youSent, partner.username, theySent, time].filter(Boolean).join(' ')}

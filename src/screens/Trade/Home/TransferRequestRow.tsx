@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Trade } from '@/data/records';
-import { timeAgo } from '@/platform/dates';
 import { openTransferRequest, type TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { useTimeAgo } from '@/translations/useTimeAgo';
 import { transferParties } from '../transferParties';
 import { SidePreview } from './SidePreview';
 
@@ -21,6 +21,7 @@ interface Props {
 export function TransferRequestRow({ item, direction }: Props) {
   const { requester, owner } = transferParties(item);
   const isIn = direction === 'in';
+  const time = useTimeAgo(item.created);
   return (
     <DebouncedButton
       onPress={() => openTransferRequest(item.id, direction)}
@@ -40,7 +41,7 @@ export function TransferRequestRow({ item, direction }: Props) {
             you requested a digital twin
           </TranslatedText>
         )}
-        <Text style={styles.time}>{timeAgo(item.created)}</Text>
+        <Text style={styles.time}>{time}</Text>
       </View>
       <SidePreview party={owner} />
     </DebouncedButton>

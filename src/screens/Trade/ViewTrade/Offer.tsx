@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** An offer, with the answers that the user may give. */
-export function Offer({ componentId, trade: { id: tradeId, user1, user2 }, userId }: Props) {
+export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 }, userId }: Props) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const isAnswering = useAppSelector(({ screens }) => screens.trade.ViewTrade.loading > 0);
@@ -36,6 +36,7 @@ export function Offer({ componentId, trade: { id: tradeId, user1, user2 }, userI
       <TradeView
         user={user}
         partner={partner}
+        hasEnded={status !== 'open'}
         header={
           <DebouncedButton
             accessibilityLabel={`${t('screenTitle_tradeChat', 'Trade Chat')}, ${partner.username}`}
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
   },
   chatIcon: { width: 18, height: 18 },
   buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.m, paddingHorizontal: space.page },
-  button: { flex: 1, paddingHorizontal: space.s },
-  wideButton: { flex: 1.5 },
+  button: { flex: 1, paddingHorizontal: space.xs },
+  wideButton: { flex: 1.5, paddingHorizontal: space.s },
   refusing: { backgroundColor: colors.negative },
 });

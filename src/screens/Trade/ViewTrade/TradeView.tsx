@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mintText } from '@/components/cards/faces/texts';
-import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { PACK_RATIO, PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import type { TradeParty } from '@/data/records';
 import { viewCardDetails } from '@/routes/collection';
 import type { TradeDirection } from '@/routes/trade';
+import { texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
 import { DELTA_HEIGHT, DeltaBar } from '../score/DeltaBar';
 import { StickerImpact } from '../score/StickerImpact';
 import { useDelta } from '../score/useDelta';
@@ -19,14 +21,14 @@ interface Props {
   /** The signed-in user's side. */
   user: TradeParty;
   partner: TradeParty;
+  /** Nothing is at stake any more. */
+  hasEnded: boolean;
   /** Above the table. */
   header: ReactNode;
 }
 
-const PACK_RATIO = 0.59;
-
 /** What two users exchange, and what that does to both scores. */
-export function TradeView({ user, partner, header }: Props) {
+export function TradeView({ user, partner, hasEnded, header }: Props) {
   const { delta, setImpact } = useDelta([...partner.cards, ...user.cards].map(({ id }) => id));
 
   const side = (direction: TradeDirection, owner: TradeParty, receiver: TradeParty) => {
@@ -40,7 +42,7 @@ export function TradeView({ user, partner, header }: Props) {
               <TradedCard
                 key={card.id}
                 {...exchange}
-                {...{ card, room, setImpact }}
+                {...{ card, room, setImpact, hasEnded }}
                 onPress={() => viewCardDetails(card.id)}
               />
             ))}
@@ -61,7 +63,7 @@ export function TradeView({ user, partner, header }: Props) {
                 season={sticker.stickerTemplate.properties?.season}
                 mint={mintText(sticker)}
               >
-                <StickerImpact {...exchange} sticker={sticker} />
+                {!hasEnded && <StickerImpact {...exchange} sticker={sticker} />}
               </TradedItem>
             ))}
           </>
@@ -78,8 +80,14 @@ export function TradeView({ user, partner, header }: Props) {
         {side('out', user, partner)}
       </TradeTable>
       <View style={styles.delta}>
-        {delta.state !== 'incomplete' && (
-          <DeltaBar title="Trade Score Delta" delta={delta} username={partner.username} />
+        {hasEnded ? (
+          <TranslatedText translationKey="label_tradeEnded" style={styles.ended}>
+            This trade has ended.
+          </TranslatedText>
+        ) : (
+          delta.state !== 'incomplete' && (
+            <DeltaBar title="Trade Score Delta" delta={delta} username={partner.username} />
+          )
         )}
       </View>
     </View>
@@ -89,5 +97,6 @@ export function TradeView({ user, partner, header }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   // Keeps its place until the last card has told what it does.
-  delta: { minHeight: DELTA_HEIGHT },
+  delta: { minHeight: DELTA_HEIGHT, justifyContent: 'center' },
+  ended: { ...texts.body, textAlign: 'center' },
 });

@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   buttons: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.page },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: space.s },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { Text, useLetterScale } from '@/theme/Text';
 import { cardWidth } from './cardWidth';
 import { InHeader, OutHeader } from './headers';
 
@@ -30,8 +30,9 @@ export function TradeSide({ direction, count, action, children }: Props) {
   // Until the row is there, as high as the widest card.
   const [rowHeight, setRowHeight] = useState(2 * widest);
   const isIn = direction === 'in';
+  const minHeight = LEAST_HEIGHT * useLetterScale();
   return (
-    <View style={[styles.side, isIn ? styles.in : styles.out]}>
+    <View style={[styles.side, { minHeight }, isIn ? styles.in : styles.out]}>
       <View style={styles.band}>
         <View style={styles.heading}>
           {isIn ? <InHeader /> : <OutHeader />}
@@ -53,9 +54,11 @@ export function TradeSide({ direction, count, action, children }: Props) {
   );
 }
 
+/** What stands beside a card needs so much. */
+const LEAST_HEIGHT = 184;
+
 const styles = StyleSheet.create({
-  // What stands beside a card needs so much.
-  side: { flex: 1, minHeight: 184 },
+  side: { flex: 1 },
   in: { backgroundColor: colors.darkGreen05 },
   out: { backgroundColor: colors.darkPink05 },
   band: {

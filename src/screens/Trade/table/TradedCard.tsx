@@ -10,10 +10,12 @@ import type { Room } from './TradeSide';
 interface Props extends CardImpactProps, Pick<CardProps, 'badges' | 'onPress'> {
   card: CardRecord;
   room: Room;
+  /** It has changed hands, or will not. */
+  hasEnded?: boolean;
 }
 
 /** A card of a trade, and what it does to both scores. */
-export function TradedCard({ card, room, badges, onPress, ...impact }: Props) {
+export function TradedCard({ card, room, badges, onPress, hasEnded = false, ...impact }: Props) {
   const templateId = Number(card.cardTemplateId ?? card.cardTemplate?.id);
   const { data: [template] = [] } = useCardTemplates([templateId]);
   const cardTemplate = template ?? card.cardTemplate;
@@ -25,7 +27,7 @@ export function TradedCard({ card, room, badges, onPress, ...impact }: Props) {
       season={cardTemplate?.properties.season}
       mint={mintOf(shown)}
     >
-      <CardImpact {...impact} card={shown} />
+      {!hasEnded && <CardImpact {...impact} card={shown} />}
     </TradedItem>
   );
 }

@@ -1,0 +1,21 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { MINUTE } from '@/platform/time';
+import { i18n } from './i18n';
+import { useTimeAgo } from './useTimeAgo';
+
+test('what stays on the screen grows older, in the language of the app', async () => {
+  jest.useFakeTimers();
+  const { result, rerender } = renderHook(useTimeAgo, { initialProps: Date.now() });
+  expect(result.current).toBe('a few seconds ago');
+  act(() => jest.advanceTimersByTime(5 * MINUTE));
+  expect(result.current).toBe('5 minutes ago');
+  rerender(Date.now() - 120 * MINUTE);
+  expect(result.current).toBe('2 hours ago');
+  // The phone's clock is behind the service's.
+  rerender(Date.now() + 3000);
+  expect(result.current).toBe('a few seconds ago');
+  jest.useRealTimers();
+
+  await i18n.changeLanguage('de-DE');
+  expect(renderHook(() => useTimeAgo(Date.now() - 5 * MINUTE)).result.current).toBe('vor 5 Minuten');
+});
