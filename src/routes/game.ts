@@ -206,5 +206,6 @@ export function openGameAchievements(): void {
 }
 
 export function showRankUpAlertOverlay({ circuit }: { circuit: UserCircuitRank }): void {
-  openOverlay(screen('nuvra.screens.game.RankUpAlert', { circuit }));
+  // Its own id: a rank that follows at once is celebrated too.
+  openOverlay(screen('nuvra.screens.game.RankUpAlert', { circuit }, { id: `Rank ${circuit.stage}` }));
 }

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
-import { Text } from '@/theme/Text';
+import { PrintedText } from '@/theme/Text';
 import { PlatformImage } from './PlatformImage';
 import { ProgressRing } from './ProgressRing';
 
@@ -54,7 +54,7 @@ function Ring({
       {isComplete ? (
         <PlatformImage source={checkIcon} contentFit="contain" style={styles.check} />
       ) : (
-        <Text style={[styles.label, { fontSize }]}>{label || `${percentage}%`}</Text>
+        <PrintedText style={[styles.label, { fontSize }]}>{label || `${percentage}%`}</PrintedText>
       )}
     </View>
   );

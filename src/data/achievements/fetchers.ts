@@ -6,10 +6,10 @@ export async function fetchAchievements(
   jwt: string,
   userId: number,
   categoryId: number,
-  subgroup?: string,
+  subGroup?: string,
 ): Promise<UserAchievements> {
   const answer = await fetchData<UserAchievements>(jwt, `achievements/${userId}/user`, {
-    query: { categoryId, subgroup },
+    query: { categoryId, subGroup },
   });
   return {
     ...answer,

@@ -85,9 +85,9 @@ export const useAllTeamsById = ({ categoryId, gameId }: TeamsParams) =>
     { ...CACHE_TIMES.catalogue, select: byId },
   );
 
+/** One team of the list, at once when that has been read. */
 export const useTeam = ({ categoryId, gameId, teamId }: TeamsParams & { teamId: number | undefined }) =>
-  useRequestWithJWT(
-    [...allTeamsKey(categoryId, gameId), teamId],
-    (jwt) => fetchAllTeams(jwt, categoryId, gameId),
-    { ...CACHE_TIMES.catalogue, select: (teams) => teams.find(({ id }) => id === teamId) },
-  );
+  useRequestWithJWT(allTeamsKey(categoryId, gameId), (jwt) => fetchAllTeams(jwt, categoryId, gameId), {
+    ...CACHE_TIMES.catalogue,
+    select: (teams) => teams.find(({ id }) => id === teamId),
+  });

@@ -33,7 +33,7 @@ export interface PveRostersParams {
 }
 
 export const fetchPveRosters = async (jwt: string, { categoryId, tier, ids }: PveRostersParams) => {
-  const query = { categoryId, tier, ids };
+  const query = { categoryId, tier, ids: ids?.join(',') };
   return recordsOf(
     (await fetchData<{ rosters: PveRoster[] }>(jwt, 'ultimate-team/pve/rosters/', { query })).rosters,
   );

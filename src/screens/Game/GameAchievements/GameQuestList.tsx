@@ -29,6 +29,6 @@ export function GameQuestList({ type }: { type: 'daily' | 'weekly' | 'achievemen
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: space.page },
-  reset: { alignItems: 'center', paddingVertical: space.m },
+  list: { paddingTop: space.m, paddingHorizontal: space.page },
+  reset: { alignItems: 'center', paddingBottom: space.m },
 });

@@ -31,9 +31,12 @@ export function LiveCircuits() {
 }
 
 const MOST_BADGES = 5;
+/** In these the hours are counted. */
+const LAST_DAYS = 8 * DAY;
 
 function LiveCircuit({ circuit: { name, end, images, properties, allStages } }: { circuit: Circuit }) {
-  const wholeDays = Math.floor((Date.parse(end) - Date.now()) / DAY);
+  const daysEnd = Date.parse(end) - LAST_DAYS;
+  const format = useNow([daysEnd]) > daysEnd ? 'hours' : 'days';
   return (
     <View style={styles.circuit}>
       <PlatformImage
@@ -73,7 +76,7 @@ function LiveCircuit({ circuit: { name, end, images, properties, allStages } }: 
           >
             ENDS IN
           </TranslatedText>
-          <CountdownText dateTime={end} format={wholeDays > 7 ? 'days' : 'hours'} style={styles.countdown} />
+          <CountdownText dateTime={end} format={format} style={styles.countdown} />
         </View>
       </View>
     </View>

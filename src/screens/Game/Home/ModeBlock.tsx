@@ -89,8 +89,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   newsText: { ...texts.label, color: colors.darkestPurple },
-  // Beside the character's face.
-  words: { gap: space.xs, paddingRight: 70 },
+  // Beside the character's face, also what is written from right to left.
+  words: { alignItems: 'flex-start', gap: space.xs, paddingRight: 70 },
   title: { ...texts.title, textTransform: 'none' },
   subtitle: { ...texts.body, ...fontWeightBold() },
 });

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   progress: { ...texts.figure, fontFamily: 'Russo One' },
   level: { ...texts.label, color: colors.white },
   footer: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m, minHeight: 42 },
-  rewards: { flex: 1, gap: space.xs },
+  rewards: { flex: 1, alignItems: 'flex-start', gap: space.xs },
   end: { alignItems: 'flex-end', gap: space.xs },
   countdown: { ...texts.figure, fontVariant: ['tabular-nums'] },
 });

@@ -41,7 +41,7 @@ export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.scre
   );
 
   // Once something has been shown, each part loads and fails by itself.
-  if (!circuits.isFetched || !weekly.isFetched) return <Loader />;
+  if ([circuits, weekly].some(({ data, isFetched }) => !data && !isFetched)) return <Loader />;
 
   const team = teams.find(({ start, end }) => Date.parse(start) < now && now < Date.parse(end));
   return (

@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 64,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.s,
     paddingVertical: space.s,
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkerPurple,
   },
   background: { position: 'absolute', top: 0, right: 0, bottom: 0 },
-  words: { flex: 1, gap: 2 },
+  words: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-start', gap: 2 },
 });

@@ -27,7 +27,7 @@ export function Actions({ onDone, onNext, style }: Props) {
       />
       {onNext && (
         <DebouncedButton onPress={onNext} style={[styles.next, styles.wide]}>
-          <TranslatedText translationKey="button_playNextMatch" style={styles.label}>
+          <TranslatedText translationKey="button_playNextMatch" multiline style={styles.label}>
             PLAY NEXT MATCH
           </TranslatedText>
           <TranslatedText translationKey="label_sameRoster" style={styles.roster}>
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.darkPink,
   },
-  label: { ...fontNumberBold(), fontSize: 12, lineHeight: 16, color: colors.white },
+  label: { ...fontNumberBold(), fontSize: 12, lineHeight: 16, color: colors.white, textAlign: 'center' },
   roster: { ...texts.label, color: colors.transwhite70 },
 });

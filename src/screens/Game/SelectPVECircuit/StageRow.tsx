@@ -56,7 +56,9 @@ export function StageRow({ stage, before, onPress }: Props) {
           ]}
         >{`${beaten}/${total}`}</Text>
         {isClaimable && (
-          <Animated.Text style={[styles.available, PULSE]}>{'REWARD\nAVAILABLE'}</Animated.Text>
+          <Animated.View style={PULSE}>
+            <Text style={styles.available}>{'REWARD\nAVAILABLE'}</Text>
+          </Animated.View>
         )}
       </View>
       <View style={styles.circle}>
@@ -70,6 +72,8 @@ export function StageRow({ stage, before, onPress }: Props) {
           />
         )}
         <CompletionCircle
+          // Only another percentage would have it drawn anew.
+          key={String(isLocked)}
           percentage={percentage}
           label={isLocked && beaten === 0 ? ' ' : undefined}
           size={36}

@@ -80,8 +80,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: space.m,
-    paddingHorizontal: space.m,
+    gap: space.s,
+    paddingHorizontal: space.s,
   },
   gradient: { ...StyleSheet.absoluteFill, opacity: 0.3 },
 });

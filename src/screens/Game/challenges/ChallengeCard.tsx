@@ -20,7 +20,7 @@ interface Props {
 export function ChallengeCard({ challenge, actions }: Props) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [top, bottom] = sidesOf(challenge, userId);
-  const isPlayed = challenge.gameId !== undefined;
+  const isPlayed = Boolean(challenge.gameId);
   const isWon = challenge.winnerUserId === userId;
   const color = isPlayed && !isWon ? colors.darkPink : colors.darkGreen;
   return (

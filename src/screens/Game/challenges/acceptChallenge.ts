@@ -62,6 +62,6 @@ async function findMatch({ id, user2 }: Challenge, ask: Ask, categoryId: number)
     }),
   );
   const gameId = recordsOf(accepted?.challenges).find((one) => one.id === id)?.gameId;
-  if (gameId === undefined) return undefined;
+  if (!gameId) return undefined;
   return dataOf(await ask<{ game: GameBreakdown }>({ url: `ultimate-team/pvp/games/${gameId}` }))?.game;
 }

@@ -58,7 +58,7 @@ export const setChallengeSeen = change('seen');
 
 /** Reads the match of a challenge that has been played. */
 export function fetchGame(challenge: Challenge, onSuccess: (game: GameBreakdown) => AppAction): AppAction {
-  if (challenge.gameId === undefined) return reloadChallenges();
+  if (!challenge.gameId) return reloadChallenges();
   return act<{ game: GameBreakdown }>({
     challenge,
     url: `ultimate-team/pvp/games/${challenge.gameId}`,

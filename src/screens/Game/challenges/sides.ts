@@ -23,6 +23,6 @@ export const challengedOf = ({ user2, user2Roster, user2BannedMapIds }: Challeng
 /** From top to bottom: the maker first, but once it has been played the opponent. */
 export function sidesOf(challenge: Challenge, userId: number | undefined): [ChallengeSide, ChallengeSide] {
   const [maker, challenged] = [makerOf(challenge), challengedOf(challenge)];
-  const isOwnFirst = challenge.gameId !== undefined && challenge.user1.id === userId;
+  const isOwnFirst = Boolean(challenge.gameId) && challenge.user1.id === userId;
   return isOwnFirst ? [challenged, maker] : [maker, challenged];
 }

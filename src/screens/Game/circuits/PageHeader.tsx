@@ -43,7 +43,7 @@ export function PageHeader({ componentId, title, background, children }: Props) 
             style={styles.backIcon}
           />
         </DebouncedButton>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {children}
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.page },
   back: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
   backIcon: { width: 16, height: 16 },
-  title: { ...texts.title, flex: 1, fontSize: 18 },
+  title: { ...texts.title, flex: 1, fontSize: 18, lineHeight: 24 },
 });

@@ -1,7 +1,10 @@
-import { circuitPlans } from '@service/domains/circuits/book';
+import { circuitPlans, progressOf } from '@service/domains/circuits/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
-import type { Circuit, PveRoster } from '@/data/records';
+import { jwtQuery } from '@/data/jwt';
+import { queryClient } from '@/data/queryClient';
+import { pveCircuitsKey, setPveCircuit } from '@/data/queryHooks';
+import type { Circuit, CircuitStage, PveRoster } from '@/data/records';
 import { selectTab } from '@/navigation/navigator';
 import { GAME_ROOT, openPve } from '@/routes/game';
 import { newPveBattleModal } from '@/routes/matches';
@@ -82,11 +85,56 @@ test('a circuit that could not be loaded says so, and shows no other one meanwhi
   expect((shownScreen().props as { circuitSource: Circuit }).circuitSource.id).not.toBe(season?.id);
 });
 
-test('a press on an opponent leads to the rosters that its circuit allows', async () => {
+test('once a stage is won, the next one is open and stands at nothing yet', async () => {
   await openHub();
+  await open('Season 2022');
+  await screen.findByText('Quarter-final');
+  expect(screen.queryByLabelText('0%')).toBeNull();
+  const win = (stage: CircuitStage) => ({
+    ...stage,
+    completed: stage.completed || stage.name === 'Group Stage',
+  });
+  await settle(() =>
+    setPveCircuit(1, (circuit) => circuit && { ...circuit, stages: circuit.stages.map(win) }),
+  );
+  expect(screen.getByRole('button', { name: 'Quarter-final' })).toBeEnabled();
+  expect(screen.getByLabelText('0%')).toBeOnTheScreen();
+});
+
+test('what is shown stays while it is read with a new token', async () => {
+  const { connection } = await openHub();
+  await connection.dev('fault', { path: 'ultimate-team/*', kind: 'slow', seconds: 0.5 });
+  const reads = connection.calls.length;
+  await settle(() => queryClient.refetchQueries(jwtQuery));
+  await waitFor(() => expect(connection.calls.slice(reads).join()).toContain('circuits/?'));
+  expect(screen.getByText('Partner Circuits')).toBeOnTheScreen();
+});
+
+test.each<[string, plans: number, shown: string]>([
+  ['there is none, other collectors remain', 99, 'Play against other collectors. What are you waiting for?'],
+  ['its circuit can’t be read, that is said', 1, 'This could not be loaded.'],
+])('once a circuit is won the next match is looked for: when %s', async (_, count, shown) => {
+  const { connection, user } = await openHub();
+  const { world } = connection;
+  await screen.findByText('NEXT ZARN MATCH');
+  for (const { stages } of circuitPlans(world).slice(0, count)) {
+    for (const { id, rosters } of stages) {
+      const won = rosters.map((roster) => ({ ...roster, match_wins: roster.best_of, match_losses: 0 }));
+      progressOf(world, user.id).results.set(id, won);
+    }
+  }
+  await connection.dev('fault', { path: 'ultimate-team/circuits/2', kind: 'refuse' });
+  await settle(() => queryClient.invalidateQueries({ queryKey: pveCircuitsKey() }));
+  await screen.findByText(shown);
+});
+
+test('a press on an opponent leads to the rosters that its circuit allows', async () => {
+  const { connection } = await openHub();
   await press('Masters League');
   await press('Qualifier');
   await open(/^Play /);
+  // The service takes the opponents' ids as one text.
+  expect(connection.calls.join()).toMatch(/pve\/rosters\/\?categoryId=1&ids=\d+%2C\d+/);
   await screen.findByText('Required Roster Level:');
   // Only one of the rosters has the level.
   expect(screen.queryByRole('button', { name: 'First Five' })).toBeNull();

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m + space.m,
   },
   // Over the names, after rank and avatar.
-  user: { flex: 1, marginLeft: 80 },
+  user: { flex: 1, marginLeft: 66, textAlign: 'left' },
   own: { paddingHorizontal: space.page, backgroundColor: colors.lightestPurple },
 });

@@ -40,7 +40,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   icon: { width: 14, height: 14 },
   rank: { ...texts.largeFigure, fontFamily: 'Russo One' },
-  figure: { flex: 1, alignItems: 'flex-end' },
+  // Small phones have just the room that the words need.
+  figure: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
   label: texts.label,
   value: { ...texts.figure, fontFamily: 'Russo One' },
 });

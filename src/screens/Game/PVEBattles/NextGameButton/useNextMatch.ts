@@ -22,7 +22,9 @@ export function useNextMatch() {
         ? { circuit: circuit.data, stage, roster, team: team.data }
         : undefined,
     // While those of another stage are read, the old ones stay.
-    isLoading: reads.some(({ isLoading }) => isLoading) || (!roster && rosters.isPlaceholderData),
+    isLoading:
+      reads.some(({ isLoading }) => isLoading) ||
+      (stage !== undefined && !roster && rosters.isPlaceholderData),
     hasFailed: failed.length > 0,
     retry: () => {
       for (const { refetch } of failed) refetch();
