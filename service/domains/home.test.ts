@@ -101,6 +101,19 @@ test('a quest with levels goes on to its next star, and daily ones start again t
   time += 24 * 60 * 60 * 1000;
   client = await signIn(service);
   expect(await quest('Take a chance')).toMatchObject({ completed: null, progress: { min: 0 } });
+  expect(await quest('Good morning')).toMatchObject({ progress: { claimAvailable: true } });
+});
+
+test('a spin counts for the quests of its own category', async () => {
+  const spun = async (categoryId: number) => {
+    const path = `achievements/${userId}/user?categoryId=${categoryId}`;
+    const { daily } = (await client.get<UserAchievements>(path)).data;
+    return daily.find(({ title }) => title === 'Take a chance')?.progress.min;
+  };
+  const before = [await spun(1), await spun(2)];
+  await client.post('spinner/spin?categoryId=2', { spinnerId: 2 });
+  service.world.clock.finish();
+  expect([await spun(1), await spun(2)]).toEqual([before[0], Number(before[1]) + 1]);
 });
 
 test('the calendar holds what touches the month, with a theme for each type', async () => {

@@ -46,9 +46,9 @@ export function buyLevel(
   if (isUpgrading(card)) refuse('The last upgrade of this card is still under way.');
   if (!price) return refuse('This card can not be upgraded.');
   if (price !== offered) refuse('The price of this upgrade has changed.');
-  const { title } = world.catalogue.cardTemplate(card.cardTemplateId);
+  const { title, categoryId } = world.catalogue.cardTemplate(card.cardTemplateId);
   world.funds.change(userId, { [coin]: -price }, 'Bought level', title);
   const level = beginUpgrade(world, card);
-  advanceQuests(world, userId, 'levelUp');
+  advanceQuests(world, userId, 'levelUp', 1, categoryId);
   return level;
 }

@@ -44,10 +44,14 @@ function createBook(world: World) {
   const shelves = new Map<string, Map<number, Set<Listing>>>();
   const offers = new Map<number, Offer>();
 
-  const nameOf = ({ type, item }: Listing) => {
-    if (type === 'card') return catalogue.cardTemplate(templateIdOf(item)).title;
-    if (type === 'sticker') return catalogue.stickerTemplate(templateIdOf(item)).title;
-    return catalogue.packTemplate(templateIdOf(item)).name;
+  const templateOf = ({ type, item }: Listing) => {
+    if (type === 'card') return catalogue.cardTemplate(templateIdOf(item));
+    if (type === 'sticker') return catalogue.stickerTemplate(templateIdOf(item));
+    return catalogue.packTemplate(templateIdOf(item));
+  };
+  const nameOf = (listing: Listing) => {
+    const template = templateOf(listing);
+    return 'title' in template ? template.title : template.name;
   };
 
   function find(type: string, id: number): { type: MarketItemType; item: Item } {
@@ -81,14 +85,15 @@ function createBook(world: World) {
   function sell(listing: Listing, buyerId: number, price: number) {
     const { item, sellerId } = listing;
     const itemName = nameOf(listing);
+    const { categoryId } = templateOf(listing);
     funds.change(buyerId, { usd: -price }, `Bought ${listing.type}`, itemName);
     funds.change(sellerId, { usd: incomeOf(price) }, `Sold ${listing.type}`, itemName);
     remove(listing);
     items.give(item, buyerId, { type: 'market', value: price, costType: 'usd' });
     alerts.add(buyerId, 'market-bought', { itemName, price });
     alerts.add(sellerId, 'market-sold', { itemName, price });
-    advanceQuests(world, buyerId, 'buyOnMarket');
-    advanceQuests(world, sellerId, 'sell');
+    advanceQuests(world, buyerId, 'buyOnMarket', 1, categoryId);
+    advanceQuests(world, sellerId, 'sell', 1, categoryId);
   }
 
   const get = (marketId: number) => listings.get(marketId) ?? notFound('This item is no longer for sale.');

@@ -86,7 +86,9 @@ export const packs: Domain = ({ api, world, dev }) => {
     if (pack.isMarketList) refuse('This pack is on the market. Take it off the market to open it.');
     if (pack.packTemplate.comingSoon) refuse('This pack can not be opened yet.');
     const contents = openPack(world, pack, user.id);
-    clock.later('The quest of an opened pack', QUEST_DELAY, () => advanceQuests(world, user.id, 'openPack'));
+    clock.later('The quest of an opened pack', QUEST_DELAY, () =>
+      advanceQuests(world, user.id, 'openPack', 1, pack.packTemplate.categoryId),
+    );
     return contents;
   });
 

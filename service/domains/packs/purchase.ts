@@ -44,6 +44,6 @@ export function buyPacks(world: World, userId: number, template: PackTemplate, a
   template.inventoryCount -= amount;
   const ids = Array.from({ length: amount }, () => world.items.addPack(template.id, userId).id);
   world.alerts.add(userId, 'pack-purchased', { packTemplate: { name: template.name }, amount });
-  advanceQuests(world, userId, 'buyPack', amount);
+  advanceQuests(world, userId, 'buyPack', amount, template.categoryId);
   return ids;
 }

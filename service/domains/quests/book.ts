@@ -115,6 +115,12 @@ export const quests = part((world) => {
     for (const round of ['daily', 'weekly'] as const) {
       if (user.ends[round] <= clock.now()) startRound(user, round);
     }
+    // Whoever asks for quests has looked in.
+    for (const quest of user.quests) {
+      if (quest.plan.action === 'visit' && !quest.completed) {
+        Object.assign(quest, { done: 1, isClaimable: true });
+      }
+    }
     return user;
   }
 
@@ -208,6 +214,11 @@ export const quests = part((world) => {
   };
 });
 
-/** For every domain in which something happens that quests count. */
-export const advanceQuests = (world: World, userId: number, action: QuestAction, amount = 1) =>
-  quests(world).advance(userId, action, amount);
+/** For every domain in which something happens that quests count. What belongs to no category counts in the first. */
+export const advanceQuests = (
+  world: World,
+  userId: number,
+  action: QuestAction,
+  amount?: number,
+  categoryId?: number,
+) => quests(world).advance(userId, action, amount, categoryId);

@@ -27,7 +27,9 @@ export const spinner: Domain = ({ api, world, dev }) => {
     const categoryId = categoryOf(query);
     if (body.number('spinnerId') !== wheels(world)(categoryId).id) refuse('This wheel is no longer there.');
     const prize = spins(world).turn(user.id, categoryId);
-    clock.later('The quest of a spin', QUEST_DELAY, () => advanceQuests(world, user.id, 'spin'));
+    clock.later('The quest of a spin', QUEST_DELAY, () =>
+      advanceQuests(world, user.id, 'spin', 1, categoryId),
+    );
     return prize;
   });
 

@@ -6,7 +6,6 @@ import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { ChosenItems, type ChosenTemplate } from './ChosenItems';
 import { type Prices, PriceToPay } from './PriceToPay';
@@ -20,8 +19,20 @@ export interface Question {
   isMade: boolean;
 }
 
+interface Props extends Question {
+  plan: CraftingPlan;
+  /** The last words of the question. */
+  ending?: string;
+}
+
 /** What a craft is going to take, down to the last card. */
-export function CraftQuestion({ plan, prices, chosen, isMade }: Question & { plan: CraftingPlan }) {
+export function CraftQuestion({
+  plan,
+  prices,
+  chosen,
+  isMade,
+  ending = t('label_andSelectedItems', 'and the items you have selected. Do you want to proceed?'),
+}: Props) {
   const name = <Text style={styles.name}>{plan.name}</Text>;
   if (isMade) {
     return (
@@ -40,9 +51,7 @@ export function CraftQuestion({ plan, prices, chosen, isMade }: Question & { pla
         {t('label_crafting', 'Crafting')} {name} {t('label_willCostYou', 'will cost you')}
       </Text>
       <PriceToPay prices={prices} />
-      <TranslatedText translationKey="label_andSelectedItems" multiline style={styles.message}>
-        and the items you have selected. Do you want to proceed?
-      </TranslatedText>
+      <Text style={styles.message}>{ending}</Text>
       <View style={styles.exchange}>
         <ScrollView
           horizontal

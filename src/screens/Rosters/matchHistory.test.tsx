@@ -15,6 +15,8 @@ test('matches are told by kind, and open once they have come', async () => {
   await press('MATCH HISTORY');
   await screen.findAllByText('TOTW');
   expect(screen.getAllByText('CIRCUIT').length).toBeGreaterThan(3);
+  // All opponents in one list, as the service reads it.
+  expect(connection.calls).toContainEqual(expect.stringMatching(/pve\/rosters\/\?.*ids=\d+%2C\d+/));
   await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'PVP' })));
   await screen.findAllByText('rival');
 

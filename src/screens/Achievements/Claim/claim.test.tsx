@@ -28,6 +28,15 @@ test('a collected quest leaves the Home tab, the next one takes its place, and i
   expect(connection.calls.filter((call) => call.includes('/claim'))).toHaveLength(1);
 });
 
+test('a reward that is on its way is not offered again', async () => {
+  const { connection } = await openApp();
+  await openClaim();
+  await connection.dev('fault', { path: 'achievements/*', kind: 'slow', seconds: 1, times: 1 });
+  await press('COLLECT REWARD');
+  expect(screen.getByRole('button', { name: 'CLAIM First purchase' })).toBeDisabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'CLAIM Workbench' })).toBeEnabled());
+});
+
 test('a refused claim says why, and the quest stays', async () => {
   const { connection } = await openApp();
   await openClaim();

@@ -50,7 +50,18 @@ export default function ConfirmCraftPlan({
       title="Confirm Craft"
       titleTranslationKey="confirmCraft"
       text={false}
-      message={<CraftQuestion plan={plan} prices={prices} chosen={chosen} isMade={false} />}
+      message={
+        <CraftQuestion
+          plan={plan}
+          prices={prices}
+          chosen={chosen}
+          isMade={false}
+          ending={t(
+            'label_andSelectedItemsAreYouSure',
+            'and the items you have selected. Are you sure you want to proceed?',
+          )}
+        />
+      }
       actions={[
         {
           label: 'START CRAFT',

@@ -24,7 +24,7 @@ const PRIZES_SHOWN = 3;
 export function PlanRow({ plan, onPress }: Props) {
   const { name, requirements, prizes } = plan;
   const shownPrizes = prizes.slice(0, PRIZES_SHOWN);
-  const uppermost = shownPrizes.at(-1)?.name;
+  const uppermost = shownPrizes.at(-1);
   return (
     <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.place}>
       <Panel style={styles.row}>
@@ -43,13 +43,17 @@ export function PlanRow({ plan, onPress }: Props) {
             <PlatformImage source={backIcon} tintColor={colors.inactive} style={styles.arrowIcon} />
           </View>
           <View style={[styles.fan, styles.prizes]}>
-            {shownPrizes.map(({ name: rarity, theme }) => (
-              <View key={rarity} style={rarity === uppermost ? styles.onTop : styles.covered}>
+            {shownPrizes.map((prize) => (
+              // Two prizes may bear the same rarity's name.
+              <View
+                key={`${prize.name} ${prize.entityTemplateIds[0]}`}
+                style={prize === uppermost ? styles.onTop : styles.covered}
+              >
                 <ThemePicture
-                  theme={theme}
+                  theme={prize.theme}
                   name="prize"
                   width={WIDTH}
-                  badge={rarity === uppermost ? prizeChance(plan) : undefined}
+                  badge={prize === uppermost ? prizeChance(plan) : undefined}
                 />
               </View>
             ))}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
@@ -15,13 +16,14 @@ import { RostersBlock } from './RostersBlock';
 /** The Play tab. */
 function GameHome({ componentId }: ShownScreenProps<'nuvra.screens.game.Home'>) {
   const isUnderMaintenance = useAppSelector(({ screens }) => screens.game.Home.isUnderMaintenance);
+  const [buttonsHeight, setButtonsHeight] = useState(0);
   return (
     <View style={styles.page}>
       <Animated.View style={[styles.page, growIn(250, 250)]}>
         <TranslatedText role="heading" translationKey="label_zarn" style={styles.title}>
           Zarn
         </TranslatedText>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 2 * space.xl + buttonsHeight }]}>
           <GameQuestsBlock />
           {isUnderMaintenance ? (
             <TranslatedText translationKey="label_maintenance" style={styles.maintenance}>
@@ -36,7 +38,7 @@ function GameHome({ componentId }: ShownScreenProps<'nuvra.screens.game.Home'>) 
           <RostersBlock />
         </ScrollView>
       </Animated.View>
-      <FloatingShortcutButtons componentId={componentId} />
+      <FloatingShortcutButtons componentId={componentId} onHeight={setButtonsHeight} />
     </View>
   );
 }
@@ -46,8 +48,7 @@ export default withAppSubHeader(GameHome);
 const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { ...texts.title, flexShrink: 0, paddingVertical: space.s, paddingHorizontal: space.page },
-  // The end can be scrolled clear of the floating buttons.
-  content: { gap: space.page, paddingTop: space.s, paddingBottom: 150 },
+  content: { gap: space.page, paddingTop: space.s },
   modes: { gap: space.page, paddingHorizontal: space.page },
   maintenance: { ...texts.section, marginVertical: 48, textAlign: 'center', textTransform: 'uppercase' },
 });

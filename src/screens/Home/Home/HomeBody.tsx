@@ -11,7 +11,13 @@ import { Shortcuts } from './shortcuts/Shortcuts';
 /** Only this category has the game. */
 const GAME_CATEGORY = 1;
 
-export function HomeBody({ componentId }: { componentId: string }) {
+interface Props {
+  componentId: string;
+  /** Of those that float over the end of the page. */
+  buttonsHeight: number;
+}
+
+export function HomeBody({ componentId, buttonsHeight }: Props) {
   const categoryId = useCategoryId();
   return (
     <>
@@ -19,7 +25,7 @@ export function HomeBody({ componentId }: { componentId: string }) {
       <ScrollView
         alwaysBounceVertical
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom: 30 + buttonsHeight }}
       >
         <Shortcuts componentId={componentId} hasGame={categoryId === GAME_CATEGORY} />
         <View style={styles.blocks}>
@@ -35,7 +41,5 @@ export function HomeBody({ componentId }: { componentId: string }) {
 }
 
 const styles = StyleSheet.create({
-  // The last block can be scrolled out from under the floating buttons.
-  content: { paddingBottom: 80 },
   blocks: { gap: 30 },
 });

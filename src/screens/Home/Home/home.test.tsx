@@ -3,6 +3,7 @@ import { Linking, Platform } from 'react-native';
 import { changeTabs } from '@/core/roots';
 import { queryClient } from '@/data/queryClient';
 import { storage } from '@/platform/storage';
+import { fetchFollowing } from '@/screens/Nav/shared';
 import { openApp, press, settle } from '@/testing/openApp';
 import { watchFront } from '@/testing/watchFront';
 import { homeSlice } from './slice';
@@ -60,6 +61,14 @@ test('an event goes when its time is up', async () => {
   await change('background', 'active');
   await waitFor(() => expect(screen.queryByText('Last Call')).toBeNull());
   expect(screen.getByText('Weekend Pack')).toBeTruthy();
+});
+
+test('followers are counted once they have been read', async () => {
+  const { store } = await openApp();
+  await screen.findByText('MY LEADERBOARDS');
+  expect(screen.queryByText('Followers')).toBeNull();
+  for (const list of ['following', 'followers'] as const) store.dispatch(fetchFollowing(list));
+  await screen.findByText('Followers');
 });
 
 test('the counter that the splash screen waits for never falls below zero', async () => {

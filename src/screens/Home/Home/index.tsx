@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
@@ -27,6 +28,7 @@ function SignedInHome({ componentId }: Props) {
   useFreshHome();
   useTabKnock();
   const hasEntered = useEntrance();
+  const [buttonsHeight, setButtonsHeight] = useState(0);
 
   return (
     <View style={styles.screen}>
@@ -34,8 +36,8 @@ function SignedInHome({ componentId }: Props) {
         pointerEvents={hasEntered ? 'auto' : 'none'}
         style={[styles.body, entering, !hasEntered && outside]}
       >
-        <HomeBody componentId={componentId} />
-        <FloatingShortcutButtons screen="home" componentId={componentId} />
+        <HomeBody componentId={componentId} buttonsHeight={buttonsHeight} />
+        <FloatingShortcutButtons screen="home" componentId={componentId} onHeight={setButtonsHeight} />
       </Animated.View>
     </View>
   );

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText, Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { isSpinFree } from '../freeSpin';
@@ -76,7 +76,12 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Prop
     return (
       <>
         <View style={styles.stateLine}>
-          <TranslatedText translationKey="label_freeSpinAvailable" multiline style={[styles.state, ink]}>
+          <TranslatedText
+            translationKey="label_freeSpinAvailable"
+            multiline
+            allowFontScaling={false}
+            style={[styles.state, ink]}
+          >
             FREE SPIN AVAILABLE
           </TranslatedText>
         </View>
@@ -86,10 +91,12 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Prop
   }
   return (
     <>
-      <Text style={[styles.state, ink]}>
-        {t('label_freeSpinInSeconds', 'FREE SPIN IN')}{' '}
-        {formatCountdown(Date.parse(spinner.nextSpin ?? ''), { from: now })}
-      </Text>
+      <View style={styles.stateLine}>
+        <PrintedText style={[styles.state, ink]}>
+          {t('label_freeSpinInSeconds', 'FREE SPIN IN')}{' '}
+          {formatCountdown(Date.parse(spinner.nextSpin ?? ''), { from: now })}
+        </PrintedText>
+      </View>
       <MetalButton isGold={isGold} label={t('button_buyASpin', 'BUY A SPIN')} onPress={onBuy}>
         <PlatformImage
           source={isGold ? nuvcoinIcon : nuvtokenIcon}
@@ -122,6 +129,7 @@ const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
 );
 
 const styles = StyleSheet.create({
+  // Printed on the wheel's hub, which doesn't grow with large letters.
   state: {
     ...fontWeightBlack(),
     maxWidth: 350,

@@ -124,6 +124,17 @@ test.each(['refuse', 'drop'])('a bought spin is offered free when its turn faile
   expect(world.funds.of(id).deruduvi).toBe(before - 10);
 });
 
+test('a spin that was bought while its buyer left is not turned unseen, but waits', async () => {
+  app = await openApp(() => undefined);
+  await takeFreeSpin(app);
+  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 0.3, times: 1 });
+  await settle(() => openSpinner());
+  await press('BUY A SPIN');
+  await press('Back');
+  await waitFor(() => expect(wheel().spinner.totalLeft).toBe(1));
+  expect(app.connection.calls).not.toContainEqual(expect.stringMatching('POST spinner/spin'));
+});
+
 test('whoever cannot pay is told so, and nothing is bought', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { fetchUserFunds } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { SpinPrize } from '@/data/records';
-import { buySpin, getSpinnerHistory, notifyBalance, spin } from '../Home/slice';
+import { buySpin, getSpinnerTimeForUser, notifyBalance, reloadSpinner, spin } from '../Home/slice';
 
 /** From the prize's arrival until the wheel has shown it and can be turned again. */
 const TURN_TIME = 4000;
@@ -24,15 +26,9 @@ export function useSpin() {
   const [phase, setPhase] = useState<'atRest' | 'buying' | 'turning'>('atRest');
   const [turn, setTurn] = useState<Turn>();
 
+  const isOpen = useIsOpen();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      clearTimeout(timer.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const giveBack = () => setPhase('atRest');
 
@@ -40,10 +36,10 @@ export function useSpin() {
     sendEvent('Free Spin Initiated', String(userId));
     const amount = details.items?.find(({ id }) => id === prize.id)?.properties.craftingcoins ?? 0;
     if (amount > 0) sendEvent('reward_speedBoost', { userId, amount });
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     setTurn((last) => ({ count: (last?.count ?? 0) + 1, prize }));
     timer.current = setTimeout(() => {
-      dispatch(getSpinnerHistory());
+      dispatch(reloadSpinner());
       giveBack();
     }, TURN_TIME);
   }
@@ -53,14 +49,25 @@ export function useSpin() {
     dispatch(spin(details, ({ spinPrize }) => showPrize(spinPrize), giveBack));
   }
 
+  function spinBought() {
+    if (isOpen()) {
+      spinFree();
+      return;
+    }
+    // Who has left meanwhile finds it as a free spin, and sees it turn.
+    dispatch(fetchUserFunds());
+    dispatch(getSpinnerTimeForUser());
+  }
+
   function buy() {
-    const balance = (details.costType === 'deruduvi' ? funds?.deruduvi : funds?.silvercoins) ?? 0;
-    if (!(balance >= price)) {
+    const balance = details.costType === 'deruduvi' ? funds?.deruduvi : funds?.silvercoins;
+    // One that isn't known is for the service to judge.
+    if (funds && !((balance ?? 0) >= price)) {
       dispatch(notifyBalance());
       return;
     }
     setPhase('buying');
-    dispatch(buySpin(1, spinFree, giveBack));
+    dispatch(buySpin(1, spinBought, giveBack));
   }
 
   return {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
@@ -23,6 +24,7 @@ interface Props {
 export function Shop({ componentId, packs }: Props) {
   const categoryId = useCategoryId();
   const { data: ownedCount = 0 } = useUserPacksCount(categoryId);
+  const [buttonsHeight, setButtonsHeight] = useState(0);
   return (
     <Animated.View style={[styles.shop, growIn(250, 250)]}>
       <View style={styles.header}>
@@ -31,7 +33,12 @@ export function Shop({ componentId, packs }: Props) {
         </TranslatedText>
         {ownedCount > 0 && <OwnedPacksButton />}
       </View>
-      <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: buttonsHeight }}
+      >
         {packs.map((pack) => (
           <PackStoreItem key={pack.id} pack={pack} onPress={() => viewStorePack(pack.id, pack)} />
         ))}
@@ -46,7 +53,7 @@ export function Shop({ componentId, packs }: Props) {
         style={styles.physical}
         textStyle={styles.physicalText}
       />
-      <FloatingShortcutButtons componentId={componentId} />
+      <FloatingShortcutButtons componentId={componentId} onHeight={setButtonsHeight} />
     </Animated.View>
   );
 }

@@ -86,7 +86,7 @@ function FilledSlot({ entry: { card, isFlex, roleId }, roleName, width, onPress 
         reverse
         style={styles.notches}
       />
-      {level > 1 && levelBonus !== 0 && (
+      {level > 1 && levelBonus > 0 && (
         <View style={styles.bonus}>
           <PrintedText style={styles.bonusText}>{`+${wholePercent(levelBonus)}%`}</PrintedText>
         </View>

@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     minHeight: 48,
+    paddingVertical: space.xs,
     paddingHorizontal: space.page,
     backgroundColor: colors.darkerPurple,
   },

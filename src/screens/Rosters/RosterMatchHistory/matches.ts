@@ -35,6 +35,6 @@ export function pvpSummary(game: GameBreakdown, userId: number): MatchSummary {
     title: opponent.username,
     subtitle: opponent.roster.name,
     isWon: isWonBy(userId, game),
-    picture: opponent.avatar ? imageSource(opponent.avatar, true) : undefined,
+    picture: opponent.avatar ? imageSource(opponent.avatar) : undefined,
   };
 }

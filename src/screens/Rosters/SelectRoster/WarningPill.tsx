@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Stands beside a roster's name. */
+/** Stands under a roster's name. */
 export const WarningPill = ({ label, translationKey }: { label: string; translationKey: string }) => (
   <View style={styles.pill}>
     <PlatformImage source={infoIcon} contentFit="contain" tintColor={colors.white} style={styles.icon} />

@@ -52,8 +52,8 @@ export function RosterPlayerRow({ entry, onPress }: Props) {
           OVR RANGE
         </TranslatedText>
         <Text style={styles.figure}>{`${minRating}-${maxRating}`}</Text>
-        <TranslatedText translationKey="rosters_salary" style={[texts.label, styles.salary]}>
-          SALARY
+        <TranslatedText translationKey="label_salary" style={[texts.label, styles.salary]}>
+          Salary
         </TranslatedText>
         <Text style={styles.figure}>{salaryText(player.maxSalary)}</Text>
       </View>

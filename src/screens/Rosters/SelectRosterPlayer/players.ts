@@ -47,31 +47,31 @@ export const PLAYER_SORT_OPTIONS = [
   {
     id: 'name',
     label: 'Name',
-    translationKey: 'rosters_sortByName',
+    translationKey: 'label_name',
     compare: byText(({ player }) => player.handle.toLowerCase()),
   },
   {
     id: 'rating',
     label: 'Rating',
-    translationKey: 'rosters_sortByRating',
+    translationKey: 'label_rating',
     compare: byFigure(({ maxRating }) => maxRating),
   },
   {
     id: 'salary',
     label: 'Salary',
-    translationKey: 'rosters_sortBySalary',
+    translationKey: 'label_salary',
     compare: byFigure(({ player }) => player.maxSalary),
   },
   {
     id: 'country',
     label: 'Country',
-    translationKey: 'rosters_sortByCountry',
+    translationKey: 'label_country',
     compare: byText(({ player }) => player.country),
   },
   {
     id: 'team',
     label: 'Team',
-    translationKey: 'rosters_sortByTeam',
+    translationKey: 'label_team',
     compare: byText(({ team }) => team?.shortName),
   },
 ] as const;

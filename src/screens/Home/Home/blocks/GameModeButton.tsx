@@ -31,12 +31,16 @@ export function GameModeButton({ title, subtitle, gradient, onPress, picture, ch
       <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.ground} />
       {picture}
       <View style={[styles.words, picture ? styles.besidePicture : undefined]}>
-        <TranslatedText translationKey={title.key} style={[styles.title, { fontSize: width / 26 }]}>
+        <TranslatedText
+          translationKey={title.key}
+          numberOfLines={2}
+          style={[styles.title, { fontSize: width / 26 }]}
+        >
           {title.text}
         </TranslatedText>
         <TranslatedText
           translationKey={subtitle.key}
-          numberOfLines={picture ? 3 : 1}
+          numberOfLines={3}
           style={[styles.subtitle, { fontSize: width / 36 }]}
         >
           {subtitle.text}

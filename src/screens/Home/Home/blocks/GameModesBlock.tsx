@@ -17,7 +17,7 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { GameModeButton } from './GameModeButton';
 
-const TEAMS = [team1, team2, team3, team4, team5, team6, team7, team8];
+const TEAMS = { team1, team2, team3, team4, team5, team6, team7, team8 };
 
 /** The ways into the card game. */
 export function GameModesBlock() {
@@ -40,8 +40,8 @@ export function GameModesBlock() {
           onPress={openPveModal}
         >
           <View style={styles.logos}>
-            {TEAMS.map((team) => (
-              <PlatformImage key={team} source={team} contentFit="contain" style={logo} />
+            {Object.entries(TEAMS).map(([name, source]) => (
+              <PlatformImage key={name} source={source} contentFit="contain" style={logo} />
             ))}
           </View>
         </GameModeButton>

@@ -18,7 +18,7 @@ interface Props {
   componentId: string;
   user: OwnUser;
   entry: LeaderboardListEntry;
-  /** Absent while they are being read. */
+  /** Absent until they have been read. */
   counts?: { followers: number; following: number };
 }
 

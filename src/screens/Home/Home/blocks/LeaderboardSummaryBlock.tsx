@@ -11,13 +11,14 @@ export function LeaderboardSummaryBlock({ componentId }: { componentId: string }
 
 function Summary({ componentId, user }: { componentId: string; user: OwnUser }) {
   const categoryId = useCategoryId();
-  const following = useAppSelector(({ screens }) => screens.nav.Search.following?.length ?? 0);
-  const followers = useAppSelector(({ screens }) => screens.nav.Search.followers?.length ?? 0);
-  const isCounted = useAppSelector(({ screens }) => screens.nav.Search.loading === 0);
+  const following = useAppSelector(({ screens }) => screens.nav.Search.following?.length);
+  const followers = useAppSelector(({ screens }) => screens.nav.Search.followers?.length);
+  const isLoading = useAppSelector(({ screens }) => screens.nav.Search.loading > 0);
   const { data: rows } = useUserLeaderboard(categoryId, user.id);
 
   const entry = rows?.find((row) => row.user.id === user.id);
   if (!entry) return null;
+  const isCounted = !isLoading && following !== undefined && followers !== undefined;
   return (
     <LeaderboardSummary
       componentId={componentId}

@@ -11,6 +11,7 @@ export function QuestBlock() {
   const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { data: quest } = useNextAchievement({ categoryId, userId });
+  const isCollecting = useAppSelector(({ screens }) => screens.achievements.Home.loading > 0);
   useQuestRounds();
   if (!quest) return null;
 
@@ -21,7 +22,11 @@ export function QuestBlock() {
   const claim = () => achievementOverlay({ achievement: quest });
   return (
     <PageSection title="Quests" titleTranslationKey="label_activeQuest" onPress={goToAchievements}>
-      <QuestBlockItem item={quest} handlePress={quest.progress.claimAvailable ? claim : goToAchievements} />
+      <QuestBlockItem
+        item={quest}
+        isCollecting={isCollecting}
+        handlePress={quest.progress.claimAvailable ? claim : goToAchievements}
+      />
     </PageSection>
   );
 }

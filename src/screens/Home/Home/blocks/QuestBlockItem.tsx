@@ -13,15 +13,18 @@ import { t } from '@/translations/t';
 
 interface Props {
   item: Achievement;
+  /** A reward is on its way, and isn't offered again. */
+  isCollecting: boolean;
   /** Opens the reward when it waits, else the quests. */
   handlePress: () => void;
 }
 
-export function QuestBlockItem({ item: { title, progress }, handlePress }: Props) {
+export function QuestBlockItem({ item: { title, progress }, isCollecting, handlePress }: Props) {
   const { min, max, claimAvailable } = progress;
   const percentage = Math.floor((min / max) * 100) || 0;
   return (
     <DebouncedButton
+      busy={claimAvailable && isCollecting}
       accessibilityLabel={
         claimAvailable ? `${t('button_claim', 'CLAIM')} ${title}` : `${title}, ${percentage}%`
       }

@@ -35,10 +35,14 @@ export function EventAction({ type, pack }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // On a small phone a long word or price takes a second line.
   offer: {
+    maxWidth: '100%',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: space.xs,
+    justifyContent: 'center',
+    columnGap: space.xs,
     paddingRight: space.s,
     borderRadius: corner.round,
     backgroundColor: colors.lightestPurple,

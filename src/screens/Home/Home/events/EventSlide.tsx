@@ -23,7 +23,7 @@ export function EventSlide({ title, picture, onPress, badge, children }: Props) 
     <DebouncedButton accessibilityLabel={title} onPress={onPress}>
       <Panel style={styles.slide}>
         <View style={styles.picture}>{picture}</View>
-        <View style={[styles.words, { flexBasis: 108 * useLetterScale() }]}>
+        <View style={[styles.words, { flexBasis: 114 * useLetterScale() }]}>
           {badge}
           <Text numberOfLines={1} style={styles.title}>
             {title}
