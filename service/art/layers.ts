@@ -1,4 +1,5 @@
 import type { Treatment } from '@/data/records';
+import { UNUSED_RELIC } from '../world/catalogue/designs';
 import { isRendered } from '../world/catalogue/seasons';
 import { isRelic } from '../world/relics';
 import type { World } from '../world/World';
@@ -74,7 +75,8 @@ export function treatmentArt({ catalogue }: World, id: number, role: string): Dr
   const hasItem = template !== undefined && isRelic(template);
   if (role === 'backBorder' && treatment.variation.startsWith('blast')) return portraitRing(look);
   if (role === 'border' || role === 'backBorder') {
-    const plate = role === 'border' && hasItem ? PLATE : '';
+    const isUsed = hasItem && treatment.designation !== UNUSED_RELIC;
+    const plate = role === 'border' && isUsed ? PLATE : '';
     return { ...size, body: `${frame(look, 402, 670, MOUNTED.includes(treatment.variation))}${plate}` };
   }
   const shape = role === 'backBackground' && backShape(treatment, isPlayer);

@@ -7,11 +7,9 @@ const WIDTHS: Record<string, number> = Object.fromEntries(
     .map((entry) => [entry.charAt(0), Number(entry.slice(1))]),
 );
 
-const escaped = (text: string) =>
-  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
-
 /** A text that comes from outside, made safe to stand inside a drawing. */
-export { escaped as escapeText };
+export const escapeText = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 
 function titleWidth(text: string, size: number) {
   let hundredths = 0;
@@ -39,5 +37,5 @@ export function line(
   text: string,
   { x, y, size, colour = '#fff', anchor = 'start', face = 'title', spacing = 0, opacity = 1 }: Line,
 ) {
-  return `<text x="${x}" y="${y}" text-anchor="${anchor}" ${FACE[face]} font-size="${size.toFixed(1)}" letter-spacing="${spacing}" fill="${colour}" fill-opacity="${opacity}">${escaped(text)}</text>`;
+  return `<text x="${x}" y="${y}" text-anchor="${anchor}" ${FACE[face]} font-size="${size.toFixed(1)}" letter-spacing="${spacing}" fill="${colour}" fill-opacity="${opacity}">${escapeText(text)}</text>`;
 }

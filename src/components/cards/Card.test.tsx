@@ -79,7 +79,7 @@ test('a view that a list hands on and back forgets how it failed', () => {
   expect(shown()).toEqual(['/one.png']);
 });
 
-test('so does one without an address', () => {
+test('a card whose picture has no address is its name', () => {
   const cardTemplate = aTemplate('team', 'newest', { images: undefined });
   draw({ card: { cardTemplate } });
   expect(texts()).toEqual([cardTemplate.team?.name]);
@@ -185,6 +185,20 @@ test.each([
   });
   screen.rerender(tile({ card: other, thumbnail: false, imageSize: 'large' }));
   expect(shown()).toEqual(['/other.png']);
+});
+
+test('a large card keeps its picture when its page can’t be had', () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const card = aCard(aTemplate('player', 'newest', { models: undefined }), { images: { ...images, svg } });
+  draw({ card, thumbnail: false });
+  const { onError, onLoadEnd } = screen.UNSAFE_getByType(WebPage).props;
+  act(() => {
+    onError(new Error('No connection'));
+    onLoadEnd();
+  });
+  act(() => jest.advanceTimersByTime(3000));
+  expect(shown()).toContain('/402.png');
 });
 
 test('without a template nothing is drawn', () => {

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import type { Sticker } from '@/data/records';
 import { type PickableStickerTemplate, StickerFace } from './StickerFace';
 import type { Marks } from './tile/TileMarks';
@@ -18,9 +17,6 @@ interface Props extends Marks {
   /** Chosen among others. */
   selected?: boolean;
   handlePress?: () => void;
-  /** Lists that show cards and stickers alike hand these on too. They change nothing. */
-  ownedIds?: readonly number[];
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A sticker's tile. */

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { ListSource } from '@/components/ui/PagedList';
+import { onServiceReturn } from '@/network/serviceReturn';
 import { useAppDispatch, useAppSelector } from '../store';
 import type { SliceList } from './pagedList';
 
@@ -19,6 +20,13 @@ export function useSliceList<Item>(list: SliceList<Item>): ListSource<Item> {
 export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
   const dispatch = useAppDispatch();
   const { items, hasMore, asked, failed } = useAppSelector(read);
+
+  // What failed is asked for again when the service is back, as queries are.
+  useEffect(() => {
+    if (!failed) return;
+    return onServiceReturn(() => dispatch(failed === 'more' ? loadMore() : load()));
+  }, [dispatch, failed, load, loadMore]);
+
   return {
     items,
     hasMore,

@@ -1,5 +1,3 @@
-/** What other sections use of this one: the own account's requests, and whom the user follows. */
-export { updateUserAvatar } from './LeftDrawer/avatar';
+/** What other sections use of this one: whether the user gets push messages, and whom they follow. */
 export { setNotifications } from './LeftDrawer/push';
-export { getReferralsUser } from './LeftDrawer/slice';
 export { fetchFollowing } from './Search/slice';

@@ -122,6 +122,17 @@ test('what isn’t known is left out: country, followers, mint', () => {
   expect(words(streamer)).toBe('NAME HANDLE');
 });
 
+test('the ground of an event’s card fills the whole card', () => {
+  const template = aTemplate('player', 'full_2019_both');
+  const groundOf = (designation: string) => {
+    const treatment = { ...template.treatment, designation };
+    render(<LayeredCardFace card={{ cardTemplate: { ...template, treatment } }} width={300} />);
+    return screen.UNSAFE_getAllByType(PlatformImage)[0]?.props.style;
+  };
+  expect(groundOf('Event')).toMatchObject({ left: '0%', width: '100%' });
+  expect(groundOf('Player')).toMatchObject({ left: '6%', width: '88%' });
+});
+
 test('a portrait made for the card’s treatment comes before the general one', () => {
   const template = aTemplate('player', 'full');
   const owner = { id: 1, parentType: 'player', parentId: 1 };

@@ -4,7 +4,7 @@ import type { ShownCard } from '../types';
 import { FinishedPicture } from './FinishedPicture';
 import { KnownPicture } from './KnownPicture';
 import { NamedFace } from './NamedFace';
-import { OVER_FRAME, WaitingFrame } from './TileFrame';
+import { overFrame, WaitingFrame } from './TileFrame';
 import { usePictureState } from './usePictureState';
 
 interface Props {
@@ -24,13 +24,14 @@ interface Props {
 export function CardBitmap({ card, address, width, height, isFaint, hasStandIn, children = [] }: Props) {
   const { isThere, hasFailed, ...events } = usePictureState(address, children.length > 0);
   const style = isFaint && styles.faint;
+  const place = overFrame(width);
   return hasFailed ? (
     <NamedFace card={card} width={width} height={height} style={style} />
   ) : (
     <WaitingFrame template={card.cardTemplate} width={width} height={height} style={style}>
       {hasStandIn && <KnownPicture key={address} card={card} width={width} height={height} />}
-      <FinishedPicture address={address} width={width} height={height} style={OVER_FRAME} {...events} />
-      {isThere && children.length > 0 && <View style={[OVER_FRAME, { width, height }]}>{children}</View>}
+      <FinishedPicture address={address} width={width} height={height} style={place} {...events} />
+      {isThere && children.length > 0 && <View style={[place, { width, height }]}>{children}</View>}
     </WaitingFrame>
   );
 }

@@ -5,7 +5,6 @@ import { WebPage } from '@/platform/WebPage';
 import { TierGlow } from '../TierGlow';
 import type { ShownCard } from '../types';
 import { cardPageAddress } from './cardPageAddress';
-import { NamedFace } from './NamedFace';
 import { PageCover } from './PageCover';
 
 interface Props {
@@ -43,7 +42,8 @@ export function CardPage({ card, svg, width, height }: Props) {
       )}
       <PageCover
         card={card}
-        isLoading={isLoading}
+        // Without the page the picture stays.
+        isLoading={isLoading || hasFailed}
         width={width}
         height={height}
         onOpen={() => setIsOpen(true)}
@@ -53,7 +53,6 @@ export function CardPage({ card, svg, width, height }: Props) {
         pointerEvents={hasModel ? 'auto' : 'none'}
         style={[styles.box, hasModel ? { width: 1.2 * width, height: 1.5 * height } : { width, height }]}
       >
-        {hasFailed && <NamedFace card={card} width={width} height={height} />}
         <WebPage
           key={svg}
           url={cardPageAddress(card)}
@@ -76,5 +75,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   page: { width: '100%', height: '100%', borderRadius: 12, overflow: 'hidden' },
   model: { width: '100%', height: '100%', overflow: 'hidden' },
-  gone: { position: 'absolute', opacity: 0 },
+  gone: { opacity: 0 },
 });

@@ -5,7 +5,7 @@ import { isOldSeason } from '../seasons';
 import type { PictureSize, ShownCard } from '../types';
 import { FinishedPicture } from './FinishedPicture';
 import { LateSpinner } from './LateSpinner';
-import { OVER_FRAME } from './TileFrame';
+import { overFrame } from './TileFrame';
 import { hasBeenSeen } from './usePictureState';
 
 const SIZES: PictureSize[] = ['large', 'medium', 'small'];
@@ -42,7 +42,7 @@ export function KnownPicture({ card, width, height }: Props) {
       address={address}
       width={width}
       height={height}
-      style={OVER_FRAME}
+      style={overFrame(width)}
       onLoad={nothing}
       onError={nothing}
     />

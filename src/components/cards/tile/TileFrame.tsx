@@ -20,23 +20,29 @@ export function TileFrame({ template, width, height, style, children }: Props) {
   return <View style={[styles.frame, { width, height, borderColor, borderRadius }, style]}>{children}</View>;
 }
 
-/** A picture leaves this much of its edge clear, where nothing must look out from under it. */
-const INSET = 2;
+/** A picture leaves a hundredth of its width clear at its edge, where nothing must look out from under it. */
+const insetOf = (width: number) => Math.max(2, 0.012 * width);
 
-/** Where a picture of the tile's size lies in `WaitingFrame`. */
-export const OVER_FRAME = { position: 'absolute', left: -INSET - 1, top: -INSET - 1 } as const;
+/** Where a picture as wide as the tile lies in `WaitingFrame`. */
+export function overFrame(width: number) {
+  const edge = -insetOf(width) - 1;
+  return { position: 'absolute', left: edge, top: edge } as const;
+}
 
 /** The same around a picture that is on its way, which hides it once it has come. */
-export const WaitingFrame = ({ width, height, style, ...frame }: Props) => (
-  <TileFrame
-    {...frame}
-    width={width - 2 * INSET}
-    height={height - 2 * INSET}
-    style={[styles.waiting, style]}
-  />
-);
+export function WaitingFrame({ width, height, style, ...frame }: Props) {
+  const margin = insetOf(width);
+  return (
+    <TileFrame
+      {...frame}
+      width={width - 2 * margin}
+      height={height - 2 * margin}
+      style={[styles.waiting, { margin }, style]}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   frame: { borderWidth: 1, backgroundColor: colors.darkerPurple },
-  waiting: { margin: INSET, alignItems: 'center', justifyContent: 'center' },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
 });

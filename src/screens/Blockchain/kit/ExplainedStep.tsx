@@ -62,7 +62,6 @@ export function ExplainedStep({
           label="Cancel"
           translationKey="button_cancel"
           onPress={close}
-          style={styles.cancel}
           textStyle={styles.capitals}
         />
         <PillButton
@@ -88,7 +87,6 @@ const styles = StyleSheet.create({
   price: { alignItems: 'center', gap: space.xs },
   coin: { width: 16, height: 16, marginRight: space.xs },
   footer: { flexDirection: 'row', gap: space.s, paddingTop: space.s, paddingHorizontal: space.page },
-  cancel: { flex: 1 },
   capitals: { textTransform: 'uppercase' },
-  confirm: { flex: 2 },
+  confirm: { flex: 1 },
 });

@@ -39,7 +39,11 @@ export const changePassword = ({ oldPassword, newPassword, unanswered = [], ...f
       return addNotification({
         type: 'success',
         title: t('notification_changedPasswordSuccessfully', 'Changed password successfully!'),
-        subtitle: t('notification_updatedPassword', 'You have successfully updated your password.'),
+        // The key's name is a slip, but the translations have it.
+        subtitle: t(
+          'notification_youHaveSuccessfullyUpdatedAvatar',
+          'You have successfully updated your password.',
+        ),
       });
     },
     onError: ({ response }) => {

@@ -36,6 +36,12 @@ test('a new avatar is sent and shown', async () => {
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
 });
 
+test('a new avatar is taken though the app has slept until its token was over', async () => {
+  await connection.dev('expire-sessions', { user: 'collector' });
+  store.dispatch(updateUserAvatar(user(), PICTURE));
+  await waitFor(() => expect(notices()).toEqual(['success']));
+});
+
 test.each([
   ['refused', async () => Response.json({ success: false, error: 'Too large' })],
   ['lost', () => Promise.reject(new TypeError('Network request failed'))],

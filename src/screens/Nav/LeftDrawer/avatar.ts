@@ -14,11 +14,9 @@ import { setUploading } from './slice';
 
 const extensionOf = (fileName = '') => /\.\w+$/.exec(fileName)?.[0] ?? '';
 
-async function upload(
-  user: Pick<OwnUser, 'id'>,
-  picture: Picture,
-  jwt: string | undefined,
-): Promise<boolean> {
+async function upload(user: Pick<OwnUser, 'id'>, picture: Picture): Promise<boolean> {
+  // Renewed if it is due: no middleware looks after this request.
+  const jwt = await queryClient.fetchQuery(jwtQuery);
   const form = new FormData();
   addPicture(form, 'avatar', picture, `${user.id}${extensionOf(picture.fileName)}`);
   const response = await transport.fetch(`${API_UPLOAD_URL}user/avatar`, {
@@ -34,9 +32,9 @@ async function upload(
 /** Sends a new avatar and tells how it went. */
 export const updateUserAvatar =
   (user: Pick<OwnUser, 'id'>, picture: Picture): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(setUploading(true));
-    const isTaken = await upload(user, picture, getState().auth.jwt).catch((error) => {
+    const isTaken = await upload(user, picture).catch((error) => {
       logError('The avatar was not sent', error);
       return false;
     });

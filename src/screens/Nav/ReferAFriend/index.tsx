@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { flagOf } from '@/components/cards/faces/flag';
 import { Avatar } from '@/components/shell/Avatar';
-import { imageSource } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { Panel } from '@/components/ui/Panel';
@@ -35,7 +35,12 @@ export default function ReferAFriend({
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>
-      <TranslatedText translationKey="label_shreYourReferralCode" role="heading" style={styles.heading}>
+      <TranslatedText
+        translationKey="label_shreYourReferralCode"
+        role="heading"
+        multiline
+        style={styles.heading}
+      >
         SHARE YOUR REFERRAL CODE
       </TranslatedText>
       <View style={styles.code}>
@@ -70,12 +75,8 @@ export default function ReferAFriend({
       {referralLoading && <Loader size={20} />}
       {referralsData.referrals.length > 0 ? (
         <Referrals {...referralsData} />
-      ) : error && !referralLoading ? (
-        <LoadFailure onRetry={getReferralsUser} />
       ) : (
-        <TranslatedText translationKey="label_noReferredUsersYet" multiline style={styles.nobody}>
-          You have not referred any users yet.
-        </TranslatedText>
+        !referralLoading && <NoReferrals hasFailed={Boolean(error)} onRetry={getReferralsUser} />
       )}
     </ScrollView>
   );
@@ -88,6 +89,15 @@ const Note = ({ textKey, text }: { textKey?: string; text: string }) => (
     </TranslatedText>
   </Panel>
 );
+
+const NoReferrals = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) =>
+  hasFailed ? (
+    <LoadFailure onRetry={onRetry} />
+  ) : (
+    <TranslatedText translationKey="label_noReferredUsersYet" multiline style={styles.nobody}>
+      You have not referred any users yet.
+    </TranslatedText>
+  );
 
 function Referrals({ referrals, total, recruiterCoins }: ReferralsSummary) {
   return (
@@ -107,12 +117,7 @@ function Referrals({ referrals, total, recruiterCoins }: ReferralsSummary) {
       {referrals.map(({ username, avatar, country }) => (
         <View key={username} style={styles.referral}>
           <Avatar path={avatar} size={40} />
-          {country && (
-            <PlatformImage
-              source={imageSource(`/assets/flags/${country.toLowerCase()}.png`)}
-              style={styles.flag}
-            />
-          )}
+          {country && <PlatformImage source={flagOf(country)} style={styles.flag} />}
           <Text numberOfLines={1} style={styles.name}>
             {username}
           </Text>

@@ -1,7 +1,7 @@
 import { colors } from '@/theme/colors';
 import { fontWeightBlack, fontWeightExtraBold } from '@/theme/fonts';
 import { ACROSS, fromLeft, fromRight, overFace, shadow } from '../textStyles';
-import { box, WHOLE } from './blocks';
+import { box, picture, WHOLE } from './blocks';
 import { Details2019 } from './Details2019';
 import { type LayeredDesign, places } from './family';
 import { NameAndHandle } from './NameAndHandle';
@@ -12,6 +12,8 @@ const INSET = box(6, 3.5, 88, 88);
 const FILM = box(6, 3.5, 88, 93);
 const SIGNATURE = box(3.5, 2, 93, 96, { zIndex: 10 });
 const black = fontWeightBlack();
+
+const ground = picture(({ art }) => art.treatment('background'));
 
 /** The handle large across the foot, the mint and the season across the head. */
 const full = (handleSize: number, mintTop: `${number}%`) =>
@@ -92,6 +94,9 @@ export const players2019: Record<string, LayeredDesign> = {
   },
   full_2019_both: {
     blocks: {
+      // An event's ground is made for the whole card.
+      background: (content, place) =>
+        ground(content, content.template.treatment.designation === 'Event' ? WHOLE : place),
       portrait: (content) => <Portrait2019 content={content} opening="card" />,
       details: (content) => <Details2019 content={content} arrangement="row" icon="middle" />,
     },
