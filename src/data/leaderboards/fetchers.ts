@@ -1,14 +1,21 @@
 import { fetchData } from '../fetchData';
+import { formatSeasonsParam } from '../format/seasons';
 import type { GameLeaderboardEntry, LeaderboardListEntry } from '../records';
 import { recordsOf } from '../recordsOf';
 
 interface LeaderboardQuery {
   /** Only holders of physical collections. */
   physical?: boolean;
+  /** Absent: of all seasons. */
+  season?: string | number;
 }
 
-const fetchEntries = async (jwt: string, path: string, query?: LeaderboardQuery) =>
-  recordsOf(await fetchData<LeaderboardListEntry[]>(jwt, `leaderboards/${path}`, { query: { ...query } }));
+const fetchEntries = async (jwt: string, path: string, { physical, season }: LeaderboardQuery = {}) =>
+  recordsOf(
+    await fetchData<LeaderboardListEntry[]>(jwt, `leaderboards/${path}`, {
+      query: { physical, season: formatSeasonsParam(season) },
+    }),
+  );
 
 export const fetchLeaderbord = (jwt: string, categoryId: number, query?: LeaderboardQuery) =>
   fetchEntries(jwt, `categories/${categoryId}`, query);

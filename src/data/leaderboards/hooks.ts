@@ -26,9 +26,10 @@ export const userLeaderboardRead = (
   categoryId: number | undefined,
   userId: number,
   physical = false,
+  season?: string | number,
 ): CachedRead<LeaderboardListEntry[]> => [
-  leaderboardKey(categoryId ?? 1, userId, physical),
-  (jwt) => fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical }),
+  leaderboardKey(categoryId ?? 1, userId, physical, season),
+  (jwt) => fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical, season }),
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 

@@ -1,11 +1,9 @@
 import { BottomSheet } from '@/components/ui/BottomSheet';
-import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useSticker } from '@/data/queryHooks';
+import { useAppDispatch } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import { delistMarketItem } from '@/screens/Market/shared';
-import { t } from '@/translations/t';
+import { useOwnSticker } from '../useOwnSticker';
 import { ActionList } from './ActionList';
 import { marketActions } from './marketActions';
 
@@ -18,23 +16,16 @@ interface Props {
 /** All that can be done with one of the user's stickers. */
 export function StickerActionPanel({ componentId, ...place }: Props) {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ auth }) => Number(auth.user?.id));
-  const { data, error, isLoading, refetch } = useSticker({ userId, ...place });
+  const sticker = useOwnSticker(place);
   const close = () => dismissOverlay(componentId);
   return (
-    <BottomSheet title={data?.stickerTemplate.title} onClose={close}>
-      <LoadedContent
-        data={data}
-        error={error}
-        isLoading={isLoading}
-        onRetry={refetch}
-        empty={<EmptyMessage message={t('label_stickerGone', 'You no longer have this sticker.')} />}
-      >
-        {(sticker) => (
+    <BottomSheet title={sticker.data?.stickerTemplate.title} onClose={close}>
+      <LoadedContent {...sticker}>
+        {(known) => (
           <ActionList
             actions={marketActions({
-              item: sticker,
-              sold: { sticker },
+              item: known,
+              sold: { sticker: known },
               close,
               delist: (marketId) => dispatch(delistMarketItem(marketId)),
             })}

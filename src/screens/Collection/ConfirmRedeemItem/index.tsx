@@ -3,6 +3,7 @@ import { createRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { CardTemplate } from '@/data/records';
 import { dismissAllModals, dismissOverlay } from '@/navigation/navigator';
@@ -36,6 +37,7 @@ export default function ConfirmRedeemItem({
   const [refs] = useState(createRefs);
   const needsAddress = isSentByPost(card.cardTemplate);
   const { missing, address } = readAddress(form);
+  const isOpen = useIsOpen();
 
   const close = () => dismissOverlay(componentId);
   const confirm = () => {
@@ -46,6 +48,8 @@ export default function ConfirmRedeemItem({
       return;
     }
     const onSuccess = () => {
+      // Whoever has gone on by then stays there.
+      if (!isOpen()) return;
       close();
       dismissAllModals();
     };

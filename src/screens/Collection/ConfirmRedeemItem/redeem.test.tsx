@@ -43,6 +43,16 @@ test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice:
   await waitFor(() => expect(page() !== null).toBe(!isRedeemed));
 });
 
+test('who has left the question before the answer comes stays where they are', async () => {
+  const { connection, notices } = await openDialog({ isSentByPost: false });
+  await connection.dev('fault', { path: 'cards/redeem/*', kind: 'slow', seconds: 0.3, times: 1 });
+  await press('CONFIRM');
+  await press('CANCEL');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
+  await settle(() => undefined);
+  expect(screen.getByText('Market Listings')).toBeTruthy();
+});
+
 test("an address goes out once it is whole and the user's own", async () => {
   const { card, sent } = await openDialog({ isSentByPost: true });
   const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);

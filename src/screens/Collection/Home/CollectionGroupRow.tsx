@@ -62,7 +62,8 @@ const styles = StyleSheet.create({
   partnersRow: { borderColor: colors.inactive, backgroundColor: colors.lighterPurple },
   ground: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '115%', opacity: 0.25 },
   icon: { width: 32, height: 32 },
-  words: { flex: 1 },
+  // A line that is written from right to left stays below the name.
+  words: { flex: 1, alignItems: 'flex-start' },
   name: { ...texts.figure, textTransform: 'uppercase' },
   progress: { ...texts.note, ...fontWeightRegular(), textTransform: 'uppercase' },
   chevron: { width: 16, height: 16, tintColor: colors.inactive },

@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
 import { figuresOf } from '@/components/leaderboards/figures';
 import { LeaderboardPage } from '@/components/leaderboards/LeaderboardPage';
 import { LeaderboardRow } from '@/components/leaderboards/LeaderboardRow';
 import { useSliceList } from '@/core/slices/useSliceList';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import type { LeaderboardListEntry } from '@/data/records';
-import { currentBoard, fetchPhysicalUserLeaderboard, physicalLeaderboard, readBoard } from './slice';
+import { currentBoard, physicalLeaderboard } from './slice';
+import { usePhysicalStanding } from './usePhysicalStanding';
 
 /** Who holds the most of the physical collections. */
 export default function PhysicalLeaderboard() {
@@ -14,17 +14,11 @@ export default function PhysicalLeaderboard() {
 }
 
 function Board() {
-  const dispatch = useAppDispatch();
   const entries = useSliceList(physicalLeaderboard);
-  const { own } = useAppSelector(readBoard);
-
-  useEffect(() => {
-    dispatch(fetchPhysicalUserLeaderboard());
-  }, [dispatch]);
-
+  const { own, refetch } = usePhysicalStanding();
   const reload = () => {
     entries.reload();
-    dispatch(fetchPhysicalUserLeaderboard());
+    void refetch();
   };
   return <LeaderboardPage {...entries} reload={reload} own={own && renderRow(own)} renderRow={renderRow} />;
 }

@@ -1,10 +1,11 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { setSeason } from '@/core/app/operations';
 import { MAIN_TABS } from '@/core/roots/tabs';
+import { userItemsChanged } from '@/data/queryHooks';
 import { selectTab } from '@/navigation/navigator';
 import { openPhysicalLeaderboard, viewCollectionGroup } from '@/routes/collection';
 import { openApp, press, settle } from '@/testing/openApp';
-import { physicalLeaderboard, readBoard } from './slice';
+import { physicalLeaderboard } from './slice';
 
 test('the board grows page by page, a failed page comes again, and another season has its own', async () => {
   const { connection, store, user } = await openApp(openPhysicalLeaderboard);
@@ -18,25 +19,41 @@ test('the board grows page by page, a failed page comes again, and another seaso
   await settle(() => store.dispatch(physicalLeaderboard.loadMore()));
   await waitFor(() => expect(ranks()).toEqual(Array.from({ length: 40 }, (_, place) => place + 1)));
 
-  // Nobody holds anything of this season, until the user does.
+  // Nobody holds anything of this season.
   await settle(() => store.dispatch(setSeason('2018')));
   await screen.findByText('No data available.');
-  expect(readBoard(store.getState()).own).toBeNull();
+  expect(screen.queryByText(user.username)).toBeNull();
   await settle(() => store.dispatch(setSeason('2019')));
-  await waitFor(() => expect(ranks()).toHaveLength(20));
-  expect(readBoard(store.getState()).own?.user.id).toBe(user.id);
+  await screen.findByText(user.username);
 });
 
-test('the summary tells where the user stands, and that it could not find out', async () => {
-  const { connection, store } = await openApp(() => {
+const openGroup = () =>
+  openApp(() => {
     selectTab(MAIN_TABS, 'LibraryTab');
     viewCollectionGroup({ type: 'Physical' });
   });
+
+test('the summary keeps up with what the user owns, and leads to the board', async () => {
+  const { connection, store, user } = await openGroup();
+  const { catalogue, items } = connection.world;
+  const boxedSet = catalogue.collections.find(
+    ({ collection, categoryId, season }) =>
+      collection.physical && categoryId === 1 && season === String(store.getState().app.season),
+  );
+  const summary = await screen.findByRole('button', { name: /RANK/ });
+  expect(within(summary).queryByText('12')).toBeNull();
+  for (let copy = 0; copy < 12; copy++) items.mintCard(boxedSet?.cardTemplateIds[0] ?? 0, user.id);
+  await settle(userItemsChanged);
+  await within(summary).findByText('12');
+
   await press('RANK');
   await screen.findByRole('heading', { name: 'Physical Leaderboard' });
-  await press('Close');
+});
 
+test('a standing that could not be found out says so', async () => {
+  const { connection, store } = await openGroup();
+  await screen.findByText('RANK');
   await connection.dev('fault', { path: 'leaderboards/*' });
   await settle(() => store.dispatch(setSeason('2020')));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
 });

@@ -145,7 +145,8 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16, tintColor: colors.darkGreen },
   white: { color: colors.white },
   figures: { flexDirection: 'row', gap: space.s },
-  fact: { flex: 1, alignItems: 'flex-start', gap: space.xs },
+  // The longer the label, the wider the column.
+  fact: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-start', gap: space.xs },
   link: {
     alignSelf: 'flex-start',
     minWidth: 150,

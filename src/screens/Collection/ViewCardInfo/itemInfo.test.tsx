@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { userItemsChanged } from '@/data/queryHooks';
 import type { Card, CardHistoryEntry } from '@/data/records';
 import { viewCardDetails, viewSticker, viewStickerDetails } from '@/routes/collection';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -51,4 +52,21 @@ test('a sticker with its info; one that has been given away says so', async () =
 
   await settle(() => viewStickerDetails({ stickerId: -1, stickerTemplateId }));
   await screen.findByText('You no longer have this sticker.');
+});
+
+test('a sticker that came after its like had been read has not gone', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const { stickers, mintSticker } = connection.world.items;
+  const [first] = stickers.of(user.id);
+  if (!first) throw new Error('No sticker');
+  const { id, stickerTemplateId } = first;
+  await settle(() => viewSticker({ stickerId: id, stickerTemplateId }));
+  await press('Close');
+
+  const { id: stickerId } = mintSticker(stickerTemplateId, user.id);
+  await connection.dev('fault', { path: 'collections/*', kind: 'slow', seconds: 0.5, times: 1 });
+  userItemsChanged();
+  await settle(() => viewSticker({ stickerId, stickerTemplateId }));
+  expect(screen.queryByText('You no longer have this sticker.')).toBeNull();
+  await screen.findByRole('button', { name: 'Item Info' });
 });

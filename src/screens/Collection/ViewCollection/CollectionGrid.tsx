@@ -39,8 +39,17 @@ interface Props
 }
 
 /** All cards and stickers of a collection, those that the user lacks as well. */
-export function CollectionGrid({ userCollection, items, shape, trade, handleViewTemplate, ...list }: Props) {
-  const rows = items ? rowsOf(userCollection, items, trade) : list.failed ? [] : waitingRows(userCollection);
+export function CollectionGrid({
+  userCollection,
+  items,
+  shape,
+  trade,
+  // By itself, so that the rows don't depend on all that the list is given.
+  failed,
+  handleViewTemplate,
+  ...list
+}: Props) {
+  const rows = items ? rowsOf(userCollection, items, trade) : failed ? [] : waitingRows(userCollection);
   const chosen = new Set(trade?.chosen);
 
   const drawTile = (template: Template, width: number) => {
@@ -78,6 +87,7 @@ export function CollectionGrid({ userCollection, items, shape, trade, handleView
   return (
     <PagedList
       {...list}
+      failed={failed}
       testID="COLLECTION_GRID"
       items={rows}
       hasMore={false}

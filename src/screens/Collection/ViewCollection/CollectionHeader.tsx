@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
   header: { gap: space.m, paddingHorizontal: space.page, paddingBottom: space.l },
   banner: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  words: { flex: 1 },
+  // A line that is written from right to left stays below the name.
+  words: { flex: 1, alignItems: 'flex-start' },
   partnersName: { ...fontLegendBold(), color: colors.white, fontSize: 30, lineHeight: 36 },
   progress: { ...texts.note, textTransform: 'uppercase' },
 });

@@ -15,7 +15,7 @@ function card(id: number, subject = '././.', treatment = 'base'): CardTemplate {
   } as unknown as CardTemplate;
 }
 
-const sticker = (id: number, title: string) => ({ id, title }) as StickerTemplate;
+const sticker = (id: number, title?: string) => ({ id, title }) as StickerTemplate;
 
 const collection = (fields: Partial<Collection> = {}) =>
   ({ collection: { groupTreatments: true, ...fields } }) as UserCollection;
@@ -53,8 +53,8 @@ test('cards stand by team, handle and designation, by character code; stickers f
     card(6, 'b/./.'),
     card(7, 'b/ann/.'),
   ];
-  const stickers = [sticker(7, 'zeta'), sticker(90, 'Eta')];
-  expect(grid(cards, { stickers })).toEqual(['card: 5 4 3', 'card: 2 7 6', 'card: 1', 'sticker: 90 7']);
+  const stickers = [sticker(8), sticker(7, 'zeta'), sticker(90, 'Eta')];
+  expect(grid(cards, { stickers })).toEqual(['card: 5 4 3', 'card: 2 7 6', 'card: 1', 'sticker: 90 7 8']);
 });
 
 const GOLD_AND_BASE = [card(1, 'a/a/.', 'Gold'), ...[2, 3, 4, 5].map((id) => card(id))];

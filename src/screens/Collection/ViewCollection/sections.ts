@@ -40,11 +40,11 @@ export function buildTemplateSections(
   const treatments = new Set(cardTemplates.map(({ treatmentId }) => treatmentId));
   const templates = [
     ...sortByKeys(cardTemplates, ({ team, player, treatment }) => [
-      team?.name.toLowerCase(),
-      player?.handle.toLowerCase(),
+      team?.name?.toLowerCase(),
+      player?.handle?.toLowerCase(),
       treatment?.designation,
     ]),
-    ...sortByKeys(stickerTemplates, ({ title }) => [title.toLowerCase()]),
+    ...sortByKeys(stickerTemplates, ({ title }) => [title?.toLowerCase()]),
   ];
   if (treatments.size < 2 || !mayHaveSections(userCollection.collection)) {
     return { showSections: false, data: templates };

@@ -21,7 +21,7 @@ export function TemplateName({ template }: { template: Template }) {
           <EditionBadge edition={template.inCirculation} />
         </View>
       </View>
-      <Text style={styles.season}>{seasonOf(template.properties.season).name}</Text>
+      <Text style={styles.season}>{seasonOf(template.properties?.season)?.name}</Text>
       <Text role="heading" style={styles.title}>
         {template.title}
       </Text>

@@ -22,13 +22,13 @@ interface Props {
 
 /** Says at once how an item can be had; each way leads to its part of the page. */
 export function Ways({ packs, listings, onPressPacks, onPressMarket }: Props) {
-  const [cheapest] = listings ?? [];
+  const prices = listings?.map(({ price }) => price) ?? [];
   return (
     <View style={styles.row}>
-      {cheapest && (
+      {prices.length > 0 && (
         <Way
           icon={marketIcon}
-          text={`${t('label_priceFrom', 'From')} ${dollars(cheapest.price)}`}
+          text={`${t('label_priceFrom', 'From')} ${dollars(Math.min(...prices))}`}
           onPress={onPressMarket}
         />
       )}

@@ -65,7 +65,9 @@ test('a missing sticker is shown large, and asked for as one', async () => {
   const { connection } = await start();
   const [template] = connection.world.catalogue.stickerTemplates;
   if (!template) throw new Error('No sticker');
-  await settle(() => viewGhost({ type: 'sticker', templateId: template.id, template }));
+  // Some belong to no season.
+  const timeless = Object.assign({ ...template }, { properties: {} });
+  await settle(() => viewGhost({ type: 'sticker', templateId: template.id, template: timeless }));
   await screen.findByRole('button', { name: 'In packs' });
   const { width } = Dimensions.get('window');
   expect(screen.UNSAFE_getByType(StickerFace).props.width).toBe(width / 1.5);

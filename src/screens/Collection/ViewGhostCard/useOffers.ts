@@ -5,7 +5,7 @@ import { usePackTemplate } from '@/data/queryHooks';
 import type { ItemType } from '@/routes/collection';
 import { loadOffers, showOffers } from './slice';
 
-/** Where an item can be had: its market listings, the cheapest first, and the packs that may contain it. */
+/** Where an item can be had: its market listings and the packs that may contain it. */
 export function useOffers(type: ItemType, templateId: number) {
   const dispatch = useAppDispatch();
   useEffect(() => {

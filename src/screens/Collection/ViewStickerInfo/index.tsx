@@ -1,10 +1,7 @@
-import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { useAppSelector } from '@/core/store';
-import { useSticker } from '@/data/queryHooks';
 import type { Sticker } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
-import { t } from '@/translations/t';
+import { useOwnSticker } from '../useOwnSticker';
 import {
   InfoFigures,
   InfoNames,
@@ -21,20 +18,9 @@ export default function ViewStickerInfo({
   stickerId,
   stickerTemplateId,
 }: ShownScreenProps<'nuvra.collection.screens.ViewStickerInfo'>) {
-  const userId = useAppSelector(({ auth }) => Number(auth.user?.id));
-  const { data, error, isLoading, refetch } = useSticker({ userId, stickerId, stickerTemplateId });
-  if (isLoading) return <StickerInfoSkeleton />;
-  return (
-    <LoadedContent
-      data={data}
-      error={error}
-      isLoading={isLoading}
-      onRetry={refetch}
-      empty={<EmptyMessage message={t('label_stickerGone', 'You no longer have this sticker.')} />}
-    >
-      {(sticker) => <StickerInfo sticker={sticker} />}
-    </LoadedContent>
-  );
+  const sticker = useOwnSticker({ stickerId, stickerTemplateId });
+  if (sticker.isLoading) return <StickerInfoSkeleton />;
+  return <LoadedContent {...sticker}>{(known) => <StickerInfo sticker={known} />}</LoadedContent>;
 }
 
 function StickerInfo({ sticker }: { sticker: Sticker }) {

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
 import { openRedeemCard } from '@/routes/nav';
 import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 
 jest.mock('@/platform/QrScanner', () => {
@@ -92,6 +93,20 @@ test.each<[what: string, fault: object | undefined, notice: RegExp]>([
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
   expect(claims()).toHaveLength(1);
+});
+
+test('the answer to a request that was left says nothing about the next one', async () => {
+  const slow = { ...CLAIM, kind: 'slow', times: 1 };
+  const { connection, notices } = await openLink('BOX-RIVAL', { ...slow, seconds: 1 });
+  await press('SEND TRANSFER REQUEST');
+  await press('Close');
+  await settle(() => openRedeemCard('BOX-RIVAL'));
+  await connection.dev('fault', { ...slow, seconds: 2 });
+  skipCooldown();
+  await press('SEND TRANSFER REQUEST');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
+  expect(screen.getByRole('button', { name: 'SEND TRANSFER REQUEST' })).toBeDisabled();
+  await waitFor(() => expect(notices()).toHaveLength(2), { timeout: 5000 });
 });
 
 test('who leaves before the card is known claims nothing', async () => {

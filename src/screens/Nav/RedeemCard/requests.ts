@@ -95,18 +95,19 @@ export const redeemQRCode =
           return isDone && { ...answer, card: { ...card, isNewCardTemplate } };
         },
         onDone: (answer) => (then) => {
-          then(setSending(false));
           const isClaimed = answer.card.userId === userId;
           if (!isClaimed) then(requestSent());
           if (signal.aborted) return;
+          then(setSending(false));
           then(keep(answer));
           if (isClaimed) onClaimed();
           else onRequested();
         },
         failedTitle: 'Unable to redeem QR code',
         onFailed: () => {
+          if (signal.aborted) return;
           dispatch(setSending(false));
-          if (!signal.aborted) onError();
+          onError();
         },
       }),
     );

@@ -54,7 +54,7 @@ const history = (pane: Pane): BackTab => ({ label: 'HISTORY', icon: historyIcon,
 const certificate = (pane: Pane): BackTab => ({ label: 'CERTIFICATE', icon: certificateIcon, pane });
 
 /** Every back that a card can have. The first that suits a card is its own, so special ones stand before general ones. */
-export const CARD_BACKS: readonly CardBackDesign[] = [
+const CARD_BACKS: readonly CardBackDesign[] = [
   {
     name: 'OtherCategoryPlayerCardBack',
     suits: [{ isEsports: false, cardType: 'player' }],

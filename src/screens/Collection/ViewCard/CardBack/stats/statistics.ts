@@ -41,7 +41,7 @@ export function derivedScores(stats: Statistics): Score[] {
   ];
 }
 
-export interface StatGroup {
+interface StatGroup {
   title: string;
   rows: readonly { title: string; stat: string; suffix?: string }[];
 }
