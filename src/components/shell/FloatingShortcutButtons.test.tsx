@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { SET_CATEGORY } from '@/core/app/slice';
 import { NOTHING_READ } from '@/core/slices/pagedList';
-import { openSignedOut, press, shownScreen } from '@/testing/openApp';
+import { openApp, openSignedOut, press, shownScreen } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { FloatingShortcutButtons } from './FloatingShortcutButtons';
 
@@ -31,4 +32,15 @@ test('each button counts what waits for the user, and is gone while nothing does
   await press('Quests: 3');
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.achievements.Home'));
   expect(store.getState().screens.achievements.Home.activeTab).toBe(0);
+});
+
+test('where no tab shows the trades they open by themselves', async () => {
+  const { store } = await openApp();
+  await act(async () => store.dispatch(SET_CATEGORY(5)));
+  // Until the Home tab has come in, it takes no touches.
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Trades: / })).toBeVisible());
+  await press(/^Trades: /);
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.trade.screens.home'));
+  await press('Menu');
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.home.screens.home'));
 });

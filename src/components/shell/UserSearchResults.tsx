@@ -1,8 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { EmptyMessage } from '@/components/ui/EmptyMessage';
-import { Loader } from '@/components/ui/Loader';
-import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -12,15 +9,12 @@ const PER_ROW = 3;
 
 type Item = { heading: string } | { users: ListedUser[]; isLast: boolean };
 
-interface Props
-  extends Omit<FlashListProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'getItemType' | 'style'> {
+interface Props extends Pick<FlashListProps<Item>, 'ListHeaderComponent'> {
   searchUsers?: ListedUser[];
   followingUsers?: ListedUser[];
   recentTradingUsers?: ListedUser[];
-  selectUser?: (user: ListedUser) => void;
-  style?: StyleProp<ViewStyle>;
-  loading?: boolean;
-  /** Leaves the headings out, and says so when there is nobody. */
+  selectUser: (user: ListedUser) => void;
+  /** Leaves the headings out. */
   hideHeader?: boolean;
 }
 
@@ -35,33 +29,26 @@ export function UserSearchResults({
   searchUsers = [],
   followingUsers = [],
   recentTradingUsers = [],
-  selectUser = () => {},
-  style,
-  loading = false,
+  selectUser,
   hideHeader = false,
-  ...rest
+  ListHeaderComponent,
 }: Props) {
-  if (hideHeader && searchUsers.length === 0 && followingUsers.length === 0) {
-    return loading ? <Loader /> : <EmptyMessage message="No data available." />;
-  }
-
-  const section = (heading: string, users: ListedUser[], isShown = users.length > 0): Item[] =>
-    isShown ? [...(hideHeader ? [] : [{ heading }]), ...rowsOf(users)] : [];
+  const section = (heading: string, users: ListedUser[]): Item[] =>
+    users.length > 0 ? [...(hideHeader ? [] : [{ heading }]), ...rowsOf(users)] : [];
   const items = [
-    ...section('Search Results', searchUsers, searchUsers.length > 0 || loading),
+    ...section('Search Results', searchUsers),
     ...section('Following', followingUsers),
     ...section('Recent Trading Partners', recentTradingUsers),
   ];
 
   return (
-    <View style={[styles.list, style]}>
+    <View style={styles.list}>
       <FlashList
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         // Results come in above the other users: they must push them down, not scroll the field away.
         maintainVisibleContentPosition={{ disabled: true }}
-        refreshControl={loading ? <PullToRefresh refreshing /> : undefined}
-        {...rest}
+        ListHeaderComponent={ListHeaderComponent}
         data={items}
         keyExtractor={(item, place) =>
           'heading' in item ? item.heading : `${place}:${item.users.map(({ id }) => id).join('_')}`

@@ -11,18 +11,25 @@ export function enterApp({ user }: Pick<LoginResponse, 'user'>): void {
   startApp(user, { splashScreen: true });
 }
 
+let signIns = 0;
+
 /**
  * What every sign-in does with its answer: keeps the session, then goes on with `next`, which a new account
- * replaces by the rest of its registration.
+ * replaces by the rest of its registration. To be called when the request is made: whoever gives up waiting
+ * and signs in another way isn't taken back by the late answer.
  */
-export const finishSignIn =
-  (answer: LoginResponse, next: (answer: LoginResponse) => void = enterApp): Thunk =>
-  (dispatch, getState) => {
-    const { user } = getState().auth;
-    // Whoever went back from the e-mail's confirmation is still signed in, and nothing of theirs may stay.
-    if (user && String(user.id) !== String(answer.user.id)) dispatch(LOGOUT());
-    // Also while signed out, screens may have read something, if only that there is no session.
-    queryClient.clear();
-    dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
-    next(answer);
-  };
+export function finishSignIn(next: (answer: LoginResponse) => void = enterApp) {
+  const earlier = signIns;
+  return (answer: LoginResponse): Thunk =>
+    (dispatch, getState) => {
+      if (signIns !== earlier) return;
+      signIns += 1;
+      const { user } = getState().auth;
+      // Whoever went back from the e-mail's confirmation is still signed in, and nothing of theirs may stay.
+      if (user && String(user.id) !== String(answer.user.id)) dispatch(LOGOUT());
+      // Also while signed out, screens may have read something, if only that there is no session.
+      queryClient.clear();
+      dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
+      next(answer);
+    };
+}

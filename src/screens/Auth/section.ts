@@ -1,7 +1,7 @@
 import type { SectionRecord } from '@/core/registry/types';
 import { loginSlice } from './Login/slice';
 import { twitchWebViewSlice, zuqWebViewSlice } from './OAuthWebView/providers';
-import { categorySlice } from './OnboardingCategory/slice';
+import { categorySlice, fetchCategories } from './OnboardingCategory/slice';
 import { confirmEmailSlice } from './OnboardingConfirmEmail/slice';
 import { passwordSlice } from './OnboardingPassword/slice';
 import { signupSlice } from './OnboardingSignup/slice';
@@ -84,6 +84,8 @@ export const authSection: SectionRecord = {
       path: 'nuvra.screens.auth.onboarding.OnboardingCategory',
       load: () => import('./OnboardingCategory'),
       reducer: categorySlice.reducer,
+      // Also for whoever comes back to it: signing in as somebody else has emptied it.
+      onScreenVisibility: (dispatch) => dispatch(fetchCategories()),
     },
     CsgoOpenPack: {
       path: 'nuvra.auth.onboarding.csgo.CsgoOpenPack',

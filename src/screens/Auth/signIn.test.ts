@@ -113,6 +113,17 @@ test('another user finds nothing of the one before, who went back without signin
   expect(lastRoot()).toBe('nuvra.splashScreen');
 });
 
+test('whoever gave up waiting and signed in another way stays there', async () => {
+  await connection.dev('fault', { path: 'auth/login', kind: 'slow', seconds: 0.5, times: 1 });
+  store.dispatch(requestLogin({ email: 'demo@nuvra.test', password }));
+  store.dispatch(requestLogin({ email: 'rival@nuvra.test', password }));
+  await waitFor(() => expect(auth().user?.username).toBe('rival'));
+  expect(screens().Login.loading).toBeGreaterThan(0);
+  await waitFor(() => expect(screens().Login.loading).toBe(0));
+  expect(auth().user?.username).toBe('rival');
+  expect(setRoot).toHaveBeenCalledTimes(1);
+});
+
 test('Apple: one exchange at a time, a missing name is none, and the answer tells who is new', async () => {
   const onSuccess = jest.fn();
   const login = appleLogin({ authCode: 'a1', givenName: '', familyName: null, realUserStatus: 2, onSuccess });

@@ -1,8 +1,11 @@
 import menuIcon from '@assets/images/icons/menu_icon.png';
-import { setDrawerOpen } from '@/navigation/navigator';
+import { dismissAllModals, setDrawerOpen } from '@/navigation/navigator';
 import { BarButton } from './BarButton';
 
-/** Slides in the account's menu. */
-export function MenuButton() {
-  return <BarButton label="Menu" icon={menuIcon} onPress={() => setDrawerOpen(true)} />;
+/** Slides in the account's menu, which lies beneath a modal: the trades can be one. */
+function openMenu() {
+  void dismissAllModals();
+  setDrawerOpen(true);
 }
+
+export const MenuButton = () => <BarButton label="Menu" icon={menuIcon} onPress={openMenu} />;

@@ -130,6 +130,12 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
 const styles = StyleSheet.create({
   divider: { marginVertical: space.xs },
   apple: { height: 44 },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', gap: space.l, marginTop: space.s },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: space.l,
+    marginTop: space.s,
+  },
   link: { ...texts.body, color: colors.white },
 });

@@ -1,6 +1,6 @@
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { LoginResponse, OwnUser } from '@/data/records';
+import type { LoginResponse } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { finishSignIn } from '../finishSignIn';
@@ -27,18 +27,11 @@ export const loginSlice = createScreenSlice({
 
 const { setError } = loginSlice;
 
-interface Credentials {
+interface Login {
   email: string;
   password: string;
-}
-
-export interface SignedIn extends Credentials {
-  user: OwnUser;
-}
-
-interface Login extends Credentials {
   /** Where the session leads; into the app when absent. */
-  handleSuccess?: (signedIn: SignedIn) => void;
+  handleSuccess?: (answer: LoginResponse) => void;
   /** The account asks for a second factor. */
   handleError?: () => void;
 }
@@ -48,8 +41,7 @@ export const requestLogin = ({ email, password, handleSuccess, handleError }: Lo
     method: 'POST',
     url: 'auth/login',
     body: JSON.stringify({ email, password, device: platformName }),
-    onSuccess: (answer) =>
-      finishSignIn(answer, handleSuccess && (({ user }) => handleSuccess({ email, password, user }))),
+    onSuccess: finishSignIn(handleSuccess),
     onError: (error) => {
       if (error.errorCode !== '2fa_invalid') return setError(error.response);
       handleError?.();

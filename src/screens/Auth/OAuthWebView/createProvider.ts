@@ -21,7 +21,7 @@ interface LoginRequest extends Grant {
   /** User name of whoever brought a new user. */
   referral?: string;
   /** Where the new session leads: into the app unless told otherwise. */
-  onSuccess?: Parameters<typeof finishSignIn>[1];
+  onSuccess?: Parameters<typeof finishSignIn>[0];
   /** Refused, or without an answer. */
   onFailure: () => void;
 }
@@ -80,7 +80,7 @@ export function createProvider(
       method: 'POST',
       url: `oauth/${name}`,
       body: JSON.stringify({ code, referral, state, device: platformName }),
-      onSuccess: (answer) => finishSignIn(answer, onSuccess),
+      onSuccess: finishSignIn(onSuccess),
       ...failure(texts.loginFailed, onFailure),
     });
 

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openOnboardingCategory } from '@/routes/auth';
+import { LOGOUT } from '@/core/session/slice';
+import { openOnboardingCategory, openSignup } from '@/routes/auth';
 import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { getOAuthUrl } from '../Welcome/slice';
 
@@ -36,6 +37,15 @@ test('while the provider’s page is on its way, the chosen band is busy and non
   await waitFor(() => expect(openPage).toHaveBeenCalledTimes(1));
   expect(connection.calls.filter((call) => call.includes('oauth/url'))).toHaveLength(1);
   await waitFor(() => expect(band('Loadout')).toBeEnabled());
+});
+
+test('whoever comes back from signing in as somebody else can still choose', async () => {
+  const { store } = await openSignedOut(() => undefined);
+  await open((id) => openSignup(id, {}));
+  await press('Streamers');
+  await settle(() => store.dispatch(LOGOUT()));
+  await press('Cancel');
+  expect(await screen.findByText('Loadout')).toBeTruthy();
 });
 
 test('without an answer it can be asked again, or left', async () => {

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackCircle } from '@/components/ui/BackCircle';
@@ -28,11 +28,6 @@ export default function OnboardingCategory({
   const [chosen, setChosen] = useState<number>();
   const [headingHeight, setHeadingHeight] = useState(0);
 
-  const load = () => dispatch(fetchCategories());
-  useEffect(() => {
-    load();
-  }, []);
-
   const choose = (id: number) => {
     setChosen(id);
     dispatch(setCategory(id));
@@ -45,7 +40,7 @@ export default function OnboardingCategory({
         data={categories.length > 0 ? categories : undefined}
         error={validationMessage}
         isLoading={loading > 0}
-        onRetry={load}
+        onRetry={() => dispatch(fetchCategories())}
       >
         {(bands) => (
           <>

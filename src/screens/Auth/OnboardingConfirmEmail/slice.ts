@@ -71,7 +71,7 @@ export const verifyEmail = (code: string, next: (answer: LoginResponse) => void)
     url: 'auth/verify-email',
     body: JSON.stringify({ code }),
     onLoadStart: begin,
-    onSuccess: (answer) => finishSignIn(answer, next),
+    onSuccess: finishSignIn(next),
     onError: ({ response }) => failed(response),
     onNoAnswer: () => failed(noAnswerText()),
   });

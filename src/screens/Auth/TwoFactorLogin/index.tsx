@@ -47,11 +47,21 @@ export default function TwoFactorLogin({ email, password }: ShownScreenProps<'nu
       <FormScroll contentStyle={[styles.form, { paddingBottom: insets.bottom + space.page }]}>
         <Rise duration={300} delay={600}>
           {isBackup ? (
-            <TranslatedText translationKey="label_resetAndLogin" role="heading" style={styles.heading}>
+            <TranslatedText
+              translationKey="label_resetAndLogin"
+              role="heading"
+              multiline
+              style={styles.heading}
+            >
               Reset & Login
             </TranslatedText>
           ) : (
-            <TranslatedText translationKey="label_confirmCode" role="heading" style={styles.heading}>
+            <TranslatedText
+              translationKey="label_confirmCode"
+              role="heading"
+              multiline
+              style={styles.heading}
+            >
               Enter Two-Factor Code
             </TranslatedText>
           )}

@@ -40,7 +40,7 @@ const signIn = (
     method: 'POST',
     url,
     body: JSON.stringify({ ...body, device: platformName }),
-    onSuccess: (answer) => finishSignIn(answer),
+    onSuccess: finishSignIn(),
     ...(onError && { onError }),
   });
 

@@ -120,7 +120,7 @@ export const appleLogin =
         }),
         onLoadStart: () => setAppleLoading(true),
         onLoadEnd: () => setAppleLoading(false),
-        onSuccess: (answer) => finishSignIn(answer, onSuccess),
+        onSuccess: finishSignIn(onSuccess),
         onError: (error) =>
           refused(t('notification_failedToLoginApple', 'Failed to log in with Apple'), error),
       }),

@@ -28,7 +28,7 @@ const value = { ...texts.name, fontSize: 13, lineHeight: 18 };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
-  label: { ...value, color: colors.inactive },
+  label: { ...value, flexShrink: 0, color: colors.inactive },
   in: { color: colors.darkGreen },
   out: { color: colors.darkPink },
   value,

@@ -27,7 +27,7 @@ export function AlertRow({ alert, userId }: Props) {
       <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
       <View style={styles.texts}>
         <Text style={styles.date}>{date}</Text>
-        <TranslatedText translationKey={titleKey} style={styles.title}>
+        <TranslatedText translationKey={titleKey} multiline style={styles.title}>
           {title}
         </TranslatedText>
         {lines.map((line, place) => (

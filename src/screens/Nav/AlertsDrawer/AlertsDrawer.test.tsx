@@ -74,7 +74,7 @@ test('a first page that fails says so and can be tried again', async () => {
 
   // Later on, the alerts that are known stay beside the message.
   await connection.dev('fault', { path: 'alerts', times: 1 });
-  act(() => store.dispatch(alertsList.load()));
+  await act(async () => store.dispatch(alertsList.load()));
   expect((await screen.findAllByText('This could not be loaded.')).length).toBeGreaterThan(0);
   expect(screen.getAllByText('GIFT RECEIVED').length).toBeGreaterThan(0);
   await act(async () => undefined);

@@ -66,8 +66,8 @@ type Describe = (data: AlertData, alert: ActivityAlert, userId: number | undefin
 
 const IN = { label: 'IN', tone: 'in' } as const;
 const OUT = { label: 'OUT', tone: 'out' } as const;
-const TRANSLATED_IN = { ...IN, labelKey: 'label_in' };
-const TRANSLATED_OUT = { ...OUT, labelKey: 'label_out' };
+const TRANSLATED_IN = { label: 'IN', labelKey: 'label_in', tone: 'in' } as const;
+const TRANSLATED_OUT = { label: 'OUT', labelKey: 'label_out', tone: 'out' } as const;
 
 const namesOf = (items: Named[] = []) => items.map(({ name }) => name).join('\n');
 
@@ -103,13 +103,15 @@ const tradeOffer: Describe = (data, _, userId) => {
 };
 
 const endedTrade =
-  (title: string, titleKey: string, label: string, labelKey: string): Describe =>
+  (
+    title: Pick<AlertDescription, 'title' | 'titleKey'>,
+    by: Pick<AlertLine, 'label' | 'labelKey'>,
+  ): Describe =>
   ({ byUser }, { message }) => ({
     icon: tradeDeclinedIcon,
-    title,
-    titleKey,
+    ...title,
     withSeconds: true,
-    lines: [{ label, labelKey, text: byUser?.username }, { text: message }],
+    lines: [{ ...by, text: byUser?.username }, { text: message }],
   });
 
 const DESCRIPTIONS = new Map<string, Describe>([
@@ -219,11 +221,17 @@ const DESCRIPTIONS = new Map<string, Describe>([
   ],
   [
     'trade-declined',
-    endedTrade('TRADE OFFER DECLINED', 'label_trade-offer-declined', 'Declined by', 'label_declined-by'),
+    endedTrade(
+      { title: 'TRADE OFFER DECLINED', titleKey: 'label_trade-offer-declined' },
+      { label: 'Declined by', labelKey: 'label_declined-by' },
+    ),
   ],
   [
     'trade-cancelled',
-    endedTrade('TRADE OFFER WITHDRAWN', 'label_trade-offer-withdrawn', 'Withdrawn by', 'label_withdrawn-by'),
+    endedTrade(
+      { title: 'TRADE OFFER WITHDRAWN', titleKey: 'label_trade-offer-withdrawn' },
+      { label: 'Withdrawn by', labelKey: 'label_withdrawn-by' },
+    ),
   ],
   [
     'trade-gift',

@@ -11,9 +11,11 @@ import { t } from '@/translations/t';
 interface Props {
   initialQuery: string;
   setQuery: (text: string) => void;
+  /** The list below shows only other people, so this has to be said. */
+  isNobodyFound: boolean;
 }
 
-export function UserSearchHeader({ initialQuery, setQuery }: Props) {
+export function UserSearchHeader({ initialQuery, setQuery, isNobodyFound }: Props) {
   return (
     <View style={styles.header}>
       <TranslatedText translationKey="label_whoAreYouLookingFor" multiline style={styles.greeting}>
@@ -37,6 +39,11 @@ export function UserSearchHeader({ initialQuery, setQuery }: Props) {
           style={styles.input}
         />
       </View>
+      {isNobodyFound && (
+        <TranslatedText translationKey="label_nobodyFound" role="status" multiline style={styles.nobody}>
+          Nobody was found.
+        </TranslatedText>
+      )}
     </View>
   );
 }
@@ -56,6 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.lightPurple,
   },
+  nobody: { ...texts.body, marginTop: space.m, color: colors.white, fontSize: 12, textAlign: 'center' },
   icon: { width: 16, height: 16, tintColor: colors.darkPink },
   input: {
     ...fontWeightMedium(),

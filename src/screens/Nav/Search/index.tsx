@@ -46,7 +46,13 @@ export default function Search({
         followingUsers={followingUsers}
         recentTradingUsers={recentTradingUsers}
         selectUser={selectUser}
-        ListHeaderComponent={<UserSearchHeader initialQuery={initialQuery} setQuery={setQuery} />}
+        ListHeaderComponent={
+          <UserSearchHeader
+            initialQuery={initialQuery}
+            setQuery={setQuery}
+            isNobodyFound={query !== '' && searchUsers?.length === 0}
+          />
+        }
       />
     </Animated.View>
   );

@@ -1,0 +1,20 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openUserSearch } from '@/routes/nav';
+import { openApp, press, shownScreen } from '@/testing/openApp';
+
+const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Who are you looking for?'), name);
+
+test('finds users by a part of their name, and says so when there is nobody', async () => {
+  await openApp(() => openUserSearch('riv'));
+  expect(await screen.findByText('Search Results')).toBeTruthy();
+
+  type('rivzzz');
+  expect(await screen.findByText('Nobody was found.')).toBeTruthy();
+  expect(screen.queryByText('Search Results')).toBeNull();
+  type('');
+  expect(screen.queryByText('Nobody was found.')).toBeNull();
+
+  type('carefulcat');
+  await press('carefulcat');
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile'));
+});
