@@ -19,6 +19,8 @@ test.each<
   ['a missing font', 'RCTText', 'RCTView', { fontFamily: 'Papyrus' }, /"Papyrus"/],
   ['measures', 'RCTView', 'RCTView', { width: '50%', margin: 'auto', top: 4 }, undefined],
   ['no number', 'RCTView', 'RCTView', { transform: [{ scale: Number.NaN }] }, /transform is no number/],
+  ['a flat turn', 'RCTView', 'RCTView', { transform: [{ rotate: '9deg' }] }, undefined],
+  ['a turn in depth', 'RCTView', 'RCTView', { transform: [{ rotateY: '9deg' }] }, /TurningSpace/],
   ['a measure of the browser', 'RCTView', 'RCTView', { height: '100vh' }, /height.*100vh/],
 ])('%s', (_, kind, holder, props, fault) => {
   const found = [...faultsOf(view(kind, props), view(holder), (font) => font === 'Poppins-Bold')];

@@ -8,11 +8,17 @@ const MEASURES =
 const holdsNaN = (value: unknown): boolean =>
   Number.isNaN(value) || (typeof value === 'object' && value !== null && Object.values(value).some(holdsNaN));
 
+const turnsInDepth = (transform: unknown) =>
+  Array.isArray(transform) && transform.some((step) => 'rotateX' in step || 'rotateY' in step);
+
 /** What a phone refuses or draws wrongly, though a browser doesn't mind. */
 export function* faultsOf(view: View, holder: View | undefined, hasFont: HasFont): Generator<string> {
   const isInText = TEXTS.includes(holder?.kind ?? '');
   if (view.kind === 'RCTRawText' && !isInText) yield `A text outside of Text: "${view.props.text}"`;
   if (isInText && view.kind !== 'RCTRawText' && !TEXTS.includes(view.kind)) yield 'A view inside of a text';
+
+  if (turnsInDepth(view.props.transform) && holder?.props.collapsable !== false)
+    yield 'On iPhones this sinks into what lies behind it: it turns outside of a TurningSpace';
 
   const { fontFamily, fontWeight } = view.props;
   if (fontFamily && !hasFont(fontFamily, fontWeight))

@@ -1,7 +1,8 @@
 import { useEventListener } from 'expo';
 import { VideoView as NativeVideoView, useVideoPlayer, type VideoSource } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { onReturnToFront } from './front';
 
 interface Props {
   /** An imported file or an address. */
@@ -46,19 +47,33 @@ export function VideoView({
   style,
 }: Props) {
   const player = useVideoPlayer(source);
+  const hasEnded = useRef(false);
 
   useEffect(() => {
+    // A muted video leaves the user's music alone. On iPhones that isn't the default, whatever the documentation says.
+    player.audioMixingMode = 'auto';
     player.muted = muted;
     player.loop = loop;
     player.volume = volume;
   }, [player, muted, loop, volume]);
 
   useEffect(() => {
-    if (autoplay) player.play();
-    else player.pause();
+    hasEnded.current = false;
+    if (!autoplay) {
+      player.pause();
+      return;
+    }
+    player.play();
+    // A phone holds all videos when the app leaves the front, and doesn't let them go on by itself.
+    return onReturnToFront(() => {
+      if (!hasEnded.current) player.play();
+    });
   }, [player, autoplay]);
 
-  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'playToEnd', () => {
+    hasEnded.current = !loop;
+    onEnd?.();
+  });
   useEventListener(player, 'statusChange', ({ status, error }) => {
     if (status === 'readyToPlay') onReady?.();
     if (status === 'error') onError?.(new Error(error?.message ?? 'The video can’t be played'));

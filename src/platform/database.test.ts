@@ -1,3 +1,4 @@
+import { watchFront } from '@/testing/watchFront';
 import { watchDatabase } from './database';
 import { transport } from './http';
 
@@ -40,4 +41,23 @@ test('follows a list in the order of its keys, and comes back after a lost conne
   await jest.advanceTimersByTimeAsync(60_000);
   expect(streams).toHaveLength(2);
   jest.useRealTimers();
+});
+
+test('after the phone has slept, a dead connection is left at once', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const change = watchFront();
+  const signals: (AbortSignal | null | undefined)[] = [];
+  jest.spyOn(transport, 'openStream').mockImplementation((_, init) => {
+    signals.push(init?.signal);
+    return new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
+  });
+  const stop = watchDatabase({ url: 'https://base.test/room.json', onEntries: jest.fn() });
+  await change('background', 'active');
+  expect(signals[0]?.aborted).toBe(false);
+
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 3_600_000);
+  await change('background', 'active');
+  expect(signals[0]?.aborted).toBe(true);
+  stop();
 });

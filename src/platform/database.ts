@@ -1,3 +1,4 @@
+import { onReturnToFront } from './front';
 import { transport } from './http';
 import { logError } from './log';
 import type { SocketStatus } from './serviceSocket';
@@ -28,6 +29,7 @@ export function watchDatabase({ url, last, onEntries, onStatus }: Options): () =
   const query = `?orderBy="$key"${last ? `&limitToLast=${last}` : ''}`;
   let connection = new AbortController();
   let pause: ReturnType<typeof setTimeout> | undefined;
+  let lastSign = 0;
   let failures = 0;
   let isEnded = false;
 
@@ -36,6 +38,7 @@ export function watchDatabase({ url, last, onEntries, onStatus }: Options): () =
     const { signal } = connection;
     let silence: ReturnType<typeof setTimeout> | undefined;
     const waitForSign = () => {
+      lastSign = Date.now();
       clearTimeout(silence);
       silence = setTimeout(() => connection.abort(), LONGEST_SILENCE);
     };
@@ -63,9 +66,14 @@ export function watchDatabase({ url, last, onEntries, onStatus }: Options): () =
     failures += 1;
   }
   void listen();
+  // While a phone sleeps, its timers stand still.
+  const stopWaking = onReturnToFront(() => {
+    if (Date.now() - lastSign >= LONGEST_SILENCE) connection.abort();
+  });
 
   return () => {
     isEnded = true;
+    stopWaking();
     clearTimeout(pause);
     connection.abort();
   };

@@ -1,4 +1,5 @@
 import type { LiveEvent } from '@/data/records/liveEvents';
+import { watchFront } from '@/testing/watchFront';
 import { setTransport, transport } from './http';
 import { liveSocket } from './liveSocket';
 import { storage } from './storage';
@@ -131,6 +132,21 @@ test('a connection that falls silent is replaced, again and again', async () => 
   // The next one doesn't even open.
   await jest.advanceTimersByTimeAsync(60_000);
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, true, false]);
+});
+
+test('after the phone has slept, a dead connection is replaced at once', async () => {
+  await storage.setItem('new:jwt:token', 'one');
+  const change = watchFront();
+  liveSocket.connect('one');
+  latest().onopen?.();
+  latest().tell({ type: 'ping' });
+  await change('background', 'active');
+  expect(connections).toHaveLength(1);
+
+  // Its timers have slept as well.
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await change('background', 'active');
+  expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
 });
 
 test('a service that gives no signs of life may be silent', async () => {

@@ -1,4 +1,5 @@
 import { API_BASE_URL } from './config';
+import { onReturnToFront } from './front';
 import { transport } from './http';
 import { logError } from './log';
 import { onConnectionChange } from './network';
@@ -40,6 +41,7 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
   let connectedAt: number | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
   let silence: ReturnType<typeof setTimeout> | undefined;
+  let lastSign = 0;
   let failures = 0;
   /** Of a service that gives no signs of life, silence means nothing. */
   let givesSigns = false;
@@ -72,6 +74,7 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
   }
 
   function waitForSign() {
+    lastSign = Date.now();
     clearTimeout(silence);
     if (givesSigns) silence = setTimeout(reopen, LONGEST_SILENCE);
   }
@@ -105,10 +108,16 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
     if (isOnline && (wasOffline || retry !== undefined)) reopen();
     wasOffline = !isOnline;
   });
+  // While a phone sleeps, its timers stand still.
+  const stopWaking = onReturnToFront(() => {
+    const isSilent = givesSigns && Date.now() - lastSign >= LONGEST_SILENCE;
+    if (isSilent || retry !== undefined) reopen();
+  });
 
   return () => {
     isEnded = true;
     stopWatching();
+    stopWaking();
     leave();
   };
 }

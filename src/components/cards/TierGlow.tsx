@@ -47,7 +47,7 @@ export function TierGlow({ template, width, height, entrance = rising }: Props) 
   const size = { width: x * width, height: y * height };
   const place = { left: (width - size.width) / 2, top: (height - size.height) / 2 };
   return (
-    <Animated.View pointerEvents="none" style={[{ position: 'absolute', zIndex: -1 }, size, place, entrance]}>
+    <Animated.View pointerEvents="none" style={[{ position: 'absolute' }, size, place, entrance]}>
       <PlatformImage source={glow} contentFit={fit} style={{ width: '100%', height: '100%' }} />
     </Animated.View>
   );

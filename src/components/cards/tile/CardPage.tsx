@@ -71,7 +71,7 @@ export function CardPage({ card, svg, width, height }: Props) {
 }
 
 const styles = StyleSheet.create({
-  behind: { position: 'absolute', zIndex: -1 },
+  behind: { position: 'absolute' },
   box: { alignItems: 'center', justifyContent: 'center' },
   page: { width: '100%', height: '100%', borderRadius: 12, overflow: 'hidden' },
   model: { width: '100%', height: '100%', overflow: 'hidden' },

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { TurningSpace } from '@/components/ui/TurningSpace';
 
 interface Props {
   /** Only the top card can be taken. */
@@ -110,11 +111,13 @@ export function SwipeCard({ isTop, onSwiped, children }: Props) {
   }));
 
   return (
-    <GestureDetector gesture={drag}>
-      <Animated.View pointerEvents={isTop ? 'auto' : 'none'} style={[styles.card, place]}>
-        {children}
-      </Animated.View>
-    </GestureDetector>
+    <TurningSpace pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <GestureDetector gesture={drag}>
+        <Animated.View pointerEvents={isTop ? 'auto' : 'none'} style={[styles.card, place]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </TurningSpace>
   );
 }
 

@@ -7,6 +7,7 @@ import { TierGlow } from '@/components/cards/TierGlow';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { riseIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { TurningSpace } from '@/components/ui/TurningSpace';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { Card as CardRecord } from '@/data/records';
 import { space, texts } from '@/theme/scale';
@@ -38,9 +39,11 @@ export function RequestedCard({ card }: { card: CardRecord | undefined }) {
                 {template.categoryId === 1 && (
                   <TierGlow template={template} width={width} height={height} entrance={glow} />
                 )}
-                <Animated.View style={turnIn}>
-                  <Card card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
-                </Animated.View>
+                <TurningSpace>
+                  <Animated.View style={turnIn}>
+                    <Card card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
+                  </Animated.View>
+                </TurningSpace>
               </View>
               <Animated.View style={riseIn(300, 500)}>
                 <Text style={styles.title}>{template.title}</Text>
