@@ -20,7 +20,7 @@ export function createRelic(cardId: number, { id, rarity, season }: CardTemplate
   const skinId = (id % SKINS.length) + 1;
   const skin = SKINS[skinId - 1] ?? { name: '', itemType: '', rarityColor: '', nameTag: '' };
   const year = season.id;
-  const created = `${year}-10-02T12:00:00.000Z`;
+  const created = `${year}-10-02T10:00:00.000Z`;
   const image = { id: skinId, name: 'customImage', url: `/art/skin/${skinId}/customImage.png` };
   return {
     id: cardId,

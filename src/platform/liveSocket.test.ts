@@ -157,7 +157,7 @@ test('a service that gives no signs of life may be silent', async () => {
   expect(connections).toHaveLength(1);
 });
 
-test('waits longer after each failure', async () => {
+test('waits longer after each failure, until a connection has held', async () => {
   await storage.setItem('new:jwt:token', 'one');
   jest.spyOn(Math, 'random').mockReturnValue(1);
   liveSocket.connect('one');
@@ -169,6 +169,11 @@ test('waits longer after each failure', async () => {
     await jest.advanceTimersByTimeAsync(1);
     expect(connections).toHaveLength(before + 1);
   }
+  latest().onopen?.();
+  await jest.advanceTimersByTimeAsync(10_000);
+  latest().onclose?.();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(connections).toHaveLength(5);
 });
 
 test('a new sign-in replaces the connection, closing ends it', async () => {
@@ -177,6 +182,8 @@ test('a new sign-in replaces the connection, closing ends it', async () => {
   liveSocket.connect('two');
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
   connections[0]?.tell({ type: 'alert' });
+  // Just as it is about to come back.
+  for (const isConnected of [false, true]) mockTellNetwork({ isConnected });
   liveSocket.close();
   await longestPause();
   expect(connections).toHaveLength(2);

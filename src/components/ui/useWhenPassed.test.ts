@@ -25,9 +25,10 @@ test('runs for each moment as it passes, not for those before', () => {
   const run = jest.fn();
   const moments = [inTime(-HOUR), inTime(2 * HOUR), inTime(HOUR), null, undefined, ''];
   const { unmount } = renderHook(() => useWhenPassed(moments, run));
-  pass(HOUR - MINUTE);
+  // The service's clock may be a little behind.
+  pass(HOUR);
   expect(run).not.toHaveBeenCalled();
-  pass(2 * MINUTE);
+  pass(MINUTE);
   expect(run).toHaveBeenCalledTimes(1);
   pass(HOUR);
   expect(run).toHaveBeenCalledTimes(2);

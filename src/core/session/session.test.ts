@@ -4,12 +4,14 @@ import { Alert } from 'react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import type { AppStore } from '@/core/store';
+import { queryClient } from '@/data/queryClient';
 import { useUserInfo } from '@/data/queryHooks';
 import type { LoginResponse } from '@/data/records';
 import { setRoot } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
 import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
+import { liveSocket } from '@/platform/liveSocket';
 import { storage } from '@/platform/storage';
 import { HOUR } from '@/platform/time';
 import { preloadHomeData } from '@/screens/Home/shared';
@@ -169,6 +171,7 @@ test('signing out forgets everything of the account before the welcome screen op
   jest.mocked(setRoot).mockImplementation(() => {
     expect(auth().user).toBeUndefined();
     expect(store.getState().screens.home.Home.spinDetails).toEqual({});
+    expect(queryClient.getQueryCache().getAll()).toEqual([]);
   });
   store.dispatch(logout());
   store.dispatch(logout());
@@ -184,6 +187,25 @@ test('a push token that the phone reports after a sign-out reaches nobody', asyn
   store.dispatch(logout());
   await waitFor(() => expect(shownRoots()).toEqual(['nuvra.auth.screens.welcome']));
   expect(mockTokenListeners.size).toBe(0);
+});
+
+test('after a sign-out no live event reaches the phone', async () => {
+  await signIn();
+  const { id } = connection.world.users.named('collector');
+  const heard: string[] = [];
+  liveSocket.onEvent(({ type }) => heard.push(type));
+  const tell = () => connection.world.live.sendAny(id, { type: 'alert', payload: [] });
+  liveSocket.connect(auth().jwt ?? '');
+  await waitFor(() => {
+    tell();
+    expect(heard).toContain('alert');
+  });
+  store.dispatch(logout());
+  await waitFor(() => expect(shownRoots()).toEqual(['nuvra.auth.screens.welcome']));
+  heard.length = 0;
+  tell();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(heard).toEqual([]);
 });
 
 test('an answer that belongs to an ended session changes nothing', async () => {

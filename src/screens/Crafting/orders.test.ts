@@ -7,6 +7,7 @@ import { startSignedIn } from '@/testing/startSignedIn';
 import { craftPlanInstant } from './ConfirmCraftInstant/craftPlanInstant';
 import { autofill } from './CraftPlanStart/autofill';
 import { resetSelected, toggleSelectItem } from './CraftPlanStart/slice';
+import { setBegun } from './Home/slice';
 
 const CRAFT = { silver: 100, boosts: 20, cards: 5 };
 
@@ -60,6 +61,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
         cards: start.cards - items.cards.of(user.id).length,
       };
     },
+    knowsBalance: () => waitFor(() => expect(store.getState().auth.funds).toEqual(funds.of(user.id))),
     notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
     isIdle: () => waitFor(() => expect(store.getState().screens.crafting.Home.loading).toBe(0)),
   };
@@ -114,7 +116,7 @@ test.each<
     'gone',
   ],
 ])('%s, tried until it succeeds, happens once', async (_, faults, first, notice, outcome) => {
-  const { connection, craft, isIdle, spent, notices, outcomes } = await prepare();
+  const { connection, craft, isIdle, spent, notices, outcomes, knowsBalance } = await prepare();
   for (const [path, kind, seconds] of faults) {
     await connection.dev('fault', { path, kind, seconds, times: 1 });
   }
@@ -129,6 +131,21 @@ test.each<
     await waitFor(() => expect(outcomes).toHaveLength(1));
   }
   expect([outcomes, spent()]).toEqual([[outcome], OPENED]);
+  await knowsBalance();
+});
+
+test('a craft that has waited since an earlier start is not taken for what a lost order has made', async () => {
+  const { connection, store, craft, isIdle, notices, outcomes, spent } = await prepare();
+  await connection.dev('fault', { path: OPENING, times: 1 });
+  craft();
+  await waitFor(() => expect(notices()).toHaveLength(1));
+  await isIdle();
+  store.dispatch(setBegun());
+  await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
+  craft();
+  await waitFor(() => expect(notices()).toHaveLength(2));
+  expect([notices()[1], outcomes]).toEqual([expect.stringMatching(/Nothing has changed/), []]);
+  expect(spent()).toEqual(CRAFTED);
 });
 
 test('an order that was given up after a long wait may still come through, and is not repeated', async () => {

@@ -10,11 +10,12 @@ const PRICE = 12.5;
 
 async function openSheet(minOffer: number | null = null) {
   const market = await openMarket();
-  const { marketId, item } = market.list(market.rivalId, PRICE, minOffer);
+  const listing = market.list(market.rivalId, PRICE, minOffer);
+  const { marketId, item } = listing;
   const onPurchase = jest.fn();
   await settle(() => confirmMarketPurchase({ marketId, price: PRICE, minOffer, onPurchase }));
   await screen.findByText(/^rival/);
-  return { ...market, marketId, item, onPurchase };
+  return { ...market, listing, marketId, item, onPurchase };
 }
 
 const DEAL = 'market/buy';
@@ -43,6 +44,14 @@ test.each<[what: string, fault: object | undefined, isBought: boolean, notice: R
   expect(onPurchase).toHaveBeenCalledTimes(notice.test('Item purchased: You have') ? 1 : 0);
   expect(changes()).toBe(1);
   if (!fault) await waitFor(() => expect(shownDollars()).toBe(dollars()));
+});
+
+test('an item that its seller takes back while the order is lost is not taken for bought', async () => {
+  const { book, connection, listing, notices } = await openSheet();
+  await connection.dev('fault', { path: DEAL, kind: 'drop' });
+  book.remove(listing);
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchase failed/)]));
 });
 
 test('a price that has changed meanwhile is shown, and what is shown is what is paid', async () => {

@@ -43,8 +43,12 @@ test.each([
   expect(received.listing.item.isMarketList).toBe(!isSold);
 });
 
-test('an offer can be declined, and an own one withdrawn', async () => {
-  const { book, notices } = await openOffers();
+test.each([
+  ['', 0],
+  [', though both answers are lost', 2],
+])('an offer can be declined, and an own one withdrawn%s', async (_, lost) => {
+  const { book, connection, notices } = await openOffers();
+  if (lost) await connection.dev('fault', { path: 'market/counter-offers/*', kind: 'lose', times: lost });
   await settle(openMarketOffers);
   await press('DECLINE');
   await screen.findByText('No incoming offers');

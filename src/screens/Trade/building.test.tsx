@@ -121,19 +121,24 @@ describe('an offer', () => {
     expect(screen.queryByText('What do you give for it?')).toBeNull();
   });
 
-  test('that arrived though its answer was lost is found, at once or before it is sent again', async () => {
-    const { connection, sent, notices } = await startWithOffer();
-    await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose' });
-    await connection.dev('fault', { path: 'trade', kind: 'drop' });
-    await press('SEND OFFER');
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/no offer is sent twice/)]));
-    await connection.dev('clear-faults');
-    skipCooldown();
-    await press('SEND OFFER');
-    await isClosed();
-    expect(sent()).toBe(1);
-    expect(notices().at(-1)).toMatch(/has been sent/);
-  });
+  test.each(['open', 'accepted'])(
+    'that arrived though its answer was lost is found before it is sent again: %s',
+    async (status) => {
+      const { connection, rival, sent, notices } = await startWithOffer();
+      await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose' });
+      await connection.dev('fault', { path: 'trade', kind: 'drop' });
+      await press('SEND OFFER');
+      await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/no offer is sent twice/)]));
+      await connection.dev('clear-faults');
+      const book = tradeBook(connection.world);
+      if (status === 'accepted') book.accept(rival.id, book.of(rival.id, 'open')[0]?.id ?? 0);
+      skipCooldown();
+      await press('SEND OFFER');
+      await isClosed();
+      expect(sent()).toBe(1);
+      expect(notices().at(-1)).toMatch(/has been sent/);
+    },
+  );
 
   test('whose answer comes late leaves the next builder its partner', async () => {
     const { connection, store, notices } = await startWithOffer();

@@ -12,6 +12,8 @@ async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
     return status === 'available' && insert?.isRedeemable && properties.external_item === isSentByPost;
   });
   if (!card) throw new Error('Nothing to redeem');
+  // Another copy, which says nothing of this one.
+  items.mintCard(card.cardTemplateId, user.id);
   await settle(() => viewGhost({ type: 'card', templateId: card.cardTemplateId }));
   await settle(() => viewConfirmRedeemModal(items.whole(card, user.id)));
   return {

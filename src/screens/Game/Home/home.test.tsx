@@ -1,5 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
+import { queryClient } from '@/data/queryClient';
+import { SHOWS_ITEMS } from '@/data/userItems';
 import { selectTab } from '@/navigation/navigator';
 import { openApp, press, settle } from '@/testing/openApp';
 
@@ -14,6 +16,7 @@ test.each([
   const before = balance();
   const claim = await screen.findByRole('button', { name: 'COLLECT Win a match' });
   const quests = connection.calls.filter((call) => call.includes('ut_game')).length;
+  await queryClient.prefetchQuery({ queryKey: ['items'], queryFn: () => [], meta: SHOWS_ITEMS });
   if (kind) await connection.dev('fault', { path: 'achievements/1016/claim', kind, times: 1 });
   await press('COLLECT Win a match');
   await waitFor(() => expect(claim).not.toBeOnTheScreen());
@@ -21,6 +24,8 @@ test.each([
   expect(balance()).toBe(before + 15);
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
   expect(connection.calls.filter((call) => call.includes('ut_game')).length).toBeGreaterThan(quests);
+  // Packs are rewards too.
+  expect(queryClient.getQueryState(['items'])?.isInvalidated).toBe(true);
 });
 
 test('the tab tells what runs and who waits, and reads it again whenever it is shown', async () => {

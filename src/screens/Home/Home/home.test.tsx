@@ -60,7 +60,8 @@ test('an event goes when its time is up', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);
   await change('background', 'active');
   await waitFor(() => expect(screen.queryByText('Last Call')).toBeNull());
-  expect(screen.getByText('Weekend Pack')).toBeTruthy();
+  // A ring of few events shows them more than once.
+  screen.getAllByText('Weekend Pack');
 });
 
 test('followers are counted once they have been read', async () => {

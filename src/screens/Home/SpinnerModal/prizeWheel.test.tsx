@@ -2,8 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { setStoreCategory } from '@/core/app/operations';
 import { fetchUserFunds } from '@/core/session/operations';
+import { queryClient } from '@/data/queryClient';
+import { SHOWS_ITEMS } from '@/data/userItems';
 import { openSpinner } from '@/routes/home';
 import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 let app: App;
@@ -27,12 +30,18 @@ async function takeFreeSpin({ connection: { world } }: App) {
 
 test('a free spin ends at its prize, even while something else is loading', async () => {
   await openWheel();
+  await queryClient.prefetchQuery({ queryKey: ['items'], queryFn: () => [], meta: SHOWS_ITEMS });
   await win('25 nuvcoins');
   await press('SPIN THE WHEEL');
   // Leaderboards count in the same counter.
   act(() => void app.store.dispatch({ type: 'nuvramobile/screens/home/home/CHANGE_LOADING', payload: 1 }));
   await screen.findByText("YOU'VE WON");
   expect(screen.getAllByText('25 nuvcoins').length).toBeGreaterThan(0);
+  const { user, store, connection } = app;
+  const coins = connection.world.funds.of(user.id).deruduvi;
+  await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(coins));
+  // Cards and packs are prizes too.
+  expect(queryClient.getQueryState(['items'])?.isInvalidated).toBe(true);
 });
 
 test('until the wheel has stopped, neither balance nor history tells the prize', async () => {
@@ -127,7 +136,7 @@ test.each(['refuse', 'drop'])('a bought spin is offered free when its turn faile
 test('a spin that was bought while its buyer left is not turned unseen, but waits', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);
-  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 0.3, times: 1 });
+  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 1, times: 1 });
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   await press('Back');
@@ -135,18 +144,27 @@ test('a spin that was bought while its buyer left is not turned unseen, but wait
   expect(app.connection.calls).not.toContainEqual(expect.stringMatching('POST spinner/spin'));
 });
 
-test('whoever cannot pay is told so, and nothing is bought', async () => {
+test('whoever cannot pay is told so, and nothing is bought; the exact price is enough', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);
   const { world, calls } = app.connection;
   const { id } = world.users.named('collector');
-  world.funds.change(id, { deruduvi: 9 - world.funds.of(id).deruduvi }, 'Spent');
-  app.store.dispatch(fetchUserFunds());
-  await waitFor(() => expect(app.store.getState().auth.funds?.deruduvi).toBe(9));
+  const setCoins = async (deruduvi: number) => {
+    world.funds.change(id, { deruduvi: deruduvi - world.funds.of(id).deruduvi }, 'Meanwhile');
+    await settle(() => app.store.dispatch(fetchUserFunds()));
+    await waitFor(() => expect(app.store.getState().auth.funds?.deruduvi).toBe(deruduvi));
+  };
+  const orders = () => calls.filter((call) => call.startsWith('POST spinner/buy-spin'));
+  await setCoins(9);
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   expect(said()).toEqual(["You can't afford an extra spin"]);
-  expect(calls).not.toContain('POST spinner/buy-spin');
+  expect(orders()).toEqual([]);
+
+  await setCoins(10);
+  skipCooldown();
+  await press('BUY A SPIN');
+  await waitFor(() => expect(orders()).toHaveLength(1));
 });
 
 test('a wheel under maintenance has no button', async () => {

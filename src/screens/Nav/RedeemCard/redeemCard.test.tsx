@@ -1,3 +1,4 @@
+import { tradeBook } from '@service/domains/trades/book';
 import { screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
 import { openRedeemCard } from '@/routes/nav';
@@ -24,6 +25,7 @@ async function openLink(code: string, fault?: object) {
   await settle(() => openRedeemCard(code));
   return {
     connection,
+    store,
     notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
     claims: () => connection.calls.filter((call) => call.startsWith('POST qr-codes/claim')),
   };
@@ -88,7 +90,14 @@ test.each<[what: string, fault: object | undefined, notice: RegExp]>([
   ['a lost answer', { ...CLAIM, kind: 'lose' }, /^Card transfer request sent/],
   ['a lost request', { ...CLAIM, kind: 'drop' }, /^Unable to redeem QR code: .*Nothing has changed/],
 ])("%s for another user's card ends with a word about it", async (_, fault, notice) => {
-  const { claims, notices } = await openLink('BOX-RIVAL', fault);
+  const { connection, store, claims, notices } = await openLink('BOX-RIVAL', fault);
+  await screen.findByRole('button', { name: 'SEND TRANSFER REQUEST', disabled: false });
+  // An offer for the same card is no request for it.
+  const { items, users } = connection.world;
+  const [user, rival] = [users.named('collector'), users.named('rival')];
+  const own = items.cards.of(user.id).find(({ status }) => status === 'available');
+  const asked = items.card(store.getState().screens.nav.RedeemCard.card?.id ?? 0);
+  if (own) tradeBook(connection.world).offer(user.id, rival.id, [own, asked]);
   await press('SEND TRANSFER REQUEST');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));

@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/data/queryClient';
+import { packTemplateKey } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -11,12 +13,15 @@ async function prepare() {
   const { catalogue, funds, items } = connection.world;
   const packTemplate = catalogue.packTemplates[0];
   if (!packTemplate) throw new Error('No pack');
+  // Those that the user has already are not what was bought.
+  const addPack = () => void items.addPack(packTemplate.id, user.id);
+  for (const _ of [1, 2]) addPack();
   const owned = () => items.packs.copies(user.id, packTemplate.id);
   const wealth = () => ({ coins: funds.of(user.id).silvercoins, packs: owned().length });
   const change = (amounts: Partial<Funds>) => funds.change(user.id, amounts, 'Meanwhile');
   const purchase = () => store.getState().screens.packs.ConfirmBuyPack;
   const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`);
-  return { connection, store, packTemplate, owned, wealth, change, purchase, notices };
+  return { connection, store, packTemplate, owned, addPack, wealth, change, purchase, notices };
 }
 
 test.each<[name: string, fault: object | undefined, amount: number, bought: boolean, notice: RegExp]>([
@@ -31,6 +36,8 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
   const before = wealth();
   const ownedBefore = [...owned()];
   if (fault) await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
+  const template = packTemplateKey(packTemplate.id);
+  queryClient.setQueryData(template, packTemplate);
 
   store.dispatch(buyPack({ packTemplate, amount, ownedBefore }));
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
@@ -41,6 +48,8 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
   if (bought) expect(ownedBefore.map(({ id }) => id)).not.toContain(purchase().boughtPackId);
   await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(wealth().coins));
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
+  // The stock has changed, or had before.
+  expect(queryClient.getQueryState(template)?.isInvalidated).toBe(true);
 });
 
 test.each([
@@ -69,10 +78,12 @@ test('an order that was given up after a long wait may still come through', asyn
 test.each([
   ['without any connection', '*', true],
   ['without knowing what was there before', 'packs/buy', false],
+  ['with fewer new packs than were ordered', 'packs/buy', true],
 ])('%s the outcome stays open, and the user is told to look', async (_, path, isKnown) => {
-  const { connection, store, packTemplate, owned, notices } = await prepare();
+  const { connection, store, packTemplate, owned, addPack, notices } = await prepare();
   const ownedBefore = isKnown ? [...owned()] : undefined;
   await connection.dev('fault', { path, kind: 'drop' });
-  store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore }));
+  addPack();
+  store.dispatch(buyPack({ packTemplate, amount: 2, ownedBefore }));
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
 });
