@@ -60,9 +60,9 @@ const flash = (strength: number) =>
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="#fff" fill-opacity="${strength.toFixed(2)}"/>`;
 
 /** A pack trembles, its end tears off, and light breaks out. */
-async function packOpening(name: string, look: Look, person?: Person): Promise<Film> {
+async function packOpening(name: string, look: Look, person?: Person, note?: string): Promise<Film> {
   const icon = signOf(name.replace(/pack/i, ''));
-  const drawing = drawPack({ name, look, person, icon });
+  const drawing = drawPack({ name, look, person, icon, note });
   const pack = await asLayer(drawing, 400);
   return {
     seconds: 3,
@@ -174,13 +174,13 @@ export const VIDEOS: Record<string, () => Film | Promise<Film>> = {
   'images/backgrounds/faceitparticles.mp4': () => drifting(['#ff9a5c', '#ffffff', '#ff5500'], '#ff5500'),
   'images/crafting/crafting_video.mp4': () => craft,
   'images/packs/nuvra/2019/onboarding-streamers.mp4': () =>
-    packOpening('Starter Pack', lookOf('Streamers'), { seed: 'first 4' }),
+    packOpening('Starter Pack', lookOf('Streamers'), { seed: 'first 4' }, '4 CARDS'),
   'images/packs/nuvra/2020/onboarding-tierone.mp4': () =>
     packOpening('Tier One Pack', lookOf('The Headliners'), { seed: 'first 6' }),
   'images/packs/nuvra/2020/onboarding-csgo.mp4': () =>
-    packOpening('Season 2020 Pack', lookOf('Tier 1 Superior'), { seed: 'first 1' }),
+    packOpening('Season 2020 Pack', lookOf('Tier 1 Superior'), { seed: 'first 1' }, '6 CARDS'),
   'images/packs/nuvra/2021/onboarding-csgo.mp4': () =>
-    packOpening('Season 2021 Pack', lookOf('Onboarding'), { seed: 'first 2' }),
+    packOpening('Season 2021 Pack', lookOf('Onboarding'), { seed: 'first 2' }, '6 CARDS'),
   'video/game/startAnimation2.mp4': () => matchStart,
   'video/game/cardUpgrade.mp4': () => levelUp,
   '../service/art/videos/legendary.mp4': () => legendary,

@@ -1,6 +1,7 @@
 import type { Badge } from '@/data/records';
 import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
+import { hasPlayedBefore } from '../world/seedUsers';
 import type { World } from '../world/World';
 import { circuitPlans, shownCircuit } from './circuits/book';
 import { tradeBook } from './trades/book';
@@ -89,7 +90,8 @@ export const badges: Domain = ({ api, world }) => {
   const { users } = world;
 
   api.get('users/user/:userId/badges', ({ path, query }) => {
-    const { id: userId, verifiedEmail } = users.get(path.id('userId'));
+    const user = users.get(path.id('userId'));
+    const userId = user.id;
     const season = query.text('season');
     const isGame = (query.number('categoryId') ?? 1) === 1;
     const year = Number(season) || 2018;
@@ -111,7 +113,7 @@ export const badges: Domain = ({ api, world }) => {
       );
     });
     const ofCircuits = (isGame ? circuitPlans(world) : []).flatMap((plan) => {
-      const timesPlayed = verifiedEmail ? random.whole(0, 4) : 0;
+      const timesPlayed = hasPlayedBefore(user) ? random.whole(0, 4) : 0;
       return shownCircuit(world, plan, userId).stages.flatMap(
         ({ id: stageId, name, completed, images }, place) => {
           const badge = {

@@ -4,15 +4,14 @@ import { RIVAL } from '../world/seedUsers';
 import { chatRooms, tradeRoom } from './chat';
 import { marketBook } from './market/book';
 import { tradeBook } from './trades/book';
-import { letRivalAct } from './trades/rivalAlone';
+import { freeCards, letRivalAct } from './trades/rivalAlone';
 
 /** What the second player does on demand. The other side hears of it as of any user's doing. */
 export const secondPlayer: Domain = ({ world, dev }) => {
-  const { users, items } = world;
+  const { users } = world;
   const rivalId = () => users.named(RIVAL.username).id;
 
-  const freeCard = (userId: number) =>
-    items.cards.of(userId).find(({ status }) => status === 'available') ?? refuse('There is no free card.');
+  const freeCard = (userId: number) => freeCards(world, userId)[0] ?? refuse('There is no free card.');
 
   dev.action('rival-offers-trade', 'Second player: offer a trade', { user: 'collector' }, (input) => {
     const { id } = users.named(input.text('user'));

@@ -10,6 +10,10 @@ export const UNVERIFIED = { email: 'new@nuvra.test', username: 'newcomer', passw
 export const STAFF = { email: 'staff@nuvra.test', username: 'curator', password: 'collector' };
 export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', password: 'collector' };
 
+/** The crowd and the two players; whoever else signs in has their first match before them. */
+export const hasPlayedBefore = ({ email }: Account) =>
+  !email || email === DEMO.email || email === RIVAL.email;
+
 /** The second factor of the account that has one: an ordinary authenticator secret. */
 const TWO_FACTOR_SECRET = 'JBSWY3DPEHPK3PXPJBSWY3DPEHPK3PXP';
 

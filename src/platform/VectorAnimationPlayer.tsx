@@ -34,6 +34,8 @@ export default function VectorAnimationPlayer({
       autoplay={autoplay}
       speed={speed}
       layout={{ fit, align: [0.5, 0.5] }}
+      // What begins on a covered screen has no size yet.
+      renderConfig={{ autoResize: true }}
       dotLottieRefCallback={setPlayer}
     />
   );

@@ -3,7 +3,7 @@ import type { Input } from '../../core/Input';
 import { pageOf } from '../../core/paging';
 import type { Domain } from '../../Domain';
 import { part } from '../../world/parts';
-import { DEMO, TWO_FACTOR } from '../../world/seedUsers';
+import { DEMO, hasPlayedBefore } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import type { GameKind } from './matches';
@@ -40,10 +40,10 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
   if (known) return known;
   const random = world.random(`board ${name} ${period}`);
   const board = new Map<number, Row>();
-  for (const { id, email, verifiedEmail } of world.users.all()) {
-    // Somebody must still have their first match before them.
-    const isNew = email === TWO_FACTOR.email || (email === DEMO.email && name !== 'pve');
-    if (!verifiedEmail || isNew) continue;
+  for (const user of world.users.all()) {
+    // The demonstration user has won nothing but matches against the service yet.
+    if (!hasPlayedBefore(user) || (user.email === DEMO.email && name !== 'pve')) continue;
+    const { id } = user;
     // The month's matches are the week's and those before.
     const inWeek = period === 'month' ? boardOf(world, name, 'week').get(id) : undefined;
     const wins = random.whole(1, 30 + (inWeek ? 30 : 0)) + (inWeek?.wins ?? 0);

@@ -1,4 +1,4 @@
-import type { Challenge, Circuit, GameBreakdown, GameLeaderboardEntry } from '@/data/records';
+import type { Badge, Challenge, Circuit, GameBreakdown, GameLeaderboardEntry } from '@/data/records';
 import { createService } from '../../createService';
 import type { Replay } from '../../pages/replay';
 import { signIn, type TestClient } from '../../testClient';
@@ -24,7 +24,12 @@ const own = async (board: string, userId: number) =>
   (await demo.get<GameLeaderboardEntry[]>(`ultimate-team/leaderboards/${board}/user/${userId}?type=week`))
     .data;
 
-test('boards have more than two pages, and somebody is not ranked', async () => {
+test('boards have more than two pages, and who has never played has neither rank nor badge', async () => {
+  const newcomer = world.users.add({
+    username: 'newplayer',
+    email: 'player@nuvra.test',
+    verifiedEmail: true,
+  });
   const ranks: number[] = [];
   for (let page = 1; ; page++) {
     const path = `ultimate-team/leaderboards/1/pve?type=week&page=${page}`;
@@ -36,6 +41,10 @@ test('boards have more than two pages, and somebody is not ranked', async () => 
   expect(ranks).toEqual(ranks.map((_, place) => place + 1));
   expect(await own('1/pve', idOf(DEMO))).toHaveLength(1);
   expect(await own('1/pve', idOf(TWO_FACTOR))).toEqual([]);
+  expect(await own('1/pve', newcomer.id)).toEqual([]);
+  const path = `users/user/${newcomer.id}/badges?categoryId=1&season=2021`;
+  const { badges } = (await demo.get<{ badges: Badge[] }>(path)).data;
+  expect(badges.filter(({ id }) => id)).toEqual([]);
 });
 
 test('a match counts at once: for the stage, the boards and the list of matches', async () => {

@@ -21,9 +21,18 @@ const REPLIES = [
 const worthOf = ({ items }: Side) =>
   items.reduce((sum, item) => sum + ('rating' in item ? (item.rating ?? 0) : 5), 0);
 
+/** What the second player deals in: cards of the game, so that both find in their Library what they get. */
+export const freeCards = ({ items, catalogue }: World, userId: number) =>
+  items.cards
+    .of(userId)
+    .filter(
+      ({ status, cardTemplateId }) =>
+        status === 'available' && catalogue.cardTemplate(cardTemplateId).categoryId === 1,
+    );
+
 /** The second player trades and talks without being told to, so that whoever tries the app isn't alone. */
 export function letRivalAct(world: World) {
-  const { clock, items, users, random: randomFor } = world;
+  const { clock, users, random: randomFor } = world;
   const book = tradeBook(world);
   const rooms = chatRooms(world);
   const rival = users.named(RIVAL.username);
@@ -73,12 +82,7 @@ export function letRivalAct(world: World) {
     const isWaiting = book
       .of(to.id, 'open')
       .some(({ offeredBy, created }) => offeredBy === rival.id && isNew(created));
-    const [own, theirs] = [rival, to].map(({ id }) =>
-      random.some(
-        items.cards.of(id).filter(({ status }) => status === 'available'),
-        1,
-      ),
-    );
+    const [own, theirs] = [rival, to].map(({ id }) => random.some(freeCards(world, id), 1));
     if (!isWaiting && own?.length && theirs?.length) book.offer(rival.id, to.id, [...own, ...theirs]);
   }
 
