@@ -24,9 +24,11 @@ test.each([
   ['many pages', 44, 44, 15, 6],
   ['fewer than the service said', 7, 30, 7, 6],
   ['an unknown number', 7, undefined, 4, 1],
-])('%s: each entry comes once and in order', async (_, length, total, pages, atOnce) => {
+  ['an unknown number, with two pages at first', 7, undefined, 4, 2, 2],
+  ['none, with two pages at first', 0, undefined, 2, 2, 2],
+])('%s: each entry comes once and in order', async (_, length, total, pages, atOnce, pagesAtFirst = 1) => {
   const { entries, fetchPage, asked, mostAtOnce } = listOf(length, { total });
-  expect(await fetchAllPages(fetchPage)).toEqual(entries);
+  expect(await fetchAllPages(fetchPage, { pagesAtFirst })).toEqual(entries);
   expect(asked).toEqual(Array.from({ length: pages }, (_none, place) => place + 1));
   expect(mostAtOnce()).toBe(atOnce);
 });

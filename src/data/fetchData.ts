@@ -67,13 +67,15 @@ const PAGES_AT_ONCE = 6;
 
 /**
  * Reads the first page and then the others: several at a time where the service tells how many entries there
- * are, else one after another until an empty one.
+ * are, else one after another until an empty one. Such a list takes two pages at least, unless it is empty:
+ * `pagesAtFirst: 2` asks for both at once.
  */
 export async function fetchAllPages<Item>(
   fetchPage: (page: number) => Promise<ListPage<Item>>,
+  { pagesAtFirst = 1 } = {},
 ): Promise<Item[]> {
   const all: Item[] = [];
-  let wanted = 1;
+  let wanted = pagesAtFirst;
   for (let page = 1; ; ) {
     const answers = await Promise.all(Array.from({ length: wanted }, (_, place) => fetchPage(page + place)));
     page += wanted;

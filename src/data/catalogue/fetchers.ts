@@ -8,11 +8,14 @@ interface PlayersPage {
 }
 
 export const fetchAllPlayers = (jwt: string, categoryId: number, role?: number, gameId?: number) =>
-  fetchAllPages(async (page) => {
-    const query = { categoryId, page, role, gameId };
-    const { players, count } = await fetchData<PlayersPage>(jwt, 'players/', { query });
-    return { items: recordsOf(players), count };
-  });
+  fetchAllPages(
+    async (page) => {
+      const query = { categoryId, page, role, gameId };
+      const { players, count } = await fetchData<PlayersPage>(jwt, 'players/', { query });
+      return { items: recordsOf(players), count };
+    },
+    { pagesAtFirst: 2 },
+  );
 
 export const fetchPlayers = async (
   jwt: string,
@@ -34,11 +37,14 @@ interface StreamersPage {
 }
 
 export const fetchAllStreamers = (jwt: string, categoryId: number) =>
-  fetchAllPages(async (page) => {
-    const query = { categoryId, page };
-    const { streamers, count } = await fetchData<StreamersPage>(jwt, 'streamers/', { query });
-    return { items: recordsOf(streamers), count };
-  });
+  fetchAllPages(
+    async (page) => {
+      const query = { categoryId, page };
+      const { streamers, count } = await fetchData<StreamersPage>(jwt, 'streamers/', { query });
+      return { items: recordsOf(streamers), count };
+    },
+    { pagesAtFirst: 2 },
+  );
 
 export const fetchStreamers = async (jwt: string, page: number | undefined, categoryId: number) =>
   recordsOf(
@@ -46,8 +52,11 @@ export const fetchStreamers = async (jwt: string, page: number | undefined, cate
   );
 
 export const fetchAllTeams = (jwt: string, categoryId: number, gameId?: number) =>
-  fetchAllPages(async (page) => {
-    const query = { categoryId, page, gameId };
-    const { teams, count } = await fetchData<{ teams: Team[]; count: number }>(jwt, 'teams/', { query });
-    return { items: recordsOf(teams), count };
-  });
+  fetchAllPages(
+    async (page) => {
+      const query = { categoryId, page, gameId };
+      const { teams, count } = await fetchData<{ teams: Team[]; count: number }>(jwt, 'teams/', { query });
+      return { items: recordsOf(teams), count };
+    },
+    { pagesAtFirst: 2 },
+  );

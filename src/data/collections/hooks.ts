@@ -75,6 +75,8 @@ export function useGroupedCollection({
 }: CollectionsParams & { group: string | undefined }) {
   const request = requestOf(params);
   return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
+    // The Library's home has mostly just read them.
+    ...CACHE_TIMES.start,
     meta: SHOWS_ITEMS,
     select: (summaries) => groupCollections(summaries).find(({ key }) => key === group),
   });

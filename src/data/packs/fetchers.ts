@@ -20,7 +20,9 @@ export const fetchPackTemplates = async (
 };
 
 export const fetchAllPackTemplates = (jwt: string, params: PackTemplatesParams) =>
-  fetchAllPages(async (page) => ({ items: await fetchPackTemplates(jwt, page, params) }));
+  fetchAllPages(async (page) => ({ items: await fetchPackTemplates(jwt, page, params) }), {
+    pagesAtFirst: 2,
+  });
 
 export const fetchPackTemplate = (jwt: string, id: number) =>
   fetchData<PackTemplate>(jwt, `packs/template/${id}/`);
@@ -31,7 +33,9 @@ export const fetchUserPacks = async (jwt: string, page: number | undefined, cate
   );
 
 export const fetchAllUserPacks = (jwt: string, categoryId: number) =>
-  fetchAllPages(async (page) => ({ items: await fetchUserPacks(jwt, page, categoryId) }));
+  fetchAllPages(async (page) => ({ items: await fetchUserPacks(jwt, page, categoryId) }), {
+    pagesAtFirst: 2,
+  });
 
 export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
   (await fetchData<{ total?: number }>(jwt, 'packs/count', { query: { categoryId } })).total ?? 0;

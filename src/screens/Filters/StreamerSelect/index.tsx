@@ -20,7 +20,7 @@ export default function StreamerSelect({
       format={({ id, handle, name, images }) => ({
         id,
         title: `${handle} (${name})`,
-        image: imageSourceFromList(images, { name: 'portrait' }) ?? undefined,
+        image: imageSourceFromList(images, { name: 'portrait' }, true) ?? undefined,
       })}
     />
   );

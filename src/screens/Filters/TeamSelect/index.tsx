@@ -13,7 +13,7 @@ export default function TeamSelect({ category, ...handlers }: ShownScreenProps<'
       format={({ id, name, shortName, images }) => ({
         id,
         title: `${name} (${shortName})`,
-        image: imageSourceFromList(images, { name: 'team_logo' }) ?? undefined,
+        image: imageSourceFromList(images, { name: 'team_logo' }, true) ?? undefined,
       })}
     />
   );

@@ -14,6 +14,7 @@ import { newestBadges } from '../badges';
 interface Props {
   componentId: string;
   user: User;
+  query: ReturnType<typeof useProfileBadges>;
 }
 
 /** The season whose badges stand on the profile. */
@@ -23,9 +24,9 @@ export const useProfileBadges = (userId: number) =>
   useUserBadges({ userId, categoryId: useCategoryId(), season: SEASON });
 
 /** The newest badges; nothing for somebody without any. */
-export function BadgesBlock({ componentId, user }: Props) {
+export function BadgesBlock({ componentId, user, query }: Props) {
   const { width } = useWindowDimensions();
-  const { data, error, isLoading, refetch } = useProfileBadges(user.id);
+  const { data, error, isLoading, refetch } = query;
   const newest = data && newestBadges(data);
   if (newest?.length === 0) return null;
   return (

@@ -5,7 +5,7 @@ import { cardHeight } from '@/components/cards/seasons';
 import { Carousel } from '@/components/ui/Carousel';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PageSection } from '@/components/ui/PageSection';
-import { useCardTemplates, useShowcase } from '@/data/queryHooks';
+import { useCardTemplates, type useShowcase } from '@/data/queryHooks';
 import type { Card as CardRecord, Sticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { openShowcaseItem } from '@/routes/profile';
@@ -15,15 +15,15 @@ import { PrintedText } from '@/theme/Text';
 
 interface Props {
   componentId: string;
-  userId: number;
+  query: ReturnType<typeof useShowcase>;
 }
 
 /** Milliseconds for which an item stands in front. */
 const STAY = 2500;
 
 /** What the user is proud of; nothing for somebody who shows none. */
-export function ShowcaseBlock({ componentId, userId }: Props) {
-  const { data, error, isLoading, refetch } = useShowcase(userId);
+export function ShowcaseBlock({ componentId, query }: Props) {
+  const { data, error, isLoading, refetch } = query;
   const items = data && [...recordsOf(data.cards), ...recordsOf(data.stickers)];
   if (items?.length === 0) return null;
   return (

@@ -33,7 +33,9 @@ export default function UserProfile({
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === userId);
   const { data, error, isLoading, isFetching, refetch } = useUser(userId);
   // All blocks come together: one that came later would push the others down.
-  const isComplete = [useProfileBadges(userId), useShowcase(userId)].every(isSettled);
+  const badges = useProfileBadges(userId);
+  const showcase = useShowcase(userId);
+  const isComplete = [badges, showcase].every(isSettled);
 
   return (
     <View style={styles.screen}>
@@ -56,8 +58,8 @@ export default function UserProfile({
               )}
               {isComplete ? (
                 <Animated.View style={[styles.blocks, fadeIn(250)]}>
-                  <BadgesBlock componentId={componentId} user={user} />
-                  <ShowcaseBlock componentId={componentId} userId={userId} />
+                  <BadgesBlock componentId={componentId} user={user} query={badges} />
+                  <ShowcaseBlock componentId={componentId} query={showcase} />
                   <LeaderboardsBlock userId={userId} />
                   <MarketListingsBlock componentId={componentId} user={user} />
                 </Animated.View>

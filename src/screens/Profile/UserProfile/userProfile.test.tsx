@@ -63,7 +63,7 @@ test('a profile that can not be read can be closed, and read again', async () =>
   await screen.findByRole('heading', { name: 'rival' });
 });
 
-test('a slow showcase keeps nobody from trading', async () => {
+test('a slow showcase keeps nobody from trading, and is read once', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `showcase/${id}/main`, kind: 'slow', seconds: 1 });
@@ -71,6 +71,7 @@ test('a slow showcase keeps nobody from trading', async () => {
   await screen.findByRole('button', { name: 'TRADE' });
   expect(screen.queryByText('Showcase')).toBeNull();
   await screen.findByText('Showcase', {}, { timeout: 5000 });
+  expect(connection.calls.filter((call) => call.includes('showcase'))).toHaveLength(1);
 });
 
 test('a part that can not be read says so beside the others, and comes at the next try', async () => {
