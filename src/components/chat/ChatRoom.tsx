@@ -39,7 +39,7 @@ function OpenRoom({ chat, state, room, action, onSent }: Props) {
     <AboveKeyboard onIphonesToo>
       <MessageList messages={messages} isCutOff={isCutOff} userId={userId} action={action} />
       {isCutOff && messages && (
-        <TranslatedText translationKey="label_chatCutOff" style={styles.cutOff}>
+        <TranslatedText translationKey="label_chatCutOff" multiline style={styles.cutOff}>
           No connection. New messages will come later.
         </TranslatedText>
       )}

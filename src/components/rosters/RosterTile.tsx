@@ -6,7 +6,7 @@ import type { CardTemplate, PveRoster, UltimateTeamRoster } from '@/data/records
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
-import { PrintedText, Text } from '@/theme/Text';
+import { PrintedText } from '@/theme/Text';
 import { RosterCards } from './RosterCards';
 import { RosterLevelNotches } from './RosterLevelNotches';
 import { RosterRatingBadge } from './RosterRatingBadge';
@@ -129,9 +129,10 @@ export function RosterHeading({
         </View>
       )}
       <View style={styles.words}>
-        <Text numberOfLines={3} style={[styles.name, nameStyle]}>
+        {/* Any larger, the words would break beside the notches on a small phone. */}
+        <PrintedText numberOfLines={3} style={[styles.name, nameStyle]}>
           {name}
-        </Text>
+        </PrintedText>
         {belowName}
       </View>
       <RosterLevelNotches rating={rating} rosterLevel={level} />

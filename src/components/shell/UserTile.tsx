@@ -23,7 +23,7 @@ export function UserTile({ user, onPress }: Props) {
         <Panel style={styles.tile}>
           <Avatar path={user.avatar} size={44} />
           <View style={styles.nameLine}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {user.username}{' '}
             </Text>
             <VerifiedBadge user={user} />
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   place: { width: '33.333%', paddingRight: space.s },
   tile: { alignItems: 'center', paddingVertical: space.m, paddingHorizontal: space.xs },
   nameLine: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: space.s },
-  name: { ...texts.figure, flexShrink: 1, fontSize: 10 },
+  name: { ...texts.figure, flexShrink: 1, fontSize: 10, textAlign: 'center' },
 });

@@ -34,6 +34,7 @@ export function SectionTitle({
         <TranslatedText
           role="heading"
           translationKey={titleTranslationKey}
+          multiline
           style={[styles.title, titleStyle]}
         >
           {title}

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
-import { openMarket as openHub } from '@/routes/market';
+import { openMarket as openHub, viewMarketListingsForTemplate } from '@/routes/market';
 import { press, settle, shownScreen } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -56,4 +56,11 @@ test('a market that could not be read is not an empty one', async () => {
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findAllByRole('button', { name: FROM });
+});
+
+test("a relic's type is told in words", async () => {
+  const { connection } = await openMarket();
+  const relic = connection.world.catalogue.cardTemplates.find(({ cardType }) => cardType === 'relic');
+  await settle(() => viewMarketListingsForTemplate('card', relic?.id ?? 0));
+  await screen.findByText('Relics (non-game used, unredeemed relics)');
 });

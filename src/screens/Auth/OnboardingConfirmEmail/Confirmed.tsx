@@ -26,7 +26,12 @@ export function Confirmed({ isFinished }: Props) {
       ) : (
         <Animated.View key="confirmed" entering={FadeIn} style={styles.confirmed}>
           <VectorAnimation source={successAnimation} style={styles.success} />
-          <TranslatedText translationKey="onboardingLabel_EmailConfirmed" role="status" style={styles.text}>
+          <TranslatedText
+            translationKey="onboardingLabel_EmailConfirmed"
+            multiline
+            role="status"
+            style={styles.text}
+          >
             Email Confirmed
           </TranslatedText>
         </Animated.View>
@@ -40,5 +45,12 @@ const styles = StyleSheet.create({
   confirmed: { alignItems: 'center' },
   success: { width: 150, height: 150 },
   finished: { width: 200, height: 200 },
-  text: { ...texts.display, ...fontWeightExtraBold(), marginTop: space.l, fontSize: 22, lineHeight: 26.4 },
+  text: {
+    ...texts.display,
+    ...fontWeightExtraBold(),
+    marginTop: space.l,
+    fontSize: 22,
+    lineHeight: 26.4,
+    textAlign: 'center',
+  },
 });

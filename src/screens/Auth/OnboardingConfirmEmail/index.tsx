@@ -88,7 +88,7 @@ export default function OnboardingConfirmEmail({
       </Rise>
       <Rise delay={500}>
         <DebouncedButton disabled={loading} onPress={sendCode} style={[styles.link, loading && styles.busy]}>
-          <TranslatedText translationKey="button_ResendCode" style={styles.resend}>
+          <TranslatedText translationKey="button_ResendCode" multiline style={styles.resend}>
             Resend Verification Code
           </TranslatedText>
         </DebouncedButton>
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   code: { gap: space.m, marginVertical: space.s },
   link: { alignSelf: 'center', padding: space.s },
   busy: { opacity: 0.6 },
-  resend: { ...texts.body, color: colors.white, fontSize: 14 },
+  resend: { ...texts.body, color: colors.white, fontSize: 14, textAlign: 'center' },
   goBack: { ...texts.body, fontSize: 14 },
 });

@@ -52,7 +52,7 @@ export function LevelUpgradeProgress({ card, width }: Props) {
       </Animated.View>
       <Animated.View style={[styles.layer, fadeIn(FADE, NOTICE_COMES)]}>
         <Spinner size={20} />
-        <TranslatedText translationKey="label_renderingNewCard" style={texts.button}>
+        <TranslatedText translationKey="label_renderingNewCard" multiline style={texts.button}>
           RENDERING NEW CARD
         </TranslatedText>
         <TranslatedText translationKey="label_thisCanTakeFiveMinTillRender" multiline style={styles.note}>

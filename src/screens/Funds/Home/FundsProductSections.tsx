@@ -5,7 +5,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText, Text } from '@/theme/Text';
 import { ProductGrid } from './ProductGrid';
 import { ProductTile } from './ProductTile';
 import type { ShownProduct } from './slice';
@@ -41,7 +41,9 @@ function TopUpTile({ product }: { product: ShownProduct }) {
   if (properties?.silvercoins === 0) {
     return (
       <ProductTile product={product} shine={GREEN}>
-        <Text style={styles.dollars}>{`+$${properties.usd}`}</Text>
+        <PrintedText numberOfLines={1} adjustsFontSizeToFit style={styles.dollars}>
+          {`+$${properties.usd}`}
+        </PrintedText>
       </ProductTile>
     );
   }

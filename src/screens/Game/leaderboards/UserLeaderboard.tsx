@@ -7,7 +7,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { PrintedText, Text } from '@/theme/Text';
+import { PrintedText } from '@/theme/Text';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 import { figuresOf } from './figures';
 import { useOwnRow } from './useOwnRow';
@@ -28,7 +28,7 @@ export function UserLeaderboard({ boards, name, children }: Props) {
     <View style={styles.row}>
       <View style={styles.rank}>
         <PlatformImage source={rankIcon} tintColor={colors.darkGreen} style={styles.rankIcon} />
-        <Text style={styles.rankNumber}>{rank}</Text>
+        <PrintedText style={styles.rankNumber}>{rank}</PrintedText>
       </View>
       <PlatformImage
         source={imageSource(circuit?.badge, true)}

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   key: {
-    width: '25%',
+    minWidth: '25%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

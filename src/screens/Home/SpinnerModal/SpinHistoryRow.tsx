@@ -19,13 +19,15 @@ export function SpinHistoryRow({ spin: { name, created, isPurchased, images } }:
           style={styles.picture}
         />
       )}
-      <View style={styles.words}>
-        <Text numberOfLines={1} style={texts.name}>
-          {name}
-        </Text>
-        <Text style={texts.note}>{formatDate(created, 'MMM Do YYYY - h:mm:ss a')}</Text>
+      <View style={styles.facts}>
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={texts.name}>
+            {name}
+          </Text>
+          <Text style={texts.note}>{formatDate(created, 'MMM Do YYYY - h:mm:ss a')}</Text>
+        </View>
+        {!isPurchased && <PillLabel look="reward" label="FREE SPIN" translationKey="button_freeSpin" />}
       </View>
-      {!isPurchased && <PillLabel look="reward" label="FREE SPIN" translationKey="button_freeSpin" />}
     </Panel>
   );
 }
@@ -42,5 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
   },
   picture: { width: 40, height: 60 },
-  words: { flex: 1 },
+  // On a small phone, or in long words, the badge goes below.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 });

@@ -8,7 +8,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText, Text } from '@/theme/Text';
 
 export const HEADER_HEIGHT = 44;
 
@@ -30,7 +30,9 @@ export function SpinnerHeader({ top, isGold, isTurning, onBack }: Props) {
   const balance = (
     <View style={[styles.balance, isGold ? styles.gold : styles.silver]}>
       <PlatformImage source={isGold ? nuvcoinIcon : nuvtokenIcon} contentFit="contain" style={styles.coin} />
-      <Text style={styles.amount}>{formatFundAmount(funds?.[isGold ? 'deruduvi' : 'silvercoins'])}</Text>
+      <PrintedText style={styles.amount}>
+        {formatFundAmount(funds?.[isGold ? 'deruduvi' : 'silvercoins'])}
+      </PrintedText>
     </View>
   );
   return (
@@ -68,6 +70,7 @@ const styles = StyleSheet.create({
     left: 0,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: space.s,
     paddingHorizontal: space.m,
     // The page scrolls away beneath it.
     backgroundColor: colors.darkerPurple,

@@ -33,7 +33,7 @@ function ItemFacts({ template }: { template: Exclude<ItemTemplate, PackTemplate>
         label={
           isCardTemplate(template) ? t('label_cardType', 'Card Type') : t('label_stickerType', 'Sticker Type')
         }
-        value={treatment ? `${treatment.name} (${treatment.designation})` : title}
+        value={treatment ? `${treatment.name} (${treatment.designation})`.replaceAll('_', ' ') : title}
       />
     </View>
   );

@@ -10,10 +10,10 @@ import { treatmentLabel } from './odds';
 export function OddsRow({ odds }: { odds: TreatmentChance }) {
   return (
     <View style={styles.row}>
-      <TierBadge tier={odds.tier} />
-      <Text numberOfLines={1} style={styles.name}>
-        {treatmentLabel(odds)}
-      </Text>
+      <View style={styles.treatment}>
+        <TierBadge tier={odds.tier} />
+        <Text style={styles.name}>{treatmentLabel(odds)}</Text>
+      </View>
       <Text style={styles.chance}>{`${odds.chance}%`}</Text>
     </View>
   );
@@ -25,10 +25,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     minHeight: 44,
+    paddingVertical: space.xs,
     marginHorizontal: space.page,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.lightestPurple,
   },
-  name: { ...texts.name, flex: 1 },
+  // Beside a long badge on a small phone the name would have no room.
+  treatment: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  name: { ...texts.name, flexGrow: 1, flexShrink: 1, flexBasis: 100 },
   chance: texts.figure,
 });

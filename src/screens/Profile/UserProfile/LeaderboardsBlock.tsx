@@ -99,7 +99,7 @@ function OwnRow<Row extends { user: User }>({ rows, userId, children }: OwnRowPr
   if (isLoading) return <Loader size={24} />;
   return (
     <View style={styles.table}>
-      <TranslatedText translationKey="label_couldNotLoad" style={texts.body}>
+      <TranslatedText translationKey="label_couldNotLoad" multiline style={texts.body}>
         This could not be loaded.
       </TranslatedText>
       <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={refetch} />

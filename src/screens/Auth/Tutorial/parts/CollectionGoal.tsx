@@ -27,7 +27,13 @@ export function CollectionGoal({ script, onPress }: { script: TutorialScript; on
         <TranslatedText translationKey="onboardingLabel_YourGoal" style={styles.label}>
           YOUR GOAL
         </TranslatedText>
-        <Line of={script.texts.goal} role="heading" style={[tutorialTexts.title, styles.goal]} />
+        {/* Any larger, its longest word would break on a small phone. */}
+        <Line
+          of={script.texts.goal}
+          role="heading"
+          allowFontScaling={false}
+          style={[tutorialTexts.title, styles.goal]}
+        />
         <Line of={script.texts.moreCards} style={tutorialTexts.text} />
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + space.page }]}>

@@ -30,7 +30,7 @@ export function MarketTile({ card, free, onPress }: Props) {
       <PlatformImage source={card} contentFit="contain" style={styles.picture} />
       <View style={styles.price}>
         <PlatformImage source={nuvcoinIcon} contentFit="contain" style={styles.coin} />
-        <Line of={onPress ? free : PRICE} style={styles.amount} />
+        <Line of={onPress ? free : PRICE} allowFontScaling={false} style={styles.amount} />
       </View>
       {onPress && <TapHand size={80} style={styles.hand} />}
     </DebouncedButton>

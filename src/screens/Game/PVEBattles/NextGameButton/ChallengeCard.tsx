@@ -28,7 +28,7 @@ export function ChallengeCard() {
         <TranslatedText translationKey="label_challengePvp" style={texts.heading}>
           Challenge PVP
         </TranslatedText>
-        <TranslatedText translationKey="label_playAgainstCollectors" style={styles.subtitle}>
+        <TranslatedText translationKey="label_playAgainstCollectors" multiline style={styles.subtitle}>
           Play against other collectors. What are you waiting for?
         </TranslatedText>
       </View>

@@ -8,7 +8,7 @@ import { openOwnStats, openUserProfile } from '@/routes/profile';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText, Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { standingOf } from './standing';
@@ -86,12 +86,13 @@ const Count = ({ value, translationKey, label }: LabelledValue) => (
   </View>
 );
 
+/** Four stand side by side, also on the smallest phone: their letters keep their size. */
 const Figure = ({ value, translationKey, label }: LabelledValue) => (
   <View style={styles.figure}>
-    <TranslatedText translationKey={translationKey} style={texts.label}>
+    <TranslatedText translationKey={translationKey} allowFontScaling={false} style={texts.label}>
       {label}
     </TranslatedText>
-    <Text style={styles.figureValue}>{value}</Text>
+    <PrintedText style={styles.figureValue}>{value}</PrintedText>
   </View>
 );
 
@@ -139,6 +140,7 @@ const styles = StyleSheet.create({
   countLabel: { ...texts.note, flexShrink: 1 },
   figures: {
     flexDirection: 'row',
+    gap: space.s,
     marginTop: space.m,
     marginHorizontal: space.m,
     paddingVertical: space.m,

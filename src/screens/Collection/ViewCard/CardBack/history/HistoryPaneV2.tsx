@@ -27,7 +27,12 @@ export function HistoryPaneV2({ card }: PaneProps) {
         <EditionBadge edition={inCirculation ?? 0} />
       </View>
       <Text style={styles.title}>{title}</Text>
-      <TranslatedText translationKey="label_cardHistory" accessibilityRole="header" style={styles.section}>
+      <TranslatedText
+        translationKey="label_cardHistory"
+        multiline
+        accessibilityRole="header"
+        style={styles.section}
+      >
         Card History
       </TranslatedText>
       <HistoryList history={card.history} look={look} />
