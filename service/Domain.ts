@@ -6,7 +6,7 @@ import type { DevTools } from './dev/devTools';
 import type { World } from './world/World';
 
 /** What a domain is given to add its part of the service to. */
-export interface ServiceParts {
+interface ServiceParts {
   world: World;
   /** The calls of the app: each answers in the envelope. */
   api: Api;

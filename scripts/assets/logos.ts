@@ -4,7 +4,7 @@ import type { Drawing } from './render';
 
 /** The product's mark on a 100 x 100 plane: two cards changing places, and the way between them; together an N.
  * Its middle is solid, as the splash screen flies through it. */
-export function nuvraMark(colours: { light: string; main: string; deep: string; far: string }, id = 'n') {
+function nuvraMark(colours: { light: string; main: string; deep: string; far: string }, id = 'n') {
   return `
     <defs>
       <linearGradient id="${id}a" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colours.main}"/><stop offset="1" stop-color="${colours.deep}"/></linearGradient>
@@ -23,7 +23,7 @@ const GOLD = { light: '#ffe7a8', main: '#f1af40', deep: '#8a5514', far: '#c07a22
 const WHITE = { light: '#ffffff', main: '#ffffff', deep: '#e4e4ee', far: '#ffffff' };
 
 /** The partner's mark: a bolt in the shape of a Z, struck through a shield. */
-export const zuqMark = `
+const zuqMark = `
   <defs><linearGradient id="z" x1="0" y1="0" x2="0.5" y2="1"><stop offset="0" stop-color="#ffe45c"/><stop offset="1" stop-color="#ffb800"/></linearGradient></defs>
   <path d="M50 5 88 18V52C88 73 71 88 50 96 29 88 12 73 12 52V18Z" fill="none" stroke="url(#z)" stroke-width="6" stroke-linejoin="round"/>
   <path d="M30 29H73L51 52H68L35 80 45 58H29L49 39H26Z" fill="url(#z)"/>`;

@@ -2,7 +2,7 @@
 
 type Value = number | number[];
 /** A value that stays, or the values it passes with their frames: gently from one to the next, or `steady`. */
-export type Track = Value | Steps | { steady: Steps };
+type Track = Value | Steps | { steady: Steps };
 type Steps = Record<number, Value>;
 
 const isSteady = (track: Track): track is { steady: Steps } => typeof track === 'object' && 'steady' in track;
@@ -25,7 +25,7 @@ function animated(track: Track) {
   return { a: 1, k: keys };
 }
 
-export interface Transform {
+interface Transform {
   position?: Track;
   /** In per cent. */
   scale?: Track;
@@ -56,7 +56,7 @@ const colourOf = (colour: string) => {
 };
 
 /** A colour, or the colours that are passed through. */
-export type Colour = string | Record<number, string>;
+type Colour = string | Record<number, string>;
 const colourTrack = (colour: Colour): Track =>
   typeof colour === 'string'
     ? colourOf(colour)

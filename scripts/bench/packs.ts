@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { countFrames } from './frame/countFrames';
-import type { Measurement } from './frame/measurement';
+import { inOwnApp, type Measurement } from './frame/measurement';
+import { throwAside } from './frame/throwAside';
 
 const PACK = 'Season 2022 Pack';
 
@@ -32,35 +33,15 @@ async function openPack(page: Page) {
   await page.waitForTimeout(2500);
 }
 
-/** Takes each card, moves it about and throws it away, as a thumb does. */
-async function swipeThrough(page: Page) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  for (const side of [1, -1, 1, -1]) {
-    await touch('touchStart', { x: 195, y: 460 });
-    for (let step = 1; step <= 30; step += 1) {
-      const away = step < 20 ? Math.sin(step / 3) * 40 : (step - 18) * 15;
-      await touch('touchMove', { x: 195 + side * away, y: 460 - step });
-      await page.waitForTimeout(14);
-    }
-    await touch('touchEnd');
-    await page.waitForTimeout(1300);
-  }
-}
-
 const measurement: Measurement = {
   title: 'A frame while a pack is swiped through',
   unit: 'ms',
-  measure: (app) =>
-    app.name === 'empty'
-      ? Promise.resolve(undefined)
-      : app.load({ signedIn: true }, async (page) => {
-          await openPack(page);
-          const frame = await countFrames(page, 0.5, () => swipeThrough(page));
-          await page.evaluate(START_AGAIN);
-          return frame;
-        }),
+  measure: inOwnApp(async (page) => {
+    await openPack(page);
+    const frame = await countFrames(page, 0.5, () => throwAside(page, { y: 460, sway: 40, pause: 1300 }));
+    await page.evaluate(START_AGAIN);
+    return frame;
+  }),
 };
 
 export default measurement;

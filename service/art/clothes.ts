@@ -22,7 +22,7 @@ const PATTERNS = {
   stripes: 'M196 870H300V1400H196ZM660 850H764V1400H660Z',
 };
 
-export interface Wearer {
+interface Wearer {
   colour: string;
   /** Players wear their team's jersey, everybody else a hooded jumper. */
   team?: string;

@@ -5,7 +5,7 @@ import { figure, type Person } from './portrait';
 import type { Drawing } from './svg';
 import { fittingSize, line } from './text';
 
-export interface PackDesign {
+interface PackDesign {
   /** Stands on the pack, one line for each word or two. */
   name: string;
   look: Look;

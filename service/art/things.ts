@@ -108,7 +108,7 @@ export const avatar = (person: Person, look: Look): Drawing => ({
   body: `${ground(look, 300, 300)}${figure(person, look.accent, 150, 150, 200)}`,
 });
 
-export interface StickerDesign {
+interface StickerDesign {
   title: string;
   look: Look;
   person?: Person;

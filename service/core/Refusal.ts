@@ -1,4 +1,4 @@
-export type ErrorCode = 'jwt_expired' | 'jwt_invalid' | 'jwt_missing' | '2fa_invalid';
+type ErrorCode = 'jwt_expired' | 'jwt_invalid' | 'jwt_missing' | '2fa_invalid';
 
 /** The service says no. The message is a plain sentence for players: the app shows it word for word. */
 export class Refusal extends Error {

@@ -6,7 +6,7 @@ import { Refusal, refuse } from './Refusal';
 import type { Tokens } from './tokens';
 
 /** What a handler gets to know of a call. */
-export interface OpenCall {
+interface OpenCall {
   /** The parts of the path that begin with ':'. */
   path: Input;
   query: Input;

@@ -20,7 +20,7 @@ export interface SocketListener {
  * Called when a user has opened the connection with a first message. Returns what to do when it ends, or
  * refuses, which closes it.
  */
-export type SocketHandler = (call: {
+type SocketHandler = (call: {
   user: Account;
   /** The app's first message. */
   hello: Input;

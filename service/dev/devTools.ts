@@ -12,7 +12,7 @@ export interface DevAction {
 }
 
 /** A table that is always up to date. */
-export interface DevView {
+interface DevView {
   /** The last part of its address: GET /dev/<name>. */
   name: string;
   title: string;

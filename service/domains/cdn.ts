@@ -4,7 +4,7 @@ import type { Domain } from '../Domain';
 import { part } from '../world/parts';
 import type { World } from '../world/World';
 
-export interface PictureFile {
+interface PictureFile {
   /** As in the Content-Type header. */
   type: string;
   body: Uint8Array;

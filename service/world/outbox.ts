@@ -5,7 +5,7 @@ export interface Mail {
   sent: string;
 }
 
-export interface PushMessage {
+interface PushMessage {
   userId: number;
   text: string;
   /** What a tap opens. */

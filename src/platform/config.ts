@@ -22,7 +22,7 @@ export const isForDevelopers = __DEV__ || NUVRA_SERVICE !== undefined;
 const LOCAL_SERVICE_URL =
   NUVRA_SERVICE ?? `http://${serviceHost()}:${setting('NUVRA_SERVICE_PORT') ?? '4000'}`;
 
-export const APP_VERSION = '3.0.6';
+export const APP_VERSION = Constants.expoConfig?.version ?? '';
 
 /** Ends in a slash, so that a path can follow. */
 export const API_BASE_URL = withSlash(setting('NUVRA_API_URL') ?? `${LOCAL_SERVICE_URL}/api/v1/`);

@@ -16,5 +16,12 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref
   );
 }
 
-// Android's own padding would cut the text in a low field.
-const styles = StyleSheet.create({ field: { padding: 0 } });
+const styles = StyleSheet.create({
+  field: {
+    // Android's own would cut the text in a low field.
+    padding: 0,
+    // The browser would draw a ring around the field in use.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -5,7 +5,7 @@ import { quiet } from './quiet';
 
 type Done = (error: null, result?: unknown) => void;
 
-export interface Surroundings {
+interface Surroundings {
   platform: Platform;
   engine: Engine;
   /** What the app keeps from one run to the next. */

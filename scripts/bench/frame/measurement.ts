@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import type { BenchApp } from './BenchApp';
 
 /** The default export of every `scripts/bench/<name>.ts`. */
@@ -7,3 +8,9 @@ export interface Measurement {
   /** One round for one app. Undefined for the empty app when it has nothing to compare with. */
   measure: (app: BenchApp) => Promise<number | undefined>;
 }
+
+/** For what the empty app has nothing to compare with: one round with somebody signed in. */
+export const inOwnApp =
+  (measure: (page: Page) => Promise<number>): Measurement['measure'] =>
+  async (app) =>
+    app.name === 'empty' ? undefined : app.load({ signedIn: true }, measure);

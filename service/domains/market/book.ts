@@ -37,22 +37,24 @@ export const templateIdOf = (item: Item) =>
       ? item.stickerTemplateId
       : item.packTemplateId;
 
+function templateOf({ catalogue }: World, item: Item) {
+  const id = templateIdOf(item);
+  if ('cardTemplateId' in item) return catalogue.cardTemplate(id);
+  return 'stickerTemplateId' in item ? catalogue.stickerTemplate(id) : catalogue.packTemplate(id);
+}
+
+/** What players call an item. */
+export function itemNameOf(world: World, item: Item): string {
+  const template = templateOf(world, item);
+  return 'title' in template ? template.title : template.name;
+}
+
 function createBook(world: World) {
-  const { items, funds, alerts, catalogue } = world;
+  const { items, funds, alerts } = world;
   const listings = new Map<number, Listing>();
   /** The same by type and template: there may be tens of thousands. */
   const shelves = new Map<string, Map<number, Set<Listing>>>();
   const offers = new Map<number, Offer>();
-
-  const templateOf = ({ type, item }: Listing) => {
-    if (type === 'card') return catalogue.cardTemplate(templateIdOf(item));
-    if (type === 'sticker') return catalogue.stickerTemplate(templateIdOf(item));
-    return catalogue.packTemplate(templateIdOf(item));
-  };
-  const nameOf = (listing: Listing) => {
-    const template = templateOf(listing);
-    return 'title' in template ? template.title : template.name;
-  };
 
   function find(type: string, id: number): { type: MarketItemType; item: Item } {
     if (type === 'card') return { type, item: items.card(id) };
@@ -84,8 +86,8 @@ function createBook(world: World) {
 
   function sell(listing: Listing, buyerId: number, price: number) {
     const { item, sellerId } = listing;
-    const itemName = nameOf(listing);
-    const { categoryId } = templateOf(listing);
+    const itemName = itemNameOf(world, item);
+    const { categoryId } = templateOf(world, item);
     funds.change(buyerId, { usd: -price }, `Bought ${listing.type}`, itemName);
     funds.change(sellerId, { usd: incomeOf(price) }, `Sold ${listing.type}`, itemName);
     remove(listing);
@@ -113,7 +115,6 @@ function createBook(world: World) {
     /** The listings of one kind by template. */
     shelf: (type: string): ReadonlyMap<number, ReadonlySet<Listing>> => shelves.get(type) ?? new Map(),
     offers: () => [...offers.values()],
-    nameOf,
 
     list(sellerId: number, kind: string, id: number, price: number, minOffer: number | null) {
       const { type, item } = find(kind, id);
@@ -154,7 +155,7 @@ function createBook(world: World) {
         refuse(`The lowest offer for this item is $${listing.minOffer}.`);
       if (funds.of(buyerId).usd < counterPrice) refuse('You do not have enough funds.');
       const offer = addOffer(listing, buyerId, counterPrice);
-      const itemName = nameOf(listing);
+      const itemName = itemNameOf(world, listing.item);
       alerts.add(listing.sellerId, 'market-offer-created', { itemName, price: listing.price, counterPrice });
       return offer;
     },
@@ -162,7 +163,7 @@ function createBook(world: World) {
     accept(sellerId: number, offerId: number) {
       const { listing, buyerId, counterPrice } = getOffer(offerId);
       if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
-      const itemName = nameOf(listing);
+      const itemName = itemNameOf(world, listing.item);
       if (funds.of(buyerId).usd < counterPrice)
         refuse('The buyer no longer has enough funds for this offer.');
       sell(listing, buyerId, counterPrice);
@@ -173,7 +174,10 @@ function createBook(world: World) {
       const { listing, buyerId, counterPrice } = getOffer(offerId);
       if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
       offers.delete(offerId);
-      alerts.add(buyerId, 'market-offer-declined', { itemName: nameOf(listing), price: counterPrice });
+      alerts.add(buyerId, 'market-offer-declined', {
+        itemName: itemNameOf(world, listing.item),
+        price: counterPrice,
+      });
     },
 
     takeBack(buyerId: number, offerId: number) {

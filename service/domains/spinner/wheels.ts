@@ -2,7 +2,7 @@ import type { SpinnerDetails, SpinnerItem } from '@/data/records';
 import { part } from '../../world/parts';
 import { SPIN_PRICE } from '../settings';
 
-export interface WheelPrize {
+interface WheelPrize {
   name: string;
   coins?: number;
   craftingcoins?: number;

@@ -2,7 +2,7 @@ import type { Card } from '@/data/records';
 import { notFound, refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
-import { type Item, marketBook, templateIdOf } from '../market/book';
+import { type Item, itemNameOf, marketBook } from '../market/book';
 import { advanceQuests } from '../quests/book';
 import { seedTrades } from './seedTrades';
 
@@ -28,16 +28,8 @@ export interface Deal {
 const isFree = (item: Item) => !('status' in item) || item.status === 'available' || item.status === 'market';
 
 function createBook(world: World) {
-  const { items, users, clock, catalogue, alerts } = world;
+  const { items, users, clock, alerts } = world;
   const deals = new Map<number, Deal>();
-
-  const nameOf = (item: Item) => {
-    const id = templateIdOf(item);
-    if ('cardTemplateId' in item) return catalogue.cardTemplate(id).title;
-    return 'stickerTemplateId' in item
-      ? catalogue.stickerTemplate(id).title
-      : catalogue.packTemplate(id).name;
-  };
 
   function tell(userId: number, type: string, { sides: [one, other] }: Deal) {
     const party = (own: Side, theirs: Side) => ({
@@ -45,8 +37,8 @@ function createBook(world: World) {
       username: users.get(own.userId).username,
       tradeBalance: 0,
       balanceReceived: 0,
-      entities: own.items.map((item) => ({ name: nameOf(item) })),
-      entitiesReceived: theirs.items.map((item) => ({ name: nameOf(item) })),
+      entities: own.items.map((item) => ({ name: itemNameOf(world, item) })),
+      entitiesReceived: theirs.items.map((item) => ({ name: itemNameOf(world, item) })),
     });
     alerts.add(userId, type, { user1: party(one, other), user2: party(other, one) });
   }
@@ -67,6 +59,13 @@ function createBook(world: World) {
     tell(deal.offeredBy, 'trade-offered', deal);
     tell(partnerOf(deal, deal.offeredBy), 'trade-received', deal);
     return deal;
+  }
+
+  /** An opened pack or a crafted card is gone, whoever owned it last. */
+  function isThere(item: Item) {
+    if ('cardTemplateId' in item) return items.cards.find(item.id) !== undefined;
+    if ('stickerTemplateId' in item) return items.stickers.find(item.id) !== undefined;
+    return items.packs.find(item.id) !== undefined;
   }
 
   /** The items change owners. */
@@ -123,7 +122,7 @@ function createBook(world: World) {
         refuse('An item of this trade belongs to somebody else.');
       }
       const busy = offered.find((item) => !isFree(item));
-      if (busy) refuse(`${nameOf(busy)} is in use and can not be traded now.`);
+      if (busy) refuse(`${itemNameOf(world, busy)} is in use and can not be traded now.`);
       return announce(add(userId, sides));
     },
 
@@ -166,14 +165,6 @@ function createBook(world: World) {
       );
     },
   };
-
-  /** An opened pack or a crafted card is gone, whoever owned it last. */
-  function isThere(item: Item) {
-    if ('cardTemplateId' in item) return items.cards.find(item.id) !== undefined;
-    return (
-      (('stickerTemplateId' in item ? items.stickers : items.packs).find(item.id) as unknown) !== undefined
-    );
-  }
 }
 
 export type TradeBook = ReturnType<typeof createBook>;

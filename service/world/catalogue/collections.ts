@@ -13,7 +13,7 @@ export interface CatalogueCollection {
   stickerTemplateIds: number[];
 }
 
-export interface Published {
+interface Published {
   design: Design;
   templates: CardTemplate[];
 }

@@ -7,6 +7,7 @@ import superior from '@assets/images/animation/sequences/glow/superior-glow.webp
 import type { ComponentProps } from 'react';
 import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { GAME_CATEGORY } from '@/data/format/categories';
 import type { CardTemplate } from '@/data/records';
 
 const GLOWS = new Map([
@@ -33,7 +34,7 @@ interface Props {
 
 /** How far the light reaches beyond a card, compared with it: the shapes of the seasons differ. */
 function reachOf({ categoryId, treatment }: CardTemplate) {
-  if (categoryId !== 1 && categoryId !== MOBILE_CATEGORY)
+  if (categoryId !== GAME_CATEGORY && categoryId !== MOBILE_CATEGORY)
     return { x: 1.21, y: 1.14, fit: 'contain' } as const;
   return { x: 1.2, y: String(treatment?.season) === '2022' ? 1.14 : 1.1225, fit: 'fill' } as const;
 }

@@ -74,8 +74,6 @@ const styles = StyleSheet.create({
     color: colors.white,
     fontSize: 14,
     lineHeight: 20,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   send: {
     width: HEIGHT,

@@ -96,7 +96,5 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: colors.transparent,
     backgroundColor: colors.transparent,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

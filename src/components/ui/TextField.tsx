@@ -94,9 +94,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkestPurple,
     color: colors.white,
     fontSize: 13,
-    // The browser would draw a ring around the field in use.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   behindMark: { paddingLeft: 46 },
   besideSign: { paddingRight: 46 },

@@ -1,9 +1,6 @@
+import { DAY, HOUR, MINUTE, SECOND } from '@/platform/time';
 import { formatCountdown } from './formatCountdown';
 
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 const PASSED = ' -- : -- ';
 
 test.each([

@@ -1,5 +1,5 @@
 import { fromScreens } from '@/core/fromScreens';
-import { store } from '@/core/session/storedSession';
+import { writeStored } from '@/core/session/storedSession';
 import { FOUNDER_SEASON, seasonOf } from '@/data/format/seasons';
 import type { AppSettings } from '@/data/records';
 import { apiRequest } from '@/network/apiRequest';
@@ -8,12 +8,12 @@ import { platformName } from '@/platform/device';
 import { CHANGE_LOADING, SET_CATEGORY, SET_SEASON, SET_SETTINGS, type SeasonValue } from './slice';
 
 export function setSeason(season: SeasonValue | undefined): AppAction {
-  if (season) store({ season: String(season) });
+  if (season) writeStored({ season: String(season) });
   return SET_SEASON(season);
 }
 
 export function setStoreCategory(categoryId: number): AppAction {
-  store({ category: String(categoryId) });
+  writeStored({ category: String(categoryId) });
   return SET_CATEGORY(categoryId);
 }
 

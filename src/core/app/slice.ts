@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { LOGOUT } from '@/core/session/slice';
 import { updateLoading } from '@/core/slices/helpers';
 import type { Achievement, AppSettings, UserCircuitRank } from '@/data/records';
 import { API_REQUEST_FAILED } from '@/network/apiMiddleware';
@@ -83,7 +84,7 @@ const appSlice = createSlice({
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
       .addCase('socket/disconnected', socketsStatus('disconnected'))
       // What belonged to the session goes with it.
-      .addCase('nuvramobile/auth/LOGOUT', ({ category, season, settings }) => ({
+      .addCase(LOGOUT, ({ category, season, settings }) => ({
         ...initialState,
         category,
         season,

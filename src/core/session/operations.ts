@@ -15,12 +15,12 @@ import { pushRegistration } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { t } from '@/translations/t';
 import { LOGOUT, login, REFRESH_JWT, resume, SET_USER, type Session, setUserFunds } from './slice';
-import { store } from './storedSession';
+import { writeStored } from './storedSession';
 
 /** Keeps a new session for the next start as well. */
 export function saveLoginJWT(session: Session): AppAction {
   const tokenExpires = expiryOnArrival(session.tokenExpires);
-  store({
+  writeStored({
     'new:user': JSON.stringify(session.user),
     'new:jwt:token': session.jwt,
     'new:jwt:refresh': session.refreshToken,
@@ -30,7 +30,7 @@ export function saveLoginJWT(session: Session): AppAction {
 }
 
 export function refreshJWT(token: RefreshedToken): AppAction {
-  store({ 'new:jwt:token': token.jwt, 'new:jwt:expires': token.tokenExpires });
+  writeStored({ 'new:jwt:token': token.jwt, 'new:jwt:expires': token.tokenExpires });
   return REFRESH_JWT(token);
 }
 
@@ -41,7 +41,7 @@ export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
       email: String(user.email ?? ''),
       username: String(user.username),
     });
-    store({ 'new:user': JSON.stringify(user) });
+    writeStored({ 'new:user': JSON.stringify(user) });
     queryClient.setQueriesData({ queryKey: userInfoKey() }, user);
   }
   return SET_USER({ user });

@@ -42,7 +42,7 @@ export async function readStored(): Promise<Stored> {
 }
 
 /** Nobody waits for these writes: the values hold from now on. */
-export function store(entries: Record<string, string | undefined>): void {
+export function writeStored(entries: Record<string, string | undefined>): void {
   for (const [key, value] of Object.entries(entries)) {
     if (value !== undefined) void storage.setItem(key, value);
   }

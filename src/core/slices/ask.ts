@@ -1,3 +1,4 @@
+import { recordsOf } from '@/data/recordsOf';
 import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
@@ -34,6 +35,22 @@ export const askThrough =
 
 export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
   'data' in reply ? reply.data : undefined;
+
+/** Asks page by page until an empty one; gives nothing when one of them doesn't come. */
+export async function askForAll<Answer, Item>(
+  ask: Ask,
+  { query, ...question }: Question,
+  itemsOf: (answer: Answer) => Item[],
+): Promise<Item[] | undefined> {
+  const all: Item[] = [];
+  for (let page = 1; ; page += 1) {
+    const answer = dataOf(await ask<Answer>({ ...question, query: { ...query, page } }));
+    if (!answer) return undefined;
+    const items = recordsOf(itemsOf(answer));
+    if (items.length === 0) return all;
+    all.push(...items);
+  }
+}
 
 /** What was given up after a long wait may still be carried out. */
 export const mayStillHappen = (lost: Error): boolean => lost.name === 'AbortError';

@@ -2,6 +2,9 @@ import type { Achievement, UserAchievements } from '../records';
 
 const isClaimable = ({ progress }: Achievement) => progress?.claimAvailable === true;
 
+/** Ready to be collected, or already collected. */
+export const isDone = (quest: Achievement) => isClaimable(quest) || Boolean(quest.completed);
+
 /** Small for a quest near its target; one without progress has its id instead. */
 const distance = ({ id, progress }: Achievement) => (progress?.min ? progress.max / progress.min : id);
 

@@ -45,7 +45,7 @@ export interface CollectionGroup {
   count: number;
 }
 
-function groupName({ physical, properties }: Collection): string | undefined {
+function groupKeyOf({ physical, properties }: Collection): string | undefined {
   if (physical) return 'Physical';
   const group = GROUP_OF_TYPE.get(properties?.types?.[0] ?? '');
   if (group) return group;
@@ -73,9 +73,9 @@ export function groupCollections(summaries: readonly UserCollection[]): Collecti
   const groups = new Map<string | undefined, CollectionGroup>();
   for (const summary of summaries) {
     if (!summary.collection) continue;
-    const name = groupName(summary.collection);
-    const group = groups.get(name) ?? { key: name, title: name, collections: [], count: 0 };
-    groups.set(name, group);
+    const key = groupKeyOf(summary.collection);
+    const group = groups.get(key) ?? { key, title: key, collections: [], count: 0 };
+    groups.set(key, group);
     group.collections.push(summary);
     if (isCompleted(summary)) group.count += 1;
   }

@@ -2,7 +2,7 @@ export {
   ACHIEVEMENTS_TABS,
   claimAchievement,
   fetchAchievements,
-  reloadQuests,
+  reloadAfterClaim,
   setActiveTab,
 } from './Home/slice';
 export { useQuestRounds } from './useQuestRounds';

@@ -1,15 +1,11 @@
 import playIcon from '@assets/images/icons/play_icon.png';
-import { useAppSelector } from '@/core/store';
 import { openPvpChallenges } from '@/routes/game';
 import { t } from '@/translations/t';
 import { FloatingButton } from './FloatingButton';
+import { useWaitingChallenges } from './useWaitingChallenges';
 
-/** Battles to watch and challenges to answer; those that the user has sent can wait. */
 export function PvpChallengesButton() {
-  const count = useAppSelector(({ screens }) => {
-    const { activeChallenges, incomingChallenges } = screens.game.PVPChallenges;
-    return (activeChallenges.items?.length ?? 0) + (incomingChallenges.items?.length ?? 0);
-  });
+  const count = useWaitingChallenges();
   return (
     <FloatingButton
       label={t('screenTitle_pvpChallenges', 'PVP Challenges')}

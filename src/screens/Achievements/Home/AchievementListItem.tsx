@@ -4,6 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { isDone } from '@/data/achievements/selections';
 import type { Achievement } from '@/data/records';
 import { formatDate } from '@/platform/dates';
 import { VectorAnimation } from '@/platform/VectorAnimation';
@@ -15,7 +16,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { RewardRow } from '../RewardRow';
 import { AchievementStars } from './AchievementStars';
-import { groundOf, isDone } from './levelColors';
+import { groundOf } from './levelColors';
 import { ProgressTrack } from './ProgressTrack';
 
 interface Props {

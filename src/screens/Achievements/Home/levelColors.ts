@@ -1,3 +1,4 @@
+import { isDone } from '@/data/achievements/selections';
 import type { Achievement } from '@/data/records';
 import { colors } from '@/theme/colors';
 
@@ -22,8 +23,6 @@ const READY: Gradient = [colors.darkGreen, colors.positive];
 
 const ofLevel = ({ progress }: Achievement, gradients: Gradient[]): Gradient =>
   gradients[progress.currentLevel - 1] ?? gradients[0] ?? DONE;
-
-export const isDone = ({ completed, progress }: Achievement) => Boolean(completed) || progress.claimAvailable;
 
 export function groundOf(quest: Achievement): Gradient {
   if (isDone(quest)) return DONE;

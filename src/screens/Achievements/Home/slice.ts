@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { analyticsTrackEventWithProps } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
+import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { queryClient } from '@/data/queryClient';
@@ -73,13 +74,14 @@ export const reloadQuests = (): Thunk => (dispatch) => {
   dispatch(fetchAchievements());
 };
 
-/** Packs and cards come as rewards. */
-const reloadAfterClaim = (): Thunk => (dispatch) => {
+/** Coins, packs and cards come as rewards. */
+export const reloadAfterClaim = (): Thunk => (dispatch) => {
   userItemsChanged();
+  dispatch(fetchUserFunds());
   dispatch(reloadQuests());
 };
 
-/** Collects a quest's reward. Whatever the answer, quests and packs then stand as the service has them. */
+/** Collects a quest's reward. Whatever the answer, everything it may have changed is read again. */
 export const claimAchievement =
   ({ achievementId }: { achievementId: number }): Thunk =>
   (dispatch, getState) =>

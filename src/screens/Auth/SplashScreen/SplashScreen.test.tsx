@@ -3,6 +3,7 @@ import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { resetToSplash } from '@/core/roots';
 import { AWAIT_CONNECTION, resume } from '@/core/session/slice';
 import type { OwnUser } from '@/data/records';
+import { APP_VERSION } from '@/platform/config';
 import { updates } from '@/platform/updates';
 import { homeSlice } from '@/screens/Home/Home/slice';
 import { sections } from '@/screens/sections';
@@ -110,7 +111,7 @@ test('tells how far an update has come, and holds the start until it is there', 
   await open();
   await dispatch(resume({}));
   await pass(1);
-  expect(screen.getByText('Build 3.0.6 (v7)')).toBeTruthy();
+  expect(screen.getByText(`Build ${APP_VERSION} (v7)`)).toBeTruthy();
   await act(async () => {
     report?.onStatus?.('downloading');
     report?.onProgress?.({ receivedBytes: 512, totalBytes: 2048 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FallingArrow } from '@/components/shell/shortcuts/FallingArrow';
+import { useWaitingChallenges } from '@/components/shell/shortcuts/useWaitingChallenges';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { useAppSelector } from '@/core/store';
 import { openPvpChallenges } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
@@ -12,10 +12,7 @@ import { t } from '@/translations/t';
 
 /** Leads to the user's challenges, and counts those that wait to be watched or answered. */
 export function ChallengesButton() {
-  const count = useAppSelector(({ screens }) => {
-    const { activeChallenges, incomingChallenges } = screens.game.PVPChallenges;
-    return (activeChallenges.items?.length ?? 0) + (incomingChallenges.items?.length ?? 0);
-  });
+  const count = useWaitingChallenges();
   const isWaiting = count > 0;
   return (
     <DebouncedButton

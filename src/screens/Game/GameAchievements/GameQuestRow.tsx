@@ -2,6 +2,7 @@ import trophyIcon from '@assets/images/icons/achievements_icon.png';
 import checkIcon from '@assets/images/icons/verify_icon.png';
 import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { isDone } from '@/data/achievements/selections';
 import type { Achievement } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
@@ -9,7 +10,7 @@ import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { CollectButton } from './CollectButton';
 import { QuestReward } from './QuestReward';
-import { isDone, shareOf } from './quests';
+import { shareOf } from './quests';
 
 export function GameQuestRow({ quest }: { quest: Achievement }) {
   const { description, progress } = quest;

@@ -1,8 +1,5 @@
 import type { Achievement } from '@/data/records';
 
-/** Ready to be collected, or already collected. */
-export const isDone = ({ completed, progress }: Achievement) => progress.claimAvailable || Boolean(completed);
-
 /** The nearest to its target first; one that hasn't begun comes after all that have, and the completed last. */
 export function sortAchievements(quests: readonly Achievement[]): Achievement[] {
   const distance = ({ progress: { min, max } }: Achievement) => {

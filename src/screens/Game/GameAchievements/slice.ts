@@ -1,11 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { addNotification } from '@/core/notices/slice';
-import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { userItemsChanged } from '@/data/queryHooks';
-import type { Thunk } from '@/network/types';
-import { reloadQuests } from '@/screens/Achievements/shared';
+import { reloadAfterClaim } from '@/screens/Achievements/shared';
 import { t } from '@/translations/t';
 
 interface GameAchievementsState extends ScreenSlice {
@@ -58,9 +55,3 @@ export const claimGameAchievement = (id: number) =>
       }),
     refresh: reloadAfterClaim,
   });
-
-const reloadAfterClaim = (): Thunk => (dispatch) => {
-  userItemsChanged();
-  dispatch(fetchUserFunds());
-  dispatch(reloadQuests());
-};

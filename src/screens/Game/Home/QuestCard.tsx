@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { isDone } from '@/data/achievements/selections';
+import { wholePercent } from '@/data/format/wholePercent';
 import type { Achievement } from '@/data/records';
 import { openGameAchievements } from '@/routes/game';
 import { colors } from '@/theme/colors';
@@ -9,7 +11,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { CollectButton } from '../GameAchievements/CollectButton';
 import { QuestReward } from '../GameAchievements/QuestReward';
-import { isDone, shareOf } from '../GameAchievements/quests';
+import { shareOf } from '../GameAchievements/quests';
 
 /** A quest in the strip; leads to all of them. */
 export function QuestCard({ quest }: { quest: Achievement }) {
@@ -19,7 +21,7 @@ export function QuestCard({ quest }: { quest: Achievement }) {
     <View style={[styles.card, done && styles.doneCard]}>
       {!done && <View style={[styles.share, { width: `${100 * shareOf(quest)}%` }]} />}
       <DebouncedButton accessibilityLabel={description} onPress={openGameAchievements} style={styles.quest}>
-        <CompletionCircle percentage={Math.floor(100 * shareOf(quest))} size={30} width={3} fontSize={8} />
+        <CompletionCircle percentage={wholePercent(shareOf(quest))} size={30} width={3} fontSize={8} />
         <View style={styles.words}>
           <Text numberOfLines={2} style={styles.description}>
             {description}

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCategoryId } from '@/core/store';
+import { GAME_CATEGORY } from '@/data/format/categories';
 import { BundlesAndDeals } from '@/screens/Packs/shared';
 import { GameModesBlock } from './blocks/GameModesBlock';
 import { LeaderboardSummaryBlock } from './blocks/LeaderboardSummaryBlock';
@@ -7,9 +8,6 @@ import { QuestBlock } from './blocks/QuestBlock';
 import { CategoryRow } from './CategoryRow';
 import { EventsCarousel } from './events/EventsCarousel';
 import { Shortcuts } from './shortcuts/Shortcuts';
-
-/** Only this category has the game. */
-const GAME_CATEGORY = 1;
 
 interface Props {
   componentId: string;

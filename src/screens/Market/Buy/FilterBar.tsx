@@ -11,18 +11,13 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { type MarketFilters, NEXT_TYPE } from './filters';
+import { ITEM_TYPES, typeLabel } from '../itemTypes';
+import type { MarketFilters } from './filters';
 
 interface Props {
   filters: MarketFilters;
   onChange: (change: Partial<MarketFilters>) => void;
 }
-
-const TYPE_LABELS = {
-  card: () => t('tabTitle_cards', 'CARDS'),
-  sticker: () => t('tabTitle_stickers', 'STICKERS'),
-  pack: () => t('tabTitle_packs', 'PACKS'),
-};
 
 /** A press on any of them changes the list at once. */
 export function FilterBar({ filters, onChange }: Props) {
@@ -36,8 +31,8 @@ export function FilterBar({ filters, onChange }: Props) {
     >
       <Filter
         icon={typeIcon}
-        label={TYPE_LABELS[type]()}
-        onPress={() => onChange({ type: NEXT_TYPE[type] })}
+        label={typeLabel(type)}
+        onPress={() => onChange({ type: ITEM_TYPES[type].next })}
       />
       <Filter
         icon={needIcon}

@@ -11,9 +11,3 @@ export interface MarketFilters {
   /** Only what the user has none of. */
   need?: boolean;
 }
-
-export const NEXT_TYPE: Record<MarketItemType, MarketItemType> = {
-  card: 'sticker',
-  sticker: 'pack',
-  pack: 'card',
-};

@@ -4,6 +4,7 @@ import { BottomSheet } from '@/components/ui/BottomSheet';
 import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useMarketListing, userItemsChanged } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
@@ -11,7 +12,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { useIsHere } from '../deals/useIsHere';
 import { BuyQuestion } from './BuyQuestion';
 import { buyItem, offerPrice } from './deals';
 import { OfferEntry } from './OfferEntry';
@@ -32,7 +32,7 @@ export default function ConfirmMarketPurchase({
   onRefused,
 }: ShownScreenProps<'nuvra.screens.market.ConfirmMarketPurchase'>) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isOpen = useIsOpen();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [isOffering, setIsOffering] = useState(false);
   const [offer, setOffer] = useState('');
@@ -51,9 +51,9 @@ export default function ConfirmMarketPurchase({
     dismissOverlay(componentId);
   };
   const closeAnd = (then?: () => void) => () => {
-    const wasHere = isHere();
+    const wasOpen = isOpen();
     dismissOverlay(componentId);
-    if (wasHere) then?.();
+    if (wasOpen) then?.();
   };
   const stopOffering = () => setIsOffering(false);
   const goBack = isOffering ? stopOffering : close;

@@ -8,7 +8,7 @@ import { useAppSelector, useCategoryId } from '@/core/store';
 import { useMarketUserListings } from '@/data/queryHooks';
 import type { MarketItemType } from '@/data/records';
 import { space } from '@/theme/scale';
-import { t } from '@/translations/t';
+import { typeLabel } from '../itemTypes';
 import { OwnListingRow } from './OwnListingRow';
 
 /** Everything that the user has for sale. */
@@ -16,9 +16,9 @@ export default function Sell() {
   return (
     <TabbedView
       tabs={[
-        { key: 'cards', title: t('tabTitle_cards', 'CARDS'), tab: CardListings },
-        { key: 'stickers', title: t('tabTitle_stickers', 'STICKERS'), tab: StickerListings },
-        { key: 'packs', title: t('tabTitle_packs', 'PACKS'), tab: PackListings },
+        { key: 'cards', title: typeLabel('card'), tab: CardListings },
+        { key: 'stickers', title: typeLabel('sticker'), tab: StickerListings },
+        { key: 'packs', title: typeLabel('pack'), tab: PackListings },
       ]}
     />
   );

@@ -1,10 +1,10 @@
-import { Keyboard } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch } from '@/core/store';
 import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { hideKeyboard } from '@/platform/keyboard';
 import { confirmMarketListing } from '@/routes/market';
-import { useIsHere } from '../deals/useIsHere';
 import { useItemTemplate } from '../itemTemplate';
 import { PriceForm } from '../PriceForm';
 import { usePrices } from '../PriceForm/usePrices';
@@ -17,7 +17,7 @@ export default function SellItemModal({
   pack,
 }: ShownScreenProps<'nuvra.screens.market.sellItemModal'>) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isOpen = useIsOpen();
   const item = { card, sticker, pack };
   const type = card ? 'card' : sticker ? 'sticker' : 'pack';
   const id = (card ?? sticker ?? pack)?.id ?? 0;
@@ -26,7 +26,7 @@ export default function SellItemModal({
   const { isValid, sentPrice: price, sentMinOffer: minOffer } = prices;
 
   const submit = () => {
-    Keyboard.dismiss();
+    hideKeyboard();
     confirmMarketListing({
       title: template && ('title' in template ? template.title : template.name),
       price,
@@ -34,7 +34,8 @@ export default function SellItemModal({
       listItem: (close) => {
         const onListed = () => {
           close();
-          if (isHere()) void dismissAllModals();
+          // A link may have led elsewhere: what it has opened stays.
+          if (isOpen()) void dismissAllModals();
         };
         dispatch(listItemForSale(item, { id, type, price, minOffer }, { onListed, onRefused: close }));
       },

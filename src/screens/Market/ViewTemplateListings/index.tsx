@@ -7,6 +7,7 @@ import { queryList } from '@/components/ui/queryList';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { TableList } from '@/components/ui/TableList';
 import { useCategoryId } from '@/core/store';
+import { GAME_CATEGORY } from '@/data/format/categories';
 import { useCardTemplates, useMarketResults, usePackTemplate } from '@/data/queryHooks';
 import { useCloseModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -17,8 +18,6 @@ import { type ItemTemplate, isCardTemplate } from '../itemTemplate';
 import { listingTable } from '../listingTable';
 import { TemplateFace } from './TemplateFace';
 import { TemplateFacts } from './TemplateFacts';
-
-const GAME_CATEGORY = 1;
 
 /** One card, sticker or pack, and everybody who sells it, the cheapest first. */
 export default function ViewTemplateListings({

@@ -1,4 +1,4 @@
-import { type Ask, dataOf } from '@/core/slices/ask';
+import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
 import type { Card, MarketCounterOffer, MarketListing, Pack, Sticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { MarketItem } from '@/routes/market';
@@ -36,16 +36,8 @@ export async function holdsItem(
     const owned = dataOf(await ask<Sticker[]>({ url }));
     return owned?.some(({ id, isMarketList }) => id === sticker.id && !isMarketList);
   }
-  return pack && holdsPack(ask, pack);
-}
-
-/** The packs that can be opened are listed page by page, until an empty one. */
-async function holdsPack(ask: Ask, { id, packTemplate: { categoryId } }: Pack): Promise<boolean | undefined> {
-  for (let page = 1; ; page += 1) {
-    const answer = dataOf(await ask<{ packs: Pack[] }>({ url: 'packs/user', query: { categoryId, page } }));
-    if (!answer) return undefined;
-    const packs = recordsOf(answer.packs);
-    if (packs.length === 0) return false;
-    if (packs.some((pack) => pack.id === id)) return true;
-  }
+  if (!pack) return undefined;
+  const question = { url: 'packs/user', query: { categoryId: pack.packTemplate.categoryId } };
+  const unopened = await askForAll(ask, question, ({ packs }: { packs: Pack[] }) => packs);
+  return unopened?.some(({ id }) => id === pack.id);
 }

@@ -71,8 +71,6 @@ const styles = StyleSheet.create({
     // A browser's field is never narrower than some twenty letters.
     minWidth: 0,
     height: 40,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     fontSize: 14,
     color: colors.white,
   },

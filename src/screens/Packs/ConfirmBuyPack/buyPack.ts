@@ -1,10 +1,9 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { addNotification } from '@/core/notices/slice';
-import { type Ask, dataOf } from '@/core/slices/ask';
+import { type Ask, askForAll } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
 import { refreshBoughtPacks } from '@/data/queryHooks';
 import type { Pack, PackTemplate } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import { confirmBuyPackSlice, setBuyPackSuccess } from './slice';
 
@@ -62,14 +61,9 @@ async function findBought(
   ask: Ask,
 ): Promise<number[] | false | undefined> {
   if (!ownedBefore) return undefined;
-  const owned: Pack[] = [];
-  for (let page = 1; ; page += 1) {
-    const answer = dataOf(await ask<{ packs: Pack[] }>({ url: 'packs/user', query: { categoryId, page } }));
-    if (!answer) return undefined;
-    const packs = recordsOf(answer.packs);
-    if (packs.length === 0) break;
-    owned.push(...packs);
-  }
+  const question = { url: 'packs/user', query: { categoryId } };
+  const owned = await askForAll(ask, question, ({ packs }: { packs: Pack[] }) => packs);
+  if (!owned) return undefined;
   const known = new Set(ownedBefore.map(({ id }) => id));
   const news = owned.filter(({ id, packTemplate }) => packTemplate?.id === templateId && !known.has(id));
   if (news.length === 0) return false;

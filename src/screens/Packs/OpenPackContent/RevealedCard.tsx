@@ -5,6 +5,7 @@ import { cardHeight } from '@/components/cards/seasons';
 import { TierGlow } from '@/components/cards/TierGlow';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { TierBadge } from '@/components/ui/TierBadge';
+import { GAME_CATEGORY } from '@/data/format/categories';
 import type { Card, CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
@@ -22,9 +23,6 @@ interface Props {
   /** Of its tier. */
   color: string;
 }
-
-/** Only its cards glow when they come out. */
-const GAME_CATEGORY = 1;
 
 export function RevealedCard({ card, template, phase, color }: Props) {
   const isCurrent = phase === 'revealed';

@@ -7,28 +7,20 @@ import { useCategoryId } from '@/core/store';
 import { useMarketUserListings } from '@/data/queryHooks';
 import type { MarketItemType } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
+import { typeLabel } from '@/screens/Market/shared';
 import { space } from '@/theme/scale';
-import { t } from '@/translations/t';
 import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
 
 /** All that a user sells. */
 export default function UserMarketListings({
   userId,
 }: ShownScreenProps<'nuvra.screens.profile.UserMarketListings'>) {
-  const tab = (type: MarketItemType, title: string) => ({
+  const tab = (type: MarketItemType) => ({
     key: type,
-    title,
+    title: typeLabel(type),
     tab: () => <Listings userId={userId} type={type} />,
   });
-  return (
-    <TabbedView
-      tabs={[
-        tab('card', t('tabTitle_cards', 'CARDS')),
-        tab('sticker', t('tabTitle_stickers', 'STICKERS')),
-        tab('pack', t('tabTitle_packs', 'PACKS')),
-      ]}
-    />
-  );
+  return <TabbedView tabs={[tab('card'), tab('sticker'), tab('pack')]} />;
 }
 
 function Listings({ userId, type }: { userId: number; type: MarketItemType }) {

@@ -9,15 +9,10 @@ import { useCategoryId } from '@/core/store';
 import { useMarketUserListings } from '@/data/queryHooks';
 import type { MarketItemType, User } from '@/data/records';
 import { openUserMarketListings } from '@/routes/profile';
+import { ITEM_TYPES } from '@/screens/Market/shared';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
-
-const TYPES: Record<MarketItemType, { label: string; translationKey: string; next: MarketItemType }> = {
-  card: { label: 'CARDS', translationKey: 'tabTitle_cards', next: 'sticker' },
-  sticker: { label: 'STICKERS', translationKey: 'tabTitle_stickers', next: 'pack' },
-  pack: { label: 'PACKS', translationKey: 'tabTitle_packs', next: 'card' },
-};
 
 const MOST_SHOWN = 12;
 
@@ -45,9 +40,9 @@ export function MarketListingsBlock({ componentId, user }: { componentId: string
         <PillButton
           size="small"
           icon={refreshIcon}
-          label={TYPES[type].label}
-          translationKey={TYPES[type].translationKey}
-          onPress={() => setType(TYPES[type].next)}
+          label={ITEM_TYPES[type].label}
+          translationKey={ITEM_TYPES[type].translationKey}
+          onPress={() => setType(ITEM_TYPES[type].next)}
         />
       </SectionTitle>
       <LoadedContent data={page} error={error} isLoading={isLoading} onRetry={refetch}>

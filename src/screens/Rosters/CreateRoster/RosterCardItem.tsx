@@ -6,6 +6,7 @@ import { getRoleLogo, getRoleText } from '@/components/rosters/rating';
 import { salaryText } from '@/components/rosters/salaryText';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { wholePercent } from '@/data/format/wholePercent';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { RosterCard } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -13,7 +14,6 @@ import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 import { LevellingCard } from '../LevellingCard';
-import { wholePercent } from '../percent';
 import type { Slot } from './slots';
 
 interface Props {

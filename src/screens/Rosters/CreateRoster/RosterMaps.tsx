@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { imageSourceFromList } from '@/components/ui/images';
 import { PageSection } from '@/components/ui/PageSection';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { wholePercent } from '@/data/format/wholePercent';
 import type { GameMap, UltimateTeamRoster } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
-import { wholePercent } from '../percent';
 import { NotAvailable } from './RosterStats';
 
 interface WeighedMap {

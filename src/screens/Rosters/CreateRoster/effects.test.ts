@@ -1,5 +1,4 @@
 import type { UltimateTeamRole, UltimateTeamRoster } from '@/data/records';
-import { wholePercent } from '../percent';
 import { effectsOf } from './effects';
 import { slotsOf } from './slots';
 
@@ -39,14 +38,4 @@ test('every role has a slot, and the flexible one stands once, at the end', () =
     ['Sniper', 2],
     ['Flex', 1],
   ]);
-});
-
-test.each([
-  [0.29, 29],
-  [0.123, 12],
-  [-0.07, -7],
-  [-0.123, -13],
-  [2.6, 260],
-])('%s is %s %%', (fraction, percent) => {
-  expect(wholePercent(fraction)).toBe(percent);
 });

@@ -70,8 +70,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkestPurple,
     color: colors.white,
     textAlignVertical: 'top',
-    // The browser would draw a ring around the field in use.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

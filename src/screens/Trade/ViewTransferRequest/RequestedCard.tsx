@@ -8,6 +8,7 @@ import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { riseIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { TurningSpace } from '@/components/ui/TurningSpace';
+import { GAME_CATEGORY } from '@/data/format/categories';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { Card as CardRecord } from '@/data/records';
 import { space, texts } from '@/theme/scale';
@@ -36,7 +37,7 @@ export function RequestedCard({ card }: { card: CardRecord | undefined }) {
           return (
             <>
               <View style={{ width, height }}>
-                {template.categoryId === 1 && (
+                {template.categoryId === GAME_CATEGORY && (
                   <TierGlow template={template} width={width} height={height} entrance={glow} />
                 )}
                 <TurningSpace>

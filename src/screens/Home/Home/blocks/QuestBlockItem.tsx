@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Panel } from '@/components/ui/Panel';
 import { PillLabel } from '@/components/ui/PillButton';
+import { percentageOf } from '@/data/format/percentageOf';
 import type { Achievement } from '@/data/records';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
@@ -21,7 +22,7 @@ interface Props {
 
 export function QuestBlockItem({ item: { title, progress }, isCollecting, handlePress }: Props) {
   const { min, max, claimAvailable } = progress;
-  const percentage = Math.floor((min / max) * 100) || 0;
+  const percentage = percentageOf(min, max);
   return (
     <DebouncedButton
       busy={claimAvailable && isCollecting}

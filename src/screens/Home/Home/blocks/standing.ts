@@ -1,3 +1,4 @@
+import { percentageOf } from '@/data/format/percentageOf';
 import type { LeaderboardListEntry } from '@/data/records';
 
 type Entry = Partial<Omit<LeaderboardListEntry, 'user'>>;
@@ -11,7 +12,7 @@ export function standingOf({
   entityCount = cardCount,
   totalEntities = 0,
 }: Entry) {
-  const progress = totalEntities > 0 ? Math.floor((entityCount / totalEntities) * 100) : 0;
+  const progress = percentageOf(entityCount, totalEntities);
   const wholeScore = Math.round(score);
   return {
     rank: String(rank ?? '-'),

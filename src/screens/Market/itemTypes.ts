@@ -1,0 +1,19 @@
+import type { MarketItemType } from '@/data/records';
+import { t } from '@/translations/t';
+
+interface ItemType {
+  label: string;
+  translationKey: string;
+  /** For a button that goes through them. */
+  next: MarketItemType;
+}
+
+/** What can be sold. */
+export const ITEM_TYPES: Record<MarketItemType, ItemType> = {
+  card: { label: 'CARDS', translationKey: 'tabTitle_cards', next: 'sticker' },
+  sticker: { label: 'STICKERS', translationKey: 'tabTitle_stickers', next: 'pack' },
+  pack: { label: 'PACKS', translationKey: 'tabTitle_packs', next: 'card' },
+};
+
+export const typeLabel = (type: MarketItemType): string =>
+  t(ITEM_TYPES[type].translationKey, ITEM_TYPES[type].label);
