@@ -6,9 +6,9 @@ const ROSTER = 'First Five';
 /** Leads from the Home tab to a match against the team of the week, up to the last word. */
 export async function banMaps(player: Player) {
   await player.taps('Play');
-  await player.taps(/^PVE Battles|UPDATED!/);
-  await player.taps('Team Of The Week');
-  await player.taps(ROSTER);
+  await player.taps(/PVE Battles/);
+  await player.taps(/^Team Of The Week/);
+  await player.taps(new RegExp(`^${ROSTER}`));
   await player.taps('CONTINUE TO MAP BANS');
   await player.taps('Quarry');
   await player.taps('Relay');

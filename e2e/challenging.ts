@@ -6,7 +6,7 @@ export const opensGame = ({ page }: Player, part: 'pvp' | 'challenges' | 'open-b
 
 /** From the choice of the own roster to the last word before a match. */
 export async function picksRosterAndBans(player: Player, ...maps: [string, string]) {
-  await player.taps('First Five');
+  await player.taps(/^First Five/);
   await player.taps('CONTINUE TO MAP BANS');
   for (const map of maps) await player.taps(map);
   await player.taps('LOCK IN BANS');

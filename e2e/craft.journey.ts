@@ -18,7 +18,7 @@ export default journey('A collector gives five doubles for a better card', async
   await player.taps('Crafting');
   await player.sees('Uncommon Player');
   await player.shows('plans');
-  await player.taps('Uncommon Player');
+  await player.taps(/^Uncommon Player/);
   await player.sees('POSSIBLE REWARDS');
   const commons = Number(await player.page.getByText(/^\d+$/).last().textContent());
   await player.shows('recipe');
@@ -49,6 +49,6 @@ export default journey('A collector gives five doubles for a better card', async
 
   await player.taps('CLOSE');
   await player.taps('Crafting');
-  await player.taps('Uncommon Player');
+  await player.taps(/^Uncommon Player/);
   await player.sees(String(commons - 5));
 });

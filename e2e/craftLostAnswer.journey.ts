@@ -10,7 +10,7 @@ export default journey(
     const start = await wealthOf(service);
 
     await player.taps('Crafting');
-    await player.taps('Uncommon Player');
+    await player.taps(/^Uncommon Player/);
     await player.taps('START');
     await player.taps('AUTOFILL');
     await player.sees('5/5');

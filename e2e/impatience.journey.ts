@@ -49,7 +49,7 @@ export default journey('A collector taps twice, and goes on while a tab is still
   await player.sees('SHOP');
 
   await player.page.route('**/*.js', (code) => code.abort());
-  await player.taps('Diamond Pack 2022');
+  await player.taps(/Diamond Pack 2022/);
   await player.sees('This could not be loaded.');
   await player.shows('no code');
   await player.taps('GO BACK');

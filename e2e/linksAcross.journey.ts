@@ -25,7 +25,7 @@ export default journey('A collector follows links from one category into another
 
   // An open question makes way as well.
   await player.taps('Packs');
-  await player.taps('Diamond Pack 2022');
+  await player.taps(/Diamond Pack 2022/);
   await player.taps(/^Buy Now/);
   await player.sees('Confirm Purchase');
   await leadsInto('streamers');

@@ -17,7 +17,7 @@ export default journey('A collector buys three packs, opens two and sees what wa
     .waitFor();
   await player.shows('store');
 
-  await player.taps(PACK);
+  await player.taps(new RegExp(PACK));
   await player.sees('Content Distribution');
   const slider = player.page.getByRole('slider');
   const { width = 0 } = (await slider.boundingBox()) ?? {};
@@ -41,7 +41,7 @@ export default journey('A collector buys three packs, opens two and sees what wa
   await player.taps(/^PACKS/);
   await player.sees('My Packs');
   await player.shows('own packs');
-  await player.taps(PACK);
+  await player.taps(new RegExp(PACK));
   await player.sees(/^1\/\d+$/);
   await player.shows('carousel');
   await player.taps('OPEN PACK');

@@ -12,7 +12,7 @@ export default journey(
     const { deruduvi } = await wealthOf(service);
     await player.opensSignedIn();
     await player.taps('Packs');
-    await player.taps(PACK);
+    await player.taps(new RegExp(PACK));
     await player.finds(/^Buy Now.*140/).waitFor();
 
     await setPrice(false, 140);
@@ -27,7 +27,7 @@ export default journey(
 
     await player.taps('Close');
     await player.taps(/^PACKS/);
-    await player.taps(PACK);
+    await player.taps(new RegExp(PACK));
     await player.taps('OPEN PACK');
     await player.taps('SKIP TO SUMMARY');
     await player.finds(/^BUY ANOTHER.*200/).waitFor();

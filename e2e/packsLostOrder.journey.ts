@@ -21,7 +21,7 @@ export default journey(
     };
 
     await player.taps('Packs');
-    await player.taps(PACK);
+    await player.taps(new RegExp(PACK));
     await buy('lose', PRICE);
     await player.sees('Successfully bought pack');
     await player.shows('bought all the same');

@@ -7,7 +7,7 @@ export default journey('A pack that has sold out meanwhile says so after the ref
   player.expectsError(/status of 400/);
   await player.opensSignedIn();
   await player.taps('Packs');
-  await player.taps(PACK);
+  await player.taps(new RegExp(`${PACK}\\b`));
   await player.taps(/^Buy Now/);
   // The price has been read, and the last packs go while the collector thinks about it.
   await player.finds('CONFIRM').waitFor();
@@ -17,6 +17,9 @@ export default journey('A pack that has sold out meanwhile says so after the ref
   await player.sees('Sold Out');
   await player.shows('page');
   await player.taps('Close');
-  await player.finds(PACK).getByText('SOLD OUT').waitFor();
+  await player
+    .finds(new RegExp(`${PACK}\\b`))
+    .getByText('SOLD OUT')
+    .waitFor();
   await player.shows('store');
 });

@@ -20,7 +20,7 @@ export default journey('A collector with a bad connection loses no coin and no p
   };
 
   await player.taps('Packs');
-  await player.taps(PACK);
+  await player.taps(new RegExp(PACK));
   await service.fault({ path: 'packs/buy', kind: 'refuse', error: 'The till is closed.', times: 1 });
   await buy();
   await player.sees('The till is closed.');
@@ -41,7 +41,7 @@ export default journey('A collector with a bad connection loses no coin and no p
   await player.taps('Close');
   await player.taps(/^PACKS/);
   await player.sees('My Packs');
-  await player.taps(PACK);
+  await player.taps(new RegExp(PACK));
   await service.fault({ path: 'packs/open2', kind: 'refuse', error: 'The press is stuck.', times: 1 });
   await player.taps('OPEN PACK');
   await player.sees('The press is stuck.');

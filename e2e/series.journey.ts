@@ -16,9 +16,9 @@ export default journey('A series is lost, won and paid, and celebrated in betwee
   const { service } = player;
   await player.opensSignedIn();
   await player.taps('Play');
-  await player.taps('PVE Battles');
+  await player.taps(/PVE Battles/);
   await player.taps(/^Next match/);
-  await player.taps('First Five');
+  await player.taps(/^First Five/);
   await player.taps('CONTINUE TO MAP BANS');
   // A strong roster wins few points here.
   await player.taps('CONFIRM');
@@ -34,8 +34,8 @@ export default journey('A series is lost, won and paid, and celebrated in betwee
   await player.shows('rank');
   await player.taps('Continue');
   await player.taps('COLLECT REWARD');
-  await player.taps('Season 2022');
-  await player.taps('Group Stage');
+  await player.taps(/^Season 2022 [A-Z]+ STAGE/);
+  await player.taps(/^Group Stage/);
   const before = await wealthOf(service);
   await player.taps('COLLECT');
   await player.sees('✓ CLAIMED');

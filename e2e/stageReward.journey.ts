@@ -10,13 +10,13 @@ export default journey('A collector finds a won stage and collects its reward on
   await player.taps('Play');
   await player.sees('Live Circuits');
   await player.shows('play');
-  await player.taps('PVE Battles');
+  await player.taps(/PVE Battles/);
   await player.sees('NEXT ZARN MATCH');
   await player.shows('battles');
-  await player.taps('Season 2022');
+  await player.taps(/^Season 2022 [A-Z]+ STAGE/);
   await player.sees(/REWARD\s+AVAILABLE/);
   await player.shows('circuit');
-  await player.taps('Qualifier');
+  await player.taps(/^Qualifier/);
 
   const before = await wealthOf(service);
   await service.fault({ path: CLAIM, kind: 'lose', times: 1 });
@@ -29,7 +29,7 @@ export default journey('A collector finds a won stage and collects its reward on
 
   await player.taps('Back');
   await player.seesNoMore(/REWARD\s+AVAILABLE/);
-  await player.taps('Group Stage');
+  await player.taps(/^Group Stage/);
   await player.taps(/^Play /);
   await player.sees('SELECT ROSTER');
   await player.shows('rosters');

@@ -26,7 +26,7 @@ async function openPack(page: Page) {
   await page.getByRole('tab', { name: 'Packs' }).tap({ timeout: 60_000 });
   await tap(/^PACKS/);
   await page.getByRole('heading', { name: 'My Packs' }).waitFor();
-  await tap(PACK);
+  await tap(new RegExp(`${PACK}\\b`));
   await tap('OPEN PACK');
   await tap('SKIP ANIMATION');
   await page.getByText('SKIP TO SUMMARY').waitFor();

@@ -5,6 +5,7 @@ jest.mock('react-native-reanimated', () => ({
   ...require('react-native-reanimated/mock'),
   css: { keyframes: (frames) => frames },
   cubicBezier: () => 'ease',
+  useReducedMotion: () => false,
 }));
 
 jest.mock('@react-native-async-storage/async-storage', () =>

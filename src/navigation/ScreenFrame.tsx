@@ -32,10 +32,11 @@ export function ScreenFrame({ ref, showing, children }: Props) {
 
   return (
     <View ref={ref} style={[styles.screen, { backgroundColor: options.background ?? ground }]}>
+      {/* Before the content also for those who hear the screen, or walk through it with the keyboard. */}
+      {hasBar && <TopBar showing={showing} />}
       <View style={[styles.content, !drawBehind && { paddingTop: barHeight }]}>
         <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
       </View>
-      {hasBar && <TopBar showing={showing} />}
     </View>
   );
 }

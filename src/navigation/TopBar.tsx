@@ -48,7 +48,7 @@ export function TopBar({ showing }: { showing: Showing }) {
         {buttons.leftButtons?.map(draw)}
       </View>
       <Text
-        role="heading"
+        role={title ? 'heading' : undefined}
         numberOfLines={2}
         style={[styles.title, look?.titleStyle, titleColor !== undefined && { color: titleColor }]}
       >
@@ -64,6 +64,7 @@ export function TopBar({ showing }: { showing: Showing }) {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     left: 0,
     right: 0,

@@ -8,6 +8,7 @@ import type { ScreenOptions } from './types';
 
 /* All that other rooms use of the navigator. Commands run one after the other, in the order of their calls. */
 
+export { Coverable } from './Coverable';
 export { setDefaultOptions } from './defaults';
 export { useBack, useCloseModal } from './handlers';
 export { onAppLaunched, onScreenShown, onTabSelected, onTopBarButtonPressed } from './listeners';

@@ -71,23 +71,20 @@ function Tile({
   const place = { card, thumbnail, width, height };
   // Older cards that are missing have a sign of their own.
   const missing = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
+  const name = said(
+    cardName({ ...card, cardTemplate: template }),
+    label || (ghost ? 'NEED' : undefined),
+    countText(marks.count),
+  );
   const face = (
-    <CardTemplateRenderer {...place} ghost={ghost} imageSize={imageSize}>
+    <CardTemplateRenderer {...place} ghost={ghost} imageSize={imageSize} name={onPress ? undefined : name}>
       <TileMarks {...marks} label={label || missing} width={width} />
     </CardTemplateRenderer>
   );
   // A list has hundreds of tiles: none gets more around it than it needs.
   if (thumbnail && !onPress && !isSelected) return face;
   return (
-    <PressableFace
-      label={said(
-        cardName({ ...card, cardTemplate: template }),
-        label || (ghost ? 'NEED' : undefined),
-        countText(marks.count),
-      )}
-      onPress={onPress}
-      isSelected={isSelected}
-    >
+    <PressableFace label={onPress && name} onPress={onPress} isSelected={isSelected}>
       <CardClipToggle {...place}>{face}</CardClipToggle>
     </PressableFace>
   );

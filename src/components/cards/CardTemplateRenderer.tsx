@@ -8,6 +8,7 @@ import { RenderedCardFace } from './faces/RenderedCardFace';
 import { isOldSeason } from './seasons';
 import { CardPage } from './tile/CardPage';
 import { GhostMarker } from './tile/GhostMarker';
+import { named } from './tile/named';
 import type { PictureSize, ShownCard } from './types';
 
 interface Props {
@@ -20,15 +21,17 @@ interface Props {
   /** In a list; false shows the card large on its own. */
   thumbnail: boolean;
   ghost?: boolean;
+  /** What screen readers call it, unless it lies in a button that tells. */
+  name?: string;
   /** Pills and badges that lie on the card. A card that a web page draws shows none. */
   children?: ReactNode;
 }
 
 /** Fills a tile: the card's season decides how it is drawn. */
-export function CardTemplateRenderer({ children, ghost = false, ...card }: Props) {
+export function CardTemplateRenderer({ children, ghost = false, name, ...card }: Props) {
   const { width, height } = card;
   return (
-    <View style={[styles.frame, { width, height }, ghost && styles.ghostFrame]}>
+    <View {...(name && named(name))} style={[styles.frame, { width, height }, ghost && styles.ghostFrame]}>
       <Content {...card} ghost={ghost}>
         {children}
       </Content>
@@ -36,7 +39,15 @@ export function CardTemplateRenderer({ children, ghost = false, ...card }: Props
   );
 }
 
-function Content({ card, width, height, imageSize = 'medium', thumbnail, ghost = false, children }: Props) {
+function Content({
+  card,
+  width,
+  height,
+  imageSize = 'medium',
+  thumbnail,
+  ghost = false,
+  children,
+}: Omit<Props, 'name'>) {
   const template = card.cardTemplate;
   const isOld = isOldSeason(template?.properties?.season);
   const { svg } = isOld ? {} : getCardImageUrls(card, imageSize);

@@ -21,6 +21,9 @@ interface Props {
 
 const STAFF = 1;
 
+/** For whoever can’t hold the message. */
+const COPY = [{ name: 'longpress', label: 'Copy Text' }];
+
 /** What somebody said. A long press copies it. */
 export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }: Props) {
   const offerCopy = () =>
@@ -36,6 +39,8 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
   return (
     <Pressable
       onLongPress={offerCopy}
+      accessibilityActions={COPY}
+      onAccessibilityAction={offerCopy}
       style={[
         styles.bubble,
         isOwn ? styles.right : styles.left,

@@ -19,9 +19,12 @@ export function HealthBar({
   const percentage = Math.min(Math.max((100 * Number(health)) / totalHealth, 0), 100);
   return (
     <View
-      accessibilityRole="progressbar"
+      accessible
+      role="progressbar"
       accessibilityLabel="Health"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(percentage) }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percentage)}
       style={[styles.track, { backgroundColor: bgColor }]}
     >
       <Animated.View

@@ -27,7 +27,12 @@ export function MatchCard({ width, condition, highlightColor, healthBgColor, chi
       {children}
       {condition && <HealthBar health={condition.health} color={highlightColor} bgColor={healthBgColor} />}
       {condition?.alive === false && (
-        <View accessible accessibilityLabel="Fallen" style={[styles.veil, { width, height: width * 1.5 }]}>
+        <View
+          accessible
+          role="img"
+          accessibilityLabel="Fallen"
+          style={[styles.veil, { width, height: width * 1.5 }]}
+        >
           <Animated.View style={shrinkIn(250)}>
             <PlatformImage source={skullIcon} contentFit="contain" style={styles.skull} />
           </Animated.View>

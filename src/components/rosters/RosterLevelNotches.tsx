@@ -30,6 +30,7 @@ export function RosterLevelNotches({
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel={`Level ${rosterLevel}`}
       // The notches lean: each lies a little over the one before.
       style={[styles.row, { paddingLeft: Math.ceil(size / 6) }, style]}

@@ -23,6 +23,7 @@ export function RosterRatingBadge({ rating, rosterLevel, size = 40, fontSize = 1
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel={`Rating ${rating ?? 0}`}
       style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}
     >

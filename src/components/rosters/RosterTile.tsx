@@ -91,7 +91,6 @@ export function RosterTile({
   }
   return (
     <DebouncedButton
-      accessibilityLabel={roster.name}
       accessibilityState={{ selected: active }}
       onPress={onPress}
       style={[styles.tile, { backgroundColor: active ? colors.darkGreen20 : ground }, style]}
@@ -124,7 +123,7 @@ export function RosterHeading({
     <View style={[styles.heading, style]}>
       {ground}
       {warning && (
-        <View accessible accessibilityLabel="Warning" style={styles.warning}>
+        <View accessible role="img" accessibilityLabel="Warning" style={styles.warning}>
           <PrintedText style={styles.warningSign}>!</PrintedText>
         </View>
       )}

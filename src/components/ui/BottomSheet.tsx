@@ -41,6 +41,7 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
       <Animated.View
         role="dialog"
         aria-modal
+        onAccessibilityEscape={onBack}
         accessibilityLabel={title || undefined}
         style={[styles.sheet, { paddingBottom: OVERSHOOT + (hasHomeIndicator ? 36 : 20 + bottom) }, rise]}
       >

@@ -4,11 +4,14 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useIsShown } from '@/navigation/navigator';
+import { Coverable, useIsShown } from '@/navigation/navigator';
+import { t } from '@/translations/t';
+import { SpokenButton } from './SpokenButton';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -93,8 +96,15 @@ export function Carousel<Item>({
       isHeld.value = false;
     });
 
+  const step = (steps: number) => {
+    const target = isRing ? chosen + steps : Math.max(0, Math.min(count - 1, chosen + steps));
+    position.value = withSpring(target, SPRING);
+    choose(target);
+  };
+
   const isShown = useIsShown();
-  const turnsNow = turnsEvery !== undefined && count > 1 && isShown;
+  const isCalm = useReducedMotion();
+  const turnsNow = turnsEvery !== undefined && count > 1 && isShown && !isCalm;
   useEffect(() => {
     if (!turnsNow) return;
     const timer = setInterval(() => {
@@ -105,26 +115,42 @@ export function Carousel<Item>({
     return () => clearInterval(timer);
   }, [turnsNow, turnsEvery, chosen, position, isHeld]);
 
+  const front = left ?? (width - itemWidth) / 2;
   return (
     // The page beneath may scroll up and down.
     <GestureDetector gesture={turn} touchAction="pan-y">
       {/* Over the whole width: on phones a gesture starts only on its own view, not on what reaches beyond. */}
       <View style={{ height }}>
-        {places.map(
-          (item, place) =>
-            Math.abs(stepsTo(place, chosen, ringLength)) <= REACH && (
+        {places.map((item, place) => {
+          const steps = stepsTo(place, chosen, ringLength);
+          const edge = front + steps * itemWidth;
+          return (
+            Math.abs(steps) <= REACH && (
               <Slide
                 key={`${keyOf(item)} ${Math.floor(place / items.length)}`}
                 place={place}
                 position={position}
                 ringLength={ringLength}
-                left={left ?? (width - itemWidth) / 2}
+                left={front}
                 width={itemWidth}
                 lookAt={lookAt}
               >
-                {renderItem(item)}
+                <Coverable isCovered={edge >= width || edge + itemWidth <= 0} style={styles.content}>
+                  {renderItem(item)}
+                </Coverable>
               </Slide>
-            ),
+            )
+          );
+        })}
+        {count > 1 && (
+          <>
+            <SpokenButton label={t('button_previousItem', 'Previous item')} onPress={() => step(-1)} />
+            <SpokenButton
+              label={t('button_nextItem', 'Next item')}
+              onPress={() => step(1)}
+              style={styles.next}
+            />
+          </>
         )}
       </View>
     </GestureDetector>
@@ -157,4 +183,6 @@ function Slide({ place, position, ringLength, left, width, lookAt, children }: S
 
 const styles = StyleSheet.create({
   slide: { position: 'absolute', top: 0, bottom: 0 },
+  content: { flex: 1 },
+  next: { right: 0 },
 });

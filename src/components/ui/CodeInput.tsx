@@ -50,6 +50,8 @@ export function CodeInput({
       {BOXES.map((box, index) => (
         <View
           key={box}
+          // The field says it all.
+          aria-hidden
           style={[styles.box, isFocused && index === next && { borderWidth: 2, borderColor: focusColor }]}
         >
           <Text style={styles.character}>{code[index]}</Text>

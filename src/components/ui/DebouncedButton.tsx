@@ -43,6 +43,7 @@ export function DebouncedButton({
   cooldown = 1000,
   busy = false,
   disabled = false,
+  accessibilityState,
   onPress,
   style,
   children,
@@ -60,10 +61,15 @@ export function DebouncedButton({
     if (isFirst) onPress?.(event);
   };
 
+  // Browsers know no `accessibilityState`, and a chosen button only as a pressed one.
+  const browserOnly = { 'aria-pressed': accessibilityState?.selected };
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-busy={busy || undefined}
+      accessibilityState={accessibilityState}
+      aria-busy={busy || accessibilityState?.busy || undefined}
+      aria-expanded={accessibilityState?.expanded}
+      {...browserOnly}
       {...rest}
       disabled={disabled || busy}
       activeOpacity={0.5}

@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '@/translations/t';
+import { SpokenButton } from './SpokenButton';
 
 interface Props {
   front: ReactNode;
@@ -95,21 +96,16 @@ export function FlipCard({ front, back }: Props) {
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View style={styles.card}>
         <Animated.View aria-hidden={isTurned} style={frontStyle}>
-          <Pressable accessible={false} focusable={false} onPress={turnOver}>
+          <Pressable accessible={false} tabIndex={-1} onPress={turnOver}>
             {front}
           </Pressable>
         </Animated.View>
         <Animated.View aria-hidden={!isTurned} style={[styles.back, backStyle]}>
-          <Pressable accessible={false} focusable={false} onPress={turnOver}>
+          <Pressable accessible={false} tabIndex={-1} onPress={turnOver}>
             {back}
           </Pressable>
         </Animated.View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('button_turnOver', 'Turn over')}
-          onPress={turnOver}
-          style={styles.spoken}
-        />
+        <SpokenButton label={t('button_turnOver', 'Turn over')} onPress={turnOver} style={styles.spoken} />
       </View>
     </GestureDetector>
   );
@@ -118,6 +114,5 @@ export function FlipCard({ front, back }: Props) {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center' },
   back: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  // Only screen readers and keyboards find it.
-  spoken: { position: 'absolute', bottom: 0, width: 1, height: 1 },
+  spoken: { bottom: 0 },
 });

@@ -1,6 +1,6 @@
 import { Image, type ImageProps, type ImageSource } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { type ColorValue, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { type ColorValue, type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native';
 import { onServiceReturn } from '@/network/serviceReturn';
 
 type Priority = 'low' | 'normal' | 'high';
@@ -25,11 +25,21 @@ export const priority = { low: 'low', normal: 'normal', high: 'high' } as const 
   Priority
 >;
 
+/** Of what only decorates. Without any name a browser would read out the file's. */
+const NO_NAME = Platform.OS === 'web' ? '' : undefined;
+
 /**
  * Every picture of the app, bundled or from the network, which it keeps for the next time. One that failed is
  * asked for again when the service is back.
  */
-export function PlatformImage({ source, style, tintColor, onError, ...rest }: Props) {
+export function PlatformImage({
+  source,
+  style,
+  tintColor,
+  accessibilityLabel = NO_NAME,
+  onError,
+  ...rest
+}: Props) {
   const { tintColor: styleTint, ...flatStyle } = StyleSheet.flatten(style) ?? {};
   const tint = tintColor ?? styleTint;
   const [attempt, setAttempt] = useState(0);
@@ -48,6 +58,7 @@ export function PlatformImage({ source, style, tintColor, onError, ...rest }: Pr
       // A mouse would pull the picture itself along, out of cards and carousels that want to follow it.
       draggable={false}
       {...rest}
+      accessibilityLabel={accessibilityLabel}
       onError={(event) => {
         setHasFailed(true);
         onError?.(event);

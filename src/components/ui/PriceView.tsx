@@ -3,6 +3,7 @@ import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import { type ImageStyle, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '@/theme/Text';
+import { coinName } from './coinName';
 import { PlatformImage } from './PlatformImage';
 
 interface Props {
@@ -32,7 +33,14 @@ export function PriceView({ price, costType, inline = false, whole = false, imag
   if (inline && !icon) return text;
   return (
     <View style={styles.row}>
-      {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={imageStyle} />}
+      {icon !== undefined && (
+        <PlatformImage
+          source={icon}
+          accessibilityLabel={coinName(costType)}
+          contentFit="contain"
+          style={imageStyle}
+        />
+      )}
       {text}
     </View>
   );

@@ -2,6 +2,7 @@ import nuvboostIcon from '@assets/images/icons/nuvboost_icon.png';
 import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import { StyleSheet, View } from 'react-native';
+import { coinName } from '@/components/ui/coinName';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Achievement, RewardResource } from '@/data/records';
@@ -16,6 +17,8 @@ interface Props {
 
 interface Reward {
   key: string;
+  /** For screen readers. */
+  name?: string;
   picture: number | { uri?: string };
   amount: string;
   isItem?: boolean;
@@ -37,9 +40,9 @@ const itemsOf = (
 function rewardsOf({ progress, rewardResources }: Props['quest']): Reward[] {
   const { coins, silvercoins, craftingcoins, pack_templates, card_templates } = progress.rewards;
   const balances = [
-    { key: 'coins', picture: nuvcoinIcon, amount: coins },
-    { key: 'silvercoins', picture: nuvtokenIcon, amount: silvercoins },
-    { key: 'craftingcoins', picture: nuvboostIcon, amount: craftingcoins },
+    { key: 'coins', name: coinName('deruduvi'), picture: nuvcoinIcon, amount: coins },
+    { key: 'silvercoins', name: coinName('silvercoins'), picture: nuvtokenIcon, amount: silvercoins },
+    { key: 'craftingcoins', name: coinName('craftingcoins'), picture: nuvboostIcon, amount: craftingcoins },
   ];
   return [
     ...balances
@@ -55,10 +58,11 @@ export function RewardRow({ quest, size }: Props) {
   const amountStyle = [styles.amount, { fontSize: size }];
   return (
     <View style={styles.row}>
-      {rewardsOf(quest).map(({ key, picture, amount, isItem }) => (
+      {rewardsOf(quest).map(({ key, name, picture, amount, isItem }) => (
         <View key={key} style={styles.reward}>
           <PlatformImage
             source={picture}
+            accessibilityLabel={name}
             contentFit="contain"
             style={isItem ? styles.item : { width: size + 2, height: size + 2 }}
           />

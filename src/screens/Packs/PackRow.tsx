@@ -5,17 +5,15 @@ import { Panel } from '@/components/ui/Panel';
 import { space } from '@/theme/scale';
 
 interface Props {
-  /** The pack's name, by which the whole row is known to screen readers. */
-  name: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The panel on which a pack lies in the store's list and in the user's own. */
-export function PackRow({ name, onPress, style, children }: Props) {
+export function PackRow({ onPress, style, children }: Props) {
   return (
-    <DebouncedButton accessibilityLabel={name} onPress={onPress} style={[styles.place, style]}>
+    <DebouncedButton onPress={onPress} style={[styles.place, style]}>
       <Panel style={styles.row}>{children}</Panel>
     </DebouncedButton>
   );

@@ -4,6 +4,7 @@ import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { TextField } from '@/components/ui/TextField';
 import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
+import { useSpoken } from '@/platform/useSpoken';
 import { cleanWords } from '@/platform/words';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -37,6 +38,7 @@ export function RosterNameSheet({
 }: Props) {
   const dispatch = useAppDispatch();
   const [name, setName] = useState(firstName);
+  useSpoken(error);
 
   const confirm = () => {
     // The keyboard's key comes here too.
@@ -71,7 +73,7 @@ export function RosterNameSheet({
         style={styles.field}
       />
       {error !== undefined && (
-        <Text role="alert" style={styles.error}>
+        <Text role="alert" accessibilityLiveRegion="polite" style={styles.error}>
           {error}
         </Text>
       )}

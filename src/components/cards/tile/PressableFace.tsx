@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { SelectionMark } from '../SelectionMark';
+import { named } from './named';
 
 interface Props {
-  /** What the face shows, for screen readers. */
-  label: string;
+  /** What the face shows, for screen readers; absent where what lies in it tells. */
+  label?: string;
   onPress?: () => void;
   /** Chosen among others. */
   isSelected?: boolean;
@@ -31,6 +32,8 @@ export function PressableFace({ label, onPress, isSelected = false, style, child
       {content}
     </DebouncedButton>
   ) : (
-    <View style={style}>{content}</View>
+    <View {...(label && named(label))} style={style}>
+      {content}
+    </View>
   );
 }

@@ -2,17 +2,21 @@ import successAnimation from '@assets/animations/success.json';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn } from '@/components/ui/entrances';
+import { useSpoken } from '@/platform/useSpoken';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
+const TITLE = 'Password Reset Successful';
+
 /** Covers the form once the new password holds. */
 export function ResetDone() {
+  useSpoken(TITLE);
   return (
-    <Animated.View role="alert" style={[styles.cover, fadeIn(300)]}>
+    <Animated.View role="alert" accessibilityLiveRegion="polite" style={[styles.cover, fadeIn(300)]}>
       <VectorAnimation source={successAnimation} speed={0.75} style={styles.animation} />
-      <Text style={styles.title}>Password Reset Successful</Text>
+      <Text style={styles.title}>{TITLE}</Text>
       <Text style={styles.text}>You can now use your new password to log in.</Text>
     </Animated.View>
   );

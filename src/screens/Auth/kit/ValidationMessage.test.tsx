@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { act } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { ValidationMessage } from './ValidationMessage';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
@@ -20,4 +21,12 @@ test('every new message gets its full time; the same one again does not', () => 
   expect(end).not.toHaveBeenCalled();
   pass(1000);
   expect(end.mock.calls).toEqual([['No connection']]);
+});
+
+test('an iPhone, which knows no live regions, says it', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const { rerender } = render(<ValidationMessage message="" />);
+  expect(say).not.toHaveBeenCalled();
+  rerender(<ValidationMessage message="Wrong password" />);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Wrong password']);
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSpoken } from '@/platform/useSpoken';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -17,6 +18,7 @@ interface Props {
 
 /** What is wrong with a form, beside what it is about. Every new text gets its full time. */
 export function ValidationMessage({ message, icon, style, timeout = 10_000, handleTimeout }: Props) {
+  useSpoken(message);
   const start = useEffectEvent(() => setTimeout(() => end(), timeout));
   const end = useEffectEvent(() => handleTimeout?.());
   useEffect(() => {

@@ -46,6 +46,7 @@ export function CardLevelPanel({ card, costs }: Props) {
         />
         <View
           accessible
+          role="img"
           accessibilityLabel={`${t('label_cardLevel', 'CARD LEVEL')} ${level}`}
           style={styles.notches}
         >

@@ -11,21 +11,18 @@ import { Coins } from '../CraftCost';
 const BALANCES = [
   {
     costType: 'silvercoins',
-    name: 'Silver coins',
     tab: FUNDS_TABS.silvercoins,
     ground: colors.transwhite10,
     ink: colors.silver,
   },
   {
     costType: 'craftingcoins',
-    name: 'Crafting coins',
     tab: FUNDS_TABS.boosts,
     ground: colors.darkTeal20,
     ink: colors.darkTeal,
   },
   {
     costType: 'deruduvi',
-    name: 'Nuvcoins',
     tab: FUNDS_TABS.deruduvi,
     ground: colors.nuvcoinYellow15,
     ink: colors.fusionYellow,
@@ -37,10 +34,9 @@ export function BalanceBar() {
   const funds = useAppSelector(({ auth }) => auth.funds);
   return (
     <View style={styles.bar}>
-      {BALANCES.map(({ costType, name, tab, ground, ink }) => (
+      {BALANCES.map(({ costType, tab, ground, ink }) => (
         <DebouncedButton
           key={costType}
-          accessibilityLabel={`${name}: ${funds?.[costType] ?? 0}`}
           hitSlop={space.s}
           onPress={() => openFunds(tab)}
           style={[styles.pill, { backgroundColor: ground }]}

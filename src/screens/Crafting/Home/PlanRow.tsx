@@ -26,7 +26,7 @@ export function PlanRow({ plan, onPress }: Props) {
   const shownPrizes = prizes.slice(0, PRIZES_SHOWN);
   const uppermost = shownPrizes.at(-1);
   return (
-    <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.place}>
+    <DebouncedButton onPress={onPress} style={styles.place}>
       <Panel style={styles.row}>
         <Text numberOfLines={1} style={styles.name}>
           {name}

@@ -7,7 +7,6 @@ import { colors } from '@/theme/colors';
 import { fontWeightBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { t } from '@/translations/t';
 
 interface Words {
   key: string;
@@ -35,12 +34,7 @@ interface Props {
 export function ModeBlock(props: Props) {
   const { news, title, subtitle, color, shade, background, character, onPress, footer, children } = props;
   return (
-    <DebouncedButton
-      cooldown={2000}
-      accessibilityLabel={t(title.key, title.text)}
-      onPress={onPress}
-      style={[styles.block, { borderColor: color }]}
-    >
+    <DebouncedButton cooldown={2000} onPress={onPress} style={[styles.block, { borderColor: color }]}>
       <View style={styles.stage}>
         <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PlatformImage source={character} contentFit="contain" style={styles.character} />

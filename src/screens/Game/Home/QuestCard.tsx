@@ -20,7 +20,7 @@ export function QuestCard({ quest }: { quest: Achievement }) {
   return (
     <View style={[styles.card, done && styles.doneCard]}>
       {!done && <View style={[styles.share, { width: `${100 * shareOf(quest)}%` }]} />}
-      <DebouncedButton accessibilityLabel={description} onPress={openGameAchievements} style={styles.quest}>
+      <DebouncedButton onPress={openGameAchievements} style={styles.quest}>
         <CompletionCircle percentage={wholePercent(shareOf(quest))} size={30} width={3} fontSize={8} />
         <View style={styles.words}>
           <Text numberOfLines={2} style={styles.description}>

@@ -34,12 +34,7 @@ export function CircuitCard({ circuit, before, parent, width, onPress }: Props) 
   const isComplete = stagesCompleted === totalStages;
   const rosterLevel = rules?.rosterLevel || 0;
   return (
-    <DebouncedButton
-      accessibilityLabel={name}
-      disabled={lock !== undefined}
-      onPress={onPress}
-      style={[styles.card, { width }]}
-    >
+    <DebouncedButton disabled={lock !== undefined} onPress={onPress} style={[styles.card, { width }]}>
       <View style={[styles.content, lock && styles.locked]}>
         <PlatformImage
           source={imageSourceFromList(images, { name: 'background' })}

@@ -27,6 +27,7 @@ export function CircuitProgress({ stageData, didWin }: Props) {
       )}
       <View
         accessible
+        role="img"
         accessibilityLabel={`${Math.min(won, circles.length)} of ${circles.length} wins`}
         style={styles.row}
       >

@@ -30,7 +30,7 @@ export function Countdown({ onEnd }: { onEnd: () => void }) {
   if (seconds === 0) return null;
   const color = seconds > LAST_SECONDS ? colors.darkGreen : colors.darkPink;
   return (
-    <View accessible accessibilityLabel={`${seconds} seconds`} style={styles.clock}>
+    <View accessible role="img" accessibilityLabel={`${seconds} seconds`} style={styles.clock}>
       <ProgressRing
         percentage={(100 * seconds) / LENGTH}
         size={SIZE}

@@ -28,7 +28,6 @@ export function StageRow({ stage, before, onPress }: Props) {
   const { beaten, total, percentage } = standingOf(stage);
   return (
     <DebouncedButton
-      accessibilityLabel={name}
       disabled={isLocked}
       onPress={onPress}
       style={[styles.row, completed && styles.completedRow, isLocked && styles.lockedRow]}

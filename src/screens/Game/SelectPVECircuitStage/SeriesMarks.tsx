@@ -29,6 +29,7 @@ export function SeriesMarks({ marks }: { marks: readonly Mark[] }) {
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel={`${count('won')} won, ${count('lost')} lost, of ${marks.length}`}
       style={styles.row}
     >

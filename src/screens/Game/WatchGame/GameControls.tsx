@@ -1,7 +1,7 @@
 import pauseIcon from '@assets/images/icons/pause_icon.png';
 import playIcon from '@assets/images/icons/play_icon.png';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type AccessibilityState, StyleSheet, View } from 'react-native';
 import { FIRST_SPEED, type ReplaySpeed } from '@/components/match/ReplayView';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -48,7 +48,13 @@ export function GameControls({ mapId, speed, onChange }: Props) {
         />
       </Control>
       {SPEEDS.map((one) => (
-        <Control key={one} name={`${one}x`} isActive={one === speed} onPress={() => onChange(one)}>
+        <Control
+          key={one}
+          name={`${one}x`}
+          isActive={one === speed}
+          accessibilityState={{ selected: one === speed }}
+          onPress={() => onChange(one)}
+        >
           <PrintedText style={[styles.speed, one === speed && styles.activeSpeed]}>{one}x</PrintedText>
         </Control>
       ))}
@@ -59,15 +65,16 @@ export function GameControls({ mapId, speed, onChange }: Props) {
 interface ControlProps {
   name: string;
   isActive: boolean;
+  accessibilityState?: AccessibilityState;
   onPress: () => void;
   children: ReactNode;
 }
 
-function Control({ name, isActive, onPress, children }: ControlProps) {
+function Control({ name, isActive, accessibilityState, onPress, children }: ControlProps) {
   return (
     <DebouncedButton
       accessibilityLabel={name}
-      accessibilityState={{ selected: isActive }}
+      accessibilityState={accessibilityState}
       // Whoever pauses the right moment doesn't wait to go on.
       cooldown={0}
       hitSlop={{ top: space.xs, bottom: space.xs }}

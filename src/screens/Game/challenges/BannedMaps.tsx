@@ -20,7 +20,7 @@ export function BannedMaps({ ids, isRight = false }: Props) {
   return (
     <View style={[styles.maps, isRight && styles.right]}>
       {banned.map(({ id, name, images }) => (
-        <View key={id} accessible accessibilityLabel={name} style={styles.place}>
+        <View key={id} accessible role="img" accessibilityLabel={name} style={styles.place}>
           <PlatformImage
             source={imageSourceFromList(images, { name: 'background' }, true)}
             contentFit="cover"

@@ -12,9 +12,11 @@ import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 const CLAIM = 'ultimate-team/circuits/1/stages/1/claim';
+/** Stands only on the season's circuit; its name stands on other buttons too. */
+const SEASON = 'Win two best-of-three series';
 
 /** Other buttons hold the same words. */
-async function open(label: string | RegExp) {
+async function open(label: RegExp) {
   const [button = screen.root] = await screen.findAllByLabelText(label);
   await settle(() => fireEvent.press(button));
 }
@@ -40,7 +42,7 @@ test.each([
   ['a lost answer', 'lose'],
 ])('a stage is paid once, with %s', async (_, kind) => {
   const { connection, store, notices, packs, balance } = await openHub();
-  await open('Season 2022');
+  await press(SEASON);
   await press('Qualifier');
   const before = { packs: packs(), balance: balance() };
   if (kind) await connection.dev('fault', { path: CLAIM, kind, times: 1 });
@@ -59,7 +61,7 @@ test.each([
   ['drop', expect.stringContaining('Nothing has changed')],
 ])('a reward that was not paid says why, and can be collected afterwards: %s', async (kind, reason) => {
   const { connection, store, notices } = await openHub();
-  await open('Season 2022');
+  await press(SEASON);
   await press('Qualifier');
   await connection.dev('fault', { path: CLAIM, kind, error: 'Out of order', times: 1 });
   await press('COLLECT');
@@ -87,7 +89,7 @@ test('a circuit that could not be loaded says so, and shows no other one meanwhi
 
 test('once a stage is won, the next one is open and stands at nothing yet', async () => {
   await openHub();
-  await open('Season 2022');
+  await press(SEASON);
   await screen.findByText('Quarter-final');
   expect(screen.queryByLabelText('0%')).toBeNull();
   const win = (stage: CircuitStage) => ({

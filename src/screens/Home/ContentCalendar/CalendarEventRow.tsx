@@ -49,11 +49,7 @@ export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
   const next = phase === 'live' ? end : phase === 'soon' && item.showCountdown ? start : undefined;
   const picture = ICONS.get(icon);
   return (
-    <DebouncedButton
-      accessibilityLabel={item.title}
-      onPress={onPress}
-      style={[styles.row, { backgroundColor: `${color}22` }]}
-    >
+    <DebouncedButton onPress={onPress} style={[styles.row, { backgroundColor: `${color}22` }]}>
       <View style={[styles.kind, { backgroundColor: `${color}33` }]}>
         {picture !== undefined && (
           <PlatformImage source={picture} tintColor={color} contentFit="contain" style={styles.icon} />

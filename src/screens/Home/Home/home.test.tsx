@@ -54,14 +54,15 @@ test('Android asks about push messages until there is an answer', async () => {
 });
 
 test('an event goes when its time is up', async () => {
+  const outOfSight = { includeHiddenElements: true };
   const change = watchFront();
   await openApp();
-  await screen.findByText('Last Call');
+  await screen.findByText('Last Call', outOfSight);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);
   await change('background', 'active');
-  await waitFor(() => expect(screen.queryByText('Last Call')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Last Call', outOfSight)).toBeNull());
   // A ring of few events shows them more than once.
-  screen.getAllByText('Weekend Pack');
+  screen.getAllByText('Weekend Pack', outOfSight);
 });
 
 test('followers are counted once they have been read', async () => {

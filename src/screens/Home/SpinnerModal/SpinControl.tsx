@@ -5,6 +5,7 @@ import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import { coinName } from '@/components/ui/coinName';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { scaleIn } from '@/components/ui/entrances';
 import { formatCountdown } from '@/components/ui/formatCountdown';
@@ -100,6 +101,7 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Prop
       <MetalButton isGold={isGold} label={t('button_buyASpin', 'BUY A SPIN')} onPress={onBuy}>
         <PlatformImage
           source={isGold ? nuvcoinIcon : nuvtokenIcon}
+          accessibilityLabel={coinName(isGold ? 'deruduvi' : 'silvercoins')}
           contentFit="contain"
           style={styles.coin}
         />
@@ -117,7 +119,7 @@ interface ButtonProps {
 }
 
 const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
-  <DebouncedButton accessibilityLabel={label} onPress={onPress} style={styles.button}>
+  <DebouncedButton onPress={onPress} style={styles.button}>
     <PlatformImage
       source={isGold ? goldButton : silverButton}
       contentFit="fill"

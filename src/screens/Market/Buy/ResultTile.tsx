@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Card from '@/components/cards/Card';
+import { cardName, said, stickerName } from '@/components/cards/itemName';
 import { RenderedItemFace } from '@/components/cards/RenderedItemFace';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { TierBadge } from '@/components/ui/TierBadge';
@@ -8,7 +9,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { type ItemTemplate, nameOf } from '../itemTemplate';
+import type { ItemTemplate } from '../itemTemplate';
 import { dollars } from '../prices';
 
 interface Props {
@@ -26,10 +27,15 @@ export function ResultTile({ row, onPress }: Props) {
   const price = dollars(lowestPrice);
   const from = t('label_price-from', 'FROM');
   const need = isUserNeed ? t('label_need', 'NEED') : undefined;
+  const name = cardTemplate
+    ? cardName({ cardTemplate })
+    : stickerTemplate
+      ? stickerName(stickerTemplate)
+      : packTemplate?.name;
   const faceWidth = width * 0.275;
   return (
     <DebouncedButton
-      accessibilityLabel={[nameOf(template), need, `${from} ${price}`].filter(Boolean).join(', ')}
+      accessibilityLabel={said(name, need, `${from} ${price}`)}
       onPress={() => onPress(template)}
       style={styles.tile}
     >

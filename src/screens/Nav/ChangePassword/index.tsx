@@ -7,6 +7,7 @@ import { TextField } from '@/components/ui/TextField';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { useSpoken } from '@/platform/useSpoken';
 import { checkPassword, passwordRegex } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
@@ -36,6 +37,7 @@ export default function ChangePassword({
   const { bottom } = useSafeAreaInsets();
   const error = useAppSelector(({ screens }) => screens.nav.ChangePassword.error);
   const isLoading = useAppSelector(({ screens }) => screens.nav.ChangePassword.loading > 0);
+  useSpoken(error);
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');

@@ -11,6 +11,7 @@ import Animated, {
 import { easeOutBack } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { NotificationItem } from '@/core/notices/slice';
+import { useSpoken } from '@/platform/useSpoken';
 import { openPage } from '@/platform/webPages';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
@@ -29,6 +30,8 @@ interface Props {
 
 export function NotificationToast({ notice, clear }: Props) {
   const { id, title = '', subtitle = '', type, link, sticky = false } = notice;
+  const words = `${title.replace(/\.$/, '')}. ${subtitle}`;
+  useSpoken(words);
   const { width } = useWindowDimensions();
   const entrance = useSharedValue(sticky ? 1 : 0);
   const exit = useSharedValue(0);
@@ -69,7 +72,7 @@ export function NotificationToast({ notice, clear }: Props) {
       <Pressable
         onPress={press}
         accessibilityRole="alert"
-        accessibilityLabel={`${title.replace(/\.$/, '')}. ${subtitle}`}
+        accessibilityLabel={words}
         accessibilityLiveRegion="assertive"
         style={styles.content}
       >

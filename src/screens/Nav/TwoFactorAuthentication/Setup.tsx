@@ -43,6 +43,7 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const isComplete = code.length === 6 && password.length > 3;
+  const copyBackup = () => dispatch(copy(backupCode, 'Backup Code copied to clipboard.'));
   const confirm = () => {
     if (isComplete && !isLoading) dispatch(verifyTwoFactor({ code, email: user.email ?? '', password }));
   };
@@ -54,7 +55,12 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
           Two Factor Authentication
         </TranslatedText>
         {/* It holds the secret, so no copy of it stays on the phone. */}
-        <PlatformImage source={{ uri: qrCode }} cachePolicy="none" alt="QR Code" style={styles.qrCode} />
+        <PlatformImage
+          source={{ uri: qrCode }}
+          cachePolicy="none"
+          accessibilityLabel="QR Code"
+          style={styles.qrCode}
+        />
       </Rise>
       <Rise duration={300} delay={400} style={styles.block}>
         <TranslatedText translationKey="label_twoFactorScanText" multiline style={styles.text}>
@@ -108,7 +114,9 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
           onPress={confirm}
         />
         <Pressable
-          onLongPress={() => dispatch(copy(backupCode, 'Backup Code copied to clipboard.'))}
+          onLongPress={copyBackup}
+          accessibilityActions={[{ name: 'longpress', label: 'Copy Text' }]}
+          onAccessibilityAction={copyBackup}
           style={styles.backup}
         >
           <TranslatedText translationKey="label_backupCodeText" multiline style={styles.backupText}>

@@ -22,12 +22,7 @@ export function BundleItem({ item, confirmPurchase }: Props) {
   const buy = [styles.buy, { fontSize: Math.max(width / 48, 8) }];
   const isUnderWay = usePayment(item.identifier) === 'underWay';
   return (
-    <DebouncedButton
-      accessibilityLabel={title}
-      busy={isUnderWay}
-      onPress={() => confirmPurchase(item)}
-      style={styles.place}
-    >
+    <DebouncedButton busy={isUnderWay} onPress={() => confirmPurchase(item)} style={styles.place}>
       <Panel style={styles.tile}>
         <LinearGradient
           colors={[colors.darkPink20, colors.darkPink05]}

@@ -26,7 +26,7 @@ export function PackStoreItem({ pack, onPress, style }: Props) {
   const { width } = useWindowDimensions();
   const { isSoon, isSoldOut, isFewLeft, isInStock, isSpinner, saving } = packMarks(pack);
   return (
-    <PackRow name={pack.name} onPress={onPress} style={style}>
+    <PackRow onPress={onPress} style={style}>
       {saving !== undefined && <SaleRibbon />}
       <View style={styles.picture}>
         <PackTemplateImage packTemplate={pack} thumbnail />

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { cardName, stickerName } from '@/components/cards/itemName';
 import { Loader } from '@/components/ui/Loader';
 import { impact } from '@/platform/haptics';
+import { useSpoken } from '@/platform/useSpoken';
 import type { Find } from '../finds';
 import { isSticker } from '../items';
 import { useIsSettled } from '../pictureQueue';
@@ -24,6 +26,10 @@ export function DeckItem({ find: { item, template, look, picture }, place }: Pro
   // On its way out it stays as it was.
   const phase = place === 'coming' ? 'coming' : isSettled ? 'revealed' : 'waiting';
   const isRevealed = phase === 'revealed';
+  const name = isSticker(item)
+    ? stickerName(item.stickerTemplate, item)
+    : template && cardName({ ...item, cardTemplate: template });
+  useSpoken(isRevealed ? name : undefined);
   const knock = KNOCKS[look.rank];
   useEffect(() => {
     if (!isRevealed || !knock) return;

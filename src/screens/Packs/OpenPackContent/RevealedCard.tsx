@@ -40,7 +40,7 @@ export function RevealedCard({ card, template, phase, color }: Props) {
           )}
           <EditionBadge edition={template.inCirculation} />
         </View>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} accessibilityLiveRegion={isCurrent ? 'polite' : 'none'} style={styles.title}>
           {template.title}
         </Text>
       </Animated.View>

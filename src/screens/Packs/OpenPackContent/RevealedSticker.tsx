@@ -24,7 +24,7 @@ export function RevealedSticker({ sticker, phase, color }: Props) {
       {isCurrent && (
         <Animated.View style={[styles.names, glowing]}>
           {isNew(sticker) && <ScoreGain item={sticker} isCurrent />}
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={1} accessibilityLiveRegion="polite" style={styles.title}>
             {sticker.stickerTemplate.title}
           </Text>
         </Animated.View>

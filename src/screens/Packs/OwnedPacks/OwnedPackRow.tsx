@@ -18,7 +18,7 @@ export function OwnedPackRow({ group: { name, packs }, onPress }: Props) {
   const { width } = useWindowDimensions();
   const packTemplate = packs[0]?.packTemplate;
   return (
-    <PackRow name={name} onPress={onPress}>
+    <PackRow onPress={onPress}>
       <View pointerEvents="none" style={styles.shade}>
         <PackTemplateImage packTemplate={packTemplate} thumbnail width={width} />
       </View>

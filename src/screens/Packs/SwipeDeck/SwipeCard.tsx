@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -14,6 +14,8 @@ import { TurningSpace } from '@/components/ui/TurningSpace';
 interface Props {
   /** Only the top card can be taken. */
   isTop: boolean;
+  /** It goes by itself where nobody has thrown it. */
+  isLeaving: boolean;
   /** The card has been thrown and is on its way out. */
   onSwiped: () => void;
   children: ReactNode;
@@ -24,6 +26,7 @@ const FAR_ENOUGH = 0.32;
 /** Seconds that a throw's speed is counted on. */
 const FORESIGHT = 0.16;
 const SLOWEST = 1100;
+const LONGEST_FLIGHT = 420;
 /** Milliseconds without a movement, after which the finger rests. */
 const REST = 80;
 
@@ -34,7 +37,7 @@ const HANG = { mass: 0.9, stiffness: 130, damping: 11 };
  * A card in the hand: it follows the finger, hangs behind its movement as something with weight does, and
  * springs back unless it is thrown. All of it runs beside React, which hears only of the throw.
  */
-export function SwipeCard({ isTop, onSwiped, children }: Props) {
+export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   const { width, height } = useWindowDimensions();
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -89,7 +92,8 @@ export function SwipeCard({ isTop, onSwiped, children }: Props) {
       isGone.set(true);
       const distance = Math.hypot(width, height);
       const pace = Math.max(SLOWEST, Math.hypot(speed.x, speed.y));
-      const flight = { duration: Math.min(420, (distance / pace) * 1000), easing: Easing.out(Easing.quad) };
+      const duration = Math.min(LONGEST_FLIGHT, (distance / pace) * 1000);
+      const flight = { duration, easing: Easing.out(Easing.quad) };
       x.set(withTiming(event.translationX + (aimX / aim) * distance, flight));
       y.set(withTiming(event.translationY + (aimY / aim) * distance, flight));
       scheduleOnRN(onSwiped);
@@ -98,6 +102,12 @@ export function SwipeCard({ isTop, onSwiped, children }: Props) {
       hang.set(withSpring(0, HANG));
       lift.set(withSpring(0, BACK));
     });
+
+  useEffect(() => {
+    if (!isLeaving || isGone.get()) return;
+    isGone.set(true);
+    x.set(withTiming(-Math.hypot(width, height), { duration: LONGEST_FLIGHT }));
+  }, [isLeaving]);
 
   const place = useAnimatedStyle(() => ({
     transform: [

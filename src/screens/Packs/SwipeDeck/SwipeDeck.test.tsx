@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
@@ -45,4 +45,18 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
   // From the gesture's thread to React's.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(onSwiped.mock.calls).toEqual(thrown ? [[1]] : []);
+});
+
+test('whoever can’t swipe has a button', () => {
+  const onSwiped = jest.fn();
+  render(
+    <SwipeDeck
+      items={['one', 'two']}
+      index={1}
+      renderItem={(item) => <Text>{item}</Text>}
+      onSwiped={onSwiped}
+    />,
+  );
+  fireEvent(screen.getByRole('button', { name: 'Next item' }), 'accessibilityTap');
+  expect(onSwiped).toHaveBeenCalledWith(2);
 });

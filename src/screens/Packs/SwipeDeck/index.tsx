@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SpokenButton } from '@/components/ui/SpokenButton';
+import { t } from '@/translations/t';
 import { SwipeCard } from './SwipeCard';
 
 /** What a card of the deck is doing. */
@@ -27,12 +29,20 @@ export function SwipeDeck<Item>({ items, index, renderItem, onSwiped }: Props<It
   return (
     <View style={styles.deck}>
       {shown.reverse().map(({ item, place, position }) => (
-        <SwipeCard key={position} isTop={place === 'top'} onSwiped={() => onSwiped(index + 1)}>
+        <SwipeCard
+          key={position}
+          isTop={place === 'top'}
+          isLeaving={place === 'leaving'}
+          onSwiped={() => onSwiped(index + 1)}
+        >
           <View aria-hidden={place !== 'top'} style={place === 'coming' && styles.unseen}>
             {renderItem(item, place)}
           </View>
         </SwipeCard>
       ))}
+      {index < items.length && (
+        <SpokenButton label={t('button_nextItem', 'Next item')} onPress={() => onSwiped(index + 1)} />
+      )}
     </View>
   );
 }

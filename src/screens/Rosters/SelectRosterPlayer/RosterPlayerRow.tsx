@@ -18,7 +18,7 @@ interface Props {
 export function RosterPlayerRow({ entry, onPress }: Props) {
   const { player, team, count, total, minRating, maxRating } = entry;
   return (
-    <DebouncedButton accessibilityLabel={player.handle} onPress={onPress} style={styles.row}>
+    <DebouncedButton onPress={onPress} style={styles.row}>
       <View style={styles.portrait}>
         <PlatformImage
           source={imageSourceFromList(team?.images, { name: 'team_logo' }, true)}

@@ -42,7 +42,7 @@ export default function MatchResults({
   return (
     <TutorialPage
       foot={<WayOn label="ENTER NUVRA" delay={2550} onContinue={goOn} />}
-      layer={
+      fireworks={
         <View style={styles.particles}>
           <VectorAnimation source={particles} fit="cover" style={styles.filling} />
         </View>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { dismissOverlay, useBack } from '@/navigation/navigator';
+import { Coverable, dismissOverlay, useBack } from '@/navigation/navigator';
 import type { TutorialDeck } from '@/routes/auth';
 import { Flash, SwipeDeck } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
@@ -47,7 +47,7 @@ export default function PackContent({
       </Animated.View>
       {/* The film ends in white. */}
       <Flash color={colors.white} />
-      <View style={[styles.deck, hasHint && styles.unseen]}>
+      <Coverable isCovered={hasHint} style={[styles.deck, hasHint && styles.unseen]}>
         <SwipeDeck
           items={cards}
           index={index}
@@ -56,7 +56,7 @@ export default function PackContent({
           )}
           onSwiped={setIndex}
         />
-      </View>
+      </Coverable>
       {hasHint && <SwipeHint text={texts.swipe} onSeen={() => setHasHint(false)} />}
     </View>
   );

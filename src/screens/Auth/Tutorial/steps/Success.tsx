@@ -45,7 +45,7 @@ export default function Success({
   return (
     <TutorialPage
       foot={<WayOn label={texts.next.text} translationKey={texts.next.key} delay={1600} onContinue={goOn} />}
-      layer={fireworks}
+      fireworks={fireworks}
     >
       <Rise delay={200}>
         <Text role="heading" style={tutorialTexts.title}>

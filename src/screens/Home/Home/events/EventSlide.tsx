@@ -20,7 +20,7 @@ interface Props {
 /** A picture and what there is to tell of it. The whole slide is the button. */
 export function EventSlide({ title, picture, onPress, badge, children }: Props) {
   return (
-    <DebouncedButton accessibilityLabel={title} onPress={onPress}>
+    <DebouncedButton onPress={onPress}>
       <Panel style={styles.slide}>
         <View style={styles.picture}>{picture}</View>
         <View style={[styles.words, { flexBasis: 114 * useLetterScale() }]}>
