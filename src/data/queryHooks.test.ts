@@ -160,6 +160,13 @@ describe('packs', () => {
     expect(result.current).toMatchObject({ data: undefined, isLoading: false });
     expect(calls('packs/template/')).toHaveLength(3);
   });
+
+  test('a template that cannot be read leaves the others of its list', async () => {
+    await connection.dev('fault', { path: 'packs/template/1' });
+    expect((await dataOf(() => usePackTemplate([3, 1]))).map(({ id }) => id)).toEqual([3]);
+    const { result } = show(() => usePackTemplate([1]));
+    await waitFor(() => expect(result.current.error).toBeTruthy());
+  });
 });
 
 describe('what a user owns', () => {

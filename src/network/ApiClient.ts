@@ -2,7 +2,7 @@ import { API_BASE_URL } from '@/platform/config';
 import { secondsToUtcDate } from '@/platform/dates';
 import { platformName } from '@/platform/device';
 import { transport } from '@/platform/http';
-import { RefreshRefused } from './ApiError';
+import { isUnavailable, RefreshRefused } from './ApiError';
 import { queryString } from './queryString';
 import { expiryOnArrival } from './tokenExpiry';
 import type { ApiEnvelope } from './types';
@@ -62,8 +62,8 @@ export class ApiClient {
       data: JSON.stringify({ refreshToken: refreshToken ?? null, device: platformName }),
       headers: { 'Content-Type': 'application/json' },
     });
-    // A service that is down or overrun says nothing about the session.
-    if (status === 429 || status >= 500) throw new Error(`The service is not available (${status})`);
+    // That doesn't end the session.
+    if (isUnavailable(status)) throw new Error(`The service is not available (${status})`);
     if (!envelope.success) throw new RefreshRefused(envelope.error ?? '');
     const { jwt, expires } = envelope.data;
     return { jwt, tokenExpires: expiryOnArrival(secondsToUtcDate(expires)) };

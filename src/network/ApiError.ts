@@ -1,7 +1,11 @@
 import type { ApiClientResponse } from './ApiClient';
 
+/** A service that is down or overrun says nothing about what it was asked. */
+export const isUnavailable = (status: number) => status === 429 || status >= 500;
+
 /** A refusal by the service. */
 export class ApiError extends Error {
+  readonly status: number;
   /** The service's own sentence for the user, or empty. */
   readonly response: string;
   readonly errorCode: string;
@@ -9,6 +13,7 @@ export class ApiError extends Error {
   constructor({ status, statusText, data }: Pick<ApiClientResponse, 'status' | 'statusText' | 'data'>) {
     super(`${status} ${statusText}`);
     this.name = 'ApiError';
+    this.status = status;
     this.response = data.error ?? '';
     this.errorCode = data.errorCode ?? '';
   }

@@ -6,7 +6,7 @@ import { clearRoot } from '@/navigation/navigator';
 import { apiClient, type RefreshedToken } from '@/network/ApiClient';
 import { apiRequest } from '@/network/apiRequest';
 import { expiryOnArrival } from '@/network/tokenExpiry';
-import type { AppAction, Dispatch, Thunk } from '@/network/types';
+import type { ApiRequestPayload, AppAction, Dispatch, Thunk } from '@/network/types';
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
 import { liveSocket } from '@/platform/liveSocket';
@@ -51,8 +51,23 @@ export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
 export const refreshUser = (): AppAction =>
   apiRequest<OwnUser>({ url: 'user/info', onSuccess: (user) => setAuthUser({ user }) });
 
-export const fetchUserFunds = (): AppAction =>
-  apiRequest<Funds>({ url: 'user/funds', onSuccess: (funds) => setUserFunds(funds) });
+let fundsAsked = 0;
+let fundsAnswered = 0;
+
+/** Answers may overtake each other: one that was asked for before the shown one tells of an earlier balance. */
+export function fetchUserFunds(callbacks: Pick<ApiRequestPayload, 'onNoAnswer'> = {}): AppAction {
+  fundsAsked += 1;
+  const place = fundsAsked;
+  return apiRequest<Funds>({
+    url: 'user/funds',
+    onSuccess: (funds) => {
+      if (place < fundsAnswered) return undefined;
+      fundsAnswered = place;
+      return setUserFunds(funds);
+    },
+    ...callbacks,
+  });
+}
 
 /** Renews the token of the running session, after a change that the old one doesn't know of. */
 export const fetchFreshJWT =

@@ -16,6 +16,7 @@ import { storage } from '@/platform/storage';
 import { HOUR } from '@/platform/time';
 import { preloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
+import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
 import { fetchUserFunds, logout, refreshUser, saveLoginJWT } from './operations';
@@ -162,6 +163,25 @@ test('one read brings the changed user into the session and to the screens', asy
   expect(auth().user?.packPublic).toBe(packPublic);
   expect(connection.calls).toEqual(['GET user/info?']);
   unmount();
+});
+
+test('a balance that was asked for earlier and comes later changes nothing', async () => {
+  await signIn();
+  const answers: ((silvercoins: number) => void)[] = [];
+  setTransport(
+    () =>
+      new Promise((resolve) =>
+        answers.push((silvercoins) => resolve(Response.json({ success: true, data: { silvercoins } }))),
+      ),
+  );
+  store.dispatch(fetchUserFunds());
+  store.dispatch(fetchUserFunds());
+  await waitFor(() => expect(answers).toHaveLength(2));
+  answers[1]?.(100);
+  await waitFor(() => expect(auth().funds?.silvercoins).toBe(100));
+  answers[0]?.(500);
+  await settle(() => undefined);
+  expect(auth().funds?.silvercoins).toBe(100);
 });
 
 test('signing out forgets everything of the account before the welcome screen opens', async () => {

@@ -3,7 +3,7 @@ import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
 /** What the service said: an answer, or in its own words why not, or nothing at all. */
-export type Reply<Data> = { data: Data } | { refusal: string } | { lost: Error };
+export type Reply<Data> = { data: Data } | { refusal: string; status: number } | { lost: Error };
 
 export type Question = Pick<ApiRequestPayload, 'method' | 'url' | 'query' | 'body'>;
 
@@ -25,9 +25,9 @@ export const askThrough =
           ...question,
           onSuccess: (data) => () => resolve({ data }),
           onError:
-            ({ response, message }) =>
+            ({ response, message, status }) =>
             () =>
-              resolve({ refusal: response || message }),
+              resolve({ refusal: response || message, status }),
           onNoAnswer: (lost) => () => resolve({ lost }),
         }),
       );

@@ -1,9 +1,7 @@
 import { nothingChangedText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
-import { setUserFunds } from '@/core/session/slice';
+import { fetchUserFunds } from '@/core/session/operations';
 import { userItemsChanged } from '@/data/queryHooks';
-import type { Funds } from '@/data/records';
-import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { type Ask, type AskingSlice, askThrough, mayStillHappen, type Question } from './ask';
@@ -55,12 +53,6 @@ export const sendOrder =
     }
 
     refresh();
-    dispatch(
-      apiRequest<Funds>({
-        url: 'user/funds',
-        onSuccess: (funds) => setUserFunds(funds),
-        // The user has just been told that there is no connection.
-        onNoAnswer: () => undefined,
-      }),
-    );
+    // The user has just been told that there is no connection.
+    dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
   };

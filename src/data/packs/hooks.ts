@@ -16,6 +16,7 @@ import {
   fetchAllUserPacks,
   fetchPackTemplate,
   fetchPackTemplates,
+  fetchPackTemplatesById,
   fetchUserPacks,
   fetchUserPacksCount,
   type PackTemplatesParams,
@@ -80,10 +81,7 @@ export function usePackTemplate(
 ) {
   return useRequestWithJWT<PackTemplate | PackTemplate[]>(
     packTemplateKey(id),
-    (jwt) =>
-      typeof id === 'object'
-        ? Promise.all(id.map((one) => fetchPackTemplate(jwt, one)))
-        : fetchPackTemplate(jwt, Number(id)),
+    (jwt) => (typeof id === 'object' ? fetchPackTemplatesById(jwt, id) : fetchPackTemplate(jwt, Number(id))),
     { ...options, enabled: Boolean(id) && options.enabled },
   );
 }

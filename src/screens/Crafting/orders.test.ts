@@ -180,6 +180,15 @@ test('what was sold meanwhile leaves the selection when the craft is refused, an
   expect(connection.calls.filter((call) => call.startsWith(`POST ${PLAN}`))).toHaveLength(1);
 });
 
+test('what is chosen for the next plan while a craft is on its way stays', async () => {
+  const { store, craft, selected, outcomes } = await prepare();
+  craft();
+  store.dispatch(resetSelected());
+  store.dispatch(toggleSelectItem({ requirementId: 2, templateId: 1, itemId: 7 }));
+  await waitFor(() => expect(outcomes).toEqual(['opened']));
+  expect(selected()).toEqual([7]);
+});
+
 test('what autofill has asked for is dropped once the selection has begun anew', async () => {
   const { connection, store, call, selected } = await prepare();
   const { plans } = await call<{ plans: CraftingPlan[] }>('crafting/plans?categoryId=1');

@@ -78,13 +78,18 @@ export const craftOnce =
   ({ plan, entityIdsByRequirement, onMade, onGone }: Craft): Thunk =>
   async (dispatch, getState) => {
     const ask = askThrough(craftingHomeSlice, dispatch);
+    const { round } = getState().screens.crafting.CraftPlanStart;
+    /** The chosen items are given. Whoever has gone on to another plan meanwhile keeps what is chosen there. */
+    const forgetChosen = () => {
+      if (getState().screens.crafting.CraftPlanStart.round === round) dispatch(resetSelected());
+    };
     /** Hands on what the begun craft has made, and tells whether there was anything. */
     const handOn = (slots: CraftingSlot[]): boolean => {
       const { begun } = getState().screens.crafting.Home;
       const made = findMade(begun, plan, slots);
       if (begun && made) {
         dispatch(setBegun({ ...begun, slotId: made.slot.id }));
-        dispatch(resetSelected());
+        forgetChosen();
         dispatch(onMade(made));
         return true;
       }
@@ -121,7 +126,7 @@ export const craftOnce =
     }
     if ('data' in reply) {
       begin();
-      dispatch(resetSelected());
+      forgetChosen();
     }
     const slots = dataOf(await readSlots(ask));
     if (slots && handOn(slots)) return;

@@ -43,6 +43,15 @@ test.each([
   expect(received.listing.item.isMarketList).toBe(!isSold);
 });
 
+test('a service that is down after a lost order has not said that the item is sold', async () => {
+  const { connection, notices } = await openOffers();
+  await settle(openMarketOffers);
+  await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'drop', times: 1 });
+  await connection.dev('fault', { path: 'market/listed/*', status: 503, times: 1 });
+  await press('ACCEPT OFFER');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
+});
+
 test.each([
   ['', 0],
   [', though both answers are lost', 2],

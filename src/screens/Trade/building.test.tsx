@@ -140,14 +140,16 @@ describe('an offer', () => {
     },
   );
 
-  test('whose answer comes late leaves the next builder its partner', async () => {
-    const { connection, store, notices } = await startWithOffer();
+  test('whose answer comes late leaves the next builder its partner and items', async () => {
+    const { connection, store, user, card, toggle, notices } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'slow', seconds: 1 });
     await press('SEND OFFER');
     await press('Cancel');
     await settle(() => openCreateTrade({ _id: 3, name: 'third', avatar: '' }));
+    const { id } = card(user, 1);
+    await toggle(id, 'out');
     await waitFor(() => expect(notices()).toHaveLength(1), { timeout: 3000 });
-    expect(store.getState().screens.trade.CreateTrade.otherUserId).toBe(3);
+    expect(store.getState().screens.trade.CreateTrade).toMatchObject({ otherUserId: 3, cardsOut: [id] });
   });
 
   test('is not taken for an accepted one of the same cards the other way', async () => {

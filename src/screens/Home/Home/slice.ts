@@ -12,7 +12,7 @@ import type {
   SpinPrize,
 } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
-import type { AppAction, Thunk } from '@/network/types';
+import type { AppAction, Dispatch, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { scheduleFreeSpinReminder } from './freeSpinReminder';
 
@@ -28,6 +28,8 @@ export interface HomeState extends ScreenSlice {
   spinnerAvailable: boolean;
   /** The wheel has left the screen since the last spin began: its prize isn't shown any more. */
   cancelled: boolean;
+  /** A spin is being bought, perhaps for a wheel that has been left meanwhile. */
+  isBuyingSpin: boolean;
 }
 
 declare module '@/core/state' {
@@ -45,6 +47,7 @@ const start: HomeState = {
   spinner: { totalLeft: 0 },
   spinnerAvailable: true,
   cancelled: false,
+  isBuyingSpin: false,
 };
 
 /**
@@ -87,6 +90,13 @@ export const homeSlice = createScreenSlice({
     }),
     BEGIN_SPIN: (state) => ({ ...state, spinPrize: {}, cancelled: false }),
     CANCEL_SPINNER: (state) => ({ ...state, cancelled: true }),
+    BEGIN_BUYING: (state) => ({ ...state, isBuyingSpin: true }),
+    /** With the number of spins that came of it. */
+    END_BUYING: (state, { payload }: PayloadAction<number>) => ({
+      ...state,
+      isBuyingSpin: false,
+      spinner: { ...state.spinner, totalLeft: (state.spinner.totalLeft ?? 0) + payload },
+    }),
   },
 });
 
@@ -198,20 +208,26 @@ export const spin =
 
 export const buySpin =
   (amount: number, onBought: () => void, onFailure: () => void): Thunk =>
-  (dispatch, getState) =>
+  (dispatch, getState) => {
+    const failed = (say: AppAction) => (then: Dispatch) => {
+      then(actions.END_BUYING(0));
+      then(spinFailed(say, onFailure));
+    };
+    dispatch(actions.BEGIN_BUYING());
     dispatch(
       homeSlice.request({
         method: 'POST',
         url: 'spinner/buy-spin',
         body: JSON.stringify({ amount, categoryId: getState().app.category }),
-        onSuccess: () => {
+        onSuccess: () => (then) => {
+          then(actions.END_BUYING(amount));
           onBought();
-          return undefined;
         },
-        onError: (error) => spinFailed(refused(error), onFailure),
-        onNoAnswer: () => spinFailed(unanswered(), onFailure),
+        onError: (error) => failed(refused(error)),
+        onNoAnswer: () => failed(unanswered()),
       }),
     );
+  };
 
 export const notifyBalance = () =>
   addNotification({ title: 'Not enough balance', subtitle: "You can't afford an extra spin" });

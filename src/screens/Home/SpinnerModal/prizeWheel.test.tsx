@@ -140,6 +140,21 @@ test('a spin that was bought while its buyer left is not turned unseen, but wait
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   await press('Back');
+  // Nobody buys a second one meanwhile.
+  await settle(() => openSpinner());
+  await screen.findByText('SPINNING');
+  await press('SPIN THE WHEEL');
+  await screen.findByText("YOU'VE WON");
+  expect(app.connection.calls.filter((call) => call.includes('buy-spin'))).toHaveLength(1);
+});
+
+test('a bought spin waits for a buyer who doesn’t come back', async () => {
+  app = await openApp(() => undefined);
+  await takeFreeSpin(app);
+  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 1, times: 1 });
+  await settle(() => openSpinner());
+  await press('BUY A SPIN');
+  await press('Back');
   await waitFor(() => expect(wheel().spinner.totalLeft).toBe(1));
   expect(app.connection.calls).not.toContainEqual(expect.stringMatching('POST spinner/spin'));
 });

@@ -23,14 +23,15 @@ export function useSpin() {
   const price = useAppSelector(({ app }) => app.settings.spinner.purchaseSpin);
   const funds = useAppSelector(({ auth }) => auth.funds);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const [phase, setPhase] = useState<'atRest' | 'buying' | 'turning'>('atRest');
+  const isBuying = useAppSelector(({ screens }) => screens.home.Home.isBuyingSpin);
+  const [isTurning, setIsTurning] = useState(false);
   const [turn, setTurn] = useState<Turn>();
 
   const isOpen = useIsOpen();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const giveBack = () => setPhase('atRest');
+  const giveBack = () => setIsTurning(false);
 
   function showPrize(prize: SpinPrize) {
     sendEvent('Free Spin Initiated', String(userId));
@@ -45,7 +46,7 @@ export function useSpin() {
   }
 
   function spinFree() {
-    setPhase('turning');
+    setIsTurning(true);
     dispatch(spin(details, ({ spinPrize }) => showPrize(spinPrize), giveBack));
   }
 
@@ -66,15 +67,14 @@ export function useSpin() {
       dispatch(notifyBalance());
       return;
     }
-    setPhase('buying');
     dispatch(buySpin(1, spinBought, giveBack));
   }
 
   return {
     /** From the press until the wheel can be turned again. */
-    isSpinning: phase !== 'atRest',
+    isSpinning: isBuying || isTurning,
     /** The prize is known, or soon will be, and the page must not tell it before the wheel does. */
-    isTurning: phase === 'turning',
+    isTurning,
     turn,
     spinFree,
     buySpin: buy,

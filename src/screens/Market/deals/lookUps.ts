@@ -1,6 +1,7 @@
 import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
 import type { Card, MarketCounterOffer, MarketListing, Pack, Sticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
+import { isUnavailable } from '@/network/ApiError';
 import type { MarketItem } from '@/routes/market';
 
 /*
@@ -10,7 +11,7 @@ import type { MarketItem } from '@/routes/market';
 /** The listing as it is; null once it is sold or taken down. */
 export async function readListing(ask: Ask, marketId: number): Promise<MarketListing | null | undefined> {
   const reply = await ask<MarketListing>({ url: `market/listed/${marketId}` });
-  return 'refusal' in reply ? null : dataOf(reply);
+  return 'refusal' in reply && !isUnavailable(reply.status) ? null : dataOf(reply);
 }
 
 /** The offers that still wait: those that the user made, or received. */

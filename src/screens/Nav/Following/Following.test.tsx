@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { showFollowing } from '@/routes/nav';
-import { openApp, press } from '@/testing/openApp';
+import { openApp, press, settle } from '@/testing/openApp';
 
 test('people who could not be loaded are no empty list', async () => {
   const { connection, user } = await openApp(() => undefined);
@@ -10,4 +11,13 @@ test('people who could not be loaded are no empty list', async () => {
   await screen.findByRole('button', { name: 'rival' });
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
   await waitFor(() => expect(screen.queryByText('No data available.')).toBeNull());
+});
+
+test('they come by themselves when the service is back', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  await connection.dev('fault', { path: `followers/${user.id}`, kind: 'drop', times: 2 });
+  await settle(showFollowing);
+  await screen.findByText('This could not be loaded.');
+  await settle(noteServiceReturn);
+  await screen.findByRole('button', { name: 'rival' });
 });

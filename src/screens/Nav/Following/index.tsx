@@ -6,6 +6,7 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { type Tab, TabbedView } from '@/components/ui/TabbedView';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { onServiceReturn } from '@/network/serviceReturn';
 import type { Dispatch } from '@/network/types';
 import { openUserProfile } from '@/routes/profile';
 import { space } from '@/theme/scale';
@@ -33,7 +34,12 @@ const tabs = (): Tab[] => [
 /** Whom the signed-in user follows, and who follows them. */
 export default function Following() {
   const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector(({ screens }) => Boolean(screens.nav.Search.validationMessage));
   useEffect(() => readPeople(dispatch), [dispatch]);
+  useEffect(
+    () => (hasFailed ? onServiceReturn(() => readPeople(dispatch)) : undefined),
+    [dispatch, hasFailed],
+  );
   return (
     <View style={styles.screen}>
       <TabbedView tabs={tabs()} />

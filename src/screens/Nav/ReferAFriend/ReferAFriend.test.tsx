@@ -1,19 +1,22 @@
 import { act, screen } from '@testing-library/react-native';
 import { SET_SETTINGS } from '@/core/app/slice';
 import type { AppSettings } from '@/data/records';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { showReferAFriend } from '@/routes/nav';
-import { openApp, press } from '@/testing/openApp';
+import { openApp, press, settle } from '@/testing/openApp';
 import { getReferralsUser } from '../LeftDrawer/slice';
 
 test('settings without a bonus mean the usual one, and referrals that fail can be read again', async () => {
   const { connection, store } = await openApp(() => undefined);
   const { referral: _, ...settings } = store.getState().app.settings;
   store.dispatch(SET_SETTINGS(settings as AppSettings));
-  await connection.dev('fault', { path: 'user/referrals', times: 1 });
+  await connection.dev('fault', { path: 'user/referrals', times: 2 });
   await act(async () => showReferAFriend(() => void store.dispatch(getReferralsUser())));
   expect(screen.getByText(/You Get: 15%.*They Get: 15%.*30 Days/)).toBeTruthy();
 
   await press('TRY AGAIN');
+  await screen.findByText('This could not be loaded.');
+  await settle(noteServiceReturn);
   expect(await screen.findByText('REFERRALS')).toBeTruthy();
   expect(screen.queryByText(/not referred any/)).toBeNull();
 });

@@ -13,6 +13,7 @@ import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
 import { useAppSelector } from '@/core/store';
 import type { ReferralsSummary } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
+import { onServiceReturn } from '@/network/serviceReturn';
 import { copyText } from '@/platform/clipboard';
 import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
@@ -32,6 +33,8 @@ export default function ReferAFriend({
   const { referralsData, referralLoading, error } = useAppSelector(({ screens }) => screens.nav.LeftDrawer);
   const read = useEffectEvent(getReferralsUser);
   useEffect(() => read(), []);
+  const hasFailed = Boolean(error);
+  useEffect(() => (hasFailed ? onServiceReturn(() => read()) : undefined), [hasFailed]);
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>
@@ -76,7 +79,7 @@ export default function ReferAFriend({
       {referralsData.referrals.length > 0 ? (
         <Referrals {...referralsData} />
       ) : (
-        !referralLoading && <NoReferrals hasFailed={Boolean(error)} onRetry={getReferralsUser} />
+        !referralLoading && <NoReferrals hasFailed={hasFailed} onRetry={getReferralsUser} />
       )}
     </ScrollView>
   );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { TradeEntity } from '@/data/records';
 import { dismissAllModals, dismissModal, pop, popToRoot, prepareScreens } from '@/navigation/navigator';
@@ -31,6 +32,7 @@ export default function CreateTrade({
   const { cardsIn, cardsOut } = items;
   const { delta, setImpact } = useDelta([...cardsIn, ...cardsOut]);
   const isSending = loading > 0;
+  const isOpen = useIsOpen();
 
   useEffect(() => {
     prepareScreens(['nuvra.collection.screens.SelectCollection']);
@@ -63,8 +65,10 @@ export default function CreateTrade({
       });
       return;
     }
-    // Nobody is taken away from where they have gone meanwhile.
     const handleSuccess = () => {
+      // Nobody is taken away from where they have gone meanwhile, and the next builder keeps its items.
+      if (!isOpen()) return;
+      dispatch(reset());
       if (rootComponentId) popToRoot(componentId);
       else if (isPushed) pop(componentId);
       else void dismissModal(componentId);

@@ -6,7 +6,7 @@ import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records'
 import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { createTradeSlice, reset, setUnanswered } from './slice';
+import { createTradeSlice, setUnanswered } from './slice';
 
 interface Offer {
   /** The signed-in user. */
@@ -70,7 +70,6 @@ const sent =
     );
     dispatch(analyticsTrackEvent('Trade Initiated', userId));
     dispatch(setUnanswered(false));
-    dispatch(reset());
     handleSuccess();
     refreshTrades();
   };
