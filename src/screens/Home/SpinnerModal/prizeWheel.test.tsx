@@ -136,7 +136,7 @@ test.each(['refuse', 'drop'])('a bought spin is offered free when its turn faile
 test('a spin that was bought while its buyer left is not turned unseen, but waits', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);
-  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 1, times: 1 });
+  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 3, times: 1 });
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   await press('Back');
