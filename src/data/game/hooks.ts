@@ -1,3 +1,4 @@
+import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { Circuit } from '../records';
 import { useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
@@ -15,7 +16,12 @@ import {
 export const pveCircuitsKey = (...rest: [categoryId?: number]) => ['utPveCircuits', ...rest];
 
 export const usePveCircuits = (categoryId: number) =>
-  useRequestWithJWT(pveCircuitsKey(categoryId), (jwt) => fetchPveCircuits(jwt, categoryId));
+  useRequestWithJWT(
+    pveCircuitsKey(categoryId),
+    (jwt) => fetchPveCircuits(jwt, categoryId),
+    // Parts of one page ask for them one after the other.
+    CACHE_TIMES.start,
+  );
 
 /** Begins like the key of the list, so that a match makes both out of date. */
 export const pveCircuitKey = (circuitId: number | undefined) => [...pveCircuitsKey(), 'circuit', circuitId];
