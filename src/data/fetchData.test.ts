@@ -23,7 +23,8 @@ test.each([
   ['one page', 3, 3, 1, 1],
   ['many pages', 44, 44, 15, 6],
   ['fewer than the service said', 7, 30, 7, 6],
-  ['an unknown number', 7, undefined, 4, 1],
+  ['an unknown number', 7, undefined, 4, 2],
+  ['many of an unknown number', 44, undefined, 20, 6],
   ['an unknown number, with two pages at first', 7, undefined, 4, 2, 2],
   ['none, with two pages at first', 0, undefined, 2, 2, 2],
 ])('%s: each entry comes once and in order', async (_, length, total, pages, atOnce, pagesAtFirst = 1) => {

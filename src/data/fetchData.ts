@@ -66,9 +66,9 @@ interface ListPage<Item> {
 const PAGES_AT_ONCE = 6;
 
 /**
- * Reads the first page and then the others: several at a time where the service tells how many entries there
- * are, else one after another until an empty one. Such a list takes two pages at least, unless it is empty:
- * `pagesAtFirst: 2` asks for both at once.
+ * Reads the first page and then the others, several at a time. Where the service doesn't tell how many entries
+ * there are, each time as many pages as have been read, until an empty one. Such a list takes two pages at
+ * least, unless it is empty: `pagesAtFirst: 2` asks for both at once.
  */
 export async function fetchAllPages<Item>(
   fetchPage: (page: number) => Promise<ListPage<Item>>,
@@ -82,7 +82,7 @@ export async function fetchAllPages<Item>(
     for (const { items, count, total } of answers) {
       all.push(...items);
       if (items.length === 0 || count === 0 || (total !== undefined && all.length >= total)) return all;
-      const pagesLeft = total === undefined ? 1 : Math.ceil((total - all.length) / items.length);
+      const pagesLeft = total === undefined ? page - 1 : Math.ceil((total - all.length) / items.length);
       wanted = Math.min(pagesLeft, PAGES_AT_ONCE);
     }
   }

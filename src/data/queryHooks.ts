@@ -28,5 +28,5 @@ export * from './showcase/hooks';
 export * from './trades/hooks';
 export type { OpenTrades, TradesInOut } from './trades/selections';
 export * from './user/hooks';
-export { userItemsChanged } from './userItems';
+export { itemsChangedAtService, userItemsChanged } from './userItems';
 export * from './users/hooks';

@@ -10,6 +10,7 @@ import {
   useCategory,
   useMarketResultsByTemplate,
   userFundsKey,
+  userItemsChanged,
   useUserFunds,
 } from './queryHooks';
 import { useMutationWithJWT, usePostWithJWT, useRequestWithJWT } from './requests';
@@ -129,6 +130,20 @@ test('with a new token as many pages are read again as there were, and stay in s
   expect(connection.calls.map((call) => /page=\d/.exec(call)?.[0])).toEqual(['page=1', 'page=2']);
   await waitFor(() => expect(result.current.isFetching).toBe(false));
   expect([...counts]).toEqual([2]);
+});
+
+test('a list that is read anew asks for no more pages of the reading before', async () => {
+  const { result } = renderHook(() => ({ ...useMarketResultsByTemplate({ type: 'card', categoryId: 1 }) }));
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  connection.calls.length = 0;
+
+  await act(async () => {
+    userItemsChanged();
+    userItemsChanged();
+  });
+  await waitFor(() => expect(result.current.isFetching).toBe(false));
+  expect(connection.calls.map((call) => /page=\d/.exec(call)?.[0])).toEqual(['page=1', 'page=1', 'page=2']);
 });
 
 test('a token that the service no longer takes is renewed by the request that learns of it', async () => {

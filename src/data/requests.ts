@@ -143,7 +143,11 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
       initialDataUpdatedAt: 0,
       ...options,
       queryKey: [...key, jwt],
-      queryFn: ({ pageParam }) => withToken(jwt, (token) => fetcher(token, pageParam)),
+      queryFn: async ({ pageParam, signal }) => {
+        // A list that takes the signal asks for no more pages once it is read anew, or nobody looks at it.
+        if (signal.aborted) throw 'Nobody waits for it';
+        return withToken(jwt, (token) => fetcher(token, pageParam));
+      },
       initialPageParam: undefined,
       getNextPageParam:
         getNextPageParam ??

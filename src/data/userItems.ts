@@ -10,5 +10,19 @@ export const SHOWS_ITEMS: QueryMeta = { showsItems: true };
  * again at once, the rest when it is next shown.
  */
 export function userItemsChanged(): void {
+  clearTimeout(waiting);
+  waiting = undefined;
   void queryClient.invalidateQueries({ predicate: ({ meta }) => meta?.showsItems === true });
+}
+
+const SOON = 500;
+
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * The service says that items have changed. It says so of each step, and often just before it answers the very
+ * request that brought it about: all of that is read again together.
+ */
+export function itemsChangedAtService(): void {
+  waiting ??= setTimeout(userItemsChanged, SOON);
 }

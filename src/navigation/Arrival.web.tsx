@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,19 +17,23 @@ const TIMING = { duration: 200, easing: 'cubic-bezier(0.2, 0.7, 0.2, 1)' };
 /** The browser's stacks exchange their screens at once, so a new one is moved into its place here. */
 export function Arrival({ move, isSeeThrough = false, children }: ArrivalProps) {
   const view = useRef<View>(null);
-  const navigation = useNavigation();
 
   // Once, whatever the screen's options say later.
   useLayoutEffect(() => {
-    const hideBeneath = () => {
-      if (!isSeeThrough) navigation.setOptions({ presentation: 'card' });
-    };
     const ground: unknown = view.current;
+    if (!(ground instanceof Element)) return;
+    let showBeneath = () => {};
+    const hideBeneath = () => {
+      if (!isSeeThrough) showBeneath = hideScreensBelow(ground);
+    };
     const way = MOVES[move];
-    if (!way || !(ground instanceof Element)) return hideBeneath();
-    const arrival = ground.animate(way, TIMING);
-    arrival.onfinish = hideBeneath;
-    return () => arrival.cancel();
+    const arrival = way && ground.animate(way, TIMING);
+    if (arrival) arrival.onfinish = hideBeneath;
+    else hideBeneath();
+    return () => {
+      arrival?.cancel();
+      showBeneath();
+    };
   }, []);
 
   return (
@@ -40,7 +43,24 @@ export function Arrival({ move, isSeeThrough = false, children }: ArrivalProps) 
   );
 }
 
-/** Until then what lies beneath is drawn as well. */
+/**
+ * They are no longer drawn but keep their size: a list without one would draw all its rows, read what they show
+ * and lose its place. Gives what undoes it.
+ */
+function hideScreensBelow(ground: Element) {
+  const hidden: HTMLElement[] = [];
+  let screen = ground.closest('[aria-hidden]')?.previousElementSibling;
+  for (; screen instanceof HTMLElement; screen = screen.previousElementSibling) {
+    if (screen.style.contentVisibility === 'hidden') continue;
+    screen.style.contentVisibility = 'hidden';
+    hidden.push(screen);
+  }
+  return () => {
+    for (const { style } of hidden) style.contentVisibility = '';
+  };
+}
+
+/** With any other the stack would take what lies beneath out of the page's layout. */
 export const ARRIVING: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
 /** Takes the touches while screens change: the second tap of a double tap would hit what has just appeared. */

@@ -8,14 +8,11 @@ import { wayBack } from './back';
 import { Coverable } from './Coverable';
 import { container, isLaunched, stateDrawn } from './container';
 import { defaults } from './defaults';
-import { detachHidden } from './detachHidden';
 import { followBack } from './history';
 import { Overlays } from './Overlays';
 import { useIsCovered } from './overlays';
 import { useValue } from './signal';
 import { TopStack } from './TopStack';
-
-detachHidden();
 
 /** Each screen paints its own ground, so a transparent one lets what lies beneath show through. */
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: 'transparent' } };

@@ -6,6 +6,7 @@ import {
 import type { ParamListBase } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
 import { defaults } from './defaults';
+import { hiddenTab } from './hiddenTab';
 import type { TabButton } from './layout';
 import { selectTab } from './navigator';
 import { InTabsContext } from './ScreenFrame';
@@ -30,12 +31,16 @@ export function Tabs({ id, tabs }: Props) {
         // "Back" on the first screen of a tab leaves the app instead of leading to the first tab.
         backBehavior="none"
         tabBar={(bar) => <TabBar {...bar} />}
-        screenOptions={{
-          headerShown: false,
-          lazy: false,
-          tabBarShowLabel: false,
-          tabBarStyle: [styles.bar, { backgroundColor: background }],
-          tabBarIconStyle: styles.iconPlace,
+        screenOptions={({ route, navigation }) => {
+          const { routes, index } = navigation.getState();
+          return {
+            headerShown: false,
+            lazy: false,
+            sceneStyle: routes[index]?.key === route.key ? undefined : hiddenTab,
+            tabBarShowLabel: false,
+            tabBarStyle: [styles.bar, { backgroundColor: background }],
+            tabBarIconStyle: styles.iconPlace,
+          };
         }}
       >
         {tabs.map((tab) => (

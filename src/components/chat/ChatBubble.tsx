@@ -84,14 +84,15 @@ const browserOnly = { overflowWrap: 'anywhere' } as object;
 
 const styles = StyleSheet.create({
   bubble: {
+    maxWidth: '95%',
     paddingVertical: space.s,
     paddingHorizontal: space.l,
     overflow: 'hidden',
     borderRadius: CORNER,
     backgroundColor: colors.lighterPurple,
   },
-  left: { alignSelf: 'flex-start', marginRight: space.l },
-  right: { alignSelf: 'flex-end', marginLeft: space.l },
+  left: { alignSelf: 'flex-start' },
+  right: { alignSelf: 'flex-end' },
   pointsLeft: { borderBottomLeftRadius: 0 },
   pointsRight: { borderBottomRightRadius: 0 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

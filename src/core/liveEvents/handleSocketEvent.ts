@@ -1,6 +1,6 @@
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
-import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, userItemsChanged } from '@/data/queryHooks';
+import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, itemsChangedAtService } from '@/data/queryHooks';
 import type { Achievement, ActivityAlert, LiveEvent, UserCircuitRank } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { addFullscreenNotification } from '@/routes/fullscreen';
@@ -36,7 +36,7 @@ const announce =
   (dispatch) => {
     const type = alert?.alertType;
     if (!type) return;
-    if (!OWN_DEEDS.includes(type)) userItemsChanged();
+    if (!OWN_DEEDS.includes(type)) itemsChangedAtService();
     if (DOLLAR_DEALS.includes(type)) dispatch(fetchUserFunds());
     const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
     if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });

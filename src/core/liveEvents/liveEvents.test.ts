@@ -1,11 +1,20 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { setTimeout } from 'node:timers/promises';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { setUserFunds } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
-import { achievementsKey, alertsCountKey, alertsKey, tradesKey, useUserPacksCount } from '@/data/queryHooks';
+import {
+  achievementsKey,
+  alertsCountKey,
+  alertsKey,
+  tradesKey,
+  userItemsChanged,
+  useUserPacksCount,
+} from '@/data/queryHooks';
 import type { Achievement, LiveEvent } from '@/data/records';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { showModal, showOverlay } from '@/navigation/navigator';
+import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
 import { pauseAchievement, resumeAchievement, showFullScreenAchievement } from './achievementQueue';
@@ -117,8 +126,20 @@ test.each([
   const { result } = renderHook(() => useUserPacksCount(1).data);
   await waitFor(() => expect(result.current).toBeGreaterThan(0));
   connection.calls.length = 0;
-  await act(async () => void tell({ type: 'alert', payload: [{ alertType }] }));
-  await waitFor(() => expect([...connection.calls].sort()).toEqual([...calls].sort()));
+  tell({ type: 'alert', payload: [{ alertType }] });
+  await settle(() => setTimeout(1000));
+  expect([...connection.calls].sort()).toEqual([...calls].sort());
+});
+
+test('what the service tells before it answers is read again once, with the answer', async () => {
+  await connection.signIn();
+  const { result } = renderHook(() => useUserPacksCount(1).data);
+  await waitFor(() => expect(result.current).toBeGreaterThan(0));
+  connection.calls.length = 0;
+  for (const alertType of ['trade-accepted', 'trade-gift']) tell({ type: 'alert', payload: [{ alertType }] });
+  await settle(userItemsChanged);
+  await settle(() => setTimeout(1000));
+  expect(connection.calls).toEqual(['GET packs/count?categoryId=1']);
 });
 
 test('once the service is back, everything that it would have told meanwhile is read again', async () => {

@@ -25,7 +25,7 @@ export interface Order<Data> {
 
 /**
  * Sends what must happen once, such as a purchase. Its outcome is told once, also when the answer was lost, and
- * then items and coins are read again, whatever it was: a refusal often means that they had changed before.
+ * items and coins are read again, whatever it was: a refusal often means that they had changed before.
  */
 export const sendOrder =
   <Data>(order: Order<Data>): Thunk =>
@@ -38,21 +38,20 @@ export const sendOrder =
     };
 
     const reply = await ask<Data>(request);
+    const found = 'lost' in reply && (await findOut?.(ask));
+    // Before the outcome is told: that uncovers lists, which would be read at once and then again.
+    refresh();
+    // The user is told below that there is no connection.
+    dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
+
     if ('data' in reply) dispatch(onDone(reply.data));
     else if ('refusal' in reply) fail(failedTitle, reply.refusal);
+    else if (found) dispatch(onDone(found));
+    else if (found === false && !mayStillHappen(reply.lost)) fail(failedTitle, nothingChangedText());
     else {
-      const found = await findOut?.(ask);
-      if (found) dispatch(onDone(found));
-      else if (found === false && !mayStillHappen(reply.lost)) fail(failedTitle, nothingChangedText());
-      else {
-        fail(
-          t('label_connectionLost', 'The connection was lost.'),
-          t('notification_lookFirst', 'Look whether it went through before you try again.'),
-        );
-      }
+      fail(
+        t('label_connectionLost', 'The connection was lost.'),
+        t('notification_lookFirst', 'Look whether it went through before you try again.'),
+      );
     }
-
-    refresh();
-    // The user has just been told that there is no connection.
-    dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
   };

@@ -32,7 +32,7 @@ export default function Buy() {
       templateId: entityTemplateId,
       template,
       handleClose: () => {
-        void results.refetch();
+        void results.refetch({ cancelRefetch: false });
         void dismissAllModals();
       },
     });

@@ -39,7 +39,7 @@ export default function ViewTemplateListings({
   const hasLevels = (shown: ItemTemplate) =>
     categoryId === GAME_CATEGORY && isCardTemplate(shown) && shown.cardType !== 'team';
   const finish = () => {
-    void results.refetch();
+    void results.refetch({ cancelRefetch: false });
     handleClose();
   };
 

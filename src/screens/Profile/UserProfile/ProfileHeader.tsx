@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
+    maxWidth: '100%',
     marginTop: space.s,
     paddingHorizontal: space.page,
   },

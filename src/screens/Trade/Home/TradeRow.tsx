@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, alignItems: 'center' },
   sentence: { ...texts.body, textAlign: 'center' },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.xs, maxWidth: '100%' },
   name: { ...texts.name, flexShrink: 1 },
   time: { ...texts.label, marginTop: space.s, textAlign: 'center' },
 });

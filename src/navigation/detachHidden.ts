@@ -1,2 +1,0 @@
-/** Phones take the tabs that are out of sight off the screen by themselves. */
-export const detachHidden = (): void => {};
