@@ -275,3 +275,22 @@ test('a changed user record is there at once, without another request', async ()
   await waitFor(() => expect(result.current.info).toMatchObject({ chatPushNotification: false }));
   expect(calls('user/info')).toHaveLength(1);
 });
+
+test.each([
+  ['of two changes the last one counts, even if the first takes longer', { kind: 'slow', seconds: 0.3 }],
+  ['a change shows though its answer was lost', { kind: 'lose' }],
+])('%s', async (_, fault) => {
+  const { result } = renderHook(() => ({ info: useUserInfo().data, change: useUserInfoMutation() }));
+  await waitFor(() => expect(result.current.info).toBeDefined());
+  const before = result.current.info?.chatPushNotification;
+  const change = (chatPushNotification: boolean) => result.current.change.mutate({ chatPushNotification });
+  await connection.dev('fault', { path: 'user/info', times: 1, ...fault });
+  await act(async () => {
+    if (fault.kind === 'slow') change(Boolean(before));
+    change(!before);
+  });
+  await waitFor(() => expect(result.current.change.isPending).toBe(false));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(result.current.info?.chatPushNotification).toBe(!before);
+  expect(world.users.get(userId).chatPushNotification).toBe(!before);
+});

@@ -25,7 +25,7 @@ export interface ChatState extends ScreenSlice {
 export type ChatSlice = ReturnType<typeof createChatSlice>;
 
 /** A message before it is sent. */
-export type Draft = Pick<ShownMessage, '_id' | 'text'>;
+export type Draft = Pick<ShownMessage, '_id' | 'text' | 'createdAt'>;
 
 interface Outcome {
   onSent: () => void;
@@ -66,12 +66,16 @@ export function createChatSlice(name: string) {
 
     /** The message shows when the room tells of it. */
     send:
-      ({ section, sectionId, category }: Room, { _id, text }: Draft, { onSent, onFailed }: Outcome): Thunk =>
+      (
+        { section, sectionId, category }: Room,
+        { _id, text, createdAt }: Draft,
+        { onSent, onFailed }: Outcome,
+      ): Thunk =>
       (dispatch, getState) => {
         const { user } = getState().auth;
         if (!user) return;
         const { id, username, avatar, group } = user;
-        const message = { _id, text, createdAt: String(Date.now()), user: { avatar, username, group, id } };
+        const message = { _id, text, createdAt: String(createdAt), user: { avatar, username, group, id } };
         dispatch(
           slice.request({
             method: 'POST',

@@ -14,37 +14,56 @@ interface Options {
   onSent: (text: string, history: readonly ShownMessage[]) => void;
 }
 
-/** The text being written. What doesn't reach the room comes back, and is sent again as the same message. */
+/** What stands in the field: first what has come back, each in lines of its own, then what has been written since. */
+interface Field {
+  text: string;
+  /** Oldest first. */
+  returned: readonly Draft[];
+}
+
+const EMPTY: Field = { text: '', returned: [] };
+
+const linesOf = (drafts: readonly Draft[]) => drafts.map(({ text }) => `${text}\n`).join('');
+
+/** Whoever has changed what came back writes something else. */
+const unchanged = ({ text, returned }: Field) => (`${text}\n`.startsWith(linesOf(returned)) ? returned : []);
+
+const writtenSince = (field: Field) => field.text.slice(linesOf(unchanged(field)).length);
+
+const withReturned = (field: Field, returned: readonly Draft[]): Field => ({
+  text: `${linesOf(returned)}${writtenSince(field)}`.trimEnd(),
+  returned,
+});
+
+/** The text being written. What doesn't reach the room comes back, and is sent again as the same messages. */
 export function useDraft({ chat, room, messages = [], onSent }: Options) {
   const dispatch = useAppDispatch();
-  const [text, onChangeText] = useState('');
-  const [failed, setFailed] = useState<Draft>();
+  const [field, setField] = useState(EMPTY);
   const shown = useRef(messages);
   useEffect(() => {
     shown.current = messages;
   });
 
-  // It has arrived all the same.
-  if (failed && messages.some(({ _id }) => _id === failed._id)) {
-    setFailed(undefined);
-    if (text === failed.text) onChangeText('');
-  }
+  const isAwaited = (draft: Draft) => messages.every(({ _id }) => _id !== draft._id);
+  const awaited = unchanged(field).filter(isAwaited);
+  // Some have arrived all the same.
+  if (awaited.length < unchanged(field).length) setField(withReturned(field, awaited));
 
-  const onSend = () => {
-    const said = text.trim();
-    const draft = failed?.text === said ? failed : { _id: nanoid(), text: said };
-    onChangeText('');
+  const send = (draft: Draft) => {
+    const { _id, text, createdAt } = draft;
     const outcome = {
-      onSent: () => onSent(said, messages),
+      onSent: () => onSent(text, messages),
       onFailed: (reason: string) => {
         // Only its answer was lost.
-        if (shown.current.some(({ _id }) => _id === draft._id)) {
-          onSent(said, messages);
+        if (shown.current.some((message) => message._id === _id)) {
+          onSent(text, messages);
           return;
         }
-        setFailed(draft);
-        // More may have been written meanwhile.
-        onChangeText((since) => (since === '' ? said : `${said}\n${since}`));
+        setField((since) => {
+          const earlier = unchanged(since).filter((other) => other.createdAt < createdAt);
+          const later = unchanged(since).filter((other) => other.createdAt > createdAt);
+          return withReturned(since, [...earlier, draft, ...later]);
+        });
         const title = t('notification_messageNotSent', 'Your message was not sent');
         dispatch(addNotification({ type: 'error', title, subtitle: reason }));
       },
@@ -52,5 +71,17 @@ export function useDraft({ chat, room, messages = [], onSent }: Options) {
     dispatch(chat.send(room, draft, outcome));
   };
 
-  return { text, onChangeText, onSend };
+  return {
+    text: field.text,
+    onChangeText: (text: string) => setField(({ returned }) => ({ text, returned })),
+    onSend: () => {
+      const said = { ...field, text: field.text.trim() };
+      const news = writtenSince(said).trim();
+      const drafts = [...unchanged(said), ...(news === '' ? [] : [{ _id: nanoid(), text: news }])];
+      setField(EMPTY);
+      // The room orders them by their time.
+      const now = Date.now();
+      for (const [place, draft] of drafts.entries()) send({ ...draft, createdAt: now + place });
+    },
+  };
 }

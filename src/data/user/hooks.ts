@@ -15,8 +15,16 @@ export const useUserInfo = () => useRequestWithJWT(userInfoKey(), fetchUserInfo,
 
 /** Changes the own record; `useUserInfo` then gives the changed one at once. */
 export const useUserInfoMutation = () =>
-  useMutationWithJWT(async (jwt, change: Partial<OwnUser>) => {
-    const user = await patchUserInfo(jwt, change);
-    queryClient.setQueryData([...userInfoKey(), jwt], user);
-    return user;
-  });
+  useMutationWithJWT(
+    async (jwt, change: Partial<OwnUser>) => {
+      const user = await patchUserInfo(jwt, change);
+      queryClient.setQueryData([...userInfoKey(), jwt], user);
+      return user;
+    },
+    {
+      // One after the other, so that the last wish counts.
+      scope: { id: 'userInfo' },
+      // Perhaps only the answer was lost.
+      onError: () => queryClient.invalidateQueries({ queryKey: userInfoKey() }),
+    },
+  );

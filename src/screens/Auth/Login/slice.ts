@@ -34,17 +34,29 @@ interface Login {
   handleSuccess?: (answer: LoginResponse) => void;
   /** The account asks for a second factor. */
   handleError?: () => void;
+  /** In place of the login form's own messages. */
+  onRefused?: () => AppAction;
+  onNoAnswer?: () => AppAction;
 }
 
-export const requestLogin = ({ email, password, handleSuccess, handleError }: Login): AppAction =>
+export const requestLogin = ({
+  email,
+  password,
+  handleSuccess,
+  handleError,
+  onRefused,
+  ...callbacks
+}: Login): AppAction =>
   loginSlice.request<LoginResponse>({
     method: 'POST',
     url: 'auth/login',
     body: JSON.stringify({ email, password, device: platformName }),
     onSuccess: finishSignIn(handleSuccess),
     onError: (error) => {
+      if (onRefused) return onRefused();
       if (error.errorCode !== '2fa_invalid') return setError(error.response);
       handleError?.();
       return undefined;
     },
+    ...callbacks,
   });

@@ -107,18 +107,22 @@ test('a page that can’t be reached closes, but not one that has done its work'
   expect(store.getState().notifications).toHaveLength(1);
 });
 
-test('linking closes the modal and shows the linked account', async () => {
+test.each([
+  ['', { type: 'success', title: 'Zuq ID linked' }],
+  [', even if its answer is lost', { type: 'error', title: 'No connection' }],
+])('linking closes the modal and shows the linked account%s', async (isLost, notice) => {
   store.dispatch(
     requestLogin({ email: 'demo@nuvra.test', password: 'collector', handleSuccess: () => undefined }),
   );
   await waitFor(() => expect(store.getState().auth.jwt).toBeTruthy());
   const { address } = await signInAt('zuq');
+  if (isLost) await connection.dev('fault', { path: 'user/zuq', kind: 'lose' });
   await settle(() => openLinkZuq(`${WEB}/sign-in/zuq`));
   expect(shownScreen().name).toBe(ZUQ_PAGE);
   await leadTo(address);
   await waitFor(() => expect(store.getState().auth.user?.zuq).toEqual({ username: 'robin' }));
   await expectShown(WELCOME);
-  expect(store.getState().notifications).toMatchObject([{ type: 'success', title: 'Zuq ID linked' }]);
+  expect(store.getState().notifications).toMatchObject([notice]);
   expect(connection.calls).toEqual(['POST auth/login?', 'POST user/zuq?', 'GET user/info?']);
 });
 

@@ -91,10 +91,10 @@ export function createProvider(
       body: JSON.stringify({ code, state }),
       onSuccess: () => (dispatch) => {
         dispatch(addNotification({ type: 'success', title: texts.linked(), subtitle: texts.linkedMore() }));
-        dispatch(refreshUser());
         onSuccess();
       },
       ...failure(texts.linkFailed, onFailure),
+      refresh: refreshUser,
     });
 
   return { slice, login, link, loginFailed: texts.loginFailed };

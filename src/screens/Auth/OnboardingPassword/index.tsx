@@ -31,7 +31,11 @@ export default function OnboardingPassword({
   isOauthSignup = false,
 }: ShownScreenProps<'nuvra.auth.onboarding.onboardingPassword'>) {
   const dispatch = useAppDispatch();
-  const { loading, error } = useAppSelector(({ screens }) => screens.auth.OnboardingPassword);
+  const error = useAppSelector(({ screens }) => screens.auth.OnboardingPassword.error);
+  // A new account is then signed in.
+  const isLoading = useAppSelector(
+    ({ screens: { auth } }) => auth.OnboardingPassword.loading + auth.Login.loading > 0,
+  );
   const user = useAppSelector(({ auth }) => auth.user);
   const recaptchaKey = useAppSelector(({ auth }) => auth.recaptchaKey);
   const categoryId = useCategoryId();
@@ -95,7 +99,7 @@ export default function OnboardingPassword({
           placeholder="Confirm Password"
           value={passwordConfirm}
           onChangeText={onChangePasswordConfirm}
-          onSubmitEditing={() => !isBlocked && loading === 0 && handleSignup()}
+          onSubmitEditing={() => !isBlocked && !isLoading && handleSignup()}
           showSuccess={checkPasswordConfirm(password, passwordConfirm)}
         />
         <PasswordRule />
@@ -117,7 +121,7 @@ export default function OnboardingPassword({
           translationKey="button_continue"
           onPress={handleSignup}
           disabled={isBlocked}
-          loading={loading > 0}
+          loading={isLoading}
         />
         <PillButton
           look="outline"

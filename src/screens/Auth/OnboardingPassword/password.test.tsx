@@ -61,6 +61,36 @@ test('by e-mail: registers, signs in, and leads to the confirmation of the addre
   expect(shownScreen().name).toBe(WELCOME);
 });
 
+test.each(['auth/register', 'auth/login'])(
+  'whoever got no answer from %s enters the new account at the next try',
+  async (path) => {
+    store.dispatch(setRecaptchaKey('solved'));
+    await open({ email: 'mina@home.test', username: 'minamoon', referral: '' });
+    await connection.dev('fault', { path, kind: 'lose', times: 1 });
+    typePassword('sunset77');
+    await press('CONTINUE');
+    await waitFor(() => expect(store.getState().notifications).toMatchObject([{ title: 'No connection' }]));
+    expect(shownScreen().name).toBe(PASSWORD);
+    skipCooldown();
+    await press('CONTINUE');
+    await expectShown('nuvra.auth.onboarding.confirmEmail');
+    expect(store.getState().auth.user?.username).toBe('minamoon');
+    expect(connection.calls.filter((call) => call.includes('register'))).toHaveLength(1);
+  },
+);
+
+test('what never reached the service is sent again', async () => {
+  store.dispatch(setRecaptchaKey('solved'));
+  await open({ email: 'mina@home.test', username: 'minamoon', referral: '' });
+  await connection.dev('fault', { path: 'auth/register', kind: 'drop', times: 1 });
+  typePassword('sunset77');
+  await press('CONTINUE');
+  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  skipCooldown();
+  await press('CONTINUE');
+  await expectShown('nuvra.auth.onboarding.confirmEmail');
+});
+
 /** The step of somebody who has just signed in through a provider. */
 async function showToProvidersUser() {
   const person = { authCode: 'robin', givenName: 'Robin', familyName: null, realUserStatus: 2 };

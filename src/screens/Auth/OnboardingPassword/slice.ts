@@ -13,6 +13,8 @@ interface PasswordState extends ScreenSlice {
    * a change is missing. Kept in memory only, and forgotten with the session.
    */
   passwords: string[];
+  /** The address of an account that has been made, or may have been: nobody gets another with it. */
+  madeFor?: string;
 }
 
 declare module '@/core/state' {
@@ -30,10 +32,11 @@ export const passwordSlice = createScreenSlice({
   loadingFalls: 'atOnce',
   reducers: {
     SET_PASSWORDS: (state, { payload }: PayloadAction<string[]>) => ({ ...state, passwords: payload }),
+    SET_MADE_FOR: (state, { payload }: PayloadAction<string>) => ({ ...state, madeFor: payload }),
   },
 });
 export const { setError } = passwordSlice;
-const setPasswords = passwordSlice.actions.SET_PASSWORDS;
+const { SET_PASSWORDS: setPasswords, SET_MADE_FOR: setMadeFor } = passwordSlice.actions;
 
 interface Signup {
   categoryId: number;
@@ -49,8 +52,7 @@ interface Signup {
   handleSuccess: () => void;
 }
 
-/** Makes an account and signs in with it. */
-export const requestSignup = ({
+const register = ({
   categoryId,
   consent,
   email,
@@ -76,12 +78,39 @@ export const requestSignup = ({
       ({ user }) =>
       (dispatch) => {
         dispatch(analyticsTrackEvent('Registration', user.id));
-        dispatch(requestLogin({ email, password, handleSuccess }));
+        dispatch(requestLogin({ email, password, handleSuccess, onNoAnswer: notifyNoConnection }));
         dispatch(clearRecaptchaKey());
+        dispatch(setMadeFor(email));
       },
     // As the form's own error it would keep the button from being pressed again.
-    onNoAnswer: notifyNoConnection,
+    onNoAnswer: () => (dispatch) => {
+      dispatch(setMadeFor(email));
+      dispatch(notifyNoConnection());
+    },
   });
+
+/** Makes an account and signs in with it. When an earlier try may have made it, signing in comes first. */
+export const requestSignup =
+  (signup: Signup): Thunk =>
+  (dispatch, getState) => {
+    const { email, password, handleSuccess } = signup;
+    if (getState().screens.auth.OnboardingPassword.madeFor !== email) {
+      dispatch(register(signup));
+      return;
+    }
+    dispatch(
+      requestLogin({
+        email,
+        password,
+        handleSuccess: () => {
+          dispatch(clearRecaptchaKey());
+          handleSuccess();
+        },
+        onRefused: () => register(signup),
+        onNoAnswer: notifyNoConnection,
+      }),
+    );
+  };
 
 interface PasswordChange {
   newPassword: string;

@@ -1,4 +1,5 @@
 import { challengeBook } from '@service/domains/game/challenges';
+import { rosterBook } from '@service/domains/rosters/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
 import { openPvpOpenBattles } from '@/routes/game';
@@ -63,4 +64,23 @@ test('a battle whose answer was lost is offered once, with its message', async (
   await waitFor(() => expect(shownScreen().name).toBe(LIST));
   expect(offered().map(({ message }) => message)).toContain('Who dares?');
   expect(offered()).toHaveLength(before + 1);
+});
+
+test.each([
+  ['JOIN BATTLE', 'Old Harbour'],
+  ['CREATE NEW BATTLE', 'Relay'],
+])('%s: a roster that another phone has deleted can’t be chosen again', async (begin, map) => {
+  const { connection, notices } = await openBattles();
+  const [button] = screen.getAllByRole('button', { name: begin });
+  await settle(() => button && fireEvent.press(button));
+  for (const name of ['First Five', 'CONTINUE TO MAP BANS', 'Quarry', map]) await press(name);
+  const rosters = rosterBook(connection.world);
+  for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
+  await press('LOCK IN BANS');
+  if (begin === 'CREATE NEW BATTLE') await press('CONTINUE');
+  await waitFor(() => expect(notices()).toEqual(['This roster does not exist.']));
+  if (begin === 'CREATE NEW BATTLE') await press('CANCEL');
+  await press('Back');
+  await screen.findByText('Veterans');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'First Five' })).toBeNull());
 });

@@ -1,5 +1,6 @@
 import { endMatch } from '@/core/liveEvents/celebrations';
 import { addNotification } from '@/core/notices/slice';
+import { userItemsChanged } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { selectMapBansSlice } from './slice';
@@ -22,4 +23,6 @@ export const notStarted =
     );
     dispatch(SET_FAILED(isUnsure));
     dispatch(endMatch());
+    // The roster may have been changed on another phone.
+    userItemsChanged();
   };

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { userItemsChanged } from '@/data/queryHooks';
 import type { Challenge } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { apiRequest } from '@/network/apiRequest';
@@ -133,6 +134,8 @@ export function createInvitationSlice({ key, challengeType }: Options) {
           if ('refusal' in reply) {
             dispatch(START_ANEW());
             dispatch(onRefused(reply.refusal));
+            // The roster may have been changed on another phone.
+            userItemsChanged();
             return;
           }
           if ('lost' in reply) dispatch(SET_UNANSWERED(Date.now()));

@@ -42,6 +42,15 @@ test('a new avatar is taken though the app has slept until its token was over', 
   await waitFor(() => expect(notices()).toEqual(['success']));
 });
 
+test('a new avatar is shown though its answer was lost', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const old = user().avatar;
+  await connection.dev('fault', { path: 'user/avatar', kind: 'lose', times: 1 });
+  store.dispatch(updateUserAvatar(user(), PICTURE));
+  await waitFor(() => expect(notices()).toEqual(['success']));
+  await waitFor(() => expect(user().avatar).not.toBe(old));
+});
+
 test.each([
   ['refused', async () => Response.json({ success: false, error: 'Too large' })],
   ['lost', () => Promise.reject(new TypeError('Network request failed'))],

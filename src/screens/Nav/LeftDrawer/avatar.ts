@@ -1,8 +1,10 @@
 import { addNotification } from '@/core/notices/slice';
 import { refreshUser } from '@/core/session/operations';
+import { askThrough, dataOf } from '@/core/slices/ask';
 import { jwtQuery } from '@/data/jwt';
 import { queryClient } from '@/data/queryClient';
 import type { OwnUser } from '@/data/records';
+import { apiRequest } from '@/network/apiRequest';
 import type { ApiEnvelope, Thunk } from '@/network/types';
 import { API_UPLOAD_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
@@ -31,12 +33,15 @@ async function upload(user: Pick<OwnUser, 'id'>, picture: Picture): Promise<bool
 
 /** Sends a new avatar and tells how it went. */
 export const updateUserAvatar =
-  (user: Pick<OwnUser, 'id'>, picture: Picture): Thunk =>
+  (user: Pick<OwnUser, 'id' | 'avatar'>, picture: Picture): Thunk =>
   async (dispatch) => {
     dispatch(setUploading(true));
-    const isTaken = await upload(user, picture).catch((error) => {
+    const isTaken = await upload(user, picture).catch(async (error) => {
       logError('The avatar was not sent', error);
-      return false;
+      // Perhaps only the answer was lost.
+      const ask = askThrough({ request: apiRequest }, dispatch);
+      const present = dataOf(await ask<OwnUser>({ url: 'user/info' }));
+      return present !== undefined && present.avatar !== user.avatar;
     });
     if (isTaken) {
       dispatch(refreshUser());

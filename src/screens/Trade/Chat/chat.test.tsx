@@ -1,10 +1,14 @@
+import { chatRooms } from '@service/domains/chat';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
+import type { ChatMessage } from '@/data/records';
 import { transport } from '@/platform/http';
 import { openTradeChat, openTradeDetails, openTradeGeneralChat } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { isPushDue } from './rooms';
+
+const ROOM = 'messages/1/trading';
 
 async function say(text: string) {
   fireEvent.changeText(await screen.findByLabelText('Type your message here'), text);
@@ -43,6 +47,38 @@ test('a message that doesn’t reach the room comes back, and is sent again as t
   await screen.findByText('Hello!');
   await waitFor(() => expect(field()).toBe(''));
   expect(screen.getAllByText('Hello!')).toHaveLength(1);
+});
+
+test('several messages that come back keep their order, and are sent again as the same ones', async () => {
+  const { connection, user } = await openApp(openTradeGeneralChat);
+  await screen.findByText('Who collects stickers?');
+  const texts = ['First', 'Second', 'Third'];
+  const sent: ChatMessage[] = [];
+  const lose: (() => void)[] = [];
+  const { fetch } = transport;
+  const train = jest.spyOn(transport, 'fetch').mockImplementation((url, init) => {
+    if (!String(url).includes('firebase/message')) return fetch(url, init);
+    sent.push(JSON.parse(String(init?.body)).message);
+    return new Promise((_, reject) => lose.push(() => reject(new TypeError('offline'))));
+  });
+  for (const text of texts) await say(text);
+  await settle(() => lose.reverse().forEach((end) => void end()));
+  await waitFor(() => expect(field()).toBe(texts.join('\n')));
+  train.mockRestore();
+
+  // One of them had arrived.
+  const { world } = connection;
+  const [first, second, third] = sent;
+  await settle(() => chatRooms(world).write(ROOM, world.users.get(user.id), { text: 'Second', ...second }));
+  await waitFor(() => expect(field()).toBe('First\nThird'));
+  fireEvent.changeText(screen.getByLabelText('Type your message here'), 'First\nThird\nFourth');
+  skipCooldown();
+  await press('Send');
+  await screen.findByText('Fourth');
+  const arrived = chatRooms(world).messages(ROOM).slice(-4);
+  expect(arrived.map(({ _id }) => _id)).toEqual(
+    [second, first, third].map((one) => one?._id).concat(expect.any(String)),
+  );
 });
 
 test('a message that arrived isn’t called lost with its answer', async () => {
