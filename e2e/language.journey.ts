@@ -18,6 +18,7 @@ export default journey(
     await player.sees('MEINE RANGLISTEN');
     // Screen readers hear it too.
     await player.finds('Benutzersuche').waitFor();
+    await player.finds('Sammlung', 'tab').waitFor();
     await player.shows('German');
 
     await player.swipes([10, 400], [200, 410]);

@@ -2,6 +2,7 @@ import chevronLeft from '@assets/images/icons/chevron_left.png';
 import { setDefaultOptions } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
+import { t } from '@/translations/t';
 import { LateScreen } from './registry/LateScreen';
 
 /** What all screens, bars and tabs look like. */
@@ -13,6 +14,13 @@ export function setLook(): void {
       titleStyle: { ...fontNumberBold(), fontSize: 16, color: colors.white },
       buttonColor: colors.inactive,
       backIcon: chevronLeft,
+      // Read when they are needed: the language may change.
+      get backLabel() {
+        return t('label_back', 'Back');
+      },
+      get closeLabel() {
+        return t('label_close', 'Close');
+      },
     },
     bottomTabs: { background: colors.darkPurple },
     drawer: { beside: 30 },

@@ -50,6 +50,9 @@ export function TopBar({ showing }: { showing: Showing }) {
       <Text
         role={title ? 'heading' : undefined}
         numberOfLines={2}
+        adjustsFontSizeToFit
+        // Two lines are no higher than the bar.
+        maxFontSizeMultiplier={1.1}
         style={[styles.title, look?.titleStyle, titleColor !== undefined && { color: titleColor }]}
       >
         {title}

@@ -1,5 +1,6 @@
 import closeIcon from '@assets/images/icons/close_icon.png';
 import { colors } from '@/theme/colors';
+import { defaults } from './defaults';
 import { push, showModal, showOverlay } from './navigator';
 import type { ModalLayout, ScreenLayout, ScreenOptions, TopBarButton } from './types';
 
@@ -17,7 +18,7 @@ export const closeButton = (id: string): TopBarButton => ({
   id,
   icon: closeIcon,
   color: colors.inactive,
-  accessibilityLabel: 'Close',
+  accessibilityLabel: defaults.get()?.topBar.closeLabel ?? 'Close',
   closes: true,
 });
 

@@ -117,6 +117,8 @@ export interface DefaultOptions {
     backIcon: ImageRequireSource;
     /** What screen readers call the arrow; "Back" by default. */
     backLabel?: string;
+    /** The same for a modal's X; "Close" by default. */
+    closeLabel?: string;
   };
   bottomTabs: { background: string };
   /** `beside`: how much of the screen beneath stays to be seen beside the open side menu. */

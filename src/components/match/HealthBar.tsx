@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
+import { t } from '@/translations/t';
 
 interface Props {
   health?: number | string;
@@ -21,7 +22,7 @@ export function HealthBar({
     <View
       accessible
       role="progressbar"
-      accessibilityLabel="Health"
+      accessibilityLabel={t('label_health', 'Health')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percentage)}

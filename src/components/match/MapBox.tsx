@@ -25,7 +25,7 @@ export function MapBox({
       {first}
       <Animated.View style={[styles.box, turningUp]}>
         <PlatformImage source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
-        <PrintedText numberOfLines={1} style={styles.name}>
+        <PrintedText numberOfLines={2} style={styles.name}>
           {name}
         </PrintedText>
       </Animated.View>
@@ -64,9 +64,10 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     paddingVertical: space.xs,
     paddingHorizontal: space.m,
-    borderRadius: corner.round,
+    borderRadius: corner.card,
     overflow: 'hidden',
     backgroundColor: colors.darkPurple75,
+    textAlign: 'center',
     textTransform: 'uppercase',
   },
 });

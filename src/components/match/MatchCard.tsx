@@ -7,6 +7,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardsHealth } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { corner } from '@/theme/scale';
+import { t } from '@/translations/t';
 import { HealthBar } from './HealthBar';
 
 interface Props {
@@ -30,7 +31,7 @@ export function MatchCard({ width, condition, highlightColor, healthBgColor, chi
         <View
           accessible
           role="img"
-          accessibilityLabel="Fallen"
+          accessibilityLabel={t('label_fallen', 'Fallen')}
           style={[styles.veil, { width, height: width * 1.5 }]}
         >
           <Animated.View style={shrinkIn(250)}>

@@ -6,15 +6,17 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { easeOutBack, fadeIn, scaleIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { t } from '@/translations/t';
 
 const OUTCOMES = {
-  victory: { name: 'Victory', text: victoryText, glow: victoryGlow, zoom: 400 },
-  defeat: { name: 'Defeat', text: defeatText, glow: defeatGlow, zoom: 250 },
+  victory: { text: victoryText, glow: victoryGlow, zoom: 400 },
+  defeat: { text: defeatText, glow: defeatGlow, zoom: 250 },
 } as const;
 
 /** The first thing to know. */
 export function Outcome({ isWon }: { isWon: boolean }) {
-  const { name, text, glow, zoom } = OUTCOMES[isWon ? 'victory' : 'defeat'];
+  const { text, glow, zoom } = OUTCOMES[isWon ? 'victory' : 'defeat'];
+  const name = isWon ? t('label_victory', 'Victory') : t('label_defeat', 'Defeat');
   return (
     <View accessible role="heading" accessibilityLabel={name} style={styles.box}>
       <Animated.View style={[styles.glow, fadeIn(300, 500)]}>

@@ -6,6 +6,7 @@ import type { CardTemplate, Card as OwnedCard } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
+import { t } from '@/translations/t';
 
 interface Props {
   /** The filled slots of a user's roster or of one of the service's. */
@@ -61,7 +62,12 @@ export function RosterCards({
         };
         if (isInButton) return <View key={key} {...slot} />;
         return (
-          <DebouncedButton key={key} accessibilityLabel="Empty slot" onPress={onPressEmptySlot} {...slot} />
+          <DebouncedButton
+            key={key}
+            accessibilityLabel={t('label_emptySlot', 'Empty slot')}
+            onPress={onPressEmptySlot}
+            {...slot}
+          />
         );
       })}
     </View>

@@ -2,6 +2,7 @@ import emptyNotch from '@assets/images/icons/notch_empty_large_icon.png';
 import fullNotch from '@assets/images/icons/notch_full_large_icon.png';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { t } from '@/translations/t';
 import { getRosterOVRColor } from './rating';
 
 interface Props {
@@ -31,7 +32,7 @@ export function RosterLevelNotches({
     <View
       accessible
       role="img"
-      accessibilityLabel={`Level ${rosterLevel}`}
+      accessibilityLabel={`${t('label_level', 'Level')} ${rosterLevel}`}
       // The notches lean: each lies a little over the one before.
       style={[styles.row, { paddingLeft: Math.ceil(size / 6) }, style]}
     >

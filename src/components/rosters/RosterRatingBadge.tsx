@@ -3,6 +3,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { PrintedText } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { getRosterLevelBorder, getRosterOVRColor } from './rating';
 
 interface Props {
@@ -24,7 +25,7 @@ export function RosterRatingBadge({ rating, rosterLevel, size = 40, fontSize = 1
     <View
       accessible
       role="img"
-      accessibilityLabel={`Rating ${rating ?? 0}`}
+      accessibilityLabel={`${t('label_rating', 'Rating')} ${rating ?? 0}`}
       style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}
     >
       <PrintedText numberOfLines={1} style={[styles.rating, { fontSize }]}>

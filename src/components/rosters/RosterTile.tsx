@@ -7,6 +7,7 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { RosterCards } from './RosterCards';
 import { RosterLevelNotches } from './RosterLevelNotches';
 import { RosterRatingBadge } from './RosterRatingBadge';
@@ -123,7 +124,7 @@ export function RosterHeading({
     <View style={[styles.heading, style]}>
       {ground}
       {warning && (
-        <View accessible role="img" accessibilityLabel="Warning" style={styles.warning}>
+        <View accessible role="img" accessibilityLabel={t('label_warning', 'Warning')} style={styles.warning}>
           <PrintedText style={styles.warningSign}>!</PrintedText>
         </View>
       )}

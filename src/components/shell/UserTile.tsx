@@ -23,7 +23,7 @@ export function UserTile({ user, onPress }: Props) {
         <Panel style={styles.tile}>
           <Avatar path={user.avatar} size={44} />
           <View style={styles.nameLine}>
-            <Text numberOfLines={2} style={styles.name}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
               {user.username}{' '}
             </Text>
             <VerifiedBadge user={user} />

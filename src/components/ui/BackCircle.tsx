@@ -1,5 +1,6 @@
 import backIcon from '@assets/images/icons/back_circle.png';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { t } from '@/translations/t';
 import { DebouncedButton } from './DebouncedButton';
 import { PlatformImage } from './PlatformImage';
 
@@ -10,7 +11,7 @@ interface Props {
 
 export function BackCircle({ onPress, style }: Props) {
   return (
-    <DebouncedButton accessibilityLabel="Back" hitSlop={8} onPress={onPress} style={style}>
+    <DebouncedButton accessibilityLabel={t('label_back', 'Back')} hitSlop={8} onPress={onPress} style={style}>
       <PlatformImage source={backIcon} contentFit="contain" style={styles.icon} />
     </DebouncedButton>
   );

@@ -8,6 +8,7 @@ import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
 import { DebouncedButton } from './DebouncedButton';
 import { PlatformImage } from './PlatformImage';
 
@@ -42,7 +43,7 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
         role="dialog"
         aria-modal
         onAccessibilityEscape={onBack}
-        accessibilityLabel={title || undefined}
+        accessibilityLabel={(titleTranslationKey ? t(titleTranslationKey, title) : title) || undefined}
         style={[styles.sheet, { paddingBottom: OVERSHOOT + (hasHomeIndicator ? 36 : 20 + bottom) }, rise]}
       >
         <View style={styles.head}>
@@ -55,7 +56,11 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
             {title}
           </TranslatedText>
           {onClose && (
-            <DebouncedButton accessibilityLabel="Close" onPress={onClose} style={styles.close}>
+            <DebouncedButton
+              accessibilityLabel={t('label_close', 'Close')}
+              onPress={onClose}
+              style={styles.close}
+            >
               <PlatformImage source={closeIcon} tintColor={colors.inactive} style={styles.closeIcon} />
             </DebouncedButton>
           )}

@@ -78,6 +78,8 @@ function HeaderCell({ header, styles }: { header: TableHeader; styles: TableStyl
   const text = (
     <TranslatedText
       translationKey={header.contentTranslationKey}
+      // Any larger, the words would leave their columns.
+      allowFontScaling={false}
       style={[styles.headerText, header.function ? null : share]}
     >
       {header.content}

@@ -12,6 +12,7 @@ import { screen } from '@/navigation/navigator';
 import type { ScreenId, TabLayout, TabStyle } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
+import { t } from '@/translations/t';
 
 export const MAIN_TABS = 'MainTabs';
 
@@ -28,39 +29,54 @@ const tab = (
   id: string,
   root: ScreenId,
   [icon, selectedIcon]: [Icon, Icon],
-  title: string,
+  title: () => string,
   testID: string,
 ): TabLayout => ({
   id,
   icon,
   selectedIcon,
-  title,
+  // Read with every new root: the language may have changed.
+  get title() {
+    return title();
+  },
   testID,
   style: tabStyles,
   screens: [screen(root, {}, { id: root, options: { topBar: { visible: false, drawBehind: true } } })],
 });
 
-const HomeTab = tab('HomeTab', 'nuvra.home.screens.home', [home, homeActive], 'Home', 'HOME_TAB_BAR_BUTTON');
+const HomeTab = tab(
+  'HomeTab',
+  'nuvra.home.screens.home',
+  [home, homeActive],
+  () => t('label_homeTab', 'Home'),
+  'HOME_TAB_BAR_BUTTON',
+);
 const LibraryTab = tab(
   'LibraryTab',
   'nuvra.collection.screens.newHome',
   [library, libraryActive],
-  'Library',
+  () => t('label_libraryTab', 'Library'),
   'COLLECTION_TAB_BAR_BUTTON',
 );
-const GameTab = tab('GameTab', 'nuvra.screens.game.Home', [play, playActive], 'Play', 'PLAY_TAB_BAR_BUTTON');
+const GameTab = tab(
+  'GameTab',
+  'nuvra.screens.game.Home',
+  [play, playActive],
+  () => t('label_playTab', 'Play'),
+  'PLAY_TAB_BAR_BUTTON',
+);
 const PacksTab = tab(
   'PacksTab',
   'nuvra.packs.screens.home',
   [packs, packsActive],
-  'Packs',
+  () => t('label_packsTab', 'Packs'),
   'PACKS_TAB_BAR_BUTTON',
 );
 const TradingTab = tab(
   'TradingTab',
   'nuvra.trade.screens.home',
   [exchange, exchangeActive],
-  'Trading',
+  () => t('label_tradingTab', 'Trading'),
   'TRADE_TAB_BAR_BUTTON',
 );
 

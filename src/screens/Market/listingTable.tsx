@@ -10,6 +10,7 @@ import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { mintOf } from './itemTemplate';
 import { dollars } from './prices';
 
@@ -44,7 +45,7 @@ export function listingTable(
 }
 
 const Word = ({ children }: { children: string | undefined }) => (
-  <Text numberOfLines={1} style={styles.text}>
+  <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
     {children}
   </Text>
 );
@@ -52,10 +53,18 @@ const Word = ({ children }: { children: string | undefined }) => (
 const Extras = ({ minOffer, card, sticker }: MarketListing) => (
   <View style={styles.extras}>
     {Boolean(minOffer) && (
-      <PlatformImage accessibilityLabel="Takes offers" source={offerIcon} style={styles.icon} />
+      <PlatformImage
+        accessibilityLabel={t('label_takesOffers', 'Takes offers')}
+        source={offerIcon}
+        style={styles.icon}
+      />
     )}
     {(card ?? sticker)?.ethStatus === 'created' && (
-      <PlatformImage accessibilityLabel="Ethereum token" source={chainIcon} style={styles.icon} />
+      <PlatformImage
+        accessibilityLabel={t('label_ethereumToken', 'Ethereum token')}
+        source={chainIcon}
+        style={styles.icon}
+      />
     )}
   </View>
 );

@@ -1,7 +1,9 @@
+import { inSentence } from '@/translations/inSentence';
+
 /** Of what the buyer pays; the market keeps the rest. */
 const SELLERS_TENTHS = 9;
 
-export const dollars = (price: number) => `$${price.toFixed(2)}`;
+export const dollars = (price: number) => inSentence(`$${price.toFixed(2)}`);
 
 /** Arabic keyboards have digits and a decimal sign of their own. */
 export const withLatinDigits = (text: string) =>

@@ -6,6 +6,7 @@ import type { Funds } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { formatFundAmount } from '../formatFundAmount';
 
 interface Props {
@@ -18,7 +19,7 @@ export function FundsHeader({ funds, handlePressUSD }: Props) {
   const balance = `$${formatFundAmount(funds?.usd)}`;
   return (
     <DebouncedButton
-      accessibilityLabel={`${balance}, add funds`}
+      accessibilityLabel={`${balance}, ${t('label_addFunds', 'add funds')}`}
       onPress={handlePressUSD}
       hitSlop={10}
       style={styles.pill}

@@ -1,5 +1,6 @@
 import menuIcon from '@assets/images/icons/menu_icon.png';
 import { dismissAllModals, setDrawerOpen } from '@/navigation/navigator';
+import { t } from '@/translations/t';
 import { BarButton } from './BarButton';
 
 /** Slides in the account's menu, which lies beneath a modal: the trades can be one. */
@@ -8,4 +9,6 @@ function openMenu() {
   setDrawerOpen(true);
 }
 
-export const MenuButton = () => <BarButton label="Menu" icon={menuIcon} onPress={openMenu} />;
+export const MenuButton = () => (
+  <BarButton label={t('label_menu', 'Menu')} icon={menuIcon} onPress={openMenu} />
+);

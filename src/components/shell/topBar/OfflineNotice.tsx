@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 import { useIsOnline } from '@/platform/network';
 import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
@@ -19,7 +19,8 @@ export function OfflineNotice({ top }: Props) {
   if (useIsOnline()) return null;
   return (
     <Animated.View
-      entering={FadeIn.delay(PATIENCE)}
+      // With reduced motion the delay would go too.
+      entering={FadeIn.delay(PATIENCE).reduceMotion(ReduceMotion.Never)}
       pointerEvents="none"
       accessibilityRole="alert"
       style={[styles.banner, { top }]}

@@ -12,6 +12,7 @@ import { CAPTCHA_PAGE_URL, CAPTCHA_SITE_KEY } from '@/platform/config';
 import { logInfo } from '@/platform/log';
 import { WebPage } from '@/platform/WebPage';
 import { colors } from '@/theme/colors';
+import { t } from '@/translations/t';
 
 const settings = new URLSearchParams({
   siteKey: CAPTCHA_SITE_KEY ?? '',
@@ -52,7 +53,11 @@ export function CaptchaScreen({ cancel }: Props) {
   return (
     <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <View style={styles.header}>
-        <DebouncedButton accessibilityLabel="Cancel" onPress={cancel} style={styles.cancel}>
+        <DebouncedButton
+          accessibilityLabel={t('button_cancel', 'Cancel')}
+          onPress={cancel}
+          style={styles.cancel}
+        >
           <PlatformImage
             source={closeIcon}
             contentFit="contain"

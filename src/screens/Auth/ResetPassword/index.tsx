@@ -11,6 +11,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { hideKeyboard } from '@/platform/keyboard';
 import { space } from '@/theme/scale';
 import type { TextInputHandle } from '@/theme/TextInput';
+import { t } from '@/translations/t';
 import { AuthPage } from '../kit/AuthPage';
 import { PasswordRule } from '../kit/PasswordRule';
 import { checkPassword, checkPasswordConfirm, isBlank, newPasswordProblem } from '../kit/rules';
@@ -72,7 +73,7 @@ export default function ResetPassword({
           <ValidationMessage message={error} handleTimeout={() => dispatch(clearError())} />
           <Rise delay={200} style={styles.code}>
             <CodeInput
-              accessibilityLabel="Verification code"
+              accessibilityLabel={t('label_verificationCode', 'Verification code')}
               keyboardType="default"
               onChange={setCode}
               onSubmitEditing={() => firstField.current?.focus()}

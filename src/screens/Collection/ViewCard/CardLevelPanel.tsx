@@ -7,6 +7,7 @@ import type { Card, UpgradeLevelCosts } from '@/data/records';
 import { viewUpgradeCardModal } from '@/routes/collection';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
+import { inSentence } from '@/translations/inSentence';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { BonusPill } from './BonusPill';
@@ -41,7 +42,7 @@ export function CardLevelPanel({ card, costs }: Props) {
           text={
             level === 1
               ? t('label_noBonus', 'NO BONUS')
-              : `+${bonusPercent(card)}% ${t('label_bonus', 'BONUS')}`
+              : `${inSentence(`+${bonusPercent(card)}%`)} ${t('label_bonus', 'BONUS')}`
           }
         />
         <View

@@ -7,6 +7,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { dismissModal } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
 
 interface Props {
   /** The modal that the button closes. */
@@ -22,7 +23,7 @@ export function DetailHeader({ componentId, children }: Props) {
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.badges}>{children}</View>
       <DebouncedButton
-        accessibilityLabel="Close"
+        accessibilityLabel={t('label_close', 'Close')}
         onPress={() => void dismissModal(componentId)}
         style={styles.close}
       >

@@ -11,6 +11,7 @@ import type { Card } from '@/data/records';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
+import { inSentence } from '@/translations/inSentence';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { BonusPill } from './BonusPill';
@@ -95,7 +96,11 @@ function RisingBonus({ percent, delay }: { percent: number; delay: number }) {
     const step = setTimeout(() => setShown(shown + 1), wait);
     return () => clearTimeout(step);
   }, [shown, percent, delay]);
-  return <BonusPill text={`+${Math.min(shown, percent)}% ${t('label_statBonus', 'STAT BONUS')}`} />;
+  return (
+    <BonusPill
+      text={`${inSentence(`+${Math.min(shown, percent)}%`)} ${t('label_statBonus', 'STAT BONUS')}`}
+    />
+  );
 }
 
 const moment = {

@@ -8,6 +8,7 @@ import { viewCreatorCodes } from '@/routes/funds';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
 import { CreatorName } from '../CreatorCodeList/CreatorName';
 import { setStreamerCode } from '../Home/slice';
 
@@ -32,7 +33,7 @@ export function CreatorBar() {
       </DebouncedButton>
       {creator && (
         <DebouncedButton
-          accessibilityLabel={`Credit ${creator.username} no more`}
+          accessibilityLabel={`${t('button_remove', 'REMOVE')} ${creator.username}`}
           hitSlop={space.s}
           onPress={() => dispatch(setStreamerCode({}))}
         >

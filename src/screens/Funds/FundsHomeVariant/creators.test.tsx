@@ -50,7 +50,7 @@ test('the creator’s bar names the choice and takes it back', async () => {
   await screen.findByRole('button', { name: 'Streamer Bundle' });
   const [creator] = store.getState().screens.funds.Home.streamers;
   await settle(() => store.dispatch(setStreamerCode({ streamer: creator?.streamerId })));
-  await press(`Credit ${creator?.username} no more`);
+  await press(`REMOVE ${creator?.username}`);
   await screen.findByText('CHOOSE A STREAMER');
 });
 

@@ -63,10 +63,10 @@ export function CircuitCard({ circuit, before, parent, width, onPress }: Props) 
             style={styles.badge}
           />
           <View style={styles.words}>
-            <Text numberOfLines={1} style={texts.name}>
+            <Text numberOfLines={2} style={texts.name}>
               {stage?.name ?? '–'}
             </Text>
-            <Text numberOfLines={1} style={styles.objective}>
+            <Text numberOfLines={2} style={styles.objective}>
               {stage?.objective ?? '–'}
             </Text>
           </View>
@@ -110,7 +110,8 @@ export function CircuitCard({ circuit, before, parent, width, onPress }: Props) 
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.midPurple },
-  content: { gap: space.s, padding: space.l },
+  // As high as the highest card beside it.
+  content: { flexGrow: 1, gap: space.s, padding: space.l },
   locked: { opacity: 0.25 },
   background: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   header: { height: 30, flexDirection: 'row', alignItems: 'center', gap: space.s },

@@ -8,6 +8,7 @@ import type { StageData } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { isSeriesWon, seriesOf } from './series';
 
 interface Props {
@@ -28,7 +29,7 @@ export function CircuitProgress({ stageData, didWin }: Props) {
       <View
         accessible
         role="img"
-        accessibilityLabel={`${Math.min(won, circles.length)} of ${circles.length} wins`}
+        accessibilityLabel={`${Math.min(won, circles.length)} ${t('label_outOf', 'of')} ${circles.length} ${t('label_wins', 'wins')}`}
         style={styles.row}
       >
         {circles.map((place) => {

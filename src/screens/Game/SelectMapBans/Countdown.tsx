@@ -5,6 +5,7 @@ import { useIsCovered, useIsShown } from '@/navigation/navigator';
 import { SECOND } from '@/platform/time';
 import { colors } from '@/theme/colors';
 import { PrintedText } from '@/theme/Text';
+import { t } from '@/translations/t';
 
 const LENGTH = 20;
 const LAST_SECONDS = 5;
@@ -30,7 +31,12 @@ export function Countdown({ onEnd }: { onEnd: () => void }) {
   if (seconds === 0) return null;
   const color = seconds > LAST_SECONDS ? colors.darkGreen : colors.darkPink;
   return (
-    <View accessible role="img" accessibilityLabel={`${seconds} seconds`} style={styles.clock}>
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={`${seconds} ${t('label_seconds', 'seconds')}`}
+      style={styles.clock}
+    >
       <ProgressRing
         percentage={(100 * seconds) / LENGTH}
         size={SIZE}

@@ -10,7 +10,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CircuitStage } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText, Text } from '@/theme/Text';
 import { StageRewards } from '../circuits/StageRewards';
 import { standingOf } from '../circuits/stages';
 
@@ -38,7 +38,7 @@ export function StageRow({ stage, before, onPress }: Props) {
         style={styles.badge}
       />
       <View style={styles.words}>
-        <Text numberOfLines={1} style={texts.name}>
+        <Text numberOfLines={2} style={texts.name}>
           {name}
         </Text>
         <StageRewards stage={stage}>
@@ -56,7 +56,8 @@ export function StageRow({ stage, before, onPress }: Props) {
         >{`${beaten}/${total}`}</Text>
         {isClaimable && (
           <Animated.View style={PULSE}>
-            <Text style={styles.available}>{'REWARD\nAVAILABLE'}</Text>
+            {/* Any larger, it would leave no room for the name on a small phone. */}
+            <PrintedText style={styles.available}>{'REWARD\nAVAILABLE'}</PrintedText>
           </Animated.View>
         )}
       </View>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { corner } from '@/theme/scale';
+import { t } from '@/translations/t';
 import type { Mark } from '../circuits/stages';
 
 interface Look {
@@ -30,7 +31,7 @@ export function SeriesMarks({ marks }: { marks: readonly Mark[] }) {
     <View
       accessible
       role="img"
-      accessibilityLabel={`${count('won')} won, ${count('lost')} lost, of ${marks.length}`}
+      accessibilityLabel={`${count('won')} ${t('label_matchesWon', 'won')}, ${count('lost')} ${t('label_matchesLost', 'lost')}, ${t('label_outOf', 'of')} ${marks.length}`}
       style={styles.row}
     >
       {marks.map((mark, place) => {

@@ -12,6 +12,7 @@ import type { PveRoster, Team } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { marksOf, type Opponent, seriesOf } from '../circuits/stages';
 import { SeriesMarks } from './SeriesMarks';
 
@@ -34,7 +35,7 @@ export function StageTeamItem({ opponent, isOver, goToSelectRoster }: Props) {
   const { rating = 0, level } = roster;
   return (
     <DebouncedButton
-      accessibilityLabel={`Play ${team?.name ?? roster.name}`}
+      accessibilityLabel={`${t('label_playAgainst', 'Play')} ${team?.name ?? roster.name}`}
       disabled={!team}
       onPress={() => team && goToSelectRoster(roster, team)}
       style={[styles.tile, series.isBeaten && styles.beaten]}

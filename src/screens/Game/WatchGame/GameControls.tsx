@@ -31,7 +31,7 @@ export function GameControls({ mapId, speed, onChange }: Props) {
         <TranslatedText translationKey="label_map" style={styles.label}>
           MAP
         </TranslatedText>
-        <PrintedText numberOfLines={1} style={styles.name}>
+        <PrintedText numberOfLines={2} style={styles.name}>
           {map?.name}
         </PrintedText>
       </View>
@@ -92,8 +92,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m },
   map: { flex: 1 },
   label: { ...texts.label, alignSelf: 'flex-start' },
-  // A map's name fits beside the controls on the smallest phones too.
-  name: { ...texts.section, fontSize: 12, alignSelf: 'flex-start', textTransform: 'uppercase' },
+  name: {
+    ...texts.section,
+    fontSize: 12,
+    lineHeight: 15,
+    alignSelf: 'flex-start',
+    textTransform: 'uppercase',
+  },
   control: {
     width: SIZE,
     height: SIZE,

@@ -10,6 +10,7 @@ import { pop } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 
 interface Props {
   componentId: string;
@@ -35,7 +36,11 @@ export function PageHeader({ componentId, title, background, children }: Props) 
         </View>
       )}
       <View style={[styles.row, { marginTop: top }]}>
-        <DebouncedButton accessibilityLabel="Back" onPress={() => pop(componentId)} style={styles.back}>
+        <DebouncedButton
+          accessibilityLabel={t('label_back', 'Back')}
+          onPress={() => pop(componentId)}
+          style={styles.back}
+        >
           <PlatformImage
             source={backIcon}
             contentFit="contain"

@@ -7,6 +7,7 @@ import { openCategorySwitch } from '@/routes/nav';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 
 const LABELS = new Map([
   [1, 'Loadout (CSGO)'],
@@ -22,7 +23,7 @@ export function CategoryRow({ categoryId }: { categoryId: number }) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={`${label}, switch category`}
+      accessibilityLabel={`${label}, ${t('label_switchCategory', 'switch category')}`}
       onPress={openCategorySwitch}
       style={styles.row}
     >

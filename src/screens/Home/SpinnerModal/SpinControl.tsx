@@ -4,7 +4,7 @@ import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import Animated, { Easing, FadeIn, ReduceMotion } from 'react-native-reanimated';
 import { coinName } from '@/components/ui/coinName';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { scaleIn } from '@/components/ui/entrances';
@@ -68,7 +68,7 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Prop
     if (loading > 0) return <Spinner size={24} />;
     // Late, because before the first question is asked nothing is loading either.
     return (
-      <Animated.View entering={FadeIn.delay(500)}>
+      <Animated.View entering={FadeIn.delay(500).reduceMotion(ReduceMotion.Never)}>
         <MetalButton isGold={isGold} label={t('button_tryAgain', 'TRY AGAIN')} onPress={onRetry} />
       </Animated.View>
     );

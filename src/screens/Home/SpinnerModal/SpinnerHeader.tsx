@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 
 export const HEADER_HEIGHT = 44;
 
@@ -41,7 +42,7 @@ export function SpinnerHeader({ top, isGold, isTurning, onBack }: Props) {
         {onBack ? (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Back"
+            accessibilityLabel={t('label_back', 'Back')}
             onPress={onBack}
             style={styles.back}
           >

@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withTiming,
@@ -26,10 +28,14 @@ interface Props {
   prizeId: number;
 }
 
-/** One turn: fades in, turns until the prize stands at the top, and hands over to the prize's screen. */
+/**
+ * One turn: fades in, turns until the prize stands at the top, and hands over to the prize's screen. With reduced
+ * motion the prize stands there from the start, and its screen comes as late as ever.
+ */
 export function TurningRing({ items, prizeId }: Props) {
   const [ring] = useState(() => createRing(items, prizeId));
   const isCancelled = useAppSelector(({ screens }) => screens.home.Home.cancelled);
+  const isCalm = useReducedMotion();
   const opacity = useSharedValue(0);
   const progress = useSharedValue(0);
 
@@ -48,12 +54,13 @@ export function TurningRing({ items, prizeId }: Props) {
         'worklet';
         if (isFinished) scheduleOnRN(showPrize);
       }),
+      ReduceMotion.Never,
     );
   }, []);
 
   const turning = useAnimatedStyle(() => ({
     opacity: opacity.value,
-    transform: [{ rotate: `${progress.value * WAY}deg` }],
+    transform: [{ rotate: `${(isCalm ? 1 : progress.value) * WAY}deg` }],
   }));
   return (
     <Animated.View style={[styles.ring, turning]}>

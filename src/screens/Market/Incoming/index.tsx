@@ -7,7 +7,7 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { OfferList } from '../Offers/OfferList';
 import { OfferRow } from '../Offers/OfferRow';
-import { incomeOf } from '../prices';
+import { dollars, incomeOf } from '../prices';
 import { acceptOffer, answerKeyOf, declineOffer } from './answerOffer';
 
 /** What buyers offer for the user's listings. */
@@ -31,7 +31,7 @@ function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
       offer={offer}
       other={offer.fromUser}
       label={t('label_offers', 'OFFERS')}
-      note={`${t('label_youReceive', 'YOU RECEIVE')} $${incomeOf(offer.counterPrice.toFixed(2))}`}
+      note={`${t('label_youReceive', 'YOU RECEIVE')} ${dollars(Number(incomeOf(offer.counterPrice.toFixed(2))))}`}
     >
       <PillButton
         look="quietOnPanel"

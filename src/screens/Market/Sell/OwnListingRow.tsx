@@ -13,7 +13,7 @@ import { t } from '@/translations/t';
 import { ItemSummary } from '../ItemSummary';
 import { nameOf, useItemTemplate } from '../itemTemplate';
 import { PriceField } from '../PriceField';
-import { incomeOf, isPrice, sentAmount } from '../prices';
+import { dollars, incomeOf, isPrice, sentAmount } from '../prices';
 import { delistMarketItem } from './delistMarketItem';
 import { updateMarketItemPrice } from './updateMarketItemPrice';
 
@@ -60,7 +60,7 @@ export function OwnListingRow({ listing }: { listing: MarketListing }) {
           CURRENT PRICE
         </TranslatedText>
         <Text style={styles.label}>
-          {t('label_youReceive', 'YOU RECEIVE')} ${incomeOf(typed) || '0.00'}
+          {t('label_youReceive', 'YOU RECEIVE')} {dollars(Number(incomeOf(typed)))}
         </Text>
       </View>
       <View style={styles.price}>

@@ -10,13 +10,14 @@ import { openPage } from '@/platform/webPages';
 import { openSupport } from '@/routes/nav';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
+import { t } from '@/translations/t';
 
 export function BottomBar() {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: space.m + bottom }]}>
-      <PageButton label="Social network" icon={socialIcon} url={SOCIAL_URL} />
-      <PageButton label="Chat server" icon={chatIcon} url={CHAT_INVITE_URL} />
+      <PageButton label={t('label_socialNetwork', 'Social network')} icon={socialIcon} url={SOCIAL_URL} />
+      <PageButton label={t('label_chatServer', 'Chat server')} icon={chatIcon} url={CHAT_INVITE_URL} />
       <View style={styles.room} />
       <PillButton label="SUPPORT" translationKey="button_support" onPress={openSupport} />
     </View>

@@ -3,7 +3,8 @@ import { pointsOf } from '@/data/format/points';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText, Text } from '@/theme/Text';
+import { inSentence } from '@/translations/inSentence';
 import { t } from '@/translations/t';
 import { isNew, isSticker, type RevealedItem } from '../items';
 import { COLUMNS } from './columns';
@@ -25,15 +26,18 @@ export function SummaryRow({ item, template }: Props) {
   const isNewItem = isNew(item);
   const tierColor = TIER_COLORS.get(template?.treatment?.tier) ?? colors.lightPurple;
   const title = isSticker(item) ? ` ${item.stickerTemplate.title}` : template?.title;
-  const rating = isNewItem ? `${t('label_new!', 'NEW!')} +${pointsOf(item)}` : t('label_owned', 'OWNED');
+  const rating = isNewItem
+    ? `${t('label_new!', 'NEW!')} ${inSentence(`+${pointsOf(item)}`)}`
+    : t('label_owned', 'OWNED');
   return (
     <View style={[styles.row, isNewItem && styles.new]}>
       {!isSticker(item) && <View style={[styles.tier, { backgroundColor: tierColor }]} />}
-      <Text style={[COLUMNS.mint, styles.mint]}>{`${item.mintBatch}${item.mintNumber}`}</Text>
-      <Text numberOfLines={1} style={[COLUMNS.item, styles.item]}>
+      {/* The figures keep their size, so that a small phone has room for the name. */}
+      <PrintedText style={[COLUMNS.mint, styles.mint]}>{`${item.mintBatch}${item.mintNumber}`}</PrintedText>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.15} style={[COLUMNS.item, styles.item]}>
         {title}
       </Text>
-      <Text style={[COLUMNS.rating, styles.rating, !isNewItem && styles.owned]}>{rating}</Text>
+      <PrintedText style={[COLUMNS.rating, styles.rating, !isNewItem && styles.owned]}>{rating}</PrintedText>
     </View>
   );
 }

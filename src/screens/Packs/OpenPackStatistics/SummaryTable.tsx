@@ -16,13 +16,25 @@ export function SummaryTable({ items, templates }: Props) {
   return (
     <View>
       <View style={styles.head}>
-        <TranslatedText translationKey="label_mint" style={[COLUMNS.mint, styles.label]}>
+        <TranslatedText
+          translationKey="label_mint"
+          allowFontScaling={false}
+          style={[COLUMNS.mint, styles.label]}
+        >
           MINT
         </TranslatedText>
-        <TranslatedText translationKey="label_item" style={[COLUMNS.item, styles.label]}>
+        <TranslatedText
+          translationKey="label_item"
+          allowFontScaling={false}
+          style={[COLUMNS.item, styles.label]}
+        >
           ITEM
         </TranslatedText>
-        <TranslatedText translationKey="label_rating" style={[COLUMNS.rating, styles.label]}>
+        <TranslatedText
+          translationKey="label_rating"
+          allowFontScaling={false}
+          style={[COLUMNS.rating, styles.label]}
+        >
           RATING
         </TranslatedText>
       </View>

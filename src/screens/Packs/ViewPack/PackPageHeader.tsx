@@ -9,6 +9,9 @@ import { SaleRibbon } from '../SaleRibbon';
 import { PackStoreImage } from './PackStoreImage';
 import { PackTimer } from './PackTimer';
 
+/** On narrower phones the clock reaches the middle, where the marks stand. */
+const NARROW = 360;
+
 /** The pack itself and what is special about its sale. */
 export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate }) {
   const { sale, acquireType, inventoryCount, comingSoon } = packTemplate;
@@ -21,7 +24,7 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
         <View style={[styles.picture, { width: Math.min(0.6 * width, 0.28 * height) }]}>
           <PackStoreImage packTemplate={packTemplate} />
         </View>
-        <View style={styles.marks}>
+        <View style={[styles.marks, width < NARROW && styles.aside]}>
           {sale && <PackPill text={`${savingOf(packTemplate)}% OFF`} background={colors.darkGreen} />}
           {acquireType?.[0] === 'spinner' && (
             <PackPill
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
     gap: space.xs,
     marginTop: space.m,
   },
+  aside: { alignItems: 'flex-end', marginRight: space.page },
   timer: { position: 'absolute', left: space.page, bottom: space.page },
   heading: { marginHorizontal: space.page, marginBottom: space.xs },
 });

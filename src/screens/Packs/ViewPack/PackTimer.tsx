@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTimer } from '@/components/ui/useTimer';
 import type { PackTemplate } from '@/data/records';
 import { texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { countdownOf } from './countdown';
 
@@ -15,7 +15,8 @@ export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {
       <TranslatedText translationKey={countdown.translationKey} style={styles.label}>
         {countdown.label}
       </TranslatedText>
-      <Text style={styles.time}>{countdown.time}</Text>
+      {/* Any larger, it would run into the marks beside it. */}
+      <PrintedText style={styles.time}>{countdown.time}</PrintedText>
     </View>
   );
 }

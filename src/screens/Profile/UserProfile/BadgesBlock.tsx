@@ -8,6 +8,7 @@ import { useUserBadges } from '@/data/queryHooks';
 import type { User } from '@/data/records';
 import { openUserBadges } from '@/routes/profile';
 import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
 import { BadgeIcon } from '../BadgeIcon';
 import { newestBadges } from '../badges';
 
@@ -42,7 +43,7 @@ export function BadgesBlock({ componentId, user, query }: Props) {
             <PillButton
               label="VIEW ALL"
               translationKey="button_viewAll"
-              accessibilityLabel="View all badges"
+              accessibilityLabel={t('label_viewAllBadges', 'View all badges')}
               onPress={() => openUserBadges(componentId, user)}
             />
           </Panel>

@@ -59,7 +59,7 @@ export function MarketListingsBlock({ componentId, user }: { componentId: string
               <PillButton
                 label="VIEW ALL"
                 translationKey="button_viewAll"
-                accessibilityLabel="View all market listings"
+                accessibilityLabel={t('label_viewAllListings', 'View all market listings')}
                 onPress={() => openUserMarketListings(componentId, user)}
               />
             </Panel>

@@ -13,6 +13,7 @@ import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
+import { t } from '@/translations/t';
 import { ActionBar } from './ActionBar';
 import { BadgesBlock, useProfileBadges } from './BadgesBlock';
 import { LeaderboardsBlock } from './LeaderboardsBlock';
@@ -71,7 +72,7 @@ export default function UserProfile({
         )}
       </LoadedContent>
       <DebouncedButton
-        accessibilityLabel="Close"
+        accessibilityLabel={t('label_close', 'Close')}
         hitSlop={space.s}
         onPress={() => void dismissModal(componentId)}
         style={[styles.close, { top: top + space.s }]}

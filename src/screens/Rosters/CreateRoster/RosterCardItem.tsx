@@ -13,6 +13,7 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { LevellingCard } from '../LevellingCard';
 import type { Slot } from './slots';
 
@@ -35,7 +36,7 @@ export function RosterCardItem({ slot: { role, entry }, width, onPress }: Props)
   const size = { width: slotWidth(width), minHeight: width / CARD_SHAPE + 33 };
   return (
     <DebouncedButton
-      accessibilityLabel={`${role.name}, empty`}
+      accessibilityLabel={`${role.name}, ${t('label_empty', 'empty')}`}
       onPress={onPress}
       style={[styles.slot, styles.empty, size]}
     >
@@ -62,7 +63,7 @@ function FilledSlot({ entry: { card, isFlex, roleId }, roleName, width, onPress 
   const name = template ? cardName({ ...card, cardTemplate: template }) : '';
   return (
     <DebouncedButton
-      accessibilityLabel={`${roleName}, ${name}${isMisplaced ? ', in the wrong role' : ''}`}
+      accessibilityLabel={`${roleName}, ${name}${isMisplaced ? `, ${t('label_inWrongRole', 'in the wrong role')}` : ''}`}
       onPress={onPress}
       style={[styles.slot, { width: slotWidth(width) }, isMisplaced && styles.misplaced]}
     >

@@ -4,20 +4,17 @@ import type { UltimateTeamRoster } from '@/data/records';
 import { mergeOptions, onTopBarButtonPressed } from '@/navigation/navigator';
 import { renameRoster } from '@/routes/rosters';
 import { colors } from '@/theme/colors';
+import { t } from '@/translations/t';
 
-const RENAME = {
-  id: 'updateRosterName',
-  icon: editIcon,
-  color: colors.inactive,
-  accessibilityLabel: 'Rename',
-};
+const RENAME = { id: 'updateRosterName', icon: editIcon, color: colors.inactive };
 
 /** The screen's top bar bears the roster's name, and a button that changes it. */
 export function useRosterBar(componentId: string, roster: UltimateTeamRoster | null | undefined): void {
   const name = roster?.name;
   useEffect(() => {
+    const button = { ...RENAME, accessibilityLabel: t('label_rename', 'Rename') };
     mergeOptions(componentId, {
-      topBar: name === undefined ? { rightButtons: [] } : { title: name, rightButtons: [RENAME] },
+      topBar: name === undefined ? { rightButtons: [] } : { title: name, rightButtons: [button] },
     });
   }, [componentId, name]);
 

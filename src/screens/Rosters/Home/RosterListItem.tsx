@@ -5,6 +5,7 @@ import type { UltimateTeamRoster } from '@/data/records';
 import { confirmDeleteRoster } from '@/routes/rosters';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
 import { editRoster } from '../editRoster';
 import { Salary } from '../Salary';
 
@@ -30,7 +31,7 @@ export function RosterListItem({ componentId, roster }: Props) {
             look="outline"
             label="DELETE"
             translationKey="button_delete"
-            accessibilityLabel={`Delete ${roster.name}`}
+            accessibilityLabel={`${t('label_delete', 'Delete')} ${roster.name}`}
             onPress={() => confirmDeleteRoster(roster)}
             style={[styles.button, styles.delete]}
             textStyle={styles.deleteText}
@@ -40,7 +41,7 @@ export function RosterListItem({ componentId, roster }: Props) {
             look="outline"
             label="EDIT ROSTER"
             translationKey="button_editRoster"
-            accessibilityLabel={`Edit ${roster.name}`}
+            accessibilityLabel={`${t('label_edit', 'Edit')} ${roster.name}`}
             onPress={edit}
             style={styles.button}
           />

@@ -24,7 +24,7 @@ export function RosterLevelHeader({ roster: { rating = 0, level, stats } }: { ro
         style={styles.gradient}
       />
       <DebouncedButton
-        accessibilityLabel={`Roster level ${level}, what is that?`}
+        accessibilityLabel={`${t('label_rosterLevel', 'ROSTER LEVEL')} ${level}, ${t('rosters_whatIsRosterLevelQuestion', 'What is the roster level?')}`}
         onPress={openUpgradeInfo}
         style={styles.level}
       >

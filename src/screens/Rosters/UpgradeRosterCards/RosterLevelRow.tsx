@@ -15,6 +15,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
 import { LevellingCard } from '../LevellingCard';
 import { chooseLevelCost, HIGHEST_LEVEL, nextBonus } from './levels';
 
@@ -37,7 +38,7 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
         <Card card={{ ...card, cardTemplate: template }} width={CARD_WIDTH} imageSize="large" />
       )}
       <View style={styles.words}>
-        <Text numberOfLines={2} style={texts.name}>
+        <Text numberOfLines={3} style={texts.name}>
           {template?.title}
         </Text>
         <View style={styles.line}>
@@ -66,7 +67,7 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
             size="small"
             label={isLevelling ? 'Levelling' : 'Level Up'}
             translationKey={isLevelling ? 'button_levelling' : 'button_levelUp'}
-            accessibilityLabel={`${isLevelling ? 'Levelling' : 'Level up'} ${template?.title ?? ''}`}
+            accessibilityLabel={`${isLevelling ? t('button_levelling', 'Levelling') : t('label_levelUpCard', 'Level up')} ${template?.title ?? ''}`}
             disabled={isLevelling || !cost}
             onPress={() => cost && confirmUpgradeRosterCard({ card, cost })}
             style={styles.button}

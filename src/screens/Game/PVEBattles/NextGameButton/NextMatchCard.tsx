@@ -9,6 +9,7 @@ import { useAppDispatch } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { playCircuitMatch } from '../../circuits/playCircuitMatch';
 import type { NextMatch } from './useNextMatch';
 
@@ -23,7 +24,7 @@ export function NextMatchCard({ match, width }: Props) {
   const badge = imageSourceFromList(stage.images, { name: 'badge' });
   return (
     <DebouncedButton
-      accessibilityLabel={`Next match: ${team.name}`}
+      accessibilityLabel={`${t('label_nextMatch', 'Next match')}: ${team.name}`}
       onPress={() => dispatch(playCircuitMatch({ circuit, stageId: stage.id, roster, team }))}
       style={[styles.card, { width }]}
     >
@@ -39,7 +40,7 @@ export function NextMatchCard({ match, width }: Props) {
       <View style={styles.stage}>
         {badge && <PlatformImage source={badge} contentFit="contain" style={styles.badge} />}
         <View style={styles.words}>
-          <Text numberOfLines={1} style={texts.heading}>
+          <Text numberOfLines={2} style={texts.heading}>
             {stage.name}
           </Text>
           <Text numberOfLines={1} style={styles.circuit}>

@@ -29,7 +29,7 @@ export function WheelButton({ componentId }: { componentId: string }) {
 
   return (
     <DebouncedButton
-      accessibilityLabel={isFree ? label : `Prize wheel, free spin in${label}`}
+      accessibilityLabel={isFree ? label : `${t('label_freeSpinInSeconds', 'FREE SPIN IN')}${label}`}
       testID="WHEEL_BUTTON"
       onPress={() => openSpinner(componentId)}
       style={[shortcutStyles.box, styles.box]}

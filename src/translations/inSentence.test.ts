@@ -1,0 +1,8 @@
+import { i18n } from './i18n';
+import { inSentence } from './inSentence';
+
+test('an amount keeps its sign in front where sentences run from the right', async () => {
+  expect(inSentence('$12.50')).toBe('$12.50');
+  await i18n.changeLanguage('sa-AR');
+  expect(inSentence('$12.50')).toBe('\u200e$12.50');
+});
