@@ -4,7 +4,7 @@ import type { Player } from './frame/Player';
 const ROSTER = 'First Five';
 
 /** Leads from the Home tab to a match against the team of the week, up to the last word. */
-export async function banMaps(player: Player) {
+export async function banMaps(player: Pick<Player, 'taps'>) {
   await player.taps('Play');
   await player.taps(/PVE Battles/);
   await player.taps(/^Team Of The Week/);

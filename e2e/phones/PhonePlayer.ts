@@ -1,5 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Script } from 'node:vm';
+import type { AccessibilityState } from 'react-native';
 import type { LocalService } from '../frame/LocalService';
 import { faultsOf } from './faults';
 import { fontsOf, type HasFont } from './fonts';
@@ -26,6 +27,11 @@ const isHidden = ({ props }: View, place: number, line: View[]) =>
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
   (line[place - 1]?.kind === 'RNSScreenStack' && line[place - 1]?.children.at(-1) !== line[place]);
+
+/** The same, or it can't be touched for now. */
+const isOutOfReach: typeof isHidden = (view, place, line) =>
+  isHidden(view, place, line) ||
+  (view.props.accessibilityState as AccessibilityState | undefined)?.disabled === true;
 
 /** Somebody with a phone in hand, who speaks as the browser's `Player` does. */
 export class PhonePlayer {
@@ -66,16 +72,16 @@ export class PhonePlayer {
     this.phone.open(this.bundle);
   }
 
-  private inSight(): View[] {
+  private inSight(isOut = isHidden): View[] {
     return [...this.phone.screen.views()]
-      .filter(([view, holders]) => ![...holders, view].some(isHidden))
+      .filter(([view, holders]) => ![...holders, view].some(isOut))
       .map(([view]) => view);
   }
 
   /** Waits for the uppermost view that is meant. */
-  private async finds(name: Name, isMeant: (view: View) => boolean): Promise<View> {
+  private async finds(name: Name, isMeant: (view: View) => boolean, isOut = isHidden): Promise<View> {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(LOOK_AGAIN)) {
-      const found = this.inSight().findLast(isMeant);
+      const found = this.inSight(isOut).findLast(isMeant);
       if (found) return found;
     }
     const texts = this.inSight().flatMap((view) => (isText(view) ? textOf(view) : []));
@@ -87,11 +93,12 @@ export class PhonePlayer {
     await this.finds(text, (view) => isText(view) && fits(text, textOf(view)));
   }
 
-  /** Waits for what is called so, by its label or its text. */
+  /** Waits for what is called so, by its label or its text, and can be touched. */
   private findsNamed(name: Name): Promise<View> {
     return this.finds(
       name,
       (view) => fits(name, view.props.accessibilityLabel) || (isText(view) && fits(name, textOf(view))),
+      isOutOfReach,
     );
   }
 

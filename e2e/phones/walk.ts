@@ -1,9 +1,34 @@
 import { DEMO } from '@service/world/seedUsers';
+import { banMaps } from '../banMaps';
+import { LINKS } from '../links';
 import type { PhonePlayer } from './PhonePlayer';
 
 const PACK = 'Season 2022 Pack';
 
-/** A collector's first minutes, the same on every phone: signs in, looks around, opens a pack, follows a link. */
+async function playMatch(player: PhonePlayer) {
+  await banMaps(player);
+  await player.taps('LOCK IN BANS');
+  await player.sees('Battle Matchup');
+  await player.taps('CONTINUE');
+  await player.taps('SKIP TO SUMMARY');
+  await player.sees('LEADERBOARD POINTS');
+  await player.taps('DONE');
+}
+
+async function craft(player: PhonePlayer) {
+  await player.taps('Crafting');
+  await player.taps(/^Uncommon Player/);
+  await player.taps('START');
+  await player.taps('AUTOFILL');
+  await player.sees('5/5');
+  await player.taps(/^BEGIN CRAFT/);
+  await player.taps('CRAFT NOW');
+  await player.taps('SKIP TO SUMMARY');
+  await player.sees('Crafting Summary');
+  await player.taps('CLOSE');
+}
+
+/** A collector's first hour, the same on every phone: signs in, looks around, opens a pack, plays, crafts, follows links. */
 export async function walk(player: PhonePlayer) {
   player.opens();
   await player.taps('SIGN IN TO MY ACCOUNT');
@@ -33,8 +58,13 @@ export async function walk(player: PhonePlayer) {
   await player.taps('SKIP TO SUMMARY');
   await player.sees('Pack Summary');
 
-  player.follows('nuvra://csgo/2022/spinner');
-  await player.sees('Prize Wheel');
+  player.follows('nuvra://csgo/2022/home');
+  await craft(player);
+  await playMatch(player);
+  for (const [link, text] of LINKS) {
+    player.follows(link);
+    await player.sees(text);
+  }
 
   // The session outlives the app.
   player.opens();

@@ -57,9 +57,12 @@ export class Screen {
     for (const [view, holders] of this.views()) {
       if (!this.inspected.has(view)) this.inspect(view, holders);
       this.inspected.add(view);
-      if (view.props.onLayout && !this.laidOut.has(view.instance)) {
+      const isPage = view.kind === 'RNCWebView';
+      if ((isPage || view.props.onLayout) && !this.laidOut.has(view.instance)) {
         this.laidOut.add(view.instance);
-        this.send(view, 'topLayout', { layout: LAYOUT });
+        // Web pages stay empty, but are there at once.
+        if (isPage) this.send(view, 'topLoadingFinish');
+        else this.send(view, 'topLayout', { layout: LAYOUT });
       }
     }
   }

@@ -1,5 +1,5 @@
 import closeIcon from '@assets/images/icons/close_icon.png';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, {
   Easing,
@@ -20,8 +20,20 @@ import { Text } from '@/theme/Text';
 const ENTERS_AFTER = 350;
 const MOVES = 300;
 const STAYS = 5000;
+const IS_THERE_AFTER = ENTERS_AFTER + MOVES;
+const LEAVES_AFTER = IS_THERE_AFTER + STAYS;
 
 const BAND = { success: colors.darkGreen, error: colors.darkPink, notice: colors.inactive };
+
+/** On iPhones a notice is mounted anew above each new modal and question. There it goes on, and doesn't begin again. */
+const comings = new WeakMap<NotificationItem, number>();
+
+function ageOf(notice: NotificationItem): number {
+  const now = Date.now();
+  const came = comings.get(notice) ?? now;
+  comings.set(notice, came);
+  return now - came;
+}
 
 interface Props {
   notice: NotificationItem;
@@ -31,11 +43,12 @@ interface Props {
 export function NotificationToast({ notice, clear }: Props) {
   const { id, title = '', subtitle = '', type, link, sticky = false } = notice;
   const words = `${title.replace(/\.$/, '')}. ${subtitle}`;
-  useSpoken(words);
+  const [age] = useState(() => ageOf(notice));
+  useSpoken(age === 0 ? words : undefined);
   const { width } = useWindowDimensions();
-  const entrance = useSharedValue(sticky ? 1 : 0);
+  const entrance = useSharedValue(sticky || age > ENTERS_AFTER ? 1 : 0);
   const exit = useSharedValue(0);
-  const passed = useSharedValue(0);
+  const passed = useSharedValue(Math.max(0, age - IS_THERE_AFTER) / STAYS);
 
   const leave = () => {
     exit.value = withTiming(1, { duration: MOVES, easing: easeOutBack });
@@ -45,16 +58,20 @@ export function NotificationToast({ notice, clear }: Props) {
 
   useEffect(() => {
     if (sticky) return;
-    entrance.value = withDelay(ENTERS_AFTER, withTiming(1, { duration: MOVES, easing: easeOutBack }));
-    passed.value = withDelay(ENTERS_AFTER + MOVES, withTiming(1, { duration: STAYS, easing: Easing.linear }));
-    let timer = setTimeout(
-      () => {
-        timer = leaveByItself();
-      },
-      ENTERS_AFTER + MOVES + STAYS,
+    const left = Math.max(0, LEAVES_AFTER - age);
+    entrance.value = withDelay(
+      Math.max(0, ENTERS_AFTER - age),
+      withTiming(1, { duration: MOVES, easing: easeOutBack }),
     );
+    passed.value = withDelay(
+      Math.max(0, IS_THERE_AFTER - age),
+      withTiming(1, { duration: Math.min(left, STAYS), easing: Easing.linear }),
+    );
+    let timer = setTimeout(() => {
+      timer = leaveByItself();
+    }, left);
     return () => clearTimeout(timer);
-  }, [sticky, entrance, passed]);
+  }, [sticky, age, entrance, passed]);
 
   const press = () => {
     if (link) openPage(link);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { addNotification } from '@/core/notices/slice';
@@ -8,6 +8,7 @@ import { sections } from '@/screens/sections';
 import { openSignedOut, settle } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import Notifications from '.';
+import { NotificationToast } from './NotificationToast';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -55,4 +56,17 @@ test('notices lie one below the other, leave by themselves, and take the overlay
   await pass(300);
   expect(shown()).toEqual([]);
   expect(overlays.get()).toEqual([]);
+});
+
+test('a notice that is mounted anew above a modal leaves when it would have left', async () => {
+  const clear = jest.fn();
+  const toast = <NotificationToast notice={{ id: 'one', type: 'success', title: 'Sold' }} clear={clear} />;
+  const { unmount } = render(toast);
+  await pass(4000);
+  unmount();
+  render(toast);
+  await pass(1900);
+  expect(clear).not.toHaveBeenCalled();
+  await pass(50);
+  expect(clear).toHaveBeenCalledWith('one');
 });
