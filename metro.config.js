@@ -10,6 +10,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+config.transformerPath = require.resolve('./metro.pictures');
+
 // The browser build holds the settings, so a bundle made with others must not come back from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('NUVRA_'));
 config.cacheVersion = [config.cacheVersion, ...settings.map((setting) => setting.join('=')).sort()].join(' ');

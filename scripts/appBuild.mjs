@@ -23,6 +23,7 @@ const SOURCES = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'metro.pictures.js',
   '.env',
   'package-lock.json',
 ];

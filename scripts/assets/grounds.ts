@@ -41,7 +41,7 @@ export function reveal(tier: string): Drawing {
   return {
     ...SCREEN,
     body: `<defs><radialGradient id="heart" cx="0.5" cy="0.5" r="0.55"><stop offset="0" stop-color="${lighten(look.accent, 0.25)}" stop-opacity="0.75"/><stop offset="1" stop-color="${look.accent}" stop-opacity="0"/></radialGradient>${fade('calm', 0.62, 1, 0.9)}</defs>
-      <g transform="translate(0 60)">${ground(look, 390, 844)}</g><g transform="translate(0 60) scale(1 -1)">${ground(look, 390, 60)}</g>
+      <g transform="translate(-39 0) scale(1.2)">${ground(look, 390, 844)}</g>
       <rect width="390" height="844" fill="url(#heart)"/><rect width="390" height="844" fill="url(#calm)"/>`,
   };
 }

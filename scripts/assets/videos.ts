@@ -101,7 +101,7 @@ const matchStart: Film = {
   },
 };
 
-/** Chevrons climb faster and faster into the light. */
+/** Chevrons climb faster and faster into the light, behind a calm middle for the card's level. */
 const levelUp: Film = {
   seconds: 4,
   draw(moment) {
@@ -111,8 +111,10 @@ const levelUp: Film = {
       const near = 1 - Math.abs(y - HEIGHT / 2) / HEIGHT;
       return `<path d="M${WIDTH / 2 - 90} ${y + 50}L${WIDTH / 2} ${y}L${WIDTH / 2 + 90} ${y + 50}" fill="none" stroke="#1ee0cf" stroke-width="${(9 + moment * 12).toFixed(1)}" stroke-opacity="${(near * (0.2 + moment * 0.5)).toFixed(2)}"/>`;
     });
-    return `${dark('#0baaaa')}${rays('#5ff5e6', moment * 50, moment * 0.22)}${chevrons.join('')}${motes(['#ffffff', '#8ffcf0', '#ffb02e'], moment * 3, WIDTH, HEIGHT)}
-      ${flash(during(moment, 0.72, 0.78) * (1 - during(moment, 0.78, 0.95)) * 0.8)}`;
+    return `${dark('#0baaaa')}${rays('#5ff5e6', moment * 50, moment * 0.22)}${chevrons.join('')}${flash(during(moment, 0.72, 0.78) * (1 - during(moment, 0.78, 0.95)) * 0.3)}
+      <defs><linearGradient id="calm" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#04191b" stop-opacity="0"/><stop offset="0.36" stop-color="#04191b" stop-opacity="0.88"/><stop offset="0.64" stop-color="#04191b" stop-opacity="0.88"/><stop offset="1" stop-color="#04191b" stop-opacity="0"/></linearGradient></defs>
+      <rect y="${HEIGHT / 2 - 170}" width="${WIDTH}" height="340" fill="url(#calm)"/>
+      ${motes(['#ffffff', '#8ffcf0', '#ffb02e'], moment * 3, WIDTH, HEIGHT)}`;
   },
 };
 

@@ -48,6 +48,12 @@ const ROUTES: {
     draw: (world, id = '', role = '') => artOf(world, 'pack', id, role),
   },
   {
+    // A badge has a page of its own.
+    path: /^\/art\/(badge|rank)\/([\w-]+)(?:\/icon)?\.png$/,
+    width: () => 440,
+    draw: (world, kind = '', id = '') => artOf(world, kind, id, ''),
+  },
+  {
     path: /^\/art\/([\w-]+)\/([\w-]+)\/([\w-]+)\.png$/,
     draw: (world, kind = '', id = '', role = '') => artOf(world, kind, id, role),
   },

@@ -4,7 +4,7 @@ import { isRendered } from '../world/catalogue/seasons';
 import { isRelic } from '../world/relics';
 import type { World } from '../world/World';
 import { lighten } from './colours';
-import { frame, frameInside, ground, type Look, lookOf } from './looks';
+import { cardShape, frame, frameInside, ground, type Look, lookOf } from './looks';
 import { teamColour } from './marks';
 import type { Drawing } from './svg';
 import { insertArt, playerOf, streamerOf, teamArt } from './templates';
@@ -82,7 +82,8 @@ export function treatmentArt({ catalogue }: World, id: number, role: string): Dr
   const shape = role === 'backBackground' && backShape(treatment, isPlayer);
   if (shape) {
     const height = Math.round(402 * shape);
-    const body = `${ground(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/>${frame(look, 402, height)}`;
+    const body = `<clipPath id="card"><path d="${cardShape(402, height)}"/></clipPath>
+      <g clip-path="url(#card)">${ground(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/></g>${frame(look, 402, height)}`;
     return { width: 402, height, body };
   }
   const isWindow =

@@ -61,9 +61,10 @@ const styles = StyleSheet.create({
   },
   name: {
     ...texts.figure,
-    maxWidth: '90%',
+    maxWidth: '94%',
+    fontSize: 12,
     paddingVertical: space.xs,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.s,
     borderRadius: corner.card,
     overflow: 'hidden',
     backgroundColor: colors.darkPurple75,

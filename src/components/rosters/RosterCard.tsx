@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
-import { corner } from '@/theme/scale';
+import { corner, space } from '@/theme/scale';
 import { RosterGradient, RosterHeading, RosterTile, type RosterTileProps } from './RosterTile';
 
 /** A roster on its own, with a header like a name plate. */
@@ -27,6 +27,8 @@ export function RosterCard({ warning, headerStyle, ...tile }: RosterTileProps) {
 
 const styles = StyleSheet.create({
   header: {
+    // The rating's ring keeps clear of the edges.
+    paddingVertical: space.xs,
     borderTopLeftRadius: corner.inner,
     borderTopRightRadius: corner.inner,
     backgroundColor: colors.darkPurple,

@@ -1,9 +1,13 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { PlatformImage } from './PlatformImage';
 
 interface Props {
+  /** What there could be: for a list that fills the screen. */
+  icon?: ComponentProps<typeof PlatformImage>['source'];
   title?: string;
   titleTranslationKey?: string;
   message?: string;
@@ -14,6 +18,7 @@ interface Props {
 
 /** Stands where a list or a page has nothing to show. */
 export function EmptyMessage({
+  icon,
   title = '',
   titleTranslationKey,
   message = '',
@@ -22,6 +27,14 @@ export function EmptyMessage({
 }: Props) {
   return (
     <View style={styles.box}>
+      {icon && (
+        <PlatformImage
+          source={icon}
+          tintColor={colors.lightestPurple}
+          contentFit="contain"
+          style={styles.icon}
+        />
+      )}
       {title !== '' && (
         <TranslatedText
           translate={translate}
@@ -57,6 +70,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
+  icon: { width: 72, height: 72, marginBottom: 12 },
   title: {
     color: colors.white,
     fontSize: 12,

@@ -25,7 +25,15 @@ export function CollectionGroupRow({ item: { key, count, collections }, goToColl
       onPress={() => goToCollectionSet(key)}
       style={[styles.row, isPartners && styles.partnersRow]}
     >
-      {isPartners && <PlatformImage source={loadoutGround} contentFit="cover" style={styles.ground} />}
+      {isPartners && (
+        <PlatformImage
+          source={loadoutGround}
+          contentFit="cover"
+          // Between the weapons: a row is too low to show one.
+          contentPosition={{ top: '45%' }}
+          style={styles.ground}
+        />
+      )}
       <PlatformImage
         source={groupIcon(key)}
         contentFit="contain"

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { growIn } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
 import { PagedList } from '@/components/ui/PagedList';
+import { PageTitle } from '@/components/ui/PageTitle';
 import { queryList } from '@/components/ui/queryList';
 import { useAppSelector } from '@/core/store';
 import { useGroupedCollections } from '@/data/queryHooks';
@@ -13,8 +14,7 @@ import { prepareScreens } from '@/navigation/navigator';
 import type { ScreenId } from '@/navigation/types';
 import { selectLibrarySeason, viewCollectionGroup } from '@/routes/collection';
 import { CraftingSummary } from '@/screens/Crafting/shared';
-import { space, texts } from '@/theme/scale';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { space } from '@/theme/scale';
 import { useLibrary } from '../useLibrary';
 import { CollectionGroupRow } from './CollectionGroupRow';
 import { SeasonSelector } from './SeasonSelector';
@@ -45,12 +45,9 @@ function Library({ componentId, userId, createTradeScreenId, goToTradeCollection
   return (
     <Animated.View style={[styles.page, growIn(250, 250)]}>
       {!createTradeScreenId && (
-        <View style={styles.header}>
-          <TranslatedText translationKey="label_library" role="heading" style={texts.title}>
-            Library
-          </TranslatedText>
+        <PageTitle title="Library" titleTranslationKey="label_library" style={styles.title}>
           <CraftingSummary />
-        </View>
+        </PageTitle>
       )}
       <SeasonSelector season={season} handlePressSeason={selectLibrarySeason} />
       {groups.isLoading ? (
@@ -81,15 +78,7 @@ export function NewHome(props: Props) {
 export default NewHome;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: space.m, paddingTop: space.l },
-  // A long word keeps its line, and the button goes below.
-  header: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: space.s,
-    paddingHorizontal: space.page,
-  },
+  page: { flex: 1, gap: space.m, paddingTop: space.m },
+  title: { marginVertical: 0 },
   list: { paddingHorizontal: space.page },
 });

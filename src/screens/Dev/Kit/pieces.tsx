@@ -1,4 +1,5 @@
 import questsIcon from '@assets/images/icons/achievements_icon.png';
+import packIcon from '@assets/images/icons/pack_icon.png';
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HealthBar } from '@/components/match/HealthBar';
@@ -22,6 +23,7 @@ import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PagedList } from '@/components/ui/PagedList';
 import { PageSection } from '@/components/ui/PageSection';
+import { PageTitle } from '@/components/ui/PageTitle';
 import { Panel } from '@/components/ui/Panel';
 import { PillButton, PillLabel } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
@@ -106,6 +108,13 @@ export const PIECES: Record<string, ComponentType> = {
       </Footer>
     </View>
   ),
+  PageTitle: () => (
+    <View style={styles.wholePage}>
+      <PageTitle title="A page">
+        <PillButton label="ANOTHER" />
+      </PageTitle>
+    </View>
+  ),
   PageSection: () => (
     <View style={styles.wholePage}>
       <PageSection title="A part of a page" onPress={nothing}>
@@ -156,7 +165,7 @@ export const PIECES: Record<string, ComponentType> = {
   ),
   EmptyMessage: () => (
     <Stage>
-      <EmptyMessage title="No packs" message="They come here once you have bought some." />
+      <EmptyMessage icon={packIcon} title="No packs" message="They come here once you have bought some." />
     </Stage>
   ),
 

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { growIn } from '@/components/ui/entrances';
+import { PageTitle } from '@/components/ui/PageTitle';
 import { useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { space, texts } from '@/theme/scale';
@@ -20,9 +21,7 @@ function GameHome({ componentId }: ShownScreenProps<'nuvra.screens.game.Home'>) 
   return (
     <View style={styles.page}>
       <Animated.View style={[styles.page, growIn(250, 250)]}>
-        <TranslatedText role="heading" translationKey="label_zarn" style={styles.title}>
-          Zarn
-        </TranslatedText>
+        <PageTitle title="Zarn" titleTranslationKey="label_zarn" />
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 2 * space.xl + buttonsHeight }]}>
           <GameQuestsBlock />
           {isUnderMaintenance ? (
@@ -47,8 +46,7 @@ export default withAppSubHeader(GameHome);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  title: { ...texts.title, flexShrink: 0, paddingVertical: space.s, paddingHorizontal: space.page },
-  content: { gap: space.page, paddingTop: space.s },
+  content: { gap: space.page },
   modes: { gap: space.page, paddingHorizontal: space.page },
   maintenance: { ...texts.section, marginVertical: 48, textAlign: 'center', textTransform: 'uppercase' },
 });

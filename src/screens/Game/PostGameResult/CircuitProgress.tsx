@@ -1,4 +1,5 @@
 import checkIcon from '@assets/images/icons/check_icon.png';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { fadeIn } from '@/components/ui/entrances';
@@ -68,6 +69,7 @@ export function CircuitProgress({ stageData, didWin }: Props) {
       {/* A beaten opponent may be played again, and win. */}
       {didWin && isSeriesWon(stageData) && (
         <Animated.View pointerEvents="none" style={[styles.banner, passing]}>
+          <LinearGradient colors={VEIL} locations={[0, 0.15, 0.94, 1]} style={styles.veil} />
           <Text style={styles.defeated}>{teamName} DEFEATED!</Text>
         </Animated.View>
       )}
@@ -102,6 +104,9 @@ const passing = {
   animationFillMode: 'both',
 } as const;
 
+/** Over the logo and the steps. It has no edges, for the outcome's light reaches this far. */
+const VEIL = [colors.transparent, colors.darkerPurple, colors.darkerPurple, colors.transparent] as const;
+
 const SIZE = 36;
 
 const styles = StyleSheet.create({
@@ -127,7 +132,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.darkerPurple75,
   },
+  veil: { position: 'absolute', top: -space.l, left: 0, right: 0, bottom: -space.s },
   defeated: { ...texts.display, textAlign: 'center', textTransform: 'uppercase' },
 });

@@ -1,3 +1,4 @@
+import challengeIcon from '@assets/images/icons/challenge_icon.png';
 import { StyleSheet, View } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PagedList } from '@/components/ui/PagedList';
@@ -28,7 +29,9 @@ export function ChallengeList({ list, actions, reload }: Props) {
       keyOf={({ id }) => id}
       renderItem={({ item }) => <ChallengeCard challenge={item} actions={actions} />}
       ItemSeparatorComponent={Gap}
-      empty={<EmptyMessage message={t('label_noChallenges', 'No challenges available.')} />}
+      empty={
+        <EmptyMessage icon={challengeIcon} message={t('label_noChallenges', 'No challenges available.')} />
+      }
       contentContainerStyle={styles.list}
     />
   );

@@ -1,3 +1,4 @@
+import marketIcon from '@assets/images/icons/market_icon.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
@@ -50,6 +51,7 @@ export default function Buy() {
         contentContainerStyle={styles.grid}
         empty={
           <EmptyMessage
+            icon={marketIcon}
             translate
             titleTranslationKey="nothingOnMarket"
             title="There's nothing on the market right now"

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { growIn } from '@/components/ui/entrances';
+import { PageTitle } from '@/components/ui/PageTitle';
 import { PillButton } from '@/components/ui/PillButton';
 import { useMarketCounterOffers } from '@/data/queryHooks';
 import { openMarketListings, openMarketOffers } from '@/routes/market';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import Buy from '../Buy';
 
@@ -18,12 +18,9 @@ export default function MarketHome() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Animated.View style={[styles.screen, growIn(250, 250)]}>
-      <View style={styles.head}>
-        <TranslatedText translationKey="screenTitle_buyAndSell" role="heading" multiline style={styles.title}>
-          Buy & Sell
-        </TranslatedText>
+      <PageTitle title="Buy & Sell" titleTranslationKey="screenTitle_buyAndSell">
         <OffersButton />
-      </View>
+      </PageTitle>
       <Buy />
       <PillButton
         look="primary"
@@ -60,17 +57,6 @@ function OffersButton() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // With large letters on a small phone the button goes below the title.
-  head: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: space.m,
-    marginHorizontal: space.page,
-    marginVertical: space.m,
-  },
-  title: texts.title,
   manage: { marginTop: space.s, marginHorizontal: space.page },
   badge: {
     minWidth: 20,

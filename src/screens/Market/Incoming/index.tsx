@@ -1,3 +1,4 @@
+import offerIcon from '@assets/images/icons/buyoffer_icon.png';
 import { StyleSheet } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PillButton } from '@/components/ui/PillButton';
@@ -16,7 +17,14 @@ export default function Incoming() {
     <OfferList
       isMaker={false}
       renderOffer={(offer) => <IncomingOffer offer={offer} />}
-      empty={<EmptyMessage translate messageTranslationKey="noIncomingOffers" message="No incoming offers" />}
+      empty={
+        <EmptyMessage
+          icon={offerIcon}
+          translate
+          messageTranslationKey="noIncomingOffers"
+          message="No incoming offers"
+        />
+      }
     />
   );
 }

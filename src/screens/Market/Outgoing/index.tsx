@@ -1,3 +1,4 @@
+import offerIcon from '@assets/images/icons/buyoffer_icon.png';
 import { StyleSheet } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PillButton } from '@/components/ui/PillButton';
@@ -14,7 +15,14 @@ export default function Outgoing() {
     <OfferList
       isMaker
       renderOffer={(offer) => <OutgoingOffer offer={offer} />}
-      empty={<EmptyMessage translate messageTranslationKey="noOutgoingOffers" message="No outgoing offers" />}
+      empty={
+        <EmptyMessage
+          icon={offerIcon}
+          translate
+          messageTranslationKey="noOutgoingOffers"
+          message="No outgoing offers"
+        />
+      }
     />
   );
 }

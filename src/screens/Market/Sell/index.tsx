@@ -1,3 +1,4 @@
+import marketIcon from '@assets/images/icons/market_icon.png';
 import { StyleSheet } from 'react-native';
 import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
@@ -46,7 +47,7 @@ function OwnListings({ type }: { type: MarketItemType }) {
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        empty={<EmptyMessage message={`No ${type} listings.`} />}
+        empty={<EmptyMessage icon={marketIcon} message={`No ${type} listings.`} />}
       />
     </AboveKeyboard>
   );

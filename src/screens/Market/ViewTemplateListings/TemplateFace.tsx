@@ -32,6 +32,14 @@ export function TemplateFace({ template }: { template: ItemTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  block: { minHeight: 300, alignItems: 'center', justifyContent: 'center', paddingVertical: space.page },
-  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 5 },
+  // The list would cut off the light above the item.
+  block: {
+    minHeight: 300,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 2 * space.page,
+    paddingBottom: space.page,
+  },
+  // The ground's own edges are clear.
+  strip: { position: 'absolute', left: '-2%', right: '-2%', bottom: 0, height: 5 },
 });

@@ -1,3 +1,4 @@
+import bellIcon from '@assets/images/icons/bell_icon.png';
 import { StyleSheet } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PagedList } from '@/components/ui/PagedList';
@@ -15,7 +16,7 @@ export default function AlertsDrawer() {
       {...useSliceList(alertsList)}
       keyOf={({ id }) => id}
       renderItem={({ item }) => <AlertRow alert={item} userId={userId} />}
-      empty={<EmptyMessage message="Nothing to see here!" />}
+      empty={<EmptyMessage icon={bellIcon} message="Nothing to see here!" />}
       contentContainerStyle={styles.list}
     />
   );

@@ -1,3 +1,4 @@
+import teamIcon from '@assets/images/icons/team_icon.png';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserSearchResults } from '@/components/shell/UserSearchResults';
@@ -60,7 +61,7 @@ function People({ list }: { list: 'following' | 'followers' }) {
       error={!users && error}
       isLoading={isLoading || (!users && !error)}
       onRetry={retry}
-      empty={<EmptyMessage message="No data available." />}
+      empty={<EmptyMessage icon={teamIcon} message="No data available." />}
     >
       {(known) => (
         <UserSearchResults

@@ -1,4 +1,6 @@
+import historyIcon from '@assets/images/icons/history_icon.png';
 import { StyleSheet } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PagedList } from '@/components/ui/PagedList';
 import { useSliceList } from '@/core/slices/useSliceList';
 import { space } from '@/theme/scale';
@@ -12,6 +14,7 @@ export default function Transactions() {
       {...useSliceList(transactionsList)}
       keyOf={({ id }) => id}
       renderItem={({ item }) => <TransactionRow transaction={item} />}
+      empty={<EmptyMessage icon={historyIcon} message="No data available." />}
       contentContainerStyle={styles.list}
     />
   );

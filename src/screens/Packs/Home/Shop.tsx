@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
 import { growIn } from '@/components/ui/entrances';
+import { PageTitle } from '@/components/ui/PageTitle';
 import { PillButton } from '@/components/ui/PillButton';
 import { useCategoryId } from '@/core/store';
 import { useUserPacksCount } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { handleOpenNuvraShop } from '@/routes/nav';
 import { viewStorePack } from '@/routes/packs';
-import { space, texts } from '@/theme/scale';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { space } from '@/theme/scale';
 import { BundlesAndDeals } from '../BundlesAndDeals';
 import { OwnedPacksButton } from './OwnedPacksButton';
 import { PackStoreItem } from './PackStoreItem';
@@ -27,12 +27,9 @@ export function Shop({ componentId, packs }: Props) {
   const [buttonsHeight, setButtonsHeight] = useState(0);
   return (
     <Animated.View style={[styles.shop, growIn(250, 250)]}>
-      <View style={styles.header}>
-        <TranslatedText translationKey="label_shop" role="heading" style={styles.title}>
-          Shop
-        </TranslatedText>
+      <PageTitle title="Shop" titleTranslationKey="label_shop">
         {ownedCount > 0 && <OwnedPacksButton />}
-      </View>
+      </PageTitle>
       <ScrollView
         bounces={false}
         overScrollMode="never"
@@ -60,19 +57,6 @@ export function Shop({ componentId, packs }: Props) {
 
 const styles = StyleSheet.create({
   shop: { flex: 1 },
-  // With large letters on a small phone the button goes below the title.
-  header: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: space.m,
-    // As high as the button, which comes when the packs have been counted.
-    minHeight: 40,
-    marginHorizontal: space.page,
-    marginVertical: space.m,
-  },
-  title: texts.title,
   bundles: { marginVertical: space.m },
   physical: { marginHorizontal: space.page, marginVertical: space.s },
   physicalText: { textTransform: 'uppercase' },

@@ -44,7 +44,7 @@ export function Reveal({ finds, onEnd }: Props) {
     <View style={styles.screen}>
       <Grounds pictures={finds.map(({ look }) => groundOf(look))} shown={current && groundOf(current.look)} />
       {current && <Burst key={index} {...current} lower={UNDER_NAMES} />}
-      <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.l + bottom }]}>
+      <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.page + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
           Swipe To View Next Item
         </TranslatedText>

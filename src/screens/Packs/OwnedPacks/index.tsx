@@ -1,3 +1,4 @@
+import packIcon from '@assets/images/icons/pack_icon.png';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
@@ -30,6 +31,7 @@ export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.pack
         )}
         empty={
           <EmptyMessage
+            icon={packIcon}
             translate
             message="You don't have any packs yet"
             messageTranslationKey="youHaveNoPacks"

@@ -1,3 +1,4 @@
+import teamIcon from '@assets/images/icons/team_icon.png';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -47,6 +48,7 @@ function RosterList({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Hom
         ItemSeparatorComponent={Gap}
         empty={
           <EmptyMessage
+            icon={teamIcon}
             translate
             messageTranslationKey="label_noRostersYet"
             message="You don’t have any rosters yet."

@@ -1,3 +1,4 @@
+import challengeIcon from '@assets/images/icons/challenge_icon.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
@@ -49,9 +50,19 @@ export function MatchList({ componentId, kind, summaryOf, ...games }: Props) {
       ItemSeparatorComponent={Gap}
       empty={
         kind === 'pve' ? (
-          <EmptyMessage translate messageTranslationKey="label_noPVEMatches" message="No PVE matches yet." />
+          <EmptyMessage
+            icon={challengeIcon}
+            translate
+            messageTranslationKey="label_noPVEMatches"
+            message="No PVE matches yet."
+          />
         ) : (
-          <EmptyMessage translate messageTranslationKey="label_noPVPMatches" message="No PVP matches yet." />
+          <EmptyMessage
+            icon={challengeIcon}
+            translate
+            messageTranslationKey="label_noPVPMatches"
+            message="No PVP matches yet."
+          />
         )
       }
       contentContainerStyle={styles.list}

@@ -1,16 +1,14 @@
 import removeIcon from '@assets/images/icons/trade_remove_icon.png';
 import { StyleSheet, View } from 'react-native';
+import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PagedList } from '@/components/ui/PagedList';
-import { PlatformImage } from '@/components/ui/PlatformImage';
 import { queryList } from '@/components/ui/queryList';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useAppSelector } from '@/core/store';
 import { useTradesInOut } from '@/data/queryHooks';
 import type { Trade } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
-import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { space } from '@/theme/scale';
 import { InHeader, OutHeader } from '../table/headers';
 import { TradeRow } from './TradeRow';
 import { TransferRequestRow } from './TransferRequestRow';
@@ -57,17 +55,12 @@ const TransferRequests = ({ requests, direction }: { requests: Trade[]; directio
   );
 
 const NoTrades = () => (
-  <View style={styles.none}>
-    <PlatformImage
-      source={removeIcon}
-      tintColor={colors.lightestPurple}
-      contentFit="contain"
-      style={styles.icon}
-    />
-    <TranslatedText translationKey="label_noTrades" multiline style={styles.message}>
-      You have no trades right now
-    </TranslatedText>
-  </View>
+  <EmptyMessage
+    icon={removeIcon}
+    translate
+    messageTranslationKey="label_noTrades"
+    message="You have no trades right now"
+  />
 );
 
 const styles = StyleSheet.create({
@@ -75,7 +68,4 @@ const styles = StyleSheet.create({
   requests: { marginBottom: space.m },
   heading: { marginBottom: space.s },
   sides: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: space.s },
-  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
-  icon: { width: 72, height: 72 },
-  message: { ...texts.body, textAlign: 'center' },
 });

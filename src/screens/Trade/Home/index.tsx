@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { growIn } from '@/components/ui/entrances';
+import { PageTitle } from '@/components/ui/PageTitle';
 import { PillButton } from '@/components/ui/PillButton';
 import { prepareScreens } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openMarket } from '@/routes/market';
 import { openSearchModal } from '@/routes/nav';
 import { openTradeGeneralChat } from '@/routes/trade';
-import { space, texts } from '@/theme/scale';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { space } from '@/theme/scale';
 import { TradeTabs } from './TradeTabs';
 
 /** The Trading tab: the open trades, and the ways to the market, to the chat and to somebody to trade with. */
@@ -27,10 +27,7 @@ function Home({ componentId }: ShownScreenProps<'nuvra.trade.screens.home'>) {
   );
   return (
     <Animated.View style={[styles.page, growIn(250, 250)]}>
-      <View style={styles.header}>
-        <TranslatedText translationKey="label_exchange" role="heading" style={styles.title}>
-          Exchange
-        </TranslatedText>
+      <PageTitle title="Exchange" titleTranslationKey="label_exchange">
         <PillButton
           icon={marketIcon}
           label="MARKET"
@@ -38,7 +35,7 @@ function Home({ componentId }: ShownScreenProps<'nuvra.trade.screens.home'>) {
           onPress={() => openMarket(componentId)}
           style={styles.market}
         />
-      </View>
+      </PageTitle>
       <TradeTabs />
       <View style={styles.footer}>
         <PillButton
@@ -62,18 +59,7 @@ function Home({ componentId }: ShownScreenProps<'nuvra.trade.screens.home'>) {
 export default withAppSubHeader(Home);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: space.l },
-  header: {
-    flexDirection: 'row',
-    // With large letters the title alone fills the line.
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: space.m,
-    paddingHorizontal: space.page,
-    paddingBottom: space.s,
-  },
-  title: { ...texts.title, flexShrink: 1 },
+  page: { flex: 1 },
   market: { paddingHorizontal: space.m },
   footer: { flexDirection: 'row', gap: space.m, paddingVertical: space.m, paddingHorizontal: space.page },
   button: { flex: 1, paddingHorizontal: space.s },
