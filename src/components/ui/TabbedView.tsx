@@ -1,5 +1,5 @@
 import { type ComponentType, memo, type ReactNode, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { Loader } from './Loader';
 import { TabBarComponent, type TabBarComponentProps } from './TabBarComponent';
@@ -22,6 +22,9 @@ interface Props {
   loading?: boolean | number;
   handleIndexChange?: (index: number) => void;
 }
+
+/** A browser would otherwise scroll the next page in, to show what has the focus there. */
+const clipped = Platform.OS === 'web' ? ({ overflow: 'clip' } as object) : undefined;
 
 function SwipeableTabs({
   tabs,
@@ -53,6 +56,7 @@ function SwipeableTabs({
       lazy={lazy}
       renderLazyPlaceholder={() => <Loader />}
       swipeEnabled={swipeEnabled}
+      style={clipped}
       renderTabBar={renderTabBar}
       renderScene={({ route }) => (loading ? <Loader /> : <route.tab />)}
     />
