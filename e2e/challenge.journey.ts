@@ -25,7 +25,7 @@ export default journey(
     await player.taps(/^CHALLENGES/);
     await player.sees('a few seconds ago');
     await player.shows('challenges');
-    await player.page.getByRole('button', { name: 'WATCH' }).first().tap();
+    await player.touches(player.page.getByRole('button', { name: 'WATCH' }).first());
     await player.sees('Battle Matchup');
     await player.taps('CONTINUE');
     await player.taps('SKIP ANIMATION');

@@ -29,7 +29,7 @@ export default journey('Lost answers neither send a challenge twice nor hide a m
   const challenges = (await sent()) - before;
   if (challenges !== 1) throw new Error(`${challenges} challenges were sent`);
 
-  await player.page.getByRole('button', { name: 'ACCEPT' }).first().tap();
+  await player.touches(player.page.getByRole('button', { name: 'ACCEPT' }).first());
   await player.taps('Cable Car');
   await player.taps('Relay');
   await service.fault({ path: 'ultimate-team/pvp/challenges/*', kind: 'lose', times: 1 });

@@ -27,10 +27,7 @@ export async function fillSlot(player: Player, slot: RegExp, paid?: 'best' | 'wo
   await (await playersFromTheTop(player)).at(paid === 'worst' ? -1 : 0)?.tap();
   await player.sees('MAP AFFILIATION');
   // The commonest design, of which a copy is free.
-  await page
-    .getByRole('button', { name: /^\w+, [\w ]+(, x\d+\+?)?$/ })
-    .first()
-    .tap();
+  await player.touches(page.getByRole('button', { name: /^\w+, [\w ]+(, x\d+\+?)?$/ }).first());
   await player.taps(/^\w+, [\w ]+, [A-Z]\d+$/);
   await player.taps('ADD TO ROSTER');
   await player.sees('BONUSES');

@@ -32,7 +32,7 @@ export default journey(
     await player.taps('BUY OFFERS, 4');
     await player.sees('ACCEPT OFFER');
     await player.shows('received');
-    await player.finds('DECLINE').first().tap();
+    await player.taps('DECLINE');
     await player.taps('Close');
     await player.finds('BUY OFFERS, 3').waitFor();
 

@@ -6,7 +6,7 @@ export default journey('A collector joins an open battle, and offers one', async
   await opensGame(player, 'open-battles');
   await player.finds('JOIN BATTLE').waitFor();
   await player.shows('open battles');
-  await player.page.getByRole('button', { name: 'JOIN BATTLE' }).first().tap();
+  await player.touches(player.page.getByRole('button', { name: 'JOIN BATTLE' }).first());
   await player.shows('own roster');
   await picksRosterAndBans(player, 'Quarry', 'Old Harbour');
   await player.sees('Battle Matchup');
@@ -24,6 +24,6 @@ export default journey('A collector joins an open battle, and offers one', async
   await player.taps('CONTINUE');
   await player.sees('Who dares?');
   await player.shows('my battles');
-  await player.page.getByRole('button', { name: 'WITHDRAW' }).first().tap();
+  await player.touches(player.page.getByRole('button', { name: 'WITHDRAW' }).first());
   await player.sees('Your open PVP battle has been withdrawn.');
 });

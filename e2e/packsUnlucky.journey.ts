@@ -58,7 +58,7 @@ export default journey('A collector with a bad connection loses no coin and no p
   await service.fault({ path: 'packs/open2', kind: 'lose', times: 1 });
   const another = player.finds(/^(OPEN|BUY) ANOTHER/);
   const isPurchase = (await another.innerText()).startsWith('BUY');
-  await another.tap();
+  await player.touches(another);
   if (isPurchase) await player.taps('CONFIRM');
   await player.sees('Your pack has been opened');
   await player.sees(/They are in your library/);

@@ -21,10 +21,7 @@ export default journey(
     await player.sees('ROSTER LEVEL 1');
     await player.shows('levels');
     await service.fault({ path: 'cards/upgrade-level', kind: 'lose', times: 1 });
-    await page
-      .getByRole('button', { name: /^Level up/ })
-      .first()
-      .tap();
+    await player.touches(page.getByRole('button', { name: /^Level up/ }).first());
     await player.taps('UPGRADE');
     await player.sees('Upgrading');
     const paid = before.silvercoins - (await wealthOf(service)).silvercoins;

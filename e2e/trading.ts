@@ -19,7 +19,7 @@ export async function picksCard(player: Player, add: string, collection: RegExp)
   // At first only what the other one lacks is listed.
   await player.taps('NEED ONLY');
   const tiles = player.page.getByTestId('COLLECTION_GRID').getByRole('button').filter({ visible: true });
-  await tiles.first().tap();
+  await player.touches(tiles.first());
   await player.taps(/, [A-F]\d+$/);
   await player.taps('DONE');
 }

@@ -139,7 +139,8 @@ export class Player {
     await this.touches(skip, 3000).catch(() => {});
   }
 
-  private async touches(target: Locator, timeout?: number) {
+  /** For one of several with the same label. */
+  async touches(target: Locator, timeout?: number) {
     // What a finger has let go of slides on, and a touch meanwhile would only stop it.
     await this.page.waitForTimeout(Math.max(0, this.swipedAt + SLIDE - Date.now()));
     await this.comesToRest(target);
