@@ -1,7 +1,7 @@
 import { Image, type ImageProps, type ImageSource } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type ColorValue, type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native';
-import { onServiceReturn } from '@/network/serviceReturn';
+import { useServiceReturn } from '@/network/useServiceReturn';
 
 type Priority = 'low' | 'normal' | 'high';
 
@@ -44,13 +44,10 @@ export function PlatformImage({
   const tint = tintColor ?? styleTint;
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
-  useEffect(() => {
-    if (!hasFailed) return;
-    return onServiceReturn(() => {
-      setHasFailed(false);
-      setAttempt((count) => count + 1);
-    });
-  }, [hasFailed]);
+  useServiceReturn(hasFailed, () => {
+    setHasFailed(false);
+    setAttempt((count) => count + 1);
+  });
   return (
     <Image
       key={attempt}

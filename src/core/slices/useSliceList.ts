@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ListSource } from '@/components/ui/PagedList';
-import { onServiceReturn } from '@/network/serviceReturn';
+import { useServiceReturn } from '@/network/useServiceReturn';
 import { useAppDispatch, useAppSelector } from '../store';
 import type { SliceList } from './pagedList';
 
@@ -22,10 +22,7 @@ export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): Li
   const { items, hasMore, asked, failed } = useAppSelector(read);
 
   // What failed is asked for again when the service is back, as queries are.
-  useEffect(() => {
-    if (!failed) return;
-    return onServiceReturn(() => dispatch(failed === 'more' ? loadMore() : load()));
-  }, [dispatch, failed, load, loadMore]);
+  useServiceReturn(Boolean(failed), () => void dispatch(failed === 'more' ? loadMore() : load()));
 
   return {
     items,

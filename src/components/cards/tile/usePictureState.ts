@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { onServiceReturn } from '@/network/serviceReturn';
+import { useState } from 'react';
+import { useServiceReturn } from '@/network/useServiceReturn';
 
 /** Pictures that have been on the screen: they come from the cache at once. */
 const seen = new Set<string>();
@@ -18,7 +18,7 @@ export function usePictureState(address: string | undefined, tellsArrival: boole
   if (end && end.address !== address) setEnd(undefined);
 
   const hasFailed = !address || end?.isFailure === true;
-  useEffect(() => (hasFailed ? onServiceReturn(() => setEnd(undefined)) : undefined), [hasFailed]);
+  useServiceReturn(hasFailed, () => setEnd(undefined));
   const isThere = !hasFailed && (end !== undefined || hasBeenSeen(address));
   return {
     isThere,

@@ -7,8 +7,8 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { type Tab, TabbedView } from '@/components/ui/TabbedView';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { onServiceReturn } from '@/network/serviceReturn';
 import type { Dispatch } from '@/network/types';
+import { useServiceReturn } from '@/network/useServiceReturn';
 import { openUserProfile } from '@/routes/profile';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
@@ -37,10 +37,7 @@ export default function Following() {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(({ screens }) => Boolean(screens.nav.Search.validationMessage));
   useEffect(() => readPeople(dispatch), [dispatch]);
-  useEffect(
-    () => (hasFailed ? onServiceReturn(() => readPeople(dispatch)) : undefined),
-    [dispatch, hasFailed],
-  );
+  useServiceReturn(hasFailed, () => readPeople(dispatch));
   return (
     <View style={styles.screen}>
       <TabbedView tabs={tabs()} />

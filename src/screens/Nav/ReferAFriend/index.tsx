@@ -13,7 +13,7 @@ import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
 import { useAppSelector } from '@/core/store';
 import type { ReferralsSummary } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
-import { onServiceReturn } from '@/network/serviceReturn';
+import { useServiceReturn } from '@/network/useServiceReturn';
 import { copyText } from '@/platform/clipboard';
 import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
@@ -34,7 +34,7 @@ export default function ReferAFriend({
   const read = useEffectEvent(getReferralsUser);
   useEffect(() => read(), []);
   const hasFailed = Boolean(error);
-  useEffect(() => (hasFailed ? onServiceReturn(() => read()) : undefined), [hasFailed]);
+  useServiceReturn(hasFailed, getReferralsUser);
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>
