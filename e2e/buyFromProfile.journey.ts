@@ -1,5 +1,5 @@
+import type { User, UserListingsPage } from '@service/records';
 import { RIVAL } from '@service/world/seedUsers';
-import type { User, UserListingsPage } from '@/data/records';
 import { journey } from './frame/journey';
 
 export default journey('A collector buys what a rival sells on the profile', async (player) => {

@@ -1,4 +1,4 @@
-import type { Challenge } from '@/data/records';
+import type { Challenge } from '@service/records';
 import { opensGame, picksRosterAndBans } from './challenging';
 import { journey } from './frame/journey';
 

@@ -1,4 +1,4 @@
-import type { OwnedCardIds, OwnUser } from '@/data/records';
+import type { OwnedCardIds, OwnUser } from '@service/records';
 import { journey } from './frame/journey';
 import type { LocalService } from './frame/LocalService';
 import { wealthOf } from './frame/wealth';

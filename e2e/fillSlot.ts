@@ -1,4 +1,4 @@
-import type { OwnUser, UltimateTeamRoster } from '@/data/records';
+import type { OwnUser, UltimateTeamRoster } from '@service/records';
 import type { LocalService } from './frame/LocalService';
 import type { Player } from './frame/Player';
 

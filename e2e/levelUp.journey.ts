@@ -1,4 +1,4 @@
-import type { Card } from '@/data/records';
+import type { Card } from '@service/records';
 import { journey } from './frame/journey';
 import { wealthOf } from './frame/wealth';
 

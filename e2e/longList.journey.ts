@@ -1,4 +1,4 @@
-import type { OwnedCardIds } from '@/data/records';
+import type { OwnedCardIds } from '@service/records';
 import { journey } from './frame/journey';
 
 export default journey('A long list keeps its place while a card lies above it', async (player) => {

@@ -1,4 +1,4 @@
-import type { MarketTemplateListing } from '@/data/records';
+import type { MarketTemplateListing } from '@service/records';
 import { journey } from './frame/journey';
 import { wealthOf } from './frame/wealth';
 

@@ -1,4 +1,4 @@
-import type { MarketListing, MarketTemplateListing } from '@/data/records';
+import type { MarketListing, MarketTemplateListing } from '@service/records';
 import { journey } from './frame/journey';
 import type { LocalService } from './frame/LocalService';
 import { wealthOf } from './frame/wealth';

@@ -1,4 +1,4 @@
-import type { Card, MarketListing } from '@/data/records';
+import type { Card, MarketListing } from '@service/records';
 import { journey } from './frame/journey';
 import type { LocalService } from './frame/LocalService';
 import { wealthOf } from './frame/wealth';

@@ -1,5 +1,5 @@
+import type { User } from '@service/records';
 import { RIVAL } from '@service/world/seedUsers';
-import type { User } from '@/data/records';
 import { journey } from './frame/journey';
 
 export default journey(

@@ -1,4 +1,4 @@
-import type { TradesPage } from '@/data/records';
+import type { TradesPage } from '@service/records';
 import { journey } from './frame/journey';
 import { picksCard, startsTrade } from './trading';
 

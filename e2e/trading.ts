@@ -1,4 +1,4 @@
-import type { LeaderboardListEntry, OwnUser } from '@/data/records';
+import type { LeaderboardListEntry, OwnUser } from '@service/records';
 import type { Account, LocalService } from './frame/LocalService';
 import type { Player } from './frame/Player';
 

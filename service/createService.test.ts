@@ -1,4 +1,4 @@
-import type { Transaction } from '@/data/records';
+import type { Transaction } from '@service/records';
 import { createService } from './createService';
 import { createClient, signIn } from './testClient';
 import { DEMO, RIVAL, UNVERIFIED } from './world/seedUsers';

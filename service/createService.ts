@@ -1,9 +1,10 @@
 import { randomBytes } from 'node:crypto';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { createApi } from './core/api';
 import { createFaults, DroppedConnection } from './core/faults';
+import { createLean, type Lean, type LeanOptions } from './core/lean';
 import { Refusal } from './core/Refusal';
 import { type ClientSocket, createSockets, type SocketListener } from './core/sockets';
 import { createTokens } from './core/tokens';
@@ -24,6 +25,8 @@ export interface ServiceOptions extends Pick<WorldOptions, 'isLively'> {
   now?: () => number;
   /** Signs the session tokens; with the same one they outlive a restart. */
   secret?: string;
+  /** Sends no more than the online service promises; by default all that a complete one does. */
+  lean?: LeanOptions;
 }
 
 export interface Service {
@@ -33,6 +36,8 @@ export interface Service {
   connect(path: string, listener: SocketListener, origin?: string): ClientSocket;
   /** The present world: another one after a new start. */
   readonly world: World;
+  /** Set while it sends no more than is promised. */
+  readonly lean: Lean | undefined;
 }
 
 const failure = (error: string, errorCode: string | undefined, status: number) =>
@@ -46,17 +51,32 @@ function failureOf(error: unknown): Response {
   return failure('Something went wrong. Please try again.', undefined, 500);
 }
 
+async function bodyOf({ req }: Context): Promise<unknown> {
+  if (req.method === 'GET') return undefined;
+  if (req.header('content-type')?.includes('form')) return req.parseBody();
+  return JSON.parse((await req.text()) || '{}');
+}
+
+/** The answer as a lean service gives it. */
+async function cutDown(lean: Lean, { req, res }: Context, path: string): Promise<Response> {
+  const envelope = await res.json();
+  if (!envelope.success) return Response.json(envelope, { status: res.status });
+  return Response.json({ ...envelope, data: lean.answer(req.raw, path, envelope.data) });
+}
+
 export function createService({
   seed = 'nuvra',
   now = Date.now,
   secret = randomBytes(32).toString('hex'),
   isLively,
+  lean: leanOptions,
 }: ServiceOptions = {}): Service {
   /** By how much somebody has moved the service's clock on. */
   let passed = 0;
   const time = () => now() + passed;
   const tokens = createTokens(secret, time);
   const faults = createFaults();
+  let lean: Lean | undefined = leanOptions && createLean(leanOptions);
 
   function start() {
     const world = createWorld({ seed, now: time, isLively });
@@ -78,8 +98,10 @@ export function createService({
       const answer = await faults.answer(path);
       if (answer && answer !== 'lose') return answer;
       world.clock.runDue();
+      lean?.check(context.req.raw, path, await bodyOf(context));
       await next();
       if (answer) throw new DroppedConnection();
+      if (lean) context.res = await cutDown(lean, context, path);
     });
     web.onError(failureOf);
     web.notFound(() => failure('There is nothing at this address.', undefined, 404));
@@ -96,6 +118,9 @@ export function createService({
       passTime: (milliseconds) => {
         passed += milliseconds;
         world.clock.runDue();
+      },
+      setLean: (isLean) => {
+        lean = isLean ? createLean(leanOptions) : undefined;
       },
       restart: () => {
         faults.clear();
@@ -120,10 +145,16 @@ export function createService({
     connect: (path, listener, origin = 'http://localhost:4000') =>
       current.sockets.connect(path, {
         ...listener,
-        onMessage: (text) => listener.onMessage(withHost(text, origin)),
+        onMessage: (text) => {
+          const sent = lean ? JSON.stringify(lean.message(path, JSON.parse(text))) : text;
+          listener.onMessage(withHost(sent, origin));
+        },
       }),
     get world() {
       return current.world;
+    },
+    get lean() {
+      return lean;
     },
   };
 }

@@ -27,9 +27,14 @@ function readSecret(): string {
 }
 
 const port = Number(process.env.PORT ?? 4000);
-const { SERVICE_SEED: seed } = process.env;
+const { SERVICE_SEED: seed, SERVICE_LEAN } = process.env;
 // Tests name their seed, and want to meet only what they have asked for.
-const service = createService({ secret: readSecret(), seed, isLively: seed === undefined });
+const service = createService({
+  secret: readSecret(),
+  seed,
+  isLively: seed === undefined,
+  lean: SERVICE_LEAN ? {} : undefined,
+});
 
 const server = createServer((incoming, outgoing) => {
   const answer = getRequestListener(async (request) => {

@@ -22,10 +22,16 @@ export class LocalService {
     private readonly process: ChildProcess,
   ) {}
 
-  static async start(): Promise<LocalService> {
+  static async start({ isLean = false } = {}): Promise<LocalService> {
     const port = await freePort();
     const child = spawn(process.execPath, ['--import', 'tsx', 'service/server.ts'], {
-      env: { ...process.env, PORT: String(port), SERVICE_SEED: 'journey', SERVICE_SECRET: 'journey' },
+      env: {
+        ...process.env,
+        PORT: String(port),
+        SERVICE_SEED: 'journey',
+        SERVICE_SECRET: 'journey',
+        SERVICE_LEAN: isLean ? 'yes' : '',
+      },
       stdio: ['ignore', 'pipe', 'inherit'],
     });
     const ended = once(child, 'exit').then(() => {

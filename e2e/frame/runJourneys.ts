@@ -37,7 +37,7 @@ async function walk(name: string, browser: Browser, site: Site, withPictures: bo
   const pictures = join(SHOTS, name);
   rmSync(pictures, { recursive: true, force: true });
 
-  const service = await LocalService.start();
+  const service = await LocalService.start(journey);
   const context = await browser.newContext(PHONE);
   let limit: NodeJS.Timeout | undefined;
   try {

@@ -1,4 +1,4 @@
-import type { Funds, OwnedCardIds, OwnedStickerIds, OwnUser } from '@/data/records';
+import type { Funds, OwnedCardIds, OwnedStickerIds, OwnUser } from '@service/records';
 import type { Account, LocalService } from './LocalService';
 
 /** What the service says that somebody has: balances, unopened packs, cards and stickers. */

@@ -1,4 +1,4 @@
-import type { Treatment } from '@/data/records';
+import type { Treatment } from '@service/records';
 import { UNUSED_RELIC } from '../world/catalogue/designs';
 import { isRendered } from '../world/catalogue/seasons';
 import { isRelic } from '../world/relics';

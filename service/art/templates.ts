@@ -1,4 +1,4 @@
-import type { CardTemplate, Team } from '@/data/records';
+import type { CardTemplate, Team } from '@service/records';
 import type { World } from '../world/World';
 import { type CardDesign, drawCard, drawFoil } from './card';
 import { lookOf } from './looks';

@@ -15,6 +15,7 @@ interface Parts {
   faults: Faults;
   calls: CallList['calls'];
   passTime: (milliseconds: number) => void;
+  setLean: (isLean: boolean) => void;
   restart: () => void;
 }
 
@@ -50,7 +51,7 @@ const field = ([name, first]: [string, DevAction['fields'][string]]) =>
   >`;
 
 /** The tools that belong to the service as a whole. */
-function addOwnTools({ dev, world, faults, calls, passTime, restart }: Parts) {
+function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: Parts) {
   const { clock } = world;
   dev.view('faults', 'What goes wrong on purpose', () => faults.list());
   dev.action(
@@ -83,6 +84,9 @@ function addOwnTools({ dev, world, faults, calls, passTime, restart }: Parts) {
   dev.action('finish', 'End what is under way now', { id: '' }, (input) => clock.finish(input.number('id')));
   dev.action('pass-time', 'Let time pass', { minutes: 60 }, (input) =>
     passTime((input.number('minutes') ?? 0) * 60_000),
+  );
+  dev.action('lean', 'Send only what the online service promises', { lean: ['yes', 'no'] }, (input) =>
+    setLean(input.text('lean') !== 'no'),
   );
   dev.view('calls', 'Calls of the app', () => calls);
   dev.action('restart', 'Start again from the first world', {}, restart);

@@ -1,4 +1,4 @@
-import type { ReferralsSummary } from '@/data/records';
+import type { ReferralsSummary } from '@service/records';
 import { pageOf } from '../core/paging';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';

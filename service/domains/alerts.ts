@@ -1,4 +1,4 @@
-import type { AlertsPage } from '@/data/records';
+import type { AlertsPage } from '@service/records';
 import { pageOf } from '../core/paging';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';

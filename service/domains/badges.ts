@@ -1,4 +1,4 @@
-import type { Badge } from '@/data/records';
+import type { Badge } from '@service/records';
 import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
 import { hasPlayedBefore } from '../world/seedUsers';

@@ -1,4 +1,4 @@
-import type { CalendarEvent, CalendarEventType, CalendarTheme, MonthCalendar } from '@/data/records';
+import type { CalendarEvent, CalendarEventType, CalendarTheme, MonthCalendar } from '@service/records';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { part } from '../world/parts';

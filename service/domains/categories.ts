@@ -1,4 +1,4 @@
-import type { Category } from '@/data/records';
+import type { Category } from '@service/records';
 import type { Domain } from '../Domain';
 
 const category = (id: number, name: string, color: string): Category => ({

@@ -1,4 +1,4 @@
-import type { ChatMessage, Trade } from '@/data/records';
+import type { ChatMessage, Trade } from '@service/records';
 import { createService } from '../createService';
 import { signIn } from '../testClient';
 import { DEMO, RIVAL, STAFF } from '../world/seedUsers';

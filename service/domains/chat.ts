@@ -1,4 +1,4 @@
-import type { ChatMessage } from '@/data/records';
+import type { ChatMessage } from '@service/records';
 import type { Input } from '../core/Input';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';

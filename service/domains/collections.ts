@@ -1,4 +1,4 @@
-import type { UserCollection } from '@/data/records';
+import type { UserCollection } from '@service/records';
 import type { Input } from '../core/Input';
 import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';

@@ -1,4 +1,12 @@
-import type { Card, Funds, MarketCounterOffer, MarketListing, Pack, Trade, TradesPage } from '@/data/records';
+import type {
+  Card,
+  Funds,
+  MarketCounterOffer,
+  MarketListing,
+  Pack,
+  Trade,
+  TradesPage,
+} from '@service/records';
 import { createService } from '../createService';
 import { signIn, type TestClient } from '../testClient';
 import { DEMO, RIVAL } from '../world/seedUsers';

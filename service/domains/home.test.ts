@@ -4,7 +4,7 @@ import type {
   SpinnerUserState,
   SpinPrize,
   UserAchievements,
-} from '@/data/records';
+} from '@service/records';
 import { createService } from '../createService';
 import { signIn, type TestClient } from '../testClient';
 import { FREE_SPIN_PAUSE } from './spinner/book';

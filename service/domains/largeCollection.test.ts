@@ -1,4 +1,4 @@
-import type { CardTemplate, Collection, UserCollection } from '@/data/records';
+import type { CardTemplate, Collection, UserCollection } from '@service/records';
 import { createService } from '../createService';
 import { signIn } from '../testClient';
 

@@ -1,4 +1,4 @@
-import type { CardTemplate } from '@/data/records';
+import type { CardTemplate } from '@service/records';
 import type { Domain } from '../Domain';
 import { templateSizes } from '../world/catalogue/pictures';
 

@@ -1,4 +1,4 @@
-import type { LeaderboardListEntry } from '@/data/records';
+import type { LeaderboardListEntry } from '@service/records';
 import type { Input } from '../core/Input';
 import { pageOf } from '../core/paging';
 import type { Domain } from '../Domain';

@@ -1,4 +1,4 @@
-import type { Card, PlayerSummary, Sticker } from '@/data/records';
+import type { Card, PlayerSummary, Sticker } from '@service/records';
 import { pageOf } from '../core/paging';
 import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';

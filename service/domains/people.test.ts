@@ -1,4 +1,4 @@
-import type { User, UserWithFollowers } from '@/data/records';
+import type { User, UserWithFollowers } from '@service/records';
 import { createService } from '../createService';
 import { signIn } from '../testClient';
 import { RIVAL } from '../world/seedUsers';

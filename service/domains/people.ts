@@ -1,4 +1,4 @@
-import type { User, UserWithFollowers } from '@/data/records';
+import type { User, UserWithFollowers } from '@service/records';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { part } from '../world/parts';

@@ -1,4 +1,4 @@
-import type { Card, Sticker } from '@/data/records';
+import type { Card, Sticker } from '@service/records';
 import type { Domain } from '../Domain';
 import { isRendered } from '../world/catalogue/seasons';
 import { DEMO } from '../world/seedUsers';

@@ -1,4 +1,4 @@
-import type { AppSettings } from '@/data/records';
+import type { AppSettings } from '@service/records';
 import type { Domain } from '../Domain';
 import { cdnAddress } from '../world/addresses';
 import { SEASONS, seasonName } from '../world/catalogue/seasons';

@@ -1,4 +1,4 @@
-import type { Card, Showcase, Sticker } from '@/data/records';
+import type { Card, Showcase, Sticker } from '@service/records';
 import type { Input } from '../core/Input';
 import { pageOf } from '../core/paging';
 import { refuse } from '../core/Refusal';

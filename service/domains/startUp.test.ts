@@ -1,4 +1,4 @@
-import type { AppSettings, Category, OwnUser, SpinnerDetails, SpinnerUserState } from '@/data/records';
+import type { AppSettings, Category, OwnUser, SpinnerDetails, SpinnerUserState } from '@service/records';
 import { createService } from '../createService';
 import { createClient, signIn, type TestClient } from '../testClient';
 import { DEMO, RIVAL } from '../world/seedUsers';

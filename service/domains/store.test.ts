@@ -1,4 +1,4 @@
-import type { Funds } from '@/data/records';
+import type { Funds } from '@service/records';
 import { createService } from '../createService';
 import { signIn, type TestClient } from '../testClient';
 import { RIVAL } from '../world/seedUsers';

@@ -1,4 +1,4 @@
-import type { IapProducts } from '@/data/records';
+import type { IapProducts } from '@service/records';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { part } from '../world/parts';

@@ -1,4 +1,4 @@
-import type { FundProduct, IapProduct } from '@/data/records';
+import type { FundProduct, IapProduct } from '@service/records';
 
 /** A product of the platforms' stores; both know it by the same id. */
 function product(

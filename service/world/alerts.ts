@@ -1,4 +1,4 @@
-import type { ActivityAlert } from '@/data/records';
+import type { ActivityAlert } from '@service/records';
 import type { Live } from './live';
 
 export type Alerts = ReturnType<typeof createAlerts>;

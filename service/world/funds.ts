@@ -1,4 +1,4 @@
-import type { BalanceChange, Funds, Transaction } from '@/data/records';
+import type { BalanceChange, Funds, Transaction } from '@service/records';
 import { refuse } from '../core/Refusal';
 import type { Live } from './live';
 

@@ -1,4 +1,4 @@
-import type { Card, CardHistoryEntry, CardTemplate, Pack, Sticker } from '@/data/records';
+import type { Card, CardHistoryEntry, CardTemplate, Pack, Sticker } from '@service/records';
 import { notFound } from '../core/Refusal';
 import type { Catalogue } from './catalogue/createCatalogue';
 import { cardSizes } from './catalogue/pictures';

@@ -1,4 +1,4 @@
-import type { LiveEvent, LiveEventPayloads } from '@/data/records';
+import type { LiveEvent, LiveEventPayloads } from '@service/records';
 
 export type Live = ReturnType<typeof createLive>;
 

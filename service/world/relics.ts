@@ -1,4 +1,4 @@
-import type { CardTemplate, Relic } from '@/data/records';
+import type { CardTemplate, Relic } from '@service/records';
 
 const SKINS = [
   { name: 'Night Rifle | Aurora', itemType: 'Rifle', rarityColor: '#eb4b4b', nameTag: 'First Light' },

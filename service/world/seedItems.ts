@@ -1,4 +1,4 @@
-import type { CardTemplate } from '@/data/records';
+import type { CardTemplate } from '@service/records';
 import { tierOf } from './catalogue/tiers';
 import type { Random } from './random';
 import { DEMO, RIVAL } from './seedUsers';

@@ -1,4 +1,4 @@
-import type { LeaderboardListEntry } from '@/data/records';
+import type { LeaderboardListEntry } from '@service/records';
 import type { World } from './World';
 
 interface Holding {

@@ -1,5 +1,5 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-import type { OwnUser, User } from '@/data/records';
+import type { OwnUser, User } from '@service/records';
 import { notFound, refuse } from '../core/Refusal';
 import type { Random } from './random';
 

@@ -1,4 +1,4 @@
-import type { CardType } from '@/data/records';
+import type { CardType } from '@service/records';
 import { DEMO, RIVAL } from './seedUsers';
 import { createWorld } from './World';
 

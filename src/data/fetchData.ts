@@ -1,5 +1,6 @@
 import { JWT_EXPIRED } from '@/network/apiMiddleware';
 import { queryString } from '@/network/queryString';
+import { readEnvelope } from '@/network/readEnvelope';
 import type { ApiEnvelope } from '@/network/types';
 import { API_BASE_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
@@ -20,7 +21,7 @@ async function checkSuccess<Data>(
   response: Response,
   jwt: string | null | undefined,
 ): Promise<ApiEnvelope<Data>> {
-  const envelope: ApiEnvelope<Data> = JSON.parse(await response.text());
+  const envelope = await readEnvelope<Data>(response);
   if (response.ok && envelope.success) return envelope;
   if (envelope.errorCode === JWT_EXPIRED) expireJWT(jwt);
   throw envelope.error || envelope;

@@ -47,6 +47,15 @@ async function withToken<Result>(
   }
 }
 
+/** For the cache, which takes anything but nothing. */
+async function readWithToken<Result>(
+  ...[jwt, fetcher]: Parameters<typeof withToken<Result>>
+): Promise<Result> {
+  const result = await withToken(jwt, fetcher);
+  if (result === undefined) throw 'The answer is empty';
+  return result;
+}
+
 /** Whether an entry holds this data, with whichever token. */
 const isEntryOf = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
 
@@ -75,7 +84,7 @@ export function useRequestWithJWT<Result, Selected = Result>(
       placeholderData: (data, previous) => (isSameRead(previous, key) ? data : undefined),
       ...options,
       queryKey: [...key, jwt],
-      queryFn: () => withToken(jwt, fetcher),
+      queryFn: () => readWithToken(jwt, fetcher),
       enabled: isSettled && enabled,
     },
     queryClient,
@@ -97,7 +106,7 @@ export async function readAhead<Result>(...[key, fetcher, options]: CachedRead<R
   await queryClient.prefetchQuery({
     ...options,
     queryKey: [...key, jwt],
-    queryFn: () => withToken(jwt, fetcher),
+    queryFn: () => readWithToken(jwt, fetcher),
   });
 }
 
@@ -146,7 +155,7 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
       queryFn: async ({ pageParam, signal }) => {
         // A list that takes the signal asks for no more pages once it is read anew, or nobody looks at it.
         if (signal.aborted) throw 'Nobody waits for it';
-        return withToken(jwt, (token) => fetcher(token, pageParam));
+        return readWithToken(jwt, (token) => fetcher(token, pageParam));
       },
       initialPageParam: undefined,
       getNextPageParam:

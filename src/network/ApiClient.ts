@@ -4,6 +4,7 @@ import { platformName } from '@/platform/device';
 import { transport } from '@/platform/http';
 import { isUnavailable, RefreshRefused } from './ApiError';
 import { queryString } from './queryString';
+import { readEnvelope } from './readEnvelope';
 import { expiryOnArrival } from './tokenExpiry';
 import type { ApiEnvelope } from './types';
 
@@ -44,8 +45,7 @@ export class ApiClient {
       body: data,
       headers: { Accept: 'application/json', ...headers },
     });
-    const envelope = JSON.parse(await response.text());
-    if (typeof envelope !== 'object' || envelope === null) throw new Error('The answer is no record');
+    const envelope = await readEnvelope<Data>(response);
     return {
       data: envelope,
       status: response.status,

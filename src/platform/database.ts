@@ -3,6 +3,7 @@ import { transport } from './http';
 import { logError } from './log';
 import type { SocketStatus } from './serviceSocket';
 import { SECOND } from './time';
+import { withoutNulls } from './withoutNulls';
 
 interface Options {
   /** Of a list in a real-time database, ending in '.json'. */
@@ -85,7 +86,7 @@ function change(entries: Map<string, unknown>, event: 'put' | 'patch', { path, d
   const changed = isWhole ? Object.entries(data ?? {}) : [[path.slice(1), data] as const];
   for (const [key, entry] of changed) {
     if (entry === null) entries.delete(key);
-    else entries.set(key, entry);
+    else entries.set(key, withoutNulls(entry));
   }
 }
 

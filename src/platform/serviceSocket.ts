@@ -4,6 +4,7 @@ import { transport } from './http';
 import { logError } from './log';
 import { onConnectionChange } from './network';
 import { storage } from './storage';
+import { withoutNulls } from './withoutNulls';
 
 export type SocketStatus = 'connected' | 'reconnecting' | 'disconnected';
 
@@ -124,7 +125,7 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
 
 function parse(data: unknown): unknown {
   try {
-    return JSON.parse(String(data));
+    return withoutNulls(JSON.parse(String(data)));
   } catch {
     logError('A frame of the service is no JSON', data);
     return undefined;

@@ -108,7 +108,7 @@ export function confirmBuyPack({
 export function pushOpenPack(componentId: string, packs: Pack[]): void {
   const first = packs[0];
   if (!first) return;
-  const carousel = screen('nuvra.packs.screens.OpenPack', { packTemplateId: first.packTemplateId, packs });
+  const carousel = screen('nuvra.packs.screens.OpenPack', { packTemplateId: first.packTemplate.id, packs });
   pushTitled(componentId, carousel, `1/${packs.length}`);
 }
 

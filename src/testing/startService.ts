@@ -1,10 +1,18 @@
-import { createService, type ServiceOptions } from '@service/createService';
+import { createService, type Service, type ServiceOptions } from '@service/createService';
 import { DEMO } from '@service/world/seedUsers';
 import { notifyManager } from '@tanstack/react-query';
 import type { LoginResponse } from '@/data/records';
 import { setTransport } from '@/platform/http';
 import { storage } from '@/platform/storage';
 import { openSocketTo } from './openSocketTo';
+
+let latest: Service | undefined;
+
+/** Whatever else a test looks at, the app may ask for nothing that nobody promised. */
+afterEach(() => {
+  const breaches = latest?.lean?.breaches.splice(0) ?? [];
+  expect([...new Set(breaches)]).toEqual([]);
+});
 
 /**
  * A fresh service in the test's own process, which all of the app's requests and live connections reach:
@@ -13,7 +21,8 @@ import { openSocketTo } from './openSocketTo';
 export function startService(options: ServiceOptions = {}) {
   // Cached answers reach the components at once, so within the `act` that waits for them.
   notifyManager.setScheduler(queueMicrotask);
-  const service = createService({ seed: 'test', ...options });
+  const service = createService({ seed: 'test', lean: {}, ...options });
+  latest = service;
   const requests: Request[] = [];
   const calls: string[] = [];
 

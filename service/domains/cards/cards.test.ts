@@ -7,7 +7,7 @@ import type {
   QRCodeResult,
   Showcase,
   Trade,
-} from '@/data/records';
+} from '@service/records';
 import { createService } from '../../createService';
 import { signIn, type TestClient } from '../../testClient';
 import { DEMO, RIVAL } from '../../world/seedUsers';

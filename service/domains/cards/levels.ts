@@ -1,4 +1,4 @@
-import type { Card, UpgradeLevelCosts } from '@/data/records';
+import type { Card, UpgradeLevelCosts } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';

@@ -1,4 +1,4 @@
-import type { QRCodeResult } from '@/data/records';
+import type { QRCodeResult } from '@service/records';
 import type { Input } from '../../core/Input';
 import { notFound, refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';

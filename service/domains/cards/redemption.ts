@@ -1,4 +1,4 @@
-import type { Card } from '@/data/records';
+import type { Card } from '@service/records';
 import type { Input } from '../../core/Input';
 import { refuse } from '../../core/Refusal';
 import type { World } from '../../world/World';

@@ -1,4 +1,4 @@
-import type { Card } from '@/data/records';
+import type { Card } from '@service/records';
 import { isRelic } from '../../world/relics';
 import { DEMO } from '../../world/seedUsers';
 import { DAY, HOUR } from '../../world/time';

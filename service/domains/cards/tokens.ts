@@ -1,4 +1,4 @@
-import type { Card, EthStatus, ItemStatus, Sticker } from '@/data/records';
+import type { Card, EthStatus, ItemStatus, Sticker } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';

@@ -1,4 +1,4 @@
-import type { Card, CardHistoryEntry } from '@/data/records';
+import type { Card, CardHistoryEntry } from '@service/records';
 import { RIVAL } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';

@@ -1,4 +1,4 @@
-import type { Circuit, CircuitStage, PveRoster, StageRosterProgress } from '@/data/records';
+import type { Circuit, CircuitStage, PveRoster, StageRosterProgress } from '@service/records';
 import { part } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
 import { DAY } from '../../world/time';

@@ -1,4 +1,4 @@
-import type { Circuit, GameBreakdown, PveRoster, UltimateTeamRoster } from '@/data/records';
+import type { Circuit, GameBreakdown, PveRoster, UltimateTeamRoster } from '@service/records';
 import { createService } from '../../createService';
 import { signIn } from '../../testClient';
 import { DAY, MINUTE } from '../../world/time';

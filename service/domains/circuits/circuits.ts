@@ -1,4 +1,4 @@
-import type { PveRoster } from '@/data/records';
+import type { PveRoster } from '@service/records';
 import { notFound } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { DEMO } from '../../world/seedUsers';

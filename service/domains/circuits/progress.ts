@@ -1,4 +1,4 @@
-import type { StageRoster } from '@/data/records';
+import type { StageRoster } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';

@@ -1,4 +1,4 @@
-import type { RequirementUserCounts } from '@/data/records';
+import type { RequirementUserCounts } from '@service/records';
 import { notFound } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { byMint } from '../ownedItems';

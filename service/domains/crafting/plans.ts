@@ -1,4 +1,4 @@
-import type { CardTemplate, CraftingPlan, CraftingPrize, CraftingRequirement } from '@/data/records';
+import type { CardTemplate, CraftingPlan, CraftingPrize, CraftingRequirement } from '@service/records';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
 

@@ -1,4 +1,4 @@
-import type { Card, CraftingPlan, CraftingSlot, PackContents, Sticker } from '@/data/records';
+import type { Card, CraftingPlan, CraftingSlot, PackContents, Sticker } from '@service/records';
 import type { Input } from '../../core/Input';
 import { notFound, refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';

@@ -1,4 +1,4 @@
-import type { GameBreakdown, GameLeaderboardEntry, LeaderboardReward } from '@/data/records';
+import type { GameBreakdown, GameLeaderboardEntry, LeaderboardReward } from '@service/records';
 import type { Input } from '../../core/Input';
 import { pageOf } from '../../core/paging';
 import type { Domain } from '../../Domain';

@@ -1,4 +1,4 @@
-import type { Challenge } from '@/data/records';
+import type { Challenge } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';
 import { WEEK } from '../../world/time';

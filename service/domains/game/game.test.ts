@@ -1,4 +1,4 @@
-import type { Badge, Challenge, Circuit, GameBreakdown, GameLeaderboardEntry } from '@/data/records';
+import type { Badge, Challenge, Circuit, GameBreakdown, GameLeaderboardEntry } from '@service/records';
 import { createService } from '../../createService';
 import type { Replay } from '../../pages/replay';
 import { signIn, type TestClient } from '../../testClient';

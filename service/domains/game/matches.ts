@@ -1,4 +1,4 @@
-import type { GameBreakdown, GameSide } from '@/data/records';
+import type { GameBreakdown, GameSide } from '@service/records';
 import { notFound } from '../../core/Refusal';
 import { webAddress } from '../../world/addresses';
 import { part } from '../../world/parts';

@@ -1,4 +1,4 @@
-import type { GameSide } from '@/data/records';
+import type { GameSide } from '@service/records';
 import type { Domain } from '../../Domain';
 import { type Replay, replayPage, replayScript } from '../../pages/replay';
 import { challengeBook } from './challenges';

@@ -1,4 +1,4 @@
-import type { Card, MarketItemType, Sticker } from '@/data/records';
+import type { Card, MarketItemType, Sticker } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import type { OwnedPack } from '../../world/items';
 import { part } from '../../world/parts';

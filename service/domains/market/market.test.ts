@@ -1,4 +1,9 @@
-import type { ActivityAlert, MarketCounterOffer, MarketListing, MarketTemplateListing } from '@/data/records';
+import type {
+  ActivityAlert,
+  MarketCounterOffer,
+  MarketListing,
+  MarketTemplateListing,
+} from '@service/records';
 import { createService, type ServiceOptions } from '../../createService';
 import { signIn } from '../../testClient';
 import { DEMO, RIVAL } from '../../world/seedUsers';

@@ -3,7 +3,7 @@ import type {
   MarketItemType,
   MarketListing,
   MarketTemplateListing,
-} from '@/data/records';
+} from '@service/records';
 import type { Input } from '../../core/Input';
 import { pageOf } from '../../core/paging';
 import { refuse } from '../../core/Refusal';

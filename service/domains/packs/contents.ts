@@ -1,4 +1,4 @@
-import type { CardTemplate, PackContents, PackTemplate, StickerTemplate } from '@/data/records';
+import type { CardTemplate, PackContents, PackTemplate, StickerTemplate } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import { isInSeasons } from '../../world/catalogue/seasons';
 import { tierOf } from '../../world/catalogue/tiers';

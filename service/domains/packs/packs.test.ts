@@ -1,4 +1,4 @@
-import type { Funds, Pack, PackContents, PackTemplate } from '@/data/records';
+import type { Funds, Pack, PackContents, PackTemplate } from '@service/records';
 import { createService } from '../../createService';
 import { signIn, type TestClient } from '../../testClient';
 import { RIVAL } from '../../world/seedUsers';

@@ -1,4 +1,4 @@
-import type { PackTemplate } from '@/data/records';
+import type { PackTemplate } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import { NOT_FOR_SALE } from '../../world/catalogue/packPlans';
 import type { World } from '../../world/World';

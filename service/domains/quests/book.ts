@@ -1,4 +1,4 @@
-import type { Achievement, AchievementProgress, UserAchievements } from '@/data/records';
+import type { Achievement, AchievementProgress, UserAchievements } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import { cdnAddress } from '../../world/addresses';
 import { part } from '../../world/parts';
@@ -140,7 +140,7 @@ export const quests = part((world) => {
       id,
       title: plan.title,
       description: plan.description.replace('#', String(max)),
-      completed,
+      completed: completed ?? undefined,
       singleTier: plan.targets.length === 1,
       progress,
       rewardResources,

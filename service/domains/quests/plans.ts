@@ -1,4 +1,4 @@
-import type { AchievementRewards } from '@/data/records';
+import type { AchievementRewards } from '@service/records';
 
 /** What a collector does, as far as quests count it. */
 export type QuestAction =

@@ -1,4 +1,4 @@
-import type { Card, UltimateTeamRoster } from '@/data/records';
+import type { Card, UltimateTeamRoster } from '@service/records';
 import { PLAYER_ROLES } from '../../world/catalogue/people';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';

@@ -1,4 +1,4 @@
-import type { Card, CardTemplate } from '@/data/records';
+import type { Card, CardTemplate } from '@service/records';
 import { PLAYER_ROLES } from '../../world/catalogue/people';
 import { groupBy } from '../../world/groupBy';
 import { DEMO, RIVAL } from '../../world/seedUsers';

@@ -1,4 +1,4 @@
-import type { GameMap, UTPlayer } from '@/data/records';
+import type { GameMap, UTPlayer } from '@service/records';
 import { part } from '../../world/parts';
 
 const NAMES = [

@@ -1,4 +1,4 @@
-import type { Circuit, PveRoster, UltimateTeamRoster } from '@/data/records';
+import type { Circuit, PveRoster, UltimateTeamRoster } from '@service/records';
 import { createService } from '../../createService';
 import { signIn, type TestClient } from '../../testClient';
 import { RIVAL } from '../../world/seedUsers';

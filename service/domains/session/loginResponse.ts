@@ -1,4 +1,4 @@
-import type { LoginResponse } from '@/data/records';
+import type { LoginResponse } from '@service/records';
 import type { Tokens } from '../../core/tokens';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { LoginResponse } from '@/data/records';
+import type { LoginResponse } from '@service/records';
 import type { Input } from '../../core/Input';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';

@@ -1,4 +1,4 @@
-import type { LoginResponse, OwnUser, TwoFactorSetup } from '@/data/records';
+import type { LoginResponse, OwnUser, TwoFactorSetup } from '@service/records';
 import { createService, type Service } from '../../createService';
 import { createClient, signIn } from '../../testClient';
 import { DEMO, TWO_FACTOR } from '../../world/seedUsers';

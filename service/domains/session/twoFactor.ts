@@ -1,4 +1,4 @@
-import type { TwoFactorSetup } from '@/data/records';
+import type { TwoFactorSetup } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { cdnAddress } from '../../world/addresses';

@@ -1,4 +1,4 @@
-import type { SpinnerUserState, SpinRecord } from '@/data/records';
+import type { SpinnerUserState, SpinRecord } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import { tierOf } from '../../world/catalogue/tiers';
 import { part } from '../../world/parts';

@@ -1,4 +1,4 @@
-import type { SpinnerDetails, SpinnerItem } from '@/data/records';
+import type { SpinnerDetails, SpinnerItem } from '@service/records';
 import { part } from '../../world/parts';
 import { SPIN_PRICE } from '../settings';
 

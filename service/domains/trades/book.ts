@@ -1,4 +1,4 @@
-import type { Card } from '@/data/records';
+import type { Card } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';

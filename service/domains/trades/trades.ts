@@ -1,4 +1,4 @@
-import type { Trade, TradeParty } from '@/data/records';
+import type { Trade, TradeParty } from '@service/records';
 import { pageOf } from '../../core/paging';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';

@@ -1,4 +1,4 @@
-import type { CardTemplate, CardType, Treatment } from '@/data/records';
+import type { CardTemplate, CardType, Treatment } from '@service/records';
 import { cdnAddress } from '../addresses';
 import type { Random } from '../random';
 import { type Design, UNUSED_RELIC } from './designs';

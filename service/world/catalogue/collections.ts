@@ -1,4 +1,4 @@
-import type { CardTemplate, Collection, StickerTemplate } from '@/data/records';
+import type { CardTemplate, Collection, StickerTemplate } from '@service/records';
 import { groupBy } from '../groupBy';
 import type { Design } from './designs';
 import type { People } from './people';

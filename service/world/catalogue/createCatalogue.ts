@@ -1,4 +1,4 @@
-import type { CardTemplate, StickerTemplate, Treatment } from '@/data/records';
+import type { CardTemplate, StickerTemplate, Treatment } from '@service/records';
 import { notFound } from '../../core/Refusal';
 import { groupBy } from '../groupBy';
 import type { Random } from '../random';

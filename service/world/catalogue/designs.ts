@@ -1,4 +1,4 @@
-import type { CardType } from '@/data/records';
+import type { CardType } from '@service/records';
 import { FOUNDER_SEASON } from './seasons';
 
 /** Tells a relic whose item was never used in a game. */

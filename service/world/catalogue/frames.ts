@@ -7,7 +7,7 @@ import type {
   PlayerStats,
   StreamerFrame,
   TeamFrame,
-} from '@/data/records';
+} from '@service/records';
 import type { Random } from '../random';
 import type { CataloguePlayer, CatalogueStreamer, CatalogueTeam, People } from './people';
 import { PLAYER_ROLES } from './people';

@@ -1,4 +1,4 @@
-import type { Image, StreamerFrame, Treatment } from '@/data/records';
+import type { Image, StreamerFrame, Treatment } from '@service/records';
 import type { Pictures } from './pictures';
 import { isRendered } from './seasons';
 

@@ -1,4 +1,4 @@
-import type { PackTemplate } from '@/data/records';
+import type { PackTemplate } from '@service/records';
 import { DAY } from '../time';
 import { SEASONS } from './seasons';
 
@@ -37,7 +37,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     purchaseStart: date(start * DAY),
     purchaseEnd: date(end * DAY),
   });
-  const noSale = { purchaseStart: null, purchaseEnd: null };
+  const noSale = { purchaseStart: undefined, purchaseEnd: undefined };
   const notForSale = { cost: NOT_FOR_SALE, ...noSale };
 
   return [

@@ -1,4 +1,4 @@
-import type { PackTemplate, Treatment } from '@/data/records';
+import type { PackTemplate, Treatment } from '@service/records';
 import { DAY } from '../time';
 import { type PackPlan, packPlans } from './packPlans';
 import type { Pictures } from './pictures';

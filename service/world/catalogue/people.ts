@@ -1,4 +1,4 @@
-import type { Player, Streamer, Team } from '@/data/records';
+import type { Player, Streamer, Team } from '@service/records';
 import type { Random } from '../random';
 import type { Pictures } from './pictures';
 

@@ -1,4 +1,4 @@
-import type { Image, ImageSizes } from '@/data/records';
+import type { Image, ImageSizes } from '@service/records';
 import { cdnAddress } from '../addresses';
 
 export type Pictures = ReturnType<typeof createPictures>;

@@ -1,4 +1,4 @@
-import type { Season } from '@/data/records';
+import type { Season } from '@service/records';
 
 /** As templates and treatments carry the first season: older card faces are chosen by this very text. */
 export const FOUNDER_SEASON = 'First Edition';

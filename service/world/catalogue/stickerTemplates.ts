@@ -1,4 +1,4 @@
-import type { StickerTemplate } from '@/data/records';
+import type { StickerTemplate } from '@service/records';
 import type { Random } from '../random';
 import type { Frames } from './frames';
 import type { People } from './people';

@@ -1,4 +1,4 @@
-import type { CardTemplateLevels } from '@/data/records';
+import type { CardTemplateLevels } from '@service/records';
 
 export interface Tier {
   rarity: string;

@@ -1,4 +1,4 @@
-import type { Treatment } from '@/data/records';
+import type { Treatment } from '@service/records';
 import { lookOf } from '../../art/looks';
 import type { Design } from './designs';
 import type { Pictures } from './pictures';

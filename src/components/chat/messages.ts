@@ -20,7 +20,12 @@ export const shownMessage = ({ _id, text, createdAt, user }: ChatMessage): Shown
   _id: _id || String(createdAt),
   text,
   createdAt: Number(createdAt),
-  user: { _id: user.id, name: user.username, avatar: user.avatar, group: user.group || 0 },
+  user: {
+    _id: Number(user?.id ?? 0),
+    name: user?.username ?? '',
+    avatar: user?.avatar ?? '',
+    group: user?.group ?? 0,
+  },
 });
 
 /** Newest first. One that was sent twice, because its answer got lost, is shown once. */

@@ -1,7 +1,7 @@
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, itemsChangedAtService } from '@/data/queryHooks';
-import type { Achievement, ActivityAlert, LiveEvent, UserCircuitRank } from '@/data/records';
+import type { Achievement, LiveAlert, LiveEvent, UserCircuitRank } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { showFullScreenAchievement } from './achievementQueue';
@@ -32,7 +32,7 @@ const DOLLAR_DEALS = ['market-bought', 'market-sold', 'market-offer-accepted'];
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
 
 const announce =
-  (alert: Partial<ActivityAlert> | undefined): Thunk =>
+  (alert: Partial<LiveAlert> | undefined): Thunk =>
   (dispatch) => {
     const type = alert?.alertType;
     if (!type) return;
@@ -41,7 +41,7 @@ const announce =
     const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
     if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
     // Without a rank there is nothing to celebrate.
-    const circuit = alert.data?.circuit as UserCircuitRank | undefined;
+    const { circuit } = (alert.data ?? {}) as { circuit?: UserCircuitRank };
     if (type === 'ut-new-core-badge' && circuit) dispatch(celebrateRank(circuit));
   };
 
@@ -52,7 +52,7 @@ export const handleSocketEvent =
     if (type === 'alert') {
       queryClient.invalidateQueries({ queryKey: alertsKey() });
       queryClient.invalidateQueries({ queryKey: alertsCountKey() });
-      dispatch(announce(firstOf(payload) as Partial<ActivityAlert> | undefined));
+      dispatch(announce(firstOf(payload) as Partial<LiveAlert> | undefined));
     }
     if (type === 'achievement') {
       queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });

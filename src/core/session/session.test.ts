@@ -154,13 +154,13 @@ test('a request renews a token whose time has passed before it goes out', async 
 test('one read brings the changed user into the session and to the screens', async () => {
   await signIn();
   const { result, unmount } = renderHook(() => useUserInfo().data);
-  await waitFor(() => expect(result.current?.packPublic).toBeDefined());
-  const packPublic = !result.current?.packPublic;
-  Object.assign(connection.world.users.named('collector'), { packPublic });
+  await waitFor(() => expect(result.current?.twoFactorEnabled).toBeDefined());
+  const twoFactorEnabled = !result.current?.twoFactorEnabled;
+  Object.assign(connection.world.users.named('collector'), { twoFactorEnabled });
   connection.calls.length = 0;
   store.dispatch(refreshUser());
-  await waitFor(() => expect(result.current?.packPublic).toBe(packPublic));
-  expect(auth().user?.packPublic).toBe(packPublic);
+  await waitFor(() => expect(result.current?.twoFactorEnabled).toBe(twoFactorEnabled));
+  expect(auth().user?.twoFactorEnabled).toBe(twoFactorEnabled);
   expect(connection.calls).toEqual(['GET user/info?']);
   unmount();
 });

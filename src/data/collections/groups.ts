@@ -53,7 +53,7 @@ function groupKeyOf({ physical, properties }: Collection): string | undefined {
   return tier && COLLECTION_CORE_TIERS.includes(tier) ? 'Core' : tier;
 }
 
-const isCompleted = ({ count, total }: UserCollection) => count > 0 && count >= total;
+const isCompleted = ({ count = 0, total = 0 }: UserCollection) => count > 0 && count >= total;
 
 /** The place of a named group; all others follow, by name. */
 const placeOf = ({ key }: CollectionGroup) => {

@@ -1,9 +1,9 @@
-import type { GameFrame, InsertFrame, PlayerFrame, StreamerFrame, TeamFrame } from '../records';
+import type { Amount, GameFrame, InsertFrame, PlayerFrame, StreamerFrame, TeamFrame } from '../records';
 import { each, formatProperties } from './formatting';
 import { formatImage, formatVideo } from './images';
 
 /** The same player or team has a frame for every period: its own id is made of both. */
-const periodId = ({ id, dateStart, dateEnd }: { id: number; dateStart: string; dateEnd?: string }) =>
+const periodId = ({ id, dateStart, dateEnd }: { id: Amount; dateStart: string; dateEnd?: string }) =>
   `${id}_${dateStart}_${dateEnd || 'current'}`;
 
 export const formatGameFrame = (frame: GameFrame) => ({

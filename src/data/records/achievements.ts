@@ -1,10 +1,12 @@
+import type { Amount } from './amount';
+
 export interface AchievementRewards {
   /** Nuvcoins; 0: none. */
-  coins: number;
-  silvercoins: number;
-  craftingcoins: number;
-  pack_templates: { id: number; quantity: number }[];
-  card_templates: { id: number; quantity: number }[];
+  coins?: number;
+  silvercoins?: number;
+  craftingcoins?: number;
+  pack_templates: { id: Amount; quantity: number }[];
+  card_templates: { id: Amount; quantity: number }[];
 }
 
 export interface AchievementProgress {
@@ -21,7 +23,7 @@ export interface AchievementProgress {
 }
 
 export interface RewardResource {
-  id: number;
+  id: Amount;
   /** The address of a small picture. */
   image: { size102: string };
 }
@@ -31,7 +33,7 @@ export interface Achievement {
   id: number;
   title: string;
   description: string;
-  completed: string | null;
+  completed?: string;
   /** Without levels. */
   singleTier: boolean;
   progress: AchievementProgress;
@@ -42,6 +44,6 @@ export interface UserAchievements {
   achievements: Achievement[];
   daily: Achievement[];
   weekly: Achievement[];
-  dailyEndAt: string;
-  weeklyEndAt: string;
+  dailyEndAt?: string;
+  weeklyEndAt?: string;
 }

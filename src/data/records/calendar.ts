@@ -1,22 +1,23 @@
+import type { Amount } from './amount';
 import type { Image } from './images';
 
 export type CalendarEventType = 'pack' | 'iap' | 'crafting' | 'spinner' | 'reward';
 
 export interface CalendarEvent {
-  id: number;
+  id: Amount;
   type: CalendarEventType;
   title: string;
-  start: string;
-  end: string;
+  start?: string;
+  end?: string;
   visible: boolean;
   /** Markdown; may be empty. */
-  content: string;
+  content?: string;
   /** May be empty. */
   externalLink: string;
   showCountdown: boolean;
-  images: Image[];
+  images?: Image[];
   /** Only the first pack template is used. */
-  properties: { pack_template_ids: number[]; [name: string]: unknown };
+  properties: { pack_template_ids: Amount[]; [name: string]: unknown };
 }
 
 export interface CalendarTheme {

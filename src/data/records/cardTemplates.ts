@@ -1,3 +1,4 @@
+import type { Amount } from './amount';
 import type { GameFrame, InsertFrame, PlayerFrame, StreamerFrame, TeamFrame } from './frames';
 import type { Image, ImageSizes } from './images';
 import type { Treatment } from './treatments';
@@ -10,7 +11,7 @@ export interface Season {
 }
 
 export interface PlayerRole {
-  name: string;
+  name?: string;
   /** A path on the picture host. */
   gameSideIcon?: string;
 }
@@ -34,22 +35,22 @@ export interface PlayerStats {
 
 export interface NamedStat {
   name: string;
-  value: number;
+  value: Amount;
 }
 
 /** Percentages. */
 export interface BlastStats {
-  score: number;
-  form: number;
-  multikill: number;
-  damage: number;
-  effective: number;
-  entry: number;
+  score?: number;
+  form?: number;
+  multikill?: number;
+  damage?: number;
+  effective?: number;
+  entry?: number;
 }
 
 export interface CardTemplateProperties {
   /** A year, or a name of the founder season. */
-  season: string | number;
+  season: Amount;
   date_start?: string;
   date_end?: string;
   /** Whole dollars on a roster. */
@@ -61,8 +62,8 @@ export interface CardTemplateProperties {
 
 /** The prices of the levels: target level → price, by coin; and the levels' bonuses as fractions. */
 export interface CardTemplateLevels {
-  costs: { deruduvi?: Record<string, number>; silvercoins?: Record<string, number> };
-  bonuses: Record<string, number>;
+  costs?: { deruduvi?: Record<string, number>; silvercoins?: Record<string, number> };
+  bonuses?: Record<string, number>;
 }
 
 /** The design a card is minted from. */
@@ -75,23 +76,23 @@ export interface CardTemplate {
   treatmentId: number;
   treatment: Treatment;
   properties: CardTemplateProperties;
-  season: Season;
+  season?: Season;
   /** These two win over the dates in `properties`. */
   date_start?: string;
   date_end?: string;
   rarity: string;
-  cardRarity: string;
-  card_rarity: string;
+  cardRarity?: string;
+  card_rarity?: string;
   /** Edition size; 0: no edition badge. */
   inCirculation: number;
-  limitedEdition: boolean;
+  limitedEdition?: boolean;
   /** Cards minted so far. */
   minted?: number;
   /** The asking user's cards of this template. */
   ownedCardIds?: number[];
   images?: ImageSizes;
   /** Addresses of a 3D model. */
-  models?: { gltf: string; visualLogicJs: string };
+  models?: { gltf?: string; visualLogicJs?: string };
   level?: CardTemplateLevels;
   player?: PlayerFrame;
   team?: TeamFrame;

@@ -37,48 +37,62 @@ export interface AppliedSticker {
   stickerTemplate: StickerTemplate;
 }
 
-/** One owned card. */
-export interface Card {
+/** What every answer with cards tells of one: enough to show it. */
+export interface ShownCard {
   id: number;
-  uuid: string;
-  /** The present owner; absent when nobody owns it. */
-  userId?: number;
   /** What tells a card from a sticker. */
   cardTemplateId: number;
   /** Not in every answer: it can be loaded by `cardTemplateId`. */
   cardTemplate?: CardTemplate;
-  status: ItemStatus;
-  ethStatus: EthStatus;
   /** Letter and number are shown joined: A57. Batch A and low numbers are the best mints. */
   mintBatch: string;
   mintNumber: number;
   /** Shown times 10; 0 or absent: none. */
   rating?: number;
+  uuid?: string;
   /** 1 to 5; absent counts as 1. */
   level?: number;
-  /** A fraction. */
-  levelBonus: number;
-  signatureImage?: string;
-  isMarketList: boolean;
-  marketId?: number;
-  /** Offered for trade. */
-  isTradeList: boolean;
-  active: boolean;
-  /** In opened contents and QR answers: the user had no card of this template before. */
-  isNewCardTemplate?: boolean;
   images?: ImageSizes;
   /** Address of one bitmap for every size; counts only without `images`. */
   render?: string;
   relic?: Relic;
+  signatureImage?: string;
+}
+
+/** A card that has just come out of a pack or a craft. */
+export interface NewCard extends ShownCard {
+  uuid: string;
+  /** The user had no card of this template before. */
+  isNewCardTemplate: boolean;
+  isGhost?: boolean;
+}
+
+/** One owned card. */
+export interface Card extends ShownCard {
+  uuid: string;
+  /** The present owner. Absent when nobody owns it, and also when the answer doesn't tell. */
+  userId?: number;
+  status: ItemStatus;
+  ethStatus: EthStatus;
+  /** A fraction. */
+  levelBonus: number;
+  isMarketList: boolean;
+  marketId?: number;
+  /** Offered for trade. */
+  isTradeList: boolean;
+  active?: boolean;
+  /** In QR answers: the user had no card of this template before. */
+  isNewCardTemplate?: boolean;
   stickers?: AppliedSticker[];
-  history: CardHistoryEntry[];
+  history?: CardHistoryEntry[];
   type: string;
-  isGhost: boolean;
-  ethTransactions?: unknown[];
+  isGhost?: boolean;
+  ethTransactions?: unknown;
 }
 
 /** What a physical card's code stands for. */
 export interface QRCodeResult {
   card: Card;
-  cardTemplate: CardTemplate;
+  /** The whole template can be loaded by this. */
+  cardTemplate: { uuid: string };
 }

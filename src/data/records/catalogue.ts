@@ -9,7 +9,7 @@ export interface Player {
   /** Whole dollars; without it the player is not offered for rosters. */
   maxSalary?: number;
   /** The present one first. */
-  playerFrames: { playerRoleId: number; teamId: number }[];
+  playerFrames: { playerRoleId?: number; teamId: number }[];
 }
 
 export interface Team {

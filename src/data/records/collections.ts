@@ -17,12 +17,12 @@ export interface Collection {
 export interface UserCollection {
   collection: Collection;
   /** Templates owned, and templates in it. */
-  count: number;
-  total: number;
+  count?: number;
+  total?: number;
   /** On the collection's leaderboard; 0: none. */
-  rank: number;
+  rank?: number;
   /** Shown times 10. */
-  score: number;
+  score?: number;
 }
 
 /** The user's cards of one template. */

@@ -1,6 +1,4 @@
-import type { CardTemplate } from './cardTemplates';
 import type { Image } from './images';
-import type { StickerTemplate } from './stickers';
 
 export interface CraftingRequirement {
   /** Unique over all plans. */
@@ -11,7 +9,7 @@ export interface CraftingRequirement {
   entityTemplateIds: number[];
   /** Items needed. */
   count: number;
-  theme?: { images: Image[]; treatment: { season: string; name: string } };
+  theme?: { images: Image[]; treatment?: { season: string; name?: string } };
 }
 
 export interface CraftingPrize {
@@ -22,18 +20,23 @@ export interface CraftingPrize {
   theme?: { images: Image[] };
 }
 
-/** A recipe. */
+/** A recipe. What opening it at once costs is only known of a craft that runs. */
 export interface CraftingPlan {
   id: number;
   name: string;
   subName: string;
   silvercoinCost: number;
+  requirements: CraftingRequirement[];
+  prizes: CraftingPrize[];
+}
+
+/** What a slot tells of its recipe. */
+export interface CraftedPlan {
   /** Seconds, above 0. */
   duration: number;
   /** Price of opening with the whole duration left. */
   craftingcoinInstantCost: number;
-  requirements: CraftingRequirement[];
-  prizes: CraftingPrize[];
+  name?: string;
   theme?: { name: string; color: string };
 }
 
@@ -42,9 +45,9 @@ export interface CraftingSlot {
   id: number;
   start: string;
   end: string;
-  plan: CraftingPlan;
+  plan: CraftedPlan;
   /** Only on a bought slot. */
-  slotType?: CraftingSlotType;
+  slotType?: unknown;
 }
 
 export interface CraftingSlotType {
@@ -52,8 +55,14 @@ export interface CraftingSlotType {
   nuvcoinCost: number;
 }
 
+/** How many items of a template the user owns. */
+export interface TemplateUserCount {
+  id: number;
+  userCount: number;
+}
+
 /** What the user owns toward a requirement. A template of several collections has its whole count in each. */
 export interface RequirementUserCounts {
-  cardTemplatesByCollection: { cardTemplates: (CardTemplate & { userCount: number })[] }[];
-  stickerTemplatesByCollection: { stickerTemplates: (StickerTemplate & { userCount: number })[] }[];
+  cardTemplatesByCollection: { cardTemplates: TemplateUserCount[] }[];
+  stickerTemplatesByCollection: { stickerTemplates: TemplateUserCount[] }[];
 }

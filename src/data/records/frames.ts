@@ -1,3 +1,4 @@
+import type { Amount } from './amount';
 import type { Image, Video } from './images';
 
 /** What a card shows, as it was during a period. `id` is that of the player, team … */
@@ -10,9 +11,8 @@ interface Frame {
 
 export interface PlayerFrame extends Frame {
   id: number;
-  playerId: number;
   handle: string;
-  name: string;
+  name?: string;
   country: string;
   active: boolean;
   teamId: number;
@@ -20,14 +20,13 @@ export interface PlayerFrame extends Frame {
   position?: string;
   frameType: string;
   lastDate?: string;
-  maxSalary?: number;
-  image: string;
-  videos: Video[];
+  image?: string;
+  videos?: Video[];
 }
 
 export interface TeamFrame extends Frame {
-  id: number;
-  gameId: number;
+  id: Amount;
+  gameId: Amount;
   name: string;
   shortName: string;
   active: boolean;
@@ -60,13 +59,14 @@ export interface StreamerFrame extends Frame {
   socialTwitter?: string;
   socialYoutube?: string;
   image: string;
-  videos: Video[];
+  videos?: Video[];
 }
 
-export interface InsertFrame extends Frame {
+export interface InsertFrame {
   id: number;
   name: string;
   isRedeemable: boolean;
-  properties: Record<string, unknown>;
+  properties?: unknown;
+  images: Image[];
   videos: Video[];
 }

@@ -1,20 +1,21 @@
+import type { Amount } from './amount';
 import type { Card } from './cards';
 import type { Image } from './images';
-import type { User } from './users';
+import type { RankedUser, UserCircuitRank } from './users';
 
 /** An opponent of a stage: with `games` above 0 a series of which `best_of` must be won, else `wins` wins. */
 export interface StageRoster {
   ut_pve_roster_id: number;
-  games: number;
-  best_of: number;
+  games?: number;
+  best_of?: number;
   wins: number;
 }
 
 /** The user's results against an opponent. */
 export interface StageRosterProgress {
   ut_pve_roster_id: number;
-  match_wins: number;
-  match_losses: number;
+  match_wins?: number;
+  match_losses?: number;
   wins: number;
 }
 
@@ -48,7 +49,7 @@ export interface Circuit {
   parentCircuitId?: number;
   prestigeOrder?: number;
   start: string;
-  end: string;
+  end?: string;
   images: Image[];
   properties: { accent_color?: string; [name: string]: unknown };
   rules?: { rosterLevel?: number; cardLevel?: { min: number; max: number } };
@@ -63,40 +64,45 @@ export interface PveRoster {
   id: number;
   name: string;
   shortName: string;
-  rating: number;
+  rating?: number;
   /** 1 to 5. */
   level: number;
   teamId: number;
-  /** The window of a team of the week. */
+  cards: { card: Card }[];
+}
+
+export interface TeamOfTheWeekRoster extends PveRoster {
+  /** Its window. */
   start: string;
   end: string;
+}
+
+/** The bonuses are signed fractions. */
+interface PlayedRoster {
+  id: number;
+  name: string;
+  rating: number;
+  level: number;
   cards: { card: Card }[];
+  cardLevelBonus?: number;
+  roleChemistry?: number;
+  countryChemistry?: number;
+  teamChemistry?: number;
+  mapBonus?: number;
 }
 
 export interface GameSide {
   /** Absent on the service's side: that is how it is told. */
   id?: number;
-  username: string;
+  username?: string;
   avatar?: string;
   side: 'ct' | 't';
   /** Per cent. */
-  winChance: number;
+  winChance: Amount;
   winner: boolean;
   /** Leaderboard points won or lost. */
-  points: number;
-  /** The bonuses are signed fractions. */
-  roster: {
-    id: number;
-    name: string;
-    rating: number;
-    level: number;
-    cards?: { card: Card }[];
-    cardLevelBonus: number;
-    roleChemistry: number;
-    countryChemistry: number;
-    teamChemistry: number;
-    mapBonus: number;
-  };
+  points?: number;
+  roster: PlayedRoster;
 }
 
 /** One match. */
@@ -115,19 +121,44 @@ export interface GameBreakdown {
   user2: GameSide;
 }
 
-type RosterSummary = Pick<GameSide['roster'], 'id' | 'name' | 'rating' | 'level'>;
+/** What the list of past matches tells of one. */
+export interface ListedGame {
+  id: number;
+  created: string;
+  winnerUserId: number;
+  circuitId?: number;
+  user1: ListedGameSide;
+  user2: ListedGameSide;
+}
+
+interface ListedGameSide {
+  /** Absent on the service's side. */
+  id?: number;
+  username?: string;
+  avatar?: string;
+  roster: { id: number; name: string };
+}
+
+interface ChallengeUser {
+  id: number;
+  username: string;
+  avatar?: string;
+  circuit?: UserCircuitRank;
+}
+
+type ChallengeRoster = Pick<PlayedRoster, 'id' | 'name' | 'rating' | 'level'>;
 
 /** One user's invitation to a match, or an open battle that anybody may join. */
 export interface Challenge {
   id: number;
   /** The maker. */
-  user1: User;
+  user1: ChallengeUser;
   /** Absent on an open battle until somebody joins. */
-  user2?: User;
-  user1Roster: RosterSummary;
-  user2Roster?: RosterSummary;
-  user1BannedMapIds: number[];
-  user2BannedMapIds: number[];
+  user2?: ChallengeUser;
+  user1Roster: ChallengeRoster;
+  user2Roster?: ChallengeRoster;
+  user1BannedMapIds?: number[];
+  user2BannedMapIds?: number[];
   message: string;
   created: string;
   /** Once it has been played. */
@@ -139,7 +170,7 @@ export interface Challenge {
 export interface GameLeaderboardEntry {
   /** From 1, unique in its board. */
   rank: number;
-  user: User;
+  user: RankedUser;
   wins: number;
   losses: number;
   score: number;
@@ -153,6 +184,6 @@ export interface LeaderboardReward {
   stop: number;
   packTemplates: { id: number; quantity: number }[];
   cardTemplates: { id: number; quantity: number }[];
-  deruduvi: number;
-  silvercoins: number;
+  deruduvi?: number;
+  silvercoins?: number;
 }

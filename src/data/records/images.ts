@@ -1,13 +1,15 @@
+import type { Amount } from './amount';
+
 /** One picture of a record. `name` is its role; the first entry of a role counts. */
 export interface Image {
-  id: number;
+  id: Amount;
   name: string;
   /** A path on the picture host, or a whole address. */
   url: string;
   parentType: string;
   parentId: number;
-  /** The treatment this picture belongs to; null or absent: any. */
-  treatmentId?: number | null;
+  /** The treatment this picture belongs to; absent: any. */
+  treatmentId?: number;
   position?: string;
   cardSide?: string;
 }
@@ -20,5 +22,5 @@ export interface ImageSizes {
   size201?: string;
   size402?: string;
   /** Only from season 2020 on. */
-  svg?: { size200: string; size400: string; size600: string; full: string };
+  svg?: { size200?: string; size400?: string; size600?: string; full?: string };
 }

@@ -1,5 +1,10 @@
-/** The records that the service sends, in one place for type imports; nothing here exists at run time. */
+/**
+ * What the service sends, in one place for type imports; nothing here exists at run time. These types ask no more
+ * than the service promises (`service/promised/`). A field that it may leave out or send as null is optional: the
+ * app reads null as absent.
+ */
 export type * from './achievements';
+export type * from './amount';
 export type * from './calendar';
 export type * from './cards';
 export type * from './cardTemplates';

@@ -1,19 +1,27 @@
 import type { Achievement } from './achievements';
+import type { Amount } from './amount';
 
-/** What a user should hear of. `data` depends on the type. */
-export interface ActivityAlert {
-  id: number;
-  /** The kind, under both names. */
-  alert_type: string;
-  alertType: string;
+interface Alert {
+  id: Amount;
   seen: boolean;
   created: string;
   message: string;
-  data: Record<string, unknown>;
+}
+
+/** What a user should hear of. `data` depends on the type. */
+export interface ActivityAlert extends Alert {
+  alert_type: string;
+  data: unknown;
+}
+
+/** The same as it is pushed, where its type has another name. */
+export interface LiveAlert extends Alert {
+  alertType: string;
+  data?: unknown;
 }
 
 export interface AlertsPage {
-  alerts: ActivityAlert[];
+  alerts?: ActivityAlert[];
   count: number;
   total: number;
   /** All the user's unseen ones. */
@@ -35,7 +43,7 @@ export interface LiveEvent {
 
 /** The payloads of the events that the app knows. */
 export interface LiveEventPayloads {
-  alert: ActivityAlert[];
+  alert: LiveAlert[];
   achievement: Achievement[];
   'balance-change': BalanceChange[];
 }

@@ -1,6 +1,7 @@
-import type { Card } from './cards';
+import type { Amount } from './amount';
+import type { NewCard } from './cards';
 import type { Image, Video } from './images';
-import type { Sticker } from './stickers';
+import type { NewSticker } from './stickers';
 import type { Treatment } from './treatments';
 
 /** `usd` or anything else is US dollars. */
@@ -21,41 +22,39 @@ export interface PackTemplate {
   description: string;
   categoryId: number;
   /** From 9,999,999 on: not for sale in the app. */
-  cost: number;
+  cost: Amount;
   costType: CostType;
   /** While true, `saleCost` is charged. */
   sale: boolean;
-  saleCost: number;
+  saleCost: Amount;
   inventoryCount: number;
   /** To be buyable both are set and now lies between them. */
-  purchaseStart: string | null;
-  purchaseEnd: string | null;
+  purchaseStart?: string;
+  purchaseEnd?: string;
   /** Such packs can be neither opened nor listed. */
   comingSoon: boolean;
   acquireType: ('store' | 'iap' | 'craft' | 'reward' | 'zarn' | 'spinner')[];
-  starter: boolean;
-  limited: boolean;
-  legacy: boolean;
+  starter?: boolean;
+  limited?: boolean;
+  legacy?: boolean;
   /** 'general' packs are shown in the Packs tab. */
   packPrimary: string;
-  treatmentsChance: TreatmentChance[];
+  treatmentsChance?: TreatmentChance[];
   properties: { seasons: string[]; [name: string]: unknown };
   treatment?: Treatment;
+  inCirculation?: number;
   images: Image[];
   videos: Video[];
 }
 
-/** One owned, unopened pack. */
+/** One owned, unopened pack. Its template's id stands in `packTemplate`. */
 export interface Pack {
   id: number;
-  packTemplateId: number;
   packTemplate: PackTemplate;
-  isMarketList?: boolean;
-  marketId?: number;
 }
 
 /** What a pack or a craft gave, in the order of its reveal. */
 export interface PackContents {
-  cards: Card[];
-  stickers: Sticker[];
+  cards: NewCard[];
+  stickers: NewSticker[];
 }

@@ -1,16 +1,17 @@
+import type { Amount } from './amount';
 import type { Card } from './cards';
-import type { Sticker } from './stickers';
-import type { User } from './users';
+import type { ShownSticker } from './stickers';
+import type { ProfileUser, RankedUser } from './users';
 
 /** One row of a collection leaderboard. */
 export interface LeaderboardListEntry {
   /** From 1, unique in its board. */
   rank: number;
-  user: User;
+  user: RankedUser;
   /** Shown times 10. */
-  score: number;
+  score?: number;
   /** Items held. */
-  cardCount: number;
+  cardCount?: number;
   /** Things collected, out of `totalEntities`. */
   entityCount: number;
   /** Never 0. */
@@ -18,12 +19,10 @@ export interface LeaderboardListEntry {
 }
 
 export interface UserWithFollowers {
-  user: User;
+  user: ProfileUser;
   followers: {
     /** Set when the asking user follows this one. */
-    followingUserId?: number;
-    /** Set when this user follows back. */
-    followedBackByUserId?: number;
+    followingUserId?: Amount;
   };
 }
 
@@ -40,13 +39,17 @@ export interface Badge {
   tier: string;
   created: string;
   /** In the group 'zarn'. */
-  properties?: { circuit?: { name: string } };
+  properties: { circuit?: { name: string } };
+}
+
+export interface ShowcaseSticker extends ShownSticker {
+  isMarketList: boolean;
 }
 
 /** A shelf of items that a user shows; the main one holds all of them. */
 export interface Showcase {
   id: number;
   /** Their templates may be left out. */
-  cards: Card[];
-  stickers: Sticker[];
+  cards?: Card[];
+  stickers: ShowcaseSticker[];
 }

@@ -9,13 +9,13 @@ export interface SteamCSGOSkin {
   rarityColor: string;
   itemType: string;
   iconUrl: string;
-  images: Image[];
-  videos: Video[];
+  images?: Image[];
+  videos?: Video[];
 }
 
 export interface RelicCSGOItem {
   id: number;
-  relicId: number;
+  relicId?: number;
   assetId: string;
   steamAccountId: number;
   steamCsgoSkinId: number;

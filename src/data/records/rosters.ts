@@ -26,22 +26,22 @@ export interface RosterCard {
 export interface UltimateTeamRoster {
   id: number;
   name: string;
-  rating: number;
+  rating?: number;
   /** 1 to 5. */
-  level: number;
+  level?: number;
   /** Whole dollars. */
-  salary: number;
+  salary?: number;
   salaryOverLimit: boolean;
   /** The filled slots. */
   cards: RosterCard[];
   /** Signed fractions; a map whose weight is below 0 is a weak one. */
   stats: {
     /** Sum of the cards' level bonuses. */
-    cardLevel: number;
+    cardLevel?: number;
     /** Penalty for cards whose player has another role than the slot. */
-    position: number;
-    countryChemistry: number;
-    teamChemistry: number;
+    position?: number;
+    countryChemistry?: number;
+    teamChemistry?: number;
     maps: { mapId: number; weight: number }[];
   };
 }

@@ -5,14 +5,14 @@ export interface SpinnerItem {
   name: string;
   isJackpot: boolean;
   properties: { coins: number; craftingcoins: number };
-  images: Image[];
+  images?: Image[];
 }
 
 /** A category's prize wheel. */
 export interface SpinnerDetails {
   id: number;
   /** 'deruduvi', else silver coins. */
-  costType: string;
+  costType?: string;
   cost: number;
   items: SpinnerItem[];
 }
@@ -22,7 +22,7 @@ export interface SpinnerUserState {
   /** When the next free spin is due. */
   nextSpin: string;
   /** Spins that can be taken now. */
-  totalLeft: number;
+  totalLeft?: number;
 }
 
 export interface SpinRecord {

@@ -1,5 +1,5 @@
+import type { Amount } from './amount';
 import type { CardHistoryEntry, EthStatus, ItemStatus } from './cards';
-import type { PlayerFrame, StreamerFrame, TeamFrame } from './frames';
 import type { Image } from './images';
 import type { Treatment } from './treatments';
 
@@ -7,36 +7,45 @@ export interface StickerTemplate {
   id: number;
   title: string;
   categoryId: number;
-  properties: { season: string | number; [name: string]: unknown };
+  properties: { season: Amount; [name: string]: unknown };
   /** A tier's name. */
-  rarity: string;
+  rarity?: string;
   inCirculation: number;
   limitedEdition: boolean;
-  images: Image[];
+  images?: Image[];
   ownedStickerIds?: number[];
   treatment?: Treatment;
-  player?: PlayerFrame;
-  streamer?: StreamerFrame;
-  team?: Pick<TeamFrame, 'name' | 'shortName'>;
+  player?: { handle: string };
+  streamer?: { handle: string };
+  team?: { name: string; shortName: string };
+  game?: { name: string };
 }
 
-/** One owned sticker. */
-export interface Sticker {
+/** What every answer with stickers tells of one, but a trade's and the market's: those say less. */
+export interface ShownSticker {
   id: number;
-  uuid: string;
-  /** The present owner; absent when nobody owns it. */
-  userId?: number;
-  stickerTemplateId: number;
   stickerTemplate: StickerTemplate;
-  status: ItemStatus;
-  ethStatus: EthStatus;
   mintBatch: string;
   mintNumber: number;
   rating?: number;
+}
+
+/** A sticker that has just come out of a pack. */
+export interface NewSticker extends ShownSticker {
+  stickerTemplateId: number;
+  /** The user had no sticker of this template before. */
+  isNewStickerTemplate: boolean;
+  isMarketList: boolean;
+}
+
+/** One owned sticker. */
+export interface Sticker extends ShownSticker {
+  uuid: string;
+  stickerTemplateId: number;
+  status: ItemStatus;
+  ethStatus: EthStatus;
   isMarketList: boolean;
   marketId?: number;
   signatureImage?: string;
   history: CardHistoryEntry[];
-  /** In opened contents: the user had no sticker of this template before. */
-  isNewStickerTemplate?: boolean;
 }

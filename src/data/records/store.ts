@@ -1,44 +1,44 @@
-import type { Image } from './images';
+import type { Amount } from './amount';
 
 /** A top-up or bundle of the platform's store, which supplies its title and price. */
 export interface IapProduct {
-  id: number;
+  id: Amount;
   productIdApple: string;
   productIdGoogle: string;
   title: string;
   description: string;
   /** Per cent; 0: none. */
-  bonus: number;
-  cost: number;
+  bonus?: number;
+  cost: Amount;
   images: { background: { url: string } };
   /** What it adds. */
-  properties: { usd: number; silvercoins: number };
+  properties: { usd: Amount; silvercoins?: number };
 }
 
 /** A streamer whom a buyer may credit. */
 export interface Creator {
-  streamerId: number;
+  streamerId: Amount;
   username: string;
   isLive: boolean;
-  images: Image[];
+  images?: { name: string; url: string }[];
 }
 
 export interface IapProducts {
   funds: IapProduct[];
   bundles: IapProduct[];
-  streamers: Creator[];
+  streamers?: Creator[];
 }
 
 /** Silver or crafting coins, bought with nuvcoins. */
 export interface FundProduct {
-  id: number;
+  id: Amount;
   name: string;
   fundCategory: 'silvercoin' | 'craftingcoin';
-  nuvcoinCost: number;
+  nuvcoinCost: Amount;
   /** The price while `onSale`. */
-  deruduvIaleCost: number;
+  deruduvIaleCost: Amount;
   onSale: boolean;
   silvercoins: number;
   craftingcoins: number;
-  images: Image[];
+  images: { name: string; url: string }[];
 }

@@ -1,7 +1,20 @@
-import type { Card } from './cards';
-import type { Pack } from './packs';
-import type { Sticker } from './stickers';
-import type { User } from './users';
+import type { Amount } from './amount';
+import type { ShownCard } from './cards';
+import type { Image } from './images';
+
+/** Of a sticker's template a trade tells no more; the whole one comes with the owner's copies. */
+interface TradeSticker {
+  id: number;
+  stickerTemplate: { id: number; properties?: { season: Amount }; images?: Image[] };
+  rating: number;
+  mintBatch: string;
+  mintNumber: number;
+}
+
+interface TradePack {
+  id: number;
+  packTemplate: { id: number; images: Image[] };
+}
 
 /** One side of a trade, with what it gives. */
 export interface TradeParty {
@@ -10,10 +23,10 @@ export interface TradeParty {
   userId: number;
   username: string;
   avatar: string;
-  group: number;
-  cards: Card[];
-  stickers: Sticker[];
-  packs: Pack[];
+  group?: number;
+  cards: ShownCard[];
+  stickers: TradeSticker[];
+  packs: TradePack[];
   tradeBalance: number;
   /** Items. */
   count: number;
@@ -51,9 +64,9 @@ export interface TradeEntity {
 /** An entry of a chat room. */
 export interface ChatMessage {
   /** Made by the app; may be empty. */
-  _id: string;
+  _id?: string;
   text: string;
-  /** Milliseconds since 1970, as a number or its digits. */
-  createdAt: number | string;
-  user: Pick<User, 'id' | 'username' | 'avatar' | 'group'>;
+  /** Milliseconds since 1970. */
+  createdAt: Amount;
+  user?: { id: Amount; username: string; avatar: string; group?: number };
 }

@@ -4,12 +4,12 @@ import type { Image, Video } from './images';
 export interface Treatment {
   id: number;
   name: string;
-  categoryId: number;
+  categoryId?: number;
   active: boolean;
   tier: string;
   designation: string;
   /** A year, or 'First Edition' for the founder season. */
-  season: string;
+  season?: string;
   /** The face design. */
   variation: string;
   gameSide?: string;
@@ -21,5 +21,5 @@ export interface Treatment {
   /** On pack treatments. */
   seasons?: { name: string }[];
   images: Image[];
-  videos: Video[];
+  videos?: Video[];
 }

@@ -1,7 +1,9 @@
+import type { Amount } from './amount';
+
 /** The user's rank in the core circuit. */
 export interface UserCircuitRank {
   /** A path on the picture host. */
-  badge: string;
+  badge?: string;
   /** The rank's name; 'Unranked' for none. */
   stage: string;
 }
@@ -17,24 +19,33 @@ export interface User {
   username: string;
   avatar: string;
   /** 1 staff, 2 professional player, 3 influencer, else an ordinary user. */
-  group: number;
-  /** Country code. */
-  country?: string;
+  group?: number;
+}
+
+/** A user on a leaderboard. */
+export interface RankedUser extends User {
   circuit: UserCircuitRank;
 }
 
+/** A user whose page is open. */
+export interface ProfileUser extends User {
+  /** Country code. */
+  country: string;
+  circuit?: UserCircuitRank;
+}
+
 /** The signed-in user's own record. */
-export interface OwnUser extends User {
+export interface OwnUser extends RankedUser {
   /** Missing on some accounts made through a provider. */
   email?: string;
+  country?: string;
   verifiedEmail: boolean;
   twoFactorEnabled: boolean;
   /** A key of the settings' `locales`. */
-  locale: string;
+  locale?: string;
   twitch?: LinkedAccount;
   zuq?: LinkedAccount;
   chatPushNotification: boolean;
-  packPublic: boolean;
 }
 
 /** The answer of every sign-in. */
@@ -42,7 +53,7 @@ export interface LoginResponse {
   jwt: string;
   refreshToken: string;
   /** When `jwt` ends: seconds since 1970-01-01 UTC, as a number or a text holding one. */
-  expires: number | string;
+  expires: Amount;
   user: OwnUser;
   /** On provider sign-ins: this sign-in created the account. */
   isNew?: boolean;
@@ -65,7 +76,7 @@ export interface Funds {
 }
 
 export interface Transaction {
-  id: number;
+  id: Amount;
   created: string;
   description: string;
   details?: { title?: string };
@@ -74,7 +85,7 @@ export interface Transaction {
 }
 
 export interface ReferralsSummary {
-  referrals: Pick<User, 'username' | 'avatar' | 'country'>[];
+  referrals: { username: string; avatar: string; country: string }[];
   total: number;
   recruiterCoins: number;
   recruiteeCoins: number;

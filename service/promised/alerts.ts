@@ -1,0 +1,72 @@
+import type { Promises } from './Promises';
+
+export const alerts = {
+  records: {
+    ActivityAlert: {
+      id: 'amount',
+      alert_type: 'text',
+      seen: 'boolean',
+      created: 'text',
+      message: 'text',
+      data: 'any',
+    },
+    LiveAlert: {
+      id: 'amount',
+      alertType: 'text',
+      seen: 'boolean',
+      created: 'text',
+      message: 'text',
+      'data?': 'any',
+    },
+    AlertTradeParty: {
+      id: 'number',
+      username: 'text',
+      tradeBalance: 'number',
+      entities: [{ name: 'text' }, 'any order'],
+      balanceReceived: 'number',
+      entitiesReceived: [{ name: 'text' }, 'any order'],
+    },
+  },
+  calls: {
+    'GET alerts': {
+      query: ['categoryId', 'page'],
+      answer: {
+        'alerts?': ['ActivityAlert', 'any order'],
+        count: 'number',
+        total: 'number',
+        unseen: 'number',
+      },
+    },
+    'GET alerts/count': { query: ['categoryId'], answer: { unseen: 'number' } },
+    'PATCH alerts/seen': { body: ['ids'], answer: 'any' },
+  },
+  events: {
+    alert: ['LiveAlert', 'any order'],
+    achievement: ['Achievement'],
+    'balance-change': [{ balance: 'number', silvercoins: 'number', craftingcoins: 'number' }],
+    'fullscreen-alert': 'any',
+    'socket/connected': 'any',
+    'socket/reconnecting': 'any',
+    'socket/disconnected': 'any',
+  },
+  alertData: {
+    achievement: { title: 'text' },
+    'eth-card-created': { type: 'text', itemName: 'text' },
+    'market-bought': { itemName: 'text', price: 'amount' },
+    'market-listed': { itemName: 'text', price: 'amount' },
+    'market-sold': { itemName: 'text', price: 'amount' },
+    'market-offer-accepted': { itemName: 'text', price: 'amount' },
+    'market-offer-declined': { itemName: 'text', price: 'amount' },
+    'market-offer-created': { itemName: 'text', price: 'amount', 'counterPrice?': 'amount' },
+    'pack-opened': { packTemplate: { name: 'text' }, items: ['text', 'any order'] },
+    'pack-purchased': { packTemplate: { name: 'text' }, amount: 'number' },
+    'trade-accepted': { user1: 'AlertTradeParty', user2: 'AlertTradeParty' },
+    'trade-offered': { user1: 'AlertTradeParty', user2: 'AlertTradeParty' },
+    'trade-received': { user1: 'AlertTradeParty', user2: 'AlertTradeParty' },
+    'trade-declined': { byUser: { username: 'text' } },
+    'trade-cancelled': { byUser: { username: 'text' } },
+    'trade-gift': { sentBy: { name: 'text' }, itemName: 'text' },
+    'trade-gift-sent': { toUser: { name: 'text' }, itemName: 'text' },
+    'ut-new-core-badge': { circuit: 'UserCircuitRank' },
+  },
+} as const satisfies Promises;

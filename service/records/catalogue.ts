@@ -1,0 +1,27 @@
+import type { Image } from './images';
+
+export interface Player {
+  id: number;
+  handle: string;
+  name: string;
+  country: string;
+  images: Image[];
+  /** Whole dollars; without it the player is not offered for rosters. */
+  maxSalary?: number;
+  /** The present one first. */
+  playerFrames: { playerRoleId: number; teamId: number }[];
+}
+
+export interface Team {
+  id: number;
+  name: string;
+  shortName: string;
+  images: Image[];
+}
+
+export interface Streamer {
+  id: number;
+  handle: string;
+  name: string;
+  images: Image[];
+}

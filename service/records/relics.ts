@@ -1,0 +1,62 @@
+import type { Image, Video } from './images';
+
+export interface SteamCSGOSkin {
+  id: number;
+  name: string;
+  wear: string;
+  rarity: string;
+  marketName: string;
+  rarityColor: string;
+  itemType: string;
+  iconUrl: string;
+  images: Image[];
+  videos: Video[];
+}
+
+export interface RelicCSGOItem {
+  id: number;
+  relicId: number;
+  assetId: string;
+  steamAccountId: number;
+  steamCsgoSkinId: number;
+  wearQuality?: number;
+  inspectUrl?: string;
+  nameTag?: string;
+  created?: string;
+  updated?: string;
+  deleted?: boolean;
+  userId?: number;
+  tradedAway?: number;
+  inspectData?: Record<string, unknown>;
+  steamAccount?: Record<string, unknown>;
+  csgoSkin: SteamCSGOSkin;
+}
+
+export interface RelicTournament {
+  id: number;
+  name: string;
+  gameId: number;
+  dateStart: string;
+  dateEnd: string;
+  location: string;
+}
+
+export interface RelicTypeCSGO {
+  csgoItem: RelicCSGOItem;
+  tournament: RelicTournament;
+}
+
+/** An in-game item attached to a card. */
+export interface Relic {
+  id: number;
+  /** The item's name tag. */
+  name: string;
+  type: string;
+  typeId: number;
+  typeVars: Record<string, unknown>;
+  status: string;
+  createdByUserId: number;
+  created: string;
+  updated: string;
+  csgo: RelicTypeCSGO;
+}
