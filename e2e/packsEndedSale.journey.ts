@@ -42,4 +42,5 @@ export default journey(
     const end = await wealthOf(service);
     if (end.deruduvi !== deruduvi - 200 - 150) throw new Error(`${end.deruduvi} coins after ${deruduvi}`);
   },
+  { isLean: true },
 );

@@ -42,4 +42,5 @@ export default journey(
     const end = await wealthOf(service);
     if (end.packs !== packs + 3) throw new Error(`${end.packs} packs after ${packs}`);
   },
+  { isLean: true },
 );

@@ -1,4 +1,4 @@
-import type { Card, CraftingSlot, Pack, PackContents, PackTemplate, Sticker } from '@/data/records';
+import type { CraftingSlot, NewCard, NewSticker, Pack, PackContents, PackTemplate } from '@/data/records';
 import { screen } from '@/navigation/navigator';
 import { openBareModal, openModal, openOverlay, pushAtOnce, pushBare, pushTitled } from '@/navigation/open';
 import type { ModalLayout } from '@/navigation/types';
@@ -16,13 +16,13 @@ export type Reveal =
 
 /** What came out, shown at the end. */
 export interface PackSummary {
-  cards: Card[];
-  stickers: Sticker[];
+  cards: NewCard[];
+  stickers: NewSticker[];
   /** Absent after crafting. */
   packTemplate?: PackTemplate;
   /** Only after crafting, as is the prize. */
   slot?: CraftingSlot;
-  craftPrize: Card | Sticker | null;
+  craftPrize: NewCard | NewSticker | null;
 }
 
 declare module '@/navigation/types' {

@@ -10,7 +10,7 @@ export interface ItemFaceProps extends Marks {
   /** A pack's template. */
   pack?: PackTemplate;
   /** The owned sticker. */
-  fullSticker?: Sticker;
+  fullSticker?: Partial<Sticker>;
   /** Makes a sticker or pack touchable. */
   handlePress?: () => void;
   width?: number;

@@ -1,9 +1,9 @@
-import type { Card, PackContents, Sticker } from '@/data/records';
+import type { NewCard, NewSticker, PackContents } from '@/data/records';
 import { cardTemplateIdsOf, isGreatMint, itemsOf, scoreOf } from './items';
 
-const card = (id: number, fields: Partial<Card> = {}) => ({ id, cardTemplateId: 7, ...fields }) as Card;
-const sticker = (id: number, fields: Partial<Sticker> = {}) =>
-  ({ id, stickerTemplateId: 3, ...fields }) as Sticker;
+const card = (id: number, fields: Partial<NewCard> = {}) => ({ id, cardTemplateId: 7, ...fields }) as NewCard;
+const sticker = (id: number, fields: Partial<NewSticker> = {}) =>
+  ({ id, stickerTemplateId: 3, ...fields }) as NewSticker;
 
 test('cards come before stickers, each in their own order', () => {
   const contents: PackContents = { cards: [card(3), card(1)], stickers: [sticker(2)] };

@@ -1,12 +1,12 @@
-import type { Card, CardTemplate, PackContents, Sticker } from '@/data/records';
+import type { Card, CardTemplate, NewSticker, PackContents, ShownCard } from '@/data/records';
 
-/** One thing that came out of a pack. */
-export type RevealedItem = Card | Sticker;
+/** One thing that came out of a pack, or stands behind a code. */
+export type RevealedItem = (ShownCard & Pick<Card, 'isNewCardTemplate'>) | NewSticker;
 
 /** The cards, then the stickers. */
 export const itemsOf = ({ cards, stickers }: PackContents): RevealedItem[] => [...cards, ...stickers];
 
-export const isSticker = (item: RevealedItem): item is Sticker =>
+export const isSticker = (item: RevealedItem): item is NewSticker =>
   'stickerTemplateId' in item && Boolean(item.stickerTemplateId);
 
 export const isNew = (item: RevealedItem): boolean =>
@@ -20,7 +20,7 @@ export const isGreatMint = ({ mintBatch, mintNumber }: RevealedItem): boolean =>
   mintBatch === 'A' && mintNumber <= 50;
 
 /** Each once, in the order in which they first occur. */
-export const cardTemplateIdsOf = (cards: readonly Card[]): number[] => [
+export const cardTemplateIdsOf = (cards: readonly ShownCard[]): number[] => [
   ...new Set(cards.map(({ cardTemplateId }) => cardTemplateId)),
 ];
 

@@ -27,7 +27,7 @@ export function BundlesAndDeals() {
       ],
     });
 
-  const hasBonus = items.some(({ bonus }) => bonus > 0);
+  const hasBonus = items.some(({ bonus = 0 }) => bonus > 0);
   const tileWidth = width / 2.7;
   const lookAt = (steps: number) => {
     'worklet';

@@ -9,7 +9,7 @@ export function PackPrice({ pack }: { pack: PackTemplate }) {
   const { cost, saleCost, sale, costType } = pack;
   return (
     <View style={styles.row}>
-      {(!sale || saleCost !== cost) && (
+      {(!sale || Number(saleCost) !== Number(cost)) && (
         <PriceView
           price={cost}
           costType={costType}

@@ -6,7 +6,7 @@ const FEW = 100;
 /** What the store says about a pack at a moment. */
 export function packMarks(pack: PackTemplate, now = Date.now()) {
   const { comingSoon, purchaseStart, inventoryCount, acquireType, sale, cost, saleCost } = pack;
-  const isSoon = comingSoon && purchaseStart !== null && Date.parse(purchaseStart) > now;
+  const isSoon = comingSoon && purchaseStart !== undefined && Date.parse(purchaseStart) > now;
   return {
     isSoon,
     isSoldOut: !isSoon && inventoryCount < 1,
@@ -14,6 +14,6 @@ export function packMarks(pack: PackTemplate, now = Date.now()) {
     isInStock: !isSoon && inventoryCount >= FEW,
     isSpinner: acquireType?.[0] === 'spinner',
     /** Per cent; nothing when the pack isn't cheaper than usual. */
-    saving: sale && cost !== saleCost ? savingOf(pack) : undefined,
+    saving: sale && Number(cost) !== Number(saleCost) ? savingOf(pack) : undefined,
   };
 }

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { LayeredCardFace } from '@/components/cards/faces/LayeredCardFace';
 import { TierGlow } from '@/components/cards/TierGlow';
 import type { CraftingSlot } from '@/data/records';
-import { viewCraftedItems, viewPackContent } from '@/routes/packs';
+import { viewCraftedItems, viewOpenPack, viewPackContent } from '@/routes/packs';
 import { openApp, press, settle } from '@/testing/openApp';
 
 test('a crafted item is revealed from the store, and its summary offers no further pack', async () => {
@@ -27,16 +27,16 @@ test('a crafted item is revealed from the store, and its summary offers no furth
   expect(screen.UNSAFE_queryByType(LayeredCardFace)).toBeNull();
 });
 
-test('cards are revealed with what they brought along when their templates can not be read', async () => {
+test('cards that nobody tells what they are wait for another try', async () => {
   const { connection, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
-  const card = items.whole(items.mintCard(catalogue.cardTemplates[0]?.id ?? 0, user.id), user.id);
   await connection.dev('fault', { path: 'card-template*', kind: 'refuse' });
-  const [packTemplate] = catalogue.packTemplates;
-  if (!packTemplate) throw new Error('No pack');
-  const contents = { cards: [card], stickers: [] };
-  await settle(() => viewPackContent({ componentId: 'nuvra.home.screens.home', contents, packTemplate }));
-  expect(await screen.findByText(card.cardTemplate?.title ?? '-', {}, { timeout: 4000 })).toBeTruthy();
+  await settle(() => viewOpenPack(items.addPack(catalogue.packTemplates[0]?.id ?? 0, user.id)));
+  await press('SKIP ANIMATION');
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('Swipe To View Next Item');
 });
 
 test.each([
@@ -49,7 +49,8 @@ test.each([
     (one) => one.categoryId === categoryId && one.treatment.tier === 'Tier 3 Legendary',
   );
   const packTemplate = catalogue.packTemplate(1);
-  const contents = { cards: [items.mintCard(template?.id ?? 0, user.id)], stickers: [] };
+  const card = { ...items.mintCard(template?.id ?? 0, user.id), isNewCardTemplate: true };
+  const contents = { cards: [card], stickers: [] };
   await settle(() => viewPackContent({ componentId: 'nuvra.home.screens.home', contents, packTemplate }));
   await screen.findByText(template?.title ?? '-');
   expect(screen.UNSAFE_queryAllByType(TierGlow)).toHaveLength(Number(glows));

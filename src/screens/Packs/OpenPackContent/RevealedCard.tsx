@@ -6,7 +6,7 @@ import { TierGlow } from '@/components/cards/TierGlow';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { TierBadge } from '@/components/ui/TierBadge';
 import { GAME_CATEGORY } from '@/data/format/categories';
-import type { Card, CardTemplate } from '@/data/records';
+import type { CardTemplate, ShownCard } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -17,7 +17,7 @@ import { entering, glowing, naming, type Phase, UNSEEN } from './motion';
 import { ScoreGain } from './ScoreGain';
 
 interface Props {
-  card: Card;
+  card: ShownCard;
   template: CardTemplate;
   phase: Phase;
   /** Of its tier. */

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ItemFace } from '@/components/cards/ItemFace';
-import type { Sticker } from '@/data/records';
+import type { NewSticker } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isNew } from '../items';
@@ -11,7 +11,7 @@ import { entering, glowing, type Phase, UNSEEN } from './motion';
 import { ScoreGain } from './ScoreGain';
 
 interface Props {
-  sticker: Sticker;
+  sticker: NewSticker;
   phase: Phase;
   color: string;
 }

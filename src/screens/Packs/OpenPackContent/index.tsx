@@ -1,11 +1,12 @@
 import { Loader } from '@/components/ui/Loader';
+import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useHandOver } from '@/components/ui/useHandOver';
 import { useCardTemplates } from '@/data/queryHooks';
-import { useBack } from '@/navigation/navigator';
+import { dismissModal, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackSummary } from '@/routes/packs';
 import { findsOf } from '../finds';
-import { cardTemplateIdsOf } from '../items';
+import { cardTemplateIdsOf, itemsOf } from '../items';
 import { Reveal } from './Reveal';
 import { useContents } from './useContents';
 
@@ -19,7 +20,7 @@ export default function OpenPackContent({
   const contents = useContents(givenContents);
   const { isCovered, handOver } = useHandOver();
   const ids = cardTemplateIdsOf(contents.cards);
-  const { data: templates, isLoading } = useCardTemplates(ids);
+  const { data: templates, error, isLoading, refetch } = useCardTemplates(ids);
   useBack(() => true);
 
   const showSummary = () => {
@@ -30,5 +31,10 @@ export default function OpenPackContent({
 
   if (isCovered) return null;
   if (ids.length > 0 && isLoading) return <Loader />;
-  return <Reveal finds={findsOf(contents, { templates, isCrafted: Boolean(slot) })} onEnd={showSummary} />;
+  const finds = findsOf(contents, { templates, isCrafted: Boolean(slot) });
+  // The items are the user's already, but a card alone doesn't tell what it is.
+  if (error && finds.length < itemsOf(contents).length) {
+    return <LoadFailure onRetry={refetch} onLeave={() => void dismissModal(componentId)} />;
+  }
+  return <Reveal finds={finds} onEnd={showSummary} />;
 }

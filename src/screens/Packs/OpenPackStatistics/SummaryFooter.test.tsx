@@ -8,7 +8,7 @@ import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The collector owns so many packs of one template, and none of any other. */
 async function startWith(amount: number, change: Partial<PackTemplate> = {}) {
-  const { connection, store, user } = await openApp(() => {});
+  const { connection, store, user } = await openApp(() => {}, { lean: { without: ['Pack.packTemplateId'] } });
   const { catalogue, items } = connection.world;
   const template = catalogue.packTemplates.find(({ name }) => name === 'Last Call Pack');
   if (!template) throw new Error('No pack');

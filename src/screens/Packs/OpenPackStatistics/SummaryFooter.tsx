@@ -10,7 +10,7 @@ import { confirmBuyPack, viewOpenAnotherPack } from '@/routes/packs';
 import { space, texts } from '@/theme/scale';
 
 /** A sale for nothing is no sale. */
-const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => (sale && saleCost !== 0 ? saleCost : cost);
+const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => Number((sale && Number(saleCost)) || cost);
 
 /** After a craft there is nothing but the way out. */
 export function CraftFooter() {

@@ -11,6 +11,7 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
 import { cardTemplateIdsOf, itemsOf, scoreOf } from '../items';
 import { CraftPrize } from './CraftPrize';
 import { ScoreLine } from './ScoreLine';
@@ -65,7 +66,9 @@ export default function OpenPackStatistics({
           {slot && (
             <Text style={[styles.theme, { color: slot.plan?.theme?.color }]}>{slot.plan?.theme?.name}</Text>
           )}
-          <Text style={styles.name}>{slot ? slot.plan?.name || 'Crafting Slot' : packTemplate?.name}</Text>
+          <Text style={styles.name}>
+            {slot ? slot.plan?.name || t('label_craftingSlot', 'Crafting Slot') : packTemplate?.name}
+          </Text>
         </Animated.View>
         <Animated.View entering={fadeInUpward(250, 1250)}>
           <SummaryTable items={items} templates={templates} />

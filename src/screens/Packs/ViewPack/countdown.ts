@@ -21,8 +21,8 @@ export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: Window, 
 const NOT_FOR_SALE = 9_999_999;
 
 export const canBeBought = ({ purchaseStart, purchaseEnd, cost }: PackTemplate, now: number): boolean =>
-  purchaseStart !== null &&
-  purchaseEnd !== null &&
+  purchaseStart !== undefined &&
+  purchaseEnd !== undefined &&
   Date.parse(purchaseStart) <= now &&
   Date.parse(purchaseEnd) > now &&
-  cost < NOT_FOR_SALE;
+  Number(cost) < NOT_FOR_SALE;

@@ -1,11 +1,11 @@
-import type { PackTemplate, TreatmentChance } from '@/data/records';
+import type { Amount, PackTemplate, TreatmentChance } from '@/data/records';
 import { canBeBought, countdownOf } from './countdown';
 import { sortedOdds, treatmentLabel } from './odds';
 
 const NOW = Date.parse('2022-05-01T12:00:00Z');
 const HOUR = 60 * 60 * 1000;
 const inHours = (hours: number | null) =>
-  hours === null ? null : new Date(NOW + hours * HOUR).toISOString();
+  hours === null ? undefined : new Date(NOW + hours * HOUR).toISOString();
 
 test.each<[comingSoon: boolean, start: number | null, end: number | null, shown: string]>([
   [true, 50, 500, 'DROPS IN 50:00:00'],
@@ -22,10 +22,11 @@ test.each<[comingSoon: boolean, start: number | null, end: number | null, shown:
   expect(`${label} ${time}`.trim()).toBe(shown);
 });
 
-test.each<[start: number | null, end: number | null, cost: number, buyable: boolean]>([
+test.each<[start: number | null, end: number | null, cost: Amount, buyable: boolean]>([
   [-1, 1, 100, true],
   [-1, 1, 9_999_998, true],
   [-1, 1, 9_999_999, false],
+  [-1, 1, '9999999.00', false],
   [1, 2, 100, false],
   [-2, -1, 100, false],
   [null, 1, 100, false],
