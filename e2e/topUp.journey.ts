@@ -31,4 +31,5 @@ export default journey(
     const after = await wealthOf(service);
     if (after.usd !== before.usd + 10) throw new Error(`$${after.usd} after $${before.usd}`);
   },
+  { isLean: true },
 );

@@ -15,7 +15,7 @@ declare module '@/navigation/types' {
       activeTab?: number;
     };
     'nuvra.funds.screens.FreePacks': { packTemplateIds?: number[]; packTemplates?: PackTemplate[] };
-    'nuvra.funds.screens.FreeSpin': { prize: { name: string; images: Image[] }; items?: unknown[] };
+    'nuvra.funds.screens.FreeSpin': { prize: { name: string; images?: Image[] }; items?: unknown[] };
     'nuvra.screens.funds.ConfirmBuyFundProduct': { fundProduct: FundProduct };
     'nuvra.funds.screens.CreatorCodes': Record<never, never>;
   }

@@ -21,7 +21,7 @@ export const confirmBuyFundProductSlice = createScreenSlice({
 
 /** In nuvcoins. */
 export const priceOf = ({ onSale, deruduvIaleCost, nuvcoinCost }: FundProduct): number =>
-  onSale ? deruduvIaleCost : nuvcoinCost;
+  Number(onSale ? deruduvIaleCost : nuvcoinCost);
 
 const succeed =
   ({ id, name, fundCategory, silvercoins, craftingcoins }: FundProduct): Thunk =>

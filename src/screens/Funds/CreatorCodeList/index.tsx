@@ -23,7 +23,7 @@ export default function CreatorCodeList({
       {creators.map((creator) => (
         <DebouncedButton
           key={creator.streamerId}
-          onPress={() => choose(creator.streamerId)}
+          onPress={() => choose(Number(creator.streamerId))}
           style={styles.row}
         >
           <CreatorName creator={creator} />

@@ -6,7 +6,7 @@ import { DropPage } from './DropPage';
 
 /** Announces a free prize. */
 export default function FreeSpin({
-  prize: { name, images },
+  prize: { name, images = [] },
 }: ShownScreenProps<'nuvra.funds.screens.FreeSpin'>) {
   return (
     <DropPage name={name.toUpperCase()}>

@@ -16,7 +16,7 @@ import { setStreamerCode } from '../Home/slice';
 export function CreatorBar() {
   const dispatch = useAppDispatch();
   const { streamers, selectedStreamer } = useAppSelector(({ screens }) => screens.funds.Home);
-  const creator = streamers.find(({ streamerId }) => streamerId === selectedStreamer);
+  const creator = streamers.find(({ streamerId }) => Number(streamerId) === selectedStreamer);
   return (
     <View style={styles.bar}>
       <DebouncedButton onPress={viewCreatorCodes} style={styles.choice}>

@@ -39,7 +39,7 @@ test('the creator who is chosen is credited with what the user buys from then on
   store.dispatch(purchaseProduct({ identifier: 'nuvra.5_dollars' }));
   const receipt = () => connection.requests.find(({ url }) => url.includes('balance/apple/iap'));
   await waitFor(() => expect(receipt()).toBeDefined());
-  expect(await receipt()?.json()).toMatchObject({ streamerId: creator.streamerId });
+  expect(await receipt()?.json()).toMatchObject({ streamerId: Number(creator.streamerId) });
 });
 
 test('the creator’s bar names the choice and takes it back', async () => {
@@ -49,7 +49,7 @@ test('the creator’s bar names the choice and takes it back', async () => {
   await screen.findByText('CHOOSE A STREAMER');
   await screen.findByRole('button', { name: 'Streamer Bundle' });
   const [creator] = store.getState().screens.funds.Home.streamers;
-  await settle(() => store.dispatch(setStreamerCode({ streamer: creator?.streamerId })));
+  await settle(() => store.dispatch(setStreamerCode({ streamer: Number(creator?.streamerId) })));
   await press(`REMOVE ${creator?.username}`);
   await screen.findByText('CHOOSE A STREAMER');
 });
@@ -72,7 +72,7 @@ test('nuvcoins buy silver coins at the sale price; a refusal is told and leaves 
   await press('PURCHASE');
   await waitFor(() => expect(screen.queryByText('Confirm Buy Product')).toBeNull());
   expect(funds()).toMatchObject({
-    deruduvi: before.deruduvi - onSale.deruduvIaleCost,
+    deruduvi: before.deruduvi - Number(onSale.deruduvIaleCost),
     silvercoins: before.silvercoins + onSale.silvercoins,
   });
 });

@@ -7,7 +7,7 @@ import { platformName } from '@/platform/device';
 import { loadProductDetails, type StoreProductDetails } from '@/platform/purchases';
 
 /** A product of the catalogue with the id that this phone's store knows it by. */
-export type StoreProduct = IapProduct & { identifier: string };
+export type StoreProduct = Omit<IapProduct, 'cost'> & { cost: number; identifier: string };
 
 /** As the shop's screens show a product; without the store's answer it has no price text. */
 export type ShownProduct = StoreProduct &
@@ -100,6 +100,7 @@ export const setStreamerCode = ({ streamer }: { streamer?: number }) => actions.
 
 const withIdentifier = (product: IapProduct): StoreProduct => ({
   ...product,
+  cost: Number(product.cost),
   identifier: platformName === 'ios' ? product.productIdApple : product.productIdGoogle,
 });
 
