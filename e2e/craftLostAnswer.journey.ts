@@ -43,4 +43,5 @@ export default journey(
     const paid = [start.silvercoins - silvercoins, start.craftingcoins - craftingcoins, start.items - items];
     if (String(paid) !== '100,20,4') throw new Error(`Paid ${paid}`);
   },
+  { isLean: true },
 );

@@ -14,7 +14,7 @@ export type { OwnedIds } from './collections/fetchers';
 export { COLLECTION_CORE_TIERS, COLLECTION_GROUPS_ORDER, type CollectionGroup } from './collections/groups';
 export * from './collections/hooks';
 export * from './crafting/hooks';
-export type { Material, OwnedTemplate } from './crafting/materials';
+export type { Material } from './crafting/materials';
 export * from './game/hooks';
 export { logout, refreshJWT } from './jwt';
 export * from './leaderboards/hooks';

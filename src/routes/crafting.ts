@@ -1,11 +1,4 @@
-import type {
-  CardTemplate,
-  CraftingPlan,
-  CraftingRequirement,
-  CraftingSlot,
-  CraftingSlotType,
-  StickerTemplate,
-} from '@/data/records';
+import type { CraftingPlan, CraftingRequirement, CraftingSlot, CraftingSlotType } from '@/data/records';
 import { screen } from '@/navigation/navigator';
 import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open';
 import type { ModalLayout, ScreenProps } from '@/navigation/types';
@@ -28,7 +21,7 @@ declare module '@/navigation/types' {
     'nuvra.crafting.screens.CraftSelectTemplate': { plan: CraftingPlan; requirement: CraftingRequirement };
     'nuvra.crafting.screens.CraftSelectItems': {
       requirement: CraftingRequirement;
-      template: CardTemplate | StickerTemplate;
+      templateId: number;
     };
     'nuvra.screens.crafting.ConfirmBoostSlot': { slot: CraftingSlot };
     'nuvra.screens.crafting.ConfirmBuySlot': { slotType: CraftingSlotType };

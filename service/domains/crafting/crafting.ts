@@ -41,12 +41,18 @@ export const crafting: Domain = ({ api, world }) => {
       const ofCards = catalogue.collections.map(({ cardTemplateIds }) => ({
         cardTemplates: cardTemplateIds
           .filter((id) => asked.has(id))
-          .map((id) => ({ ...items.template(id, user.id), userCount: freeCards(user.id, id).length })),
+          .map((id) => ({
+            ...items.template(id, user.id),
+            userCount: items.cards.copies(user.id, id).length,
+          })),
       }));
       const ofStickers = catalogue.collections.map(({ stickerTemplateIds }) => ({
         stickerTemplates: stickerTemplateIds
           .filter((id) => asked.has(id))
-          .map((id) => ({ ...catalogue.stickerTemplate(id), userCount: freeStickers(user.id, id).length })),
+          .map((id) => ({
+            ...catalogue.stickerTemplate(id),
+            userCount: items.stickers.copies(user.id, id).length,
+          })),
       }));
       return {
         cardTemplatesByCollection: ofCards.filter(({ cardTemplates }) => cardTemplates.length > 0),

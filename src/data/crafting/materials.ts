@@ -1,13 +1,10 @@
-import type { CardTemplate, CraftingRequirement, RequirementUserCounts, StickerTemplate } from '../records';
+import type { CraftingRequirement, RequirementUserCounts, TemplateUserCount } from '../records';
 
-/** A template with the number of free copies that the user has of it. */
-export type OwnedTemplate = (CardTemplate | StickerTemplate) & { userCount: number };
-
-/** What the user can give toward one requirement of a plan. */
+/** What the user has toward one requirement of a plan. */
 export interface Material {
   requirement: CraftingRequirement;
   /** Those that the user has, each once, in the requirement's order. */
-  templates: OwnedTemplate[];
+  templates: TemplateUserCount[];
   /** Copies of all of them. */
   owned: number;
 }
@@ -17,7 +14,7 @@ export function materialOf(
   requirement: CraftingRequirement,
   { cardTemplatesByCollection, stickerTemplatesByCollection }: RequirementUserCounts,
 ): Material {
-  const listed: OwnedTemplate[] =
+  const listed =
     requirement.entityType === 'sticker'
       ? stickerTemplatesByCollection.flatMap(({ stickerTemplates }) => stickerTemplates)
       : cardTemplatesByCollection.flatMap(({ cardTemplates }) => cardTemplates);

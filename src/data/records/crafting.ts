@@ -20,18 +20,22 @@ export interface CraftingPrize {
   theme?: { images: Image[] };
 }
 
-/** A recipe. What opening it at once costs is only known of a craft that runs. */
+/** A recipe. */
 export interface CraftingPlan {
   id: number;
   name: string;
   subName: string;
   silvercoinCost: number;
+  /** Price of opening it at once. Without it that is only known of a craft that runs. */
+  craftingcoinInstantCost?: number;
   requirements: CraftingRequirement[];
   prizes: CraftingPrize[];
 }
 
 /** What a slot tells of its recipe. */
 export interface CraftedPlan {
+  /** Of the recipe. Nobody promises it. */
+  id?: number;
   /** Seconds, above 0. */
   duration: number;
   /** Price of opening with the whole duration left. */

@@ -1,27 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { CollectionCard } from '@/components/cards/CollectionCard';
 import { useAppSelector } from '@/core/store';
-import { type OwnedTemplate, useCraftingMaterials } from '@/data/queryHooks';
-import type { CraftingPlan } from '@/data/records';
+import type { CraftingPlan, CraftingRequirement } from '@/data/records';
 import { space } from '@/theme/scale';
+import { MaterialCard } from './MaterialCard';
 import { PictureBadge } from './ThemePicture';
 
 export interface ChosenTemplate {
-  requirementId: number;
-  template: OwnedTemplate;
+  requirement: CraftingRequirement;
+  templateId: number;
   /** How many copies of it. */
   count: number;
 }
 
 /** All that is chosen for a plan. */
-export function useChosenItems(plan: CraftingPlan): ChosenTemplate[] {
+export function useChosenItems({ requirements }: CraftingPlan): ChosenTemplate[] {
   const selected = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.selected);
-  const { data: materials = [] } = useCraftingMaterials(plan);
-  return materials.flatMap(({ requirement, templates }) =>
-    templates.flatMap((template) => {
-      const count = selected[requirement.id]?.[template.id]?.length ?? 0;
-      return count > 0 ? [{ requirementId: requirement.id, template, count }] : [];
-    }),
+  return requirements.flatMap((requirement) =>
+    Object.entries(selected[requirement.id] ?? {}).flatMap(([templateId, { length: count }]) =>
+      count > 0 ? [{ requirement, templateId: Number(templateId), count }] : [],
+    ),
   );
 }
 
@@ -32,13 +29,10 @@ interface Props {
 }
 
 export const ChosenItems = ({ items, width }: Props) =>
-  items.map(({ requirementId, template, count }) => (
+  items.map(({ requirement, templateId, count }) => (
     // A card's and a sticker's template may have the same id.
-    <View key={`${requirementId}/${template.id}`} style={styles.item}>
-      <CollectionCard
-        card={'cardType' in template ? { cardTemplate: template } : { stickerTemplate: template }}
-        width={width}
-      />
+    <View key={`${requirement.id}/${templateId}`} style={styles.item}>
+      <MaterialCard requirement={requirement} templateId={templateId} width={width} />
       <PictureBadge text={`x${count}`} color="darkPink" />
     </View>
   ));

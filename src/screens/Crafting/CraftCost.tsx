@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceView } from '@/components/ui/PriceView';
-import type { CraftingPlan, Funds } from '@/data/records';
+import type { CraftingPlan } from '@/data/records';
 import { space, texts } from '@/theme/scale';
-
-export type Coin = Exclude<keyof Funds, 'usd'>;
+import { type Coin, pricesOf } from './prices';
 
 interface CoinsProps {
   costType: Coin;
@@ -21,11 +20,12 @@ export const Coins = ({ costType, amount, isLarge = false }: CoinsProps) => (
   />
 );
 
-/** What a plan takes beside its materials: silver coins for the craft, crafting coins for opening it at once. */
+/** What a plan takes beside its materials. */
 export const CraftCost = ({ plan }: { plan: CraftingPlan }) => (
   <View style={styles.row}>
-    <Coins costType="silvercoins" amount={plan.silvercoinCost} />
-    <Coins costType="craftingcoins" amount={plan.craftingcoinInstantCost} />
+    {pricesOf(plan).map(([costType, price]) => (
+      <Coins key={costType} costType={costType} amount={price} />
+    ))}
   </View>
 );
 

@@ -8,7 +8,8 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { ChosenItems, type ChosenTemplate } from './ChosenItems';
-import { type Prices, PriceToPay } from './PriceToPay';
+import { PriceToPay } from './PriceToPay';
+import type { Prices } from './prices';
 import { prizeChance } from './prizeChance';
 import { ThemePicture } from './ThemePicture';
 

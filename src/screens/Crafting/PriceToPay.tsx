@@ -3,10 +3,9 @@ import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { type Coin, Coins } from './CraftCost';
+import { Coins } from './CraftCost';
+import type { Prices } from './prices';
 import { useIsCrafting } from './useIsCrafting';
-
-export type Prices = [costType: Coin, price: number][];
 
 /** The balances that don't suffice. One that isn't known is neither enough nor too little. */
 export function useTooLow(prices: Prices): Prices {

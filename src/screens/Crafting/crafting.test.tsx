@@ -7,10 +7,11 @@ import type { Funds } from '@/data/records';
 import { openCrafting } from '@/routes/crafting';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import type { startSignedIn } from '@/testing/startSignedIn';
 
 /** Opens the crafting plans and goes on to where one of them is filled. */
-async function startPlan(name: string) {
-  const started = await openApp(() => openCrafting());
+async function startPlan(name: string, ...options: Parameters<typeof startSignedIn>) {
+  const started = await openApp(() => openCrafting(), ...options);
   await press(name);
   await press(/^START/);
   return started;
@@ -49,10 +50,14 @@ test('cards of a season that is not the chosen one say so, and come with it', as
   await screen.findAllByRole('button', { name: /, Common, [A-Z]\d/ });
 });
 
-test('too low a balance is said, and nothing is sent', async () => {
-  const { store } = await startPlan('Uncommon Player');
+test.each<[coin: keyof Funds, balance: number, lean?: object]>([
+  ['silvercoins', 99],
+  // A plan that tells what opening it costs asks for both at once.
+  ['craftingcoins', 19, { more: ['CraftingPlan.craftingcoinInstantCost'] }],
+])('too few %s are said, and nothing is sent', async (coin, balance, lean = {}) => {
+  const { store } = await startPlan('Uncommon Player', { lean });
   const { funds } = store.getState().auth;
-  await settle(() => store.dispatch(setUserFunds({ ...funds, craftingcoins: 19 } as Funds)));
+  await settle(() => store.dispatch(setUserFunds({ ...funds, [coin]: balance } as Funds)));
   await press('AUTOFILL');
   await press(/^BEGIN CRAFT/);
   await screen.findByText('You have only');
@@ -70,20 +75,70 @@ test('a price that has changed is refused once, then asked for anew', async () =
   expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeEnabled();
 });
 
-test('doubles that were sold on another phone are missed once, then made up for', async () => {
+test('autofill takes the doubles that are left, were others sold or listed meanwhile', async () => {
   const { connection, user } = await startPlan('Uncommon Player');
   await screen.findByText('0/5');
+  const { cards } = connection.world.items;
   const [requirement] = craftingPlans(connection.world)[0]?.requirements ?? [];
-  const piles =
-    requirement?.entityTemplateIds.map((id) => connection.world.items.cards.copies(user.id, id)) ?? [];
-  const [largest = []] = piles.sort((one, other) => other.length - one.length);
-  for (const card of largest.slice(3)) card.status = 'market';
-  await press('AUTOFILL');
-  await screen.findByText(/^[1-4]\/5$/);
-  skipCooldown();
+  const piles = requirement?.entityTemplateIds.map((id) => [...cards.copies(user.id, id)]) ?? [];
+  piles.sort((one, other) => other.length - one.length);
+  for (const [place, [first, listed, ...sold]] of piles.entries()) {
+    if (first) first.status = 'available';
+    // Of five cards there is another one on the market.
+    if (listed && place < 5) listed.status = 'market';
+    for (const card of place < 5 ? sold : [listed, ...sold]) if (card) cards.remove(card);
+  }
   await press('AUTOFILL');
   await screen.findByText('5/5');
 });
+
+test.each([
+  [
+    'with the craft, where the plan tells it',
+    { more: ['CraftingPlan.craftingcoinInstantCost'] },
+    'CRAFT NOW',
+  ],
+  ['once the craft tells it', {}, 'SKIP'],
+])('the price of the opening is asked for %s', async (_, lean, lastAnswer) => {
+  const { connection, user } = await startPlan('Uncommon Player', { lean });
+  const { funds } = connection.world;
+  const { silvercoins, craftingcoins } = funds.of(user.id);
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await press('CRAFT NOW');
+  if (lastAnswer === 'SKIP') {
+    await screen.findByText('Confirm Skip');
+    expect(funds.of(user.id)).toMatchObject({ silvercoins: silvercoins - 100, craftingcoins });
+    await press('SKIP');
+  }
+  await press('SKIP ANIMATION');
+  await screen.findByText('Swipe To View Next Item');
+  expect(funds.of(user.id)).toMatchObject({
+    silvercoins: silvercoins - 100,
+    craftingcoins: craftingcoins - 20,
+  });
+});
+
+test.each([
+  ['Uncommon Player', {}],
+  ['Crafting Slot', { without: ['CraftedPlan.name'] }],
+])(
+  'what is not opened at once waits above the plans as "%s", and the next craft is a new one',
+  async (name, lean) => {
+    const { connection, user } = await startPlan('Uncommon Player', { lean });
+    for (const _ of 'ab') {
+      await press('AUTOFILL');
+      await press(/^BEGIN CRAFT/);
+      await press('CRAFT NOW');
+      await screen.findByText('Confirm Skip');
+      await press('CANCEL');
+      skipCooldown();
+    }
+    expect(slotsOf(connection.world, user.id)).toHaveLength(2);
+    await settle(() => openCrafting());
+    expect(await screen.findAllByRole('button', { name: `Open, ${name}` })).toHaveLength(2);
+  },
+);
 
 test('short of doubles, autofill chooses what there is and leads to the market over the Home tab', async () => {
   await startPlan('Album Page');

@@ -1,6 +1,8 @@
+import { craftingPlans } from '@service/domains/crafting/plans';
+import { slotsOf } from '@service/domains/crafting/workshop';
+import type { CraftingSlot } from '@service/records';
 import { waitFor } from '@testing-library/react-native';
-import type { OwnedTemplate } from '@/data/queryHooks';
-import type { CraftingPlan, CraftingRequirement } from '@/data/records';
+import type { CraftingPlan } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
 import { MINUTE } from '@/platform/time';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -20,7 +22,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
     return (await (await connection.service.fetch(request)).json()).data;
   };
   const { plans } = await call<{ plans: CraftingPlan[] }>('crafting/plans?categoryId=1');
-  const [plan] = plans;
+  const plan = plans.find(({ name }) => name === 'Uncommon Player');
   const [requirement] = plan?.requirements ?? [];
   if (!plan || !requirement) throw new Error('No plan');
 
@@ -35,18 +37,21 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
   return {
     connection,
     store,
-    call,
+    user,
+    requirement,
     given,
     /** The ids of all chosen items. */
     selected: () =>
       Object.values(store.getState().screens.crafting.CraftPlanStart.selected)
         .flatMap((byTemplate) => Object.values(byTemplate))
         .flat(),
-    craft: () =>
+    craft: (openingPrice: number | undefined = CRAFT.boosts) =>
       void store.dispatch(
         craftPlanInstant({
           plan,
           entityIdsByRequirement: { [requirement.id]: given.map(({ id }) => id) },
+          openingPrice,
+          onStarted: () => outcomes.push('started'),
           onOpened: () => outcomes.push('opened'),
           onGone: () => outcomes.push('gone'),
         }),
@@ -148,6 +153,25 @@ test('a craft that has waited since an earlier start is not taken for what a los
   expect(spent()).toEqual(CRAFTED);
 });
 
+test('another plan’s craft from another phone is not taken for what a lost order has made', async () => {
+  // Only a slot that tells its plan can be told from others.
+  const { connection, user, craft, isIdle, notices, outcomes, spent } = await prepare({
+    lean: { more: ['CraftedPlan.id'] },
+  });
+  const { world } = connection;
+  await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
+  craft();
+  await waitFor(() => expect(notices()).toHaveLength(1));
+  await isIdle();
+  const [, plan] = craftingPlans(world);
+  const [start, end] = [world.clock.date(), world.clock.date(MINUTE)];
+  const slots = slotsOf(world, user.id) as CraftingSlot[];
+  if (plan) slots.push({ id: 99, start, end, plan });
+  craft();
+  await waitFor(() => expect(outcomes).toEqual(['opened']));
+  expect([spent(), slotsOf(world, user.id).map(({ id }) => id)]).toEqual([OPENED, [99]]);
+});
+
 test('an order that was given up after a long wait may still come through, and is not repeated', async () => {
   const { craft, isIdle, notices, outcomes, spent } = await prepare();
   const send = transport.fetch;
@@ -190,13 +214,10 @@ test('what is chosen for the next plan while a craft is on its way stays', async
 });
 
 test('what autofill has asked for is dropped once the selection has begun anew', async () => {
-  const { connection, store, call, selected } = await prepare();
-  const { plans } = await call<{ plans: CraftingPlan[] }>('crafting/plans?categoryId=1');
-  const requirement = plans[0]?.requirements[0] as CraftingRequirement;
-  const template = { id: requirement.entityTemplateIds[0], userCount: 4 } as OwnedTemplate;
-  store.dispatch(
-    autofill({ materials: [{ requirement, templates: [template], owned: 4 }], onIncomplete: () => {} }),
-  );
+  const { connection, store, requirement, given, selected } = await prepare();
+  const templates = [{ id: given[0]?.cardTemplateId ?? 0, userCount: 4 }];
+  const recount = async () => ({ data: [{ requirement, templates, owned: 4 }], isError: false });
+  store.dispatch(autofill({ recount, onIncomplete: () => {} }));
   store.dispatch(resetSelected());
   await waitFor(() => expect(connection.calls.join()).toContain('crafting/user-cards/'));
   await waitFor(() => expect(store.getState().screens.crafting.CraftPlanStart.loading).toBe(0));

@@ -40,6 +40,7 @@ const refresh = (): Thunk => (dispatch) => {
 };
 
 export interface MadeCraft {
+  /** Its end is by the phone's clock. */
   slot: CraftingSlot;
   /** The crafting coins that open it now. */
   price: number;
@@ -52,13 +53,17 @@ export function findMade(
   slots: readonly CraftingSlot[] = [],
 ): MadeCraft | undefined {
   if (begun?.planId !== planId) return undefined;
-  const [slot] = slots
-    .filter(({ id, plan }) => plan.id === planId && !begun.slotIds.includes(id))
+  const { slotId, slotIds, at } = begun;
+  // A slot needn't tell which plan it is of.
+  const isNew = ({ id, plan }: CraftingSlot) => !slotIds.includes(id) && (plan.id ?? planId) === planId;
+  const [newest] = slots
+    .filter((slot) => (slotId ? slot.id === slotId : isNew(slot)))
     .sort((one, other) => Date.parse(other.start) - Date.parse(one.start));
-  if (!slot) return undefined;
+  if (!newest) return undefined;
   // The service's clock counts. The phone's may be minutes off, and a craft that has just begun tells how much.
-  const now = Date.parse(slot.start) + Date.now() - begun.at;
-  return { slot, price: getCurrentSlotSkipCost(slot, now) };
+  const end = Date.parse(newest.end) + at - Date.parse(newest.start);
+  const slot = { ...newest, end: new Date(end).toISOString() };
+  return { slot, price: getCurrentSlotSkipCost(slot) };
 }
 
 interface Craft {
@@ -131,6 +136,21 @@ export const craftOnce =
     const slots = dataOf(await readSlots(ask));
     if (slots && handOn(slots)) return;
     dispatch('lost' in reply ? craftFailed(lostText(reply.lost, slots !== undefined)) : craftWaits());
+  };
+
+/** What is crafted isn't opened at once, so the next order is a new craft. */
+export const leaveToItsTime =
+  ({ name }: CraftingPlan, onStarted: () => void): Thunk =>
+  (dispatch) => {
+    dispatch(setBegun());
+    dispatch(
+      addNotification({
+        type: 'success',
+        title: t('notification_craftStarted', 'Craft started successfully'),
+        subtitle: `${t('notification_craftStartedOf', 'You have successfully started crafting')} ${name}!`,
+      }),
+    );
+    onStarted();
   };
 
 /** A slot that is gone has been opened, whatever its answer was. */

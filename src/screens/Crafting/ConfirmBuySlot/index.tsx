@@ -2,7 +2,8 @@ import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { useAppDispatch } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { type Prices, PriceToPay, useTooLow } from '../PriceToPay';
+import { PriceToPay, useTooLow } from '../PriceToPay';
+import type { Prices } from '../prices';
 import { useIsCrafting } from '../useIsCrafting';
 import { buySlot } from './buySlot';
 

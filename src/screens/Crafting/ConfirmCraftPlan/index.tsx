@@ -1,15 +1,13 @@
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
 import { dismissModal, dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { useChosenItems } from '../ChosenItems';
 import { CraftQuestion } from '../CraftQuestion';
-import { setBegun } from '../Home/slice';
-import { craftOnce } from '../orders';
-import { type Prices, useTooLow } from '../PriceToPay';
+import { craftOnce, leaveToItsTime } from '../orders';
+import { useTooLow } from '../PriceToPay';
+import type { Prices } from '../prices';
 import { track } from '../track';
 import { useIsCrafting } from '../useIsCrafting';
 
@@ -28,19 +26,11 @@ export default function ConfirmCraftPlan({
   const close = () => dismissOverlay(componentId);
 
   const begin = () => {
-    const onMade = (): Thunk => (then) => {
-      // It is left to its time, so the next order is a new craft.
-      then(setBegun());
-      then(
-        addNotification({
-          type: 'success',
-          title: t('notification_craftStarted', 'Craft started successfully'),
-          subtitle: `${t('notification_craftStartedOf', 'You have successfully started crafting')} ${plan.name}!`,
-        }),
-      );
+    const leave = () => {
       close();
       void dismissModal(rootComponentId);
     };
+    const onMade = () => leaveToItsTime(plan, leave);
     dispatch(craftOnce({ plan, entityIdsByRequirement, onMade, onGone: close }));
     dispatch(track('crafting_cardSelectionConfirmed', { amount: plan.silvercoinCost }));
   };

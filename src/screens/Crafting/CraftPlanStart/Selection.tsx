@@ -15,16 +15,18 @@ import { resetSelected } from './slice';
 interface Props {
   plan: CraftingPlan;
   materials: readonly Material[];
+  /** Counts them anew. */
+  recount: Parameters<typeof autofill>[0]['recount'];
   selectedByRequirement: Record<number, number[]>;
   isComplete: boolean;
 }
 
 /** What is needed and what is chosen for it, with both ways to choose. */
-export function Selection({ plan, materials, selectedByRequirement, isComplete }: Props) {
+export function Selection({ plan, materials, recount, selectedByRequirement, isComplete }: Props) {
   const dispatch = useAppDispatch();
   const isFilling = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.loading > 0);
   const chosen = useChosenItems(plan);
-  const fill = () => dispatch(autofill({ materials, onIncomplete: showIncompleteRequirements }));
+  const fill = () => dispatch(autofill({ recount, onIncomplete: showIncompleteRequirements }));
   return (
     <>
       <View style={styles.tiles}>

@@ -1,73 +1,69 @@
 import { addNotification } from '@/core/notices/slice';
-import { type Material, userItemsChanged } from '@/data/queryHooks';
-import type { Card, CraftingPlan, CraftingRequirement, Sticker } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
-import type { ApiError } from '@/network/ApiError';
-import type { AppAction, Thunk } from '@/network/types';
+import { type Ask, askThrough } from '@/core/slices/ask';
+import type { Material } from '@/data/queryHooks';
+import type { CraftingPlan } from '@/data/records';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { chooseDuplicates } from './chooseDuplicates';
+import { readFreeCopies } from './readFreeCopies';
 import { craftPlanStartSlice, resetSelected, toggleSelectTemplateItems } from './slice';
 
-interface Wanted {
-  requirement: CraftingRequirement;
-  templateId: number;
-  /** Chooses among the user's free copies, of which the worst mint comes first. */
-  choose: (itemIds: number[]) => number[];
-  onError?: (error: ApiError) => AppAction;
+/** Fills one requirement as far as it goes. Copies on the market or in a roster count, but can't be given. */
+async function fill(material: Material, ask: Ask) {
+  const { requirement } = material;
+  const free = new Map<number, number[]>();
+  for (;;) {
+    const { takes, missing } = chooseDuplicates(material, free);
+    const unread = takes.filter(({ templateId }) => !free.has(templateId));
+    const copies = await Promise.all(
+      unread.map(({ templateId }) => readFreeCopies(ask, requirement, templateId)),
+    );
+    for (const [place, { templateId }] of unread.entries()) free.set(templateId, copies[place] ?? []);
+    const hasFailed = copies.includes(undefined);
+    if (unread.length === 0 || hasFailed) {
+      const choices = takes.map(({ templateId, take }) => ({
+        requirementId: requirement.id,
+        templateId,
+        itemIds: free.get(templateId)?.slice(0, take) ?? [],
+      }));
+      return { choices, missing, hasFailed };
+    }
+  }
 }
 
-/** Chooses a template's items, unless the selection has begun anew when the answer comes. */
-const selectCopies =
-  ({ requirement, templateId, choose, onError }: Wanted): Thunk =>
-  (dispatch, getState) => {
-    const roundOf = () => getState().screens.crafting.CraftPlanStart.round;
-    const round = roundOf();
-    const path = requirement.entityType === 'sticker' ? 'user-stickers' : 'user-cards';
-    dispatch(
-      craftPlanStartSlice.request<{ cards?: Card[]; stickers?: Sticker[] }>({
-        url: `crafting/${path}/${templateId}`,
-        onSuccess: ({ cards, stickers }) => {
-          if (roundOf() !== round) return undefined;
-          const itemIds = choose(recordsOf<Card | Sticker>(stickers ?? cards).map(({ id }) => id));
-          return toggleSelectTemplateItems({ requirementId: requirement.id, templateId, itemIds });
-        },
-        onError,
-      }),
-    );
-  };
-
-const autofillFailed = ({ response }: ApiError) =>
-  addNotification({
-    type: 'error',
-    title: t('label_autofillFailed', 'Autofill Failed'),
-    subtitle: response,
-  });
-
 interface Options {
-  /** Of all the plan's requirements. */
-  materials: readonly Material[];
+  /** Counts anew what the user has toward each of the plan's requirements. */
+  recount: () => Promise<{ data?: readonly Material[]; isError: boolean }>;
   /** The duplicates don't suffice. What there is gets selected all the same. */
   onIncomplete: () => void;
 }
 
 /** Fills the plan with duplicates, the worst mints of the largest piles, in place of what was selected. */
 export const autofill =
-  ({ materials, onIncomplete }: Options): Thunk =>
-  (dispatch) => {
+  ({ recount, onIncomplete }: Options): Thunk =>
+  async (dispatch, getState) => {
     dispatch(resetSelected());
-    const choices = materials.map((material) => ({ ...material, ...chooseDuplicates(material) }));
-    for (const { requirement, takes } of choices) {
-      for (const { templateId, take } of takes) {
-        const choose = (itemIds: number[]) => {
-          const spare = Math.max(0, itemIds.length - 1);
-          // Copies have gone since they were counted: the last one stays all the same, and the next try knows of it.
-          if (spare < take) userItemsChanged();
-          return itemIds.slice(0, Math.min(take, spare));
-        };
-        dispatch(selectCopies({ requirement, templateId, choose, onError: autofillFailed }));
-      }
-    }
-    if (choices.some(({ missing }) => missing > 0)) onIncomplete();
+    const roundOf = () => getState().screens.crafting.CraftPlanStart.round;
+    const round = roundOf();
+    const ask = askThrough(craftPlanStartSlice, dispatch);
+
+    dispatch(craftPlanStartSlice.incrementLoading());
+    const { data: materials = [], isError } = await recount();
+    const fills = await Promise.all(isError ? [] : materials.map((material) => fill(material, ask)));
+    dispatch(craftPlanStartSlice.decrementLoading());
+    // The selection has begun anew meanwhile.
+    if (roundOf() !== round) return;
+
+    for (const choice of fills.flatMap(({ choices }) => choices)) dispatch(toggleSelectTemplateItems(choice));
+    if (isError || fills.some(({ hasFailed }) => hasFailed)) {
+      dispatch(
+        addNotification({
+          type: 'error',
+          title: t('label_autofillFailed', 'Autofill Failed'),
+          subtitle: t('label_couldNotLoad', 'This could not be loaded.'),
+        }),
+      );
+    } else if (fills.some(({ missing }) => missing > 0)) onIncomplete();
   };
 
 /**
@@ -77,16 +73,18 @@ export const autofill =
 export const recheckSelected =
   ({ requirements }: Pick<CraftingPlan, 'requirements'>, onGone: () => void): Thunk =>
   (dispatch, getState) => {
-    const { selected } = getState().screens.crafting.CraftPlanStart;
+    const ask = askThrough(craftPlanStartSlice, dispatch);
+    const { selected, round } = getState().screens.crafting.CraftPlanStart;
     for (const requirement of requirements) {
-      for (const [templateId, chosen] of Object.entries(selected[requirement.id] ?? {})) {
+      for (const [id, chosen] of Object.entries(selected[requirement.id] ?? {})) {
         if (chosen.length === 0) continue;
-        const choose = (itemIds: number[]) => {
-          const left = chosen.filter((id) => itemIds.includes(id));
-          if (left.length < chosen.length) onGone();
-          return left;
-        };
-        dispatch(selectCopies({ requirement, templateId: Number(templateId), choose }));
+        const templateId = Number(id);
+        void readFreeCopies(ask, requirement, templateId).then((free) => {
+          if (!free || getState().screens.crafting.CraftPlanStart.round !== round) return;
+          const itemIds = chosen.filter((itemId) => free.includes(itemId));
+          if (itemIds.length < chosen.length) onGone();
+          dispatch(toggleSelectTemplateItems({ requirementId: requirement.id, templateId, itemIds }));
+        });
       }
     }
   };

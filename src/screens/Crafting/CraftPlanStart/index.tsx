@@ -28,7 +28,10 @@ export default function CraftPlanStart({
   const isCrafting = useIsCrafting();
 
   useEffect(() => {
-    dispatch(resetSelected());
+    const beginAnew = () => void dispatch(resetSelected());
+    beginAnew();
+    // What autofill still asks for is for nobody then.
+    return beginAnew;
   }, [dispatch]);
 
   const entityIdsByRequirement = selectedByRequirement(plan, selected);
@@ -46,6 +49,7 @@ export default function CraftPlanStart({
             <Selection
               plan={plan}
               materials={materials}
+              recount={refetch}
               selectedByRequirement={entityIdsByRequirement}
               isComplete={isComplete}
             />

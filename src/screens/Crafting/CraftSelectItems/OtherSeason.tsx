@@ -2,22 +2,25 @@ import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppSelector } from '@/core/store';
 import { seasonOf } from '@/data/format/seasons';
-import type { CardTemplate } from '@/data/records';
+import { useCardTemplates } from '@/data/queryHooks';
+import type { Season } from '@/data/records';
 import { openSelectSeason } from '@/routes/nav';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Only cards of the app's season can be chosen by hand. */
-export function useIsOtherSeason({ season }: CardTemplate): boolean {
+/** The season of a template's cards, unless it is the app's: only cards of that can be chosen by hand. */
+export function useOtherSeason(cardTemplateId: number): Season | undefined {
   const chosen = seasonOf(useAppSelector(({ app }) => app.season));
-  return chosen !== undefined && chosen.id !== seasonOf(season).id;
+  const { data: [template] = [] } = useCardTemplates([cardTemplateId]);
+  const season = seasonOf(template?.properties.season);
+  return chosen && chosen.id !== season?.id ? season : undefined;
 }
 
 /** Stands where the cards would be, with the way to see them. */
-export const OtherSeason = ({ template }: { template: CardTemplate }) => (
+export const OtherSeason = ({ name }: { name: string }) => (
   <View style={styles.box}>
-    <Text style={styles.season}>{seasonOf(template.season).name}</Text>
+    <Text style={styles.season}>{name}</Text>
     <TranslatedText translationKey="label_cardsOfOtherSeason" multiline style={styles.text}>
       These cards belong to another season than the one you have chosen. Change the season to pick them by
       hand.

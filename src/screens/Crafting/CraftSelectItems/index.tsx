@@ -5,7 +5,7 @@ import type { ListSource } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { useAppDispatch } from '@/core/store';
 import { useCraftingUserCards, useCraftingUserStickers } from '@/data/queryHooks';
-import type { Card, CardTemplate, CraftingRequirement, Sticker } from '@/data/records';
+import type { Card, CraftingRequirement, Sticker } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { confirmSelectItem } from '@/routes/crafting';
 import { colors } from '@/theme/colors';
@@ -15,53 +15,42 @@ import { toggleSelectItem } from '../CraftPlanStart/slice';
 import { DoneButton } from '../DoneButton';
 import { TileGrid } from '../TileGrid';
 import { useSelection } from '../useSelection';
-import { OtherSeason, useIsOtherSeason } from './OtherSeason';
+import { OtherSeason, useOtherSeason } from './OtherSeason';
 import { pickWarning } from './pickWarning';
 
 type Props = ShownScreenProps<'nuvra.crafting.screens.CraftSelectItems'>;
 
 /** The user's copies of one template, to give or to keep. */
-export default function CraftSelectItems({ componentId, requirement, template }: Props) {
+export default function CraftSelectItems({ componentId, ...template }: Props) {
+  const { requirement } = template;
   const { selectedCount } = useSelection(requirement);
   return (
     <View style={styles.page}>
-      {'cardType' in template ? (
-        <Cards requirement={requirement} template={template} />
-      ) : (
-        <Stickers requirement={requirement} templateId={template.id} />
-      )}
+      {requirement.entityType === 'sticker' ? <Stickers {...template} /> : <Cards {...template} />}
       <DoneButton componentId={componentId} requirement={requirement} selectedCount={selectedCount} />
     </View>
   );
 }
 
-function Cards({ requirement, template }: { requirement: CraftingRequirement; template: CardTemplate }) {
-  const cards = useCraftingUserCards(template.id);
-  const isOtherSeason = useIsOtherSeason(template);
-  if (isOtherSeason) return <OtherSeason template={template} />;
-  return (
-    <Items
-      list={queryList(
-        cards,
-        cards.data?.map((card) => ({ ...card, cardTemplate: template })),
-      )}
-      requirement={requirement}
-      templateId={template.id}
-    />
-  );
-}
-
-function Stickers({ requirement, templateId }: { requirement: CraftingRequirement; templateId: number }) {
-  const stickers = useCraftingUserStickers(templateId);
-  return (
-    <Items list={queryList(stickers, stickers.data)} requirement={requirement} templateId={templateId} />
-  );
-}
-
-interface ItemsProps {
-  list: ListSource<Card | Sticker>;
+interface TemplateProps {
   requirement: CraftingRequirement;
   templateId: number;
+}
+
+function Cards(template: TemplateProps) {
+  const cards = useCraftingUserCards(template.templateId);
+  const otherSeason = useOtherSeason(template.templateId);
+  if (otherSeason) return <OtherSeason name={otherSeason.name} />;
+  return <Items {...template} list={queryList(cards, cards.data)} />;
+}
+
+function Stickers(template: TemplateProps) {
+  const stickers = useCraftingUserStickers(template.templateId);
+  return <Items {...template} list={queryList(stickers, stickers.data)} />;
+}
+
+interface ItemsProps extends TemplateProps {
+  list: ListSource<Card | Sticker>;
 }
 
 function Items({ list, requirement, templateId }: ItemsProps) {

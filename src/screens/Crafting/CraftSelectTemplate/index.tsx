@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CollectionCard } from '@/components/cards/CollectionCard';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { queryList } from '@/components/ui/queryList';
-import { type OwnedTemplate, useCraftingMaterials } from '@/data/queryHooks';
+import { useCraftingMaterials } from '@/data/queryHooks';
+import type { CraftingRequirement, TemplateUserCount } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { selectCraftItems } from '@/routes/crafting';
 import { colors } from '@/theme/colors';
@@ -10,6 +10,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { DoneButton } from '../DoneButton';
+import { MaterialCard } from '../MaterialCard';
 import { TileGrid } from '../TileGrid';
 import { useSelection } from '../useSelection';
 
@@ -33,10 +34,11 @@ export default function CraftSelectTemplate({
         keyOf={({ id }) => id}
         renderTile={(template, width) => (
           <CraftTemplateTile
+            requirement={requirement}
             template={template}
             width={width}
             selectedCount={selectedOf(template.id).length}
-            onPress={() => selectCraftItems(componentId, { requirement, template })}
+            onPress={() => selectCraftItems(componentId, { requirement, templateId: template.id })}
           />
         )}
         empty={<EmptyMessage translate message="No items to show." messageTranslationKey="label_noItems" />}
@@ -47,17 +49,19 @@ export default function CraftSelectTemplate({
 }
 
 interface TileProps {
-  template: OwnedTemplate;
+  requirement: CraftingRequirement;
+  template: TemplateUserCount;
   width: number;
   selectedCount: number;
   onPress: () => void;
 }
 
-function CraftTemplateTile({ template, width, selectedCount, onPress }: TileProps) {
+function CraftTemplateTile({ requirement, template, width, selectedCount, onPress }: TileProps) {
   return (
     <View style={styles.tile}>
-      <CollectionCard
-        card={'cardType' in template ? { cardTemplate: template } : { stickerTemplate: template }}
+      <MaterialCard
+        requirement={requirement}
+        templateId={template.id}
         width={width}
         count={template.userCount}
         selected={selectedCount > 0}

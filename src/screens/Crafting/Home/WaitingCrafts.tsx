@@ -1,11 +1,13 @@
+import craftingIcon from '@assets/images/icons/crafting_icon.png';
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { formatCountdown } from '@/components/ui/formatCountdown';
 import { Panel } from '@/components/ui/Panel';
+import { PlatformImage } from '@/components/ui/PlatformImage';
 import { RowAction } from '@/components/ui/RowAction';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useTimer } from '@/components/ui/useTimer';
-import type { CraftingSlot } from '@/data/records';
+import type { CraftingPlan, CraftingSlot } from '@/data/records';
 import { confirmBoostSlot } from '@/routes/crafting';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -13,18 +15,30 @@ import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { ThemePicture } from '../ThemePicture';
 
-/** What has been crafted and not been opened: each leads to its prize. */
-export const WaitingCrafts = ({ slots }: { slots: readonly CraftingSlot[] }) => (
+interface Props {
+  slots: readonly CraftingSlot[];
+  /** The recipes that there are. */
+  plans: readonly CraftingPlan[];
+}
+
+/** What has been crafted and not been opened, the first to be ready on top: each leads to its prize. */
+export const WaitingCrafts = ({ slots, plans }: Props) => (
   <View style={styles.crafts}>
     <SectionTitle title="Your Crafts" titleTranslationKey="label_yourCrafts" />
-    {slots.map((slot) => (
-      <WaitingCraft key={slot.id} slot={slot} />
-    ))}
+    {[...slots]
+      .sort((one, other) => Date.parse(one.end) - Date.parse(other.end))
+      .map((slot) => (
+        <WaitingCraft key={slot.id} slot={slot} plan={planOf(slot, plans)} />
+      ))}
   </View>
 );
 
-function WaitingCraft({ slot }: { slot: CraftingSlot }) {
-  const { name, prizes } = slot.plan;
+/** A slot tells little of what it is crafting, and perhaps nothing. */
+const planOf = ({ plan: crafted }: CraftingSlot, plans: readonly CraftingPlan[]) =>
+  plans.find(({ id, name }) => (crafted.id ? id === crafted.id : name === crafted.name));
+
+function WaitingCraft({ slot, plan }: { slot: CraftingSlot; plan: CraftingPlan | undefined }) {
+  const name = slot.plan.name || plan?.name || t('label_craftingSlot', 'Crafting Slot');
   const now = useTimer().getTime();
   const isReady = Date.parse(slot.end) <= now;
   return (
@@ -33,7 +47,11 @@ function WaitingCraft({ slot }: { slot: CraftingSlot }) {
       onPress={() => confirmBoostSlot(slot)}
     >
       <Panel style={styles.row}>
-        <ThemePicture theme={prizes[0]?.theme} name="prize" width={40} />
+        {plan ? (
+          <ThemePicture theme={plan.prizes[0]?.theme} name="prize" width={40} />
+        ) : (
+          <PlatformImage source={craftingIcon} contentFit="contain" style={styles.icon} />
+        )}
         <View style={styles.words}>
           <Text style={styles.name}>{name}</Text>
           <Text style={[styles.time, isReady && styles.ready]}>
@@ -51,6 +69,7 @@ function WaitingCraft({ slot }: { slot: CraftingSlot }) {
 const styles = StyleSheet.create({
   crafts: { gap: space.s, marginBottom: space.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
+  icon: { width: 40, height: 24, tintColor: colors.inactive },
   words: { flex: 1 },
   name: texts.name,
   time: { ...texts.figure, color: colors.inactive, fontVariant: ['tabular-nums'] },

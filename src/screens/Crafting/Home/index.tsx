@@ -44,7 +44,7 @@ export default function Home() {
         keyOf={({ id }) => id}
         ListHeaderComponent={
           waiting.length > 0 ? (
-            <WaitingCrafts slots={waiting} />
+            <WaitingCrafts slots={waiting} plans={plans.data ?? []} />
           ) : isUnknown ? (
             <LoadFailure onRetry={slots.refetch} />
           ) : null
