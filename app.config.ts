@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withInfoPlist } from 'expo/config-plugins';
+import { withAndroidManifest, withInfoPlist, withMainActivity } from 'expo/config-plugins';
 import { version } from './package.json';
 
 const environment = process.env;
@@ -72,6 +72,8 @@ const config: ExpoConfig = {
     ? { url: updatesUrl, checkAutomatically: 'NEVER', requestHeaders: { 'expo-channel-name': 'none' } }
     : { enabled: false },
   plugins: [
+    // Built with Xcode 27, an app without scenes ends at launch. From Expo SDK 58 on it has them anyway.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [
       'expo-splash-screen',
       { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: BACKGROUND },
@@ -98,7 +100,11 @@ const config: ExpoConfig = {
     ],
     // Arabic phones would mirror the layout, carousels and all; only the texts run from the right.
     ['expo-localization', { supportsRTL: false }],
-    ['expo-notifications', { icon: './assets/notification-icon.png', color: ACCENT }],
+    // The channel is made in `platform/push`.
+    [
+      'expo-notifications',
+      { icon: './assets/notification-icon.png', color: ACCENT, defaultChannel: 'default' },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     // Uploads the source maps of release builds; without the service's key there is nowhere to send them.
@@ -115,4 +121,36 @@ const withoutBackgroundModes = (withModes: ExpoConfig) =>
     return edited;
   });
 
-export default withoutBackgroundModes(config);
+/** Google Play takes the permission to use a camera for the need of one. */
+const withOptionalCamera = (withNeed: ExpoConfig) =>
+  withAndroidManifest(withNeed, (edited) => {
+    edited.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
+    return edited;
+  });
+
+const ON_NEW_INTENT = `  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`;
+
+/**
+ * An app that the phone had ended for want of memory comes back with the link or push that once opened it, and a
+ * newer one is told before anybody can listen. So the old one goes, and the newest is kept until it is asked for.
+ */
+const withNewestIntent = (withFirst: ExpoConfig) =>
+  withMainActivity(withFirst, (edited) => {
+    const { contents } = edited.modResults;
+    // A project that is there already gets the same edits again.
+    if (contents.includes(ON_NEW_INTENT)) return edited;
+    edited.modResults.contents = contents
+      .replace('import android.os.Build\n', 'import android.content.Intent\n$&')
+      .replace(/^class MainActivity .*\n/m, `$&${ON_NEW_INTENT}`)
+      .replace(/^ *super\.onCreate\(/m, '    if (savedInstanceState != null) intent = Intent()\n$&');
+    return edited;
+  });
+
+export default withoutBackgroundModes(withOptionalCamera(withNewestIntent(config)));

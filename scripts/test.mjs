@@ -80,6 +80,8 @@ async function unitTests() {
   return { ...again, passed: first.passed + Math.max(0, first.failed - again.failed) };
 }
 
+const MAIN_ACTIVITY = 'android/app/src/main/java/com/nuvra/mobile/MainActivity.kt';
+
 /** Generates the Android and iOS projects from `app.config.ts`, in a folder of their own. */
 async function nativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'nuvra-native-'));
@@ -99,9 +101,12 @@ async function nativeProjects() {
       !holds('ios/Nuvra/Info.plist', 'CFBundleVersion') && 'No iOS project',
       // The App Store refuses an app that claims one without need.
       holds('ios/Nuvra/Info.plist', 'UIBackgroundModes') && 'The iOS app claims a background mode',
-    ].filter(Boolean);
-    const failed = code === 0 ? faults.length : 3;
-    return { passed: 3 - failed, failed, output: [output, ...faults].join('\n') };
+      // Built with Xcode 27 it would end at launch.
+      !holds('ios/Nuvra/Info.plist', 'UIApplicationSceneManifest') && 'The iOS app has no scenes',
+      !holds(MAIN_ACTIVITY, 'if (savedInstanceState != null) intent') && 'Android follows old links again',
+    ];
+    const failed = code === 0 ? faults.filter(Boolean).length : faults.length;
+    return { passed: faults.length - failed, failed, output: [output, ...faults.filter(Boolean)].join('\n') };
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
