@@ -1,9 +1,10 @@
 import type { NotificationResponse } from 'expo-notifications';
-import { Linking } from 'react-native';
-import { handlePushMessages } from './push';
+import { Linking, Platform } from 'react-native';
+import { handlePushMessages, requestPushPermissions } from './push';
 
 let mockPress: (response: NotificationResponse) => void;
 let mockStartedBy: NotificationResponse | null = null;
+const mockAsked: string[] = [];
 
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: (listener: typeof mockPress) => {
@@ -11,6 +12,12 @@ jest.mock('expo-notifications', () => ({
   },
   getLastNotificationResponse: () => mockStartedBy,
   clearLastNotificationResponse: () => undefined,
+  AndroidImportance: {},
+  setNotificationChannelAsync: async (id: string) => void mockAsked.push(`channel ${id}`),
+  requestPermissionsAsync: async () => {
+    mockAsked.push('permission');
+    return { granted: true };
+  },
 }));
 
 const pressed = (date: number, data: unknown, trigger: object | null = null) =>
@@ -33,4 +40,14 @@ test('opens a pressed message’s link once, and only links that the app opens',
     ['https://example.com'],
     ['nuvra://csgo/2020/trades/7'],
   ]);
+});
+
+test.each([
+  ['android', ['channel default', 'permission']],
+  ['ios', ['permission']],
+] as const)('on %s asks in this order: %s', async (platform, order) => {
+  jest.replaceProperty(Platform, 'OS', platform);
+  mockAsked.length = 0;
+  expect(await requestPushPermissions()).toMatchObject({ alert: true });
+  expect(mockAsked).toEqual(order);
 });

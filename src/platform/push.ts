@@ -1,5 +1,6 @@
 import { isDevice } from 'expo-device';
 import {
+  AndroidImportance,
   addNotificationResponseReceivedListener,
   addPushTokenListener,
   cancelAllScheduledNotificationsAsync,
@@ -14,6 +15,7 @@ import {
   requestPermissionsAsync,
   SchedulableTriggerInputTypes,
   scheduleNotificationAsync,
+  setNotificationChannelAsync,
   unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
@@ -38,8 +40,18 @@ function permissions({ granted, ios }: NotificationPermissionsStatus): PushPermi
 
 export const getPushPermissions = async () => permissions(await getPermissionsAsync());
 
+/** Android's name for what the user can silence; `app.config.ts` has it for messages that name none. */
+const CHANNEL = 'default';
+
+async function askPermissions(): Promise<NotificationPermissionsStatus> {
+  // Without a channel Android doesn't ask.
+  if (Platform.OS === 'android')
+    await setNotificationChannelAsync(CHANNEL, { name: 'Nuvra', importance: AndroidImportance.HIGH });
+  return requestPermissionsAsync();
+}
+
 /** Shows the system's question, once; later it answers what was chosen. */
-export const requestPushPermissions = async () => permissions(await requestPermissionsAsync());
+export const requestPushPermissions = async () => permissions(await askPermissions());
 
 /** Gives the registration for push messages back to the system. */
 export const abandonPushPermissions = () => unregisterForNotificationsAsync();
@@ -64,7 +76,7 @@ export const pushRegistration = {
       isListening = false;
       subscription.remove();
     };
-    requestPermissionsAsync()
+    askPermissions()
       .then(getDevicePushTokenAsync)
       .then(({ data }) => {
         if (isListening) report(data);
@@ -129,7 +141,7 @@ export async function scheduleNotification({ id, title, url, date }: ScheduledNo
   await scheduleNotificationAsync({
     identifier: id,
     content: { title, data: { url } },
-    trigger: { type: SchedulableTriggerInputTypes.DATE, date },
+    trigger: { type: SchedulableTriggerInputTypes.DATE, date, channelId: CHANNEL },
   });
 }
 
