@@ -12,6 +12,7 @@ jest.mock('expo-iap', () => ({
     mockTell = tell;
   }),
   getReceiptDataIOS: jest.fn(),
+  requestReceiptRefreshIOS: jest.fn(),
   getPendingTransactionsIOS: async () => mockHeld,
   finishTransaction: jest.fn(),
   fetchProducts: jest.fn(async () => []),
@@ -76,13 +77,23 @@ test('what was approved while the app slept is told when it is back in front', a
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
-test('an iPhone’s receipt is read anew for each post; without one the purchase proves itself', async () => {
-  const purchase = { id: '1', identifier: 'coins', proof: 'token 1' };
-  store.getReceiptDataIOS.mockResolvedValueOnce('app receipt').mockRejectedValueOnce(new Error('No file'));
-  expect([await purchases.proofOf(purchase), await purchases.proofOf(purchase)]).toEqual([
-    'app receipt',
-    'token 1',
-  ]);
+test('an iPhone’s receipt is read anew for each post, and fetched once for a purchase where there is none', async () => {
+  const proofs = async (id: string, count: number) => {
+    const found = [];
+    while (found.length < count)
+      found.push(await purchases.proofOf({ id, identifier: 'coins', proof: 'token' }));
+    return found;
+  };
+  store.getReceiptDataIOS.mockResolvedValue('');
+  store.requestReceiptRefreshIOS
+    .mockResolvedValueOnce('first receipt')
+    .mockRejectedValue(new Error('No password'));
+  expect(await proofs('1', 1)).toEqual(['first receipt']);
+  expect(await proofs('2', 2)).toEqual(['token', 'token']);
+  expect(store.requestReceiptRefreshIOS).toHaveBeenCalledTimes(2);
+  store.getReceiptDataIOS.mockResolvedValueOnce('receipt').mockResolvedValueOnce('newer receipt');
+  expect(await proofs('3', 2)).toEqual(['receipt', 'newer receipt']);
+  expect(store.requestReceiptRefreshIOS).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -162,14 +162,20 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
   }
 }
 
+/** The purchases for which an iPhone's receipt has been fetched: the phone may ask for the Apple password each time. */
+const fetchedFor = new Set<string>();
+
 /**
  * What the service verifies. An iPhone has one receipt for all purchases, and the newest may come into it a moment
- * late: it is read anew for each post.
+ * late: it is read anew for each post. Before the first purchase of all there may be none.
  */
-export async function proofOf({ proof }: StorePurchase): Promise<string> {
+export async function proofOf({ id, proof }: StorePurchase): Promise<string> {
   if (platformName !== 'ios') return proof;
-  const { getReceiptDataIOS } = await import('expo-iap');
-  return (await getReceiptDataIOS().catch(() => null)) || proof;
+  const { getReceiptDataIOS, requestReceiptRefreshIOS } = await import('expo-iap');
+  const receipt = await getReceiptDataIOS().catch(() => '');
+  if (receipt || fetchedFor.has(id)) return receipt || proof;
+  fetchedFor.add(id);
+  return (await requestReceiptRefreshIOS().catch(() => '')) || proof;
 }
 
 /** The purchase has been credited: the store may forget it, and sell the product again. */

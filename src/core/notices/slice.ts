@@ -15,7 +15,8 @@ export interface NotificationItem {
 const ADD_NOTIFICATION = createAction<NotificationItem>('nuvra.notification');
 const CLEAR_NOTIFICATION = createAction<string>('nuvra.notification.clear');
 
-export const addNotification = (fields: Partial<Omit<NotificationItem, 'id'>>) =>
+/** Whoever wants to take the notice away again gives it an `id`. */
+export const addNotification = (fields: Partial<NotificationItem>) =>
   ADD_NOTIFICATION({ id: nanoid(), type: 'notice', ...fields });
 
 export const clearNotification = CLEAR_NOTIFICATION;

@@ -1,5 +1,5 @@
 import { analyticsRevenueEvent } from '@/core/analytics/actions';
-import { addNotification } from '@/core/notices/slice';
+import { addNotification, clearNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { refreshBoughtPacks } from '@/data/queryHooks';
 import type { AppAction, Thunk } from '@/network/types';
@@ -34,7 +34,7 @@ function requestOf({ order, identifier }: KeptReceipt, proof: string, streamerId
 export const creditReceipt =
   (receipt: KeptReceipt): Thunk =>
   async (dispatch, getState) => {
-    const { auth, screens } = getState();
+    const { auth, notifications, screens } = getState();
     if (receipt.userId !== auth.user?.id) return;
     if (receipt.isCredited) {
       await finishReceipt(receipt);
@@ -42,8 +42,11 @@ export const creditReceipt =
     }
     const state = screens.funds.Home.payments[receipt.id]?.state;
     if (state === 'sending' || state === 'credited') return;
+    // Whoever hasn't put away what the last try has said may not have seen it.
+    const isUnread = notifications.some(({ id }) => id === receipt.id);
+    if (isUnread) dispatch(clearNotification(receipt.id));
     dispatch(setPayment(receipt, 'sending'));
-    dispatch(postReceipt(receipt));
+    dispatch(postReceipt(isUnread ? { ...receipt, isTold: false } : receipt));
   };
 
 const postReceipt =
@@ -130,6 +133,7 @@ const notCredited =
     if (receipt.isTold) return;
     dispatch(
       addNotification({
+        id: receipt.id,
         type: 'error',
         title: 'Purchase unsuccessful',
         subtitle: 'Payment was successful but your account was not credited, please contact support.',

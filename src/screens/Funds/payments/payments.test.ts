@@ -131,6 +131,14 @@ test('a receipt that is always refused is told of once and tried at each start; 
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(said()).toEqual([]);
 
+  // Whoever asks hears how it ends, and of each try only the last word stays.
+  buy();
+  await waitFor(() => expect(posts()).toBe(18));
+  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+  buy();
+  await waitFor(() => expect(said()).toEqual([]));
+  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+
   await connection.dev('clear-faults');
   buy();
   await waitFor(() => expect(said()).toEqual(['Purchase successful']));
@@ -139,7 +147,7 @@ test('a receipt that is always refused is told of once and tried at each start; 
 
   await restart();
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect([posts(), silver()]).toEqual([13, before + 500]);
+  expect([posts(), silver()]).toEqual([25, before + 500]);
 });
 
 test('a store that didn’t hear of the credit hears of it before the next purchase', async () => {

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clearNotification } from '@/core/notices/slice';
@@ -18,19 +19,15 @@ export default function Notifications({ componentId }: ShownScreenProps<'nuvra.n
   const notices = useAppSelector(({ notifications }) => notifications);
   const { top } = useSafeAreaInsets();
 
-  // The list may have changed since the notice began to leave, so it is read anew.
-  const clear = (id: string) =>
-    dispatch((_, getState) => {
-      const { notifications } = getState();
-      if (!notifications.some((notice) => notice.id === id)) return;
-      dispatch(clearNotification(id));
-      if (notifications.length === 1) dismissOverlay(componentId);
-    });
+  const isEmpty = notices.length === 0;
+  useEffect(() => {
+    if (isEmpty) dismissOverlay(componentId);
+  }, [isEmpty, componentId]);
 
   return (
     <View style={[styles.column, { paddingTop: topOf(top) }]} pointerEvents="box-none">
       {notices.map((notice) => (
-        <NotificationToast key={notice.id} notice={notice} clear={clear} />
+        <NotificationToast key={notice.id} notice={notice} clear={(id) => dispatch(clearNotification(id))} />
       ))}
     </View>
   );
