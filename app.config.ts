@@ -37,6 +37,15 @@ const BUILD = version.split('.').reduce((number, part) => number * 100 + Number(
 
 const updatesUrl = environment.NUVRA_UPDATES_URL;
 
+/** Firebase's for each platform. Usage events need it, and push messages on Android. */
+const googleFile = {
+  android: environment.NUVRA_GOOGLE_SERVICES_FILE || undefined,
+  ios: environment.NUVRA_GOOGLE_SERVICES_FILE_IOS || undefined,
+};
+
+/** Firebase comes to iPhones as a framework. React Native's headers can't be in one. */
+const FIREBASE_PODS = { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] };
+
 const config: ExpoConfig = {
   name: 'Nuvra',
   slug: 'nuvra',
@@ -50,6 +59,7 @@ const config: ExpoConfig = {
     buildNumber: String(BUILD),
     bundleIdentifier: environment.NUVRA_IOS_BUNDLE_ID || 'com.nuvra.mobile',
     supportsTablet: false,
+    googleServicesFile: googleFile.ios,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
       UIStatusBarStyle: 'UIStatusBarStyleLightContent',
@@ -62,8 +72,13 @@ const config: ExpoConfig = {
       foregroundImage: './assets/adaptive-icon.png',
       backgroundImage: './assets/adaptive-icon-background.png',
     },
-    googleServicesFile: environment.NUVRA_GOOGLE_SERVICES_FILE || undefined,
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    googleServicesFile: googleFile.android,
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Firebase would read the advertising id, which Google Play wants to know the purpose of.
+      ...(googleFile.android ? ['com.google.android.gms.permission.AD_ID'] : []),
+    ],
   },
   web: { output: 'single', bundler: 'metro', favicon: './assets/favicon.png', backgroundColor: BACKGROUND },
   runtimeVersion: { policy: 'appVersion' },
@@ -73,7 +88,11 @@ const config: ExpoConfig = {
     : { enabled: false },
   plugins: [
     // Built with Xcode 27, an app without scenes ends at launch. From Expo SDK 58 on it has them anyway.
-    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
+    [
+      'expo-build-properties',
+      { ios: { enableSceneSupport: true, ...(googleFile.ios ? FIREBASE_PODS : undefined) } },
+    ],
+    ...(googleFile.ios ? ['./scripts/native/withFirebase.ts'] : []),
     [
       'expo-splash-screen',
       { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: BACKGROUND },

@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -9,6 +10,18 @@ config.resolver.assetExts.push('wasm');
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// Only with Google's file for the platform do usage events leave the phone, and only then Firebase's code comes along.
+const googleFiles = {
+  android: process.env.NUVRA_GOOGLE_SERVICES_FILE,
+  ios: process.env.NUVRA_GOOGLE_SERVICES_FILE_IOS,
+};
+const analytics = join(__dirname, 'src/platform/analytics');
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  const sends = googleFiles[platform] && found.filePath === `${analytics}.ts`;
+  return sends ? { ...found, filePath: `${analytics}.firebase.ts` } : found;
+};
 
 config.transformerPath = require.resolve('./metro.pictures');
 

@@ -32,7 +32,7 @@ const OWNED_PACKAGES = [
   {
     room: 'platform',
     packages:
-      /^(expo-(?!image$|linear-gradient$|font$|asset$)|lottie-react-native|@lottiefiles\/|@sentry\/|@react-native-async-storage\/)/,
+      /^(expo-(?!image$|linear-gradient$|font$|asset$)|lottie-react-native|@lottiefiles\/|@sentry\/|@react-native-async-storage\/|@react-native-firebase\/)/,
   },
 ];
 

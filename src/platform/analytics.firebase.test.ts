@@ -1,0 +1,18 @@
+import { logEvent } from '@react-native-firebase/analytics';
+import { analytics } from './analytics.firebase';
+
+jest.mock('@react-native-firebase/analytics', () => ({
+  getAnalytics: () => 'Firebase',
+  logEvent: jest.fn((_, name: string) => {
+    if (name === 'Refused') throw new Error('Invalid name');
+  }),
+}));
+
+test('what Firebase refuses doesn’t stop whoever tells of it', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  analytics.send('Pack_Opened', { eventData: '42' });
+  expect(logEvent).toHaveBeenCalledWith('Firebase', 'Pack_Opened', { eventData: '42' });
+  expect(log).not.toHaveBeenCalled();
+  analytics.send('Refused');
+  expect(log).toHaveBeenCalledTimes(1);
+});

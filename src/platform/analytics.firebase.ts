@@ -1,0 +1,15 @@
+import { getAnalytics, logEvent } from '@react-native-firebase/analytics';
+import type { analytics as logged } from './analytics';
+import { logError } from './log';
+
+/** Sends usage events to Firebase Analytics. See `analytics.ts`. */
+export const analytics: typeof logged = {
+  send(name, parameters) {
+    try {
+      logEvent(getAnalytics(), name, parameters);
+    } catch (error) {
+      // Firebase refuses some names, and a build without Google's file knows nothing of it.
+      logError('Event not sent', name, error);
+    }
+  },
+};
