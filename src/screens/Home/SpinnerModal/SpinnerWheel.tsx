@@ -21,9 +21,26 @@ import { WheelSigns } from './WheelSigns';
 /** On iPhones without a home button from the glass, elsewhere from where the phone's own bar ends. */
 const HEIGHT = hasHomeIndicator ? 405 : 360;
 const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
+const FADES_OVER = 120;
 
 /** The screen's ground, unseen. */
 const SHADE = `${colors.darkerPurple}00`;
+
+/** On a wide screen the wheel ends in the dark, not with its frame's picture. */
+function SideShades({ width }: { width: number }) {
+  const side = (width - FRAME.width) / 2;
+  if (side <= 0) return null;
+  const [dark, clear] = [side / width, (side + FADES_OVER) / width] as const;
+  return (
+    <LinearGradient
+      colors={[colors.darkerPurple, SHADE, SHADE, colors.darkerPurple]}
+      locations={[dark, clear, 1 - clear, 1 - dark]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
 
 interface Props {
   /** Where the phone's own bar ends. */
@@ -68,6 +85,7 @@ export function SpinnerWheel({ top, isGold, items, isSpinning, turn, children }:
         <WheelLights top={FRAME.top} />
         {!isSpinning && <WheelSigns top={FRAME.top} isGold={isGold} />}
         {turn && <TurningRing key={turn.count} items={items} prizeId={turn.prize.id} />}
+        <SideShades width={width} />
         <PlatformImage source={pointer} style={styles.pointer} />
         <LinearGradient colors={[SHADE, colors.darkerPurple]} style={styles.shade} />
       </View>
