@@ -27,6 +27,9 @@ interface Props {
   action: ChatAction;
 }
 
+/** Together with the button as large as a finger needs. Below it begins the author's picture. */
+const ACTION_REACH = { top: 8, bottom: 4, left: 6, right: 6 };
+
 /** A message. Of several in a row by one author, the first has the name, and the last the picture and the time. */
 export function ChatMessageRow({ message, previous, next, isOwn, action }: Props) {
   const { user, createdAt } = message;
@@ -39,6 +42,7 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
         <DebouncedButton
           accessibilityLabel={`${action.label}, ${user.name}`}
           onPress={() => action.onPress(user)}
+          hitSlop={ACTION_REACH}
           style={styles.action}
         >
           <PlatformImage

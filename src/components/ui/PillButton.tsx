@@ -64,7 +64,7 @@ export function PillButton({
       disabled={isBlocked}
       accessibilityState={{ disabled: isBlocked, busy: loading }}
       accessibilityLabel={accessibilityLabel ?? (hidesLabel ? name : undefined)}
-      hitSlop={size === 'small' ? space.s : undefined}
+      hitSlop={reaches[size]}
       onPress={() => onPress?.()}
       style={[styles.button, sizes[size], looks[look], disabled && styles.disabled, style]}
     >
@@ -117,6 +117,13 @@ const sizes = StyleSheet.create({
   medium: { minHeight: 40, paddingHorizontal: space.page },
   large: { minHeight: 44, paddingHorizontal: 15 },
 });
+
+/** Whatever its size, a finger finds 44 points. */
+const reaches = {
+  small: { top: 9, bottom: 9, left: space.s, right: space.s },
+  medium: { top: 2, bottom: 2 },
+  large: undefined,
+};
 
 const labels = StyleSheet.create({
   small: { ...fontWeightBold(), fontSize: 11, lineHeight: 16 },

@@ -10,11 +10,19 @@ interface Props {
   onPress: () => void;
   /** Marks that something waits behind the button. */
   hasNews?: boolean;
+  /** The side on which no other button begins at once. */
+  freeSide?: 'left' | 'right';
 }
 
-export function BarButton({ label, icon, onPress, hasNews = false }: Props) {
+export function BarButton({ label, icon, onPress, hasNews = false, freeSide }: Props) {
+  const sides = freeSide ? { [freeSide]: 8 } : { left: 4, right: 4 };
   return (
-    <DebouncedButton accessibilityLabel={label} onPress={onPress} style={styles.button}>
+    <DebouncedButton
+      accessibilityLabel={label}
+      onPress={onPress}
+      hitSlop={{ top: 4, bottom: 4, ...sides }}
+      style={styles.button}
+    >
       <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
       {hasNews && <View style={styles.dot} />}
     </DebouncedButton>

@@ -10,5 +10,5 @@ function openMenu() {
 }
 
 export const MenuButton = () => (
-  <BarButton label={t('label_menu', 'Menu')} icon={menuIcon} onPress={openMenu} />
+  <BarButton label={t('label_menu', 'Menu')} icon={menuIcon} onPress={openMenu} freeSide="left" />
 );

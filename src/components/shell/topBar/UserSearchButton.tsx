@@ -5,5 +5,5 @@ import { BarButton } from './BarButton';
 
 export function UserSearchButton() {
   const label = t('screenTitle_userSearch', 'User Search');
-  return <BarButton label={label} icon={searchIcon} onPress={() => openSearchModal()} />;
+  return <BarButton label={label} icon={searchIcon} onPress={() => openSearchModal()} freeSide="right" />;
 }
