@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BrowserContext, CDPSession, FrameLocator, Locator, Page } from 'playwright-core';
-import type { OpenScreen } from '@/screens/Dev/onDemand.web';
+import type { OpenScreen } from '@/screens/Dev/openScreen';
 import { PHONE } from '../../scripts/chrome.mjs';
 import type { Account, LocalService } from './LocalService';
 import { readPicture } from './readPicture';

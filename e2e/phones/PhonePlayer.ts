@@ -44,7 +44,7 @@ export class PhonePlayer {
   constructor(
     readonly platform: Platform,
     private readonly bundle: Script,
-    private readonly service: LocalService,
+    readonly service: LocalService,
   ) {
     this.hasFont = fontsOf(platform);
     this.phone = this.takesPhone();
@@ -73,7 +73,8 @@ export class PhonePlayer {
   }
 
   private inSight(isOut = isHidden): View[] {
-    return [...this.phone.screen.views()]
+    return this.phone.screen
+      .views()
       .filter(([view, holders]) => ![...holders, view].some(isOut))
       .map(([view]) => view);
   }
@@ -130,6 +131,18 @@ export class PhonePlayer {
     );
     const top = stack?.children.at(-1);
     if (top) this.phone.screen.send(top, 'topDismissed', { dismissCount: 1 });
+  }
+
+  /** Opens a screen by its id, waits until it has loaded, and leaves it. */
+  async looksAt(id: string, props: object) {
+    this.phone.engine.call('openScreen', id, props, 'modal');
+    // For its title.
+    await this.sees(id);
+    const isLoading = () => this.inSight().some(({ props }) => props.accessibilityLabel === 'Loading');
+    const end = Date.now() + PATIENCE;
+    while (isLoading() && Date.now() < end) await pause(LOOK_AGAIN);
+    if (isLoading()) throw new Error(`${id} never loads`);
+    this.goesBack();
   }
 
   /** Opens a link elsewhere on the phone. */

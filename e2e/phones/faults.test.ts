@@ -15,6 +15,7 @@ test.each<
   ['a text in a text', 'RCTRawText', 'RCTText', { text: 'Packs' }, undefined],
   ['a text in a view', 'RCTRawText', 'RCTView', { text: 'Packs' }, /outside of Text: "Packs"/],
   ['a picture in a text', 'RCTImageView', 'RCTText', {}, /view inside/],
+  ['an icon in a text', 'RCTImageView', 'RCTText', { width: 14, height: 14 }, undefined],
   ['a bold word in a text', 'RCTVirtualText', 'RCTText', { fontFamily: 'Poppins-Bold' }, undefined],
   ['a missing font', 'RCTText', 'RCTView', { fontFamily: 'Papyrus' }, /"Papyrus"/],
   ['measures', 'RCTView', 'RCTView', { width: '50%', margin: 'auto', top: 4 }, undefined],

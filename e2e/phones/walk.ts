@@ -2,6 +2,7 @@ import { DEMO } from '@service/world/seedUsers';
 import { banMaps } from '../banMaps';
 import { LINKS } from '../links';
 import type { PhonePlayer } from './PhonePlayer';
+import { otherScreens } from './screens';
 
 const PACK = 'Season 2022 Pack';
 
@@ -65,8 +66,13 @@ export async function walk(player: PhonePlayer) {
     player.follows(link);
     await player.sees(text);
   }
+  player.follows('nuvra://csgo/2022/game/rosters');
+  await player.taps('Edit First Five');
+  await player.sees('BONUSES');
 
   // The session outlives the app.
   player.opens();
   await player.sees('ROSTERS');
+  const screens = await otherScreens(player.service);
+  for (const [id, props] of Object.entries(screens)) await player.looksAt(id, props);
 }

@@ -1,4 +1,4 @@
-import type { OpenScreen } from '@/screens/Dev/onDemand.web';
+import type { OpenScreen } from '@/screens/Dev/openScreen';
 import { drawCards } from './frame/drawCards';
 import { fling } from './frame/fling';
 import type { Measurement } from './frame/measurement';

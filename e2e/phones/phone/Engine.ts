@@ -11,6 +11,9 @@ const LACKING = `
   }
 `;
 
+/** Stands for any function on its way into the app. */
+const FUNCTION = 'a function';
+
 /** Runs the app's code among globals of its own. */
 export class Engine {
   private readonly globals = createContext({});
@@ -18,7 +21,10 @@ export class Engine {
 
   constructor() {
     runInContext(`globalThis.global = globalThis; ${LACKING}`, this.globals);
-    this.parse = runInContext('(json) => JSON.parse(json)', this.globals);
+    this.parse = runInContext(
+      `(json) => JSON.parse(json, (_, value) => (value === '${FUNCTION}' ? () => {} : value))`,
+      this.globals,
+    );
   }
 
   define(globals: object) {
@@ -29,8 +35,17 @@ export class Engine {
     script.runInContext(this.globals);
   }
 
-  /** Gives the app a copy, as phones do: an object from out here wouldn't pass for one of its own. */
+  /**
+   * Gives the app a copy, as phones do: an object from out here wouldn't pass for one of its own. Functions in it do
+   * nothing.
+   */
   give<Data extends object>(data: Data): Data {
-    return this.parse(JSON.stringify(data)) as Data;
+    const json = JSON.stringify(data, (_, value) => (typeof value === 'function' ? FUNCTION : value));
+    return this.parse(json) as Data;
+  }
+
+  /** Calls what the app has put among its globals. */
+  call(name: string, ...args: unknown[]) {
+    Reflect.get(this.globals, name)(...this.give(args));
   }
 }

@@ -38,14 +38,16 @@ export class Screen {
   ) {}
 
   /** Every view with those that hold it, the outermost first. What lies on top comes last. */
-  *views(): Generator<[view: View, holders: View[]]> {
-    function* inside(views: View[], holders: View[]): Generator<[View, View[]]> {
+  views(): [view: View, holders: View[]][] {
+    const found: [View, View[]][] = [];
+    const add = (views: View[], holders: View[]) => {
       for (const view of views) {
-        yield [view, holders];
-        yield* inside(view.children, [...holders, view]);
+        found.push([view, holders]);
+        if (view.children.length) add(view.children, [...holders, view]);
       }
-    }
-    for (const root of this.roots.values()) yield* inside(root, []);
+    };
+    for (const root of this.roots.values()) add(root, []);
+    return found;
   }
 
   /** Tells the app what has happened to a view: `topTouchStart`, `topChange` … */

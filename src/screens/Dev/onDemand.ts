@@ -1,2 +1,7 @@
+import { offerOpenScreen } from './openScreen';
+
 /** Phones have no address to ask for a developer's page with. */
-export const openOnDemand = (): boolean => false;
+export function openOnDemand(): boolean {
+  offerOpenScreen();
+  return false;
+}
