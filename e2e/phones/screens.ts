@@ -20,7 +20,7 @@ import type {
   UltimateTeamRole,
   UltimateTeamRoster,
   User,
-} from '@/data/records';
+} from '@service/records';
 import type { ScreenId, ScreenProps } from '@/navigation/types';
 import type { LocalService } from '../frame/LocalService';
 
@@ -138,7 +138,7 @@ export async function otherScreens(service: LocalService) {
     'nuvra.collection.screens.newCollectionSet': { type: 'Core' },
     'nuvra.collection.screens.trade.SelectCollectionSet': { ...offer, type: 'Core' },
     'nuvra.crafting.screens.CraftPlanIncomplete': {},
-    'nuvra.crafting.screens.CraftSelectItems': { requirement, template },
+    'nuvra.crafting.screens.CraftSelectItems': { requirement, templateId: template.id },
     'nuvra.crafting.screens.CraftSelectTemplate': { plan, requirement },
     'nuvra.funds.screens.CreatorCodes': {},
     'nuvra.funds.screens.FreePacks': { packTemplateIds: [packTemplate.id], packTemplates: [packTemplate] },

@@ -64,6 +64,9 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
       const field = key.replace(/\?$/, '');
       const path = `${name}.${field}`;
       if (without.includes(path)) return [];
+      const isCertain = !key.endsWith('?') && !(typeof inner === 'string' && /^any$|\|null$/.test(inner));
+      if (isCertain && field !== '*' && (value[field] ?? null) === null)
+        breaches.push(`This service lacks ${path}.`);
       if (field === '*') return Object.entries(value).map(([free, one]) => [free, cut(inner, one, path)]);
       return [[field, cut(inner, value[field], path)]];
     });

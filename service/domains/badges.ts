@@ -100,6 +100,7 @@ export const badges: Domain = ({ api, world }) => {
     const entries = (badge: Omit<Badge, 'id' | 'created'>, times: number): Badge[] =>
       Array.from({ length: Math.max(1, times) }, (_, time) => ({
         ...badge,
+        properties: badge.properties ?? {},
         id: times > 0 ? userId * 10_000 + badge.badgeId * 10 + time : undefined,
         created: new Date(Date.UTC(year, badge.badgeId % 12, 1 + 3 * time, 18)).toISOString(),
       }));

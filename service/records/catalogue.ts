@@ -1,3 +1,4 @@
+import type { PlayerFrame } from './frames';
 import type { Image } from './images';
 
 export interface Player {
@@ -9,7 +10,13 @@ export interface Player {
   /** Whole dollars; without it the player is not offered for rosters. */
   maxSalary?: number;
   /** The present one first. */
-  playerFrames: { playerRoleId: number; teamId: number }[];
+  playerFrames: (Pick<
+    PlayerFrame,
+    'id' | 'handle' | 'active' | 'country' | 'dateStart' | 'frameType' | 'images'
+  > & {
+    playerRoleId: number;
+    teamId: number;
+  })[];
 }
 
 export interface Team {

@@ -2,6 +2,9 @@ import type { Player, Streamer, Team } from '@service/records';
 import type { Random } from '../random';
 import type { Pictures } from './pictures';
 
+/** The beginning of the present season. */
+const SINCE = '2022-01-01T00:00:00.000Z';
+
 export const PLAYER_ROLES = [
   { id: 1, name: 'Rifler' },
   { id: 2, name: 'Sniper' },
@@ -158,15 +161,21 @@ export function createPeople(random: Random, pictures: Pictures) {
         // The four real roles in order, and a second rifler.
         const playerRoleId = place < PLAYER_ROLES.length ? place + 1 : 1;
         const strength = random.whole(62, 96);
-        players.push({
+        const name = fullName();
+        const shown = {
           id: playerId,
-          categoryId,
           handle,
-          name: fullName(),
+          name,
           country: random.chance(0.8) ? country : random.pick(rows)[2],
           images: pictures.of('player', playerId, 'portrait'),
+        };
+        players.push({
+          ...shown,
+          categoryId,
           maxSalary: 3000 + (strength - 60) * 250,
-          playerFrames: [{ playerRoleId, teamId: id }],
+          playerFrames: [
+            { ...shown, playerRoleId, teamId: id, active: true, dateStart: SINCE, frameType: 'player' },
+          ],
           teamId: id,
           playerRoleId,
           strength,
