@@ -100,7 +100,6 @@ export const market = {
       answer: { market: [['MarketListing', 'any order']] },
     },
     'POST market/buy': { query: ['marketId', 'price'], body: ['marketId', 'price'], answer: 'any' },
-    'GET market/listed': { query: ['marketId'], answer: 'any' },
     'GET market/listed/:marketId': { answer: { price: 'amount', minOffer: 'number|null' } },
     'PATCH market/listed/:marketId': { body: ['price', 'minOffer?'], answer: 'any' },
     'DELETE market/listed/:marketId': { answer: 'any' },
@@ -114,7 +113,7 @@ export const market = {
       answer: { hourly: [{ statValue: 'any' }, 'any order'] },
     },
     'GET market/counter-offers': {
-      query: ['self', 'page?'],
+      query: ['self'],
       answer: ['MarketCounterOffer', 'any order'],
     },
     'POST market/counter-offers': {

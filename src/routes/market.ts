@@ -1,11 +1,15 @@
 import type {
+  Amount,
   Card,
   CardTemplate,
+  ListedPackTemplate,
   MarketItemType,
-  Pack,
   PackTemplate,
+  ShownCard,
+  ShownSticker,
   Sticker,
   StickerTemplate,
+  User,
 } from '@/data/records';
 import { dismissAllModals, screen } from '@/navigation/navigator';
 import { openModal, openOverlay, pushTitled } from '@/navigation/open';
@@ -15,11 +19,18 @@ import { t } from '@/translations/t';
 /** What is sold. */
 export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
 
-/** The item of a listing: one of the three. */
+/** What is sold: one of the three, with as much of it as every answer tells. */
 export interface MarketItem {
+  card?: Pick<ShownCard, 'id' | 'cardTemplateId'> & Partial<ShownCard>;
+  sticker?: Pick<ShownSticker, 'id' | 'stickerTemplate'> & Partial<ShownSticker>;
+  /** Listings of a template needn't tell the pack's id. */
+  pack?: { id?: number; packTemplate: ListedPackTemplate };
+}
+
+/** One of the user's own that is for sale. Packs are changed in the list of all listings. */
+interface ListedItem {
   card?: Card;
   sticker?: Sticker;
-  pack?: Pack;
 }
 
 declare module '@/navigation/types' {
@@ -45,16 +56,18 @@ declare module '@/navigation/types' {
     };
     'nuvra.screens.market.ConfirmMarketPurchase': {
       marketId: number;
-      price: number;
+      price: Amount;
       /** Counter-offers are taken from there on; none without it. */
-      minOffer?: number | null;
-      type?: MarketItemType;
+      minOffer?: number;
+      item: MarketItem;
+      /** Where the service names one. */
+      seller?: Pick<User, 'id' | 'username'>;
       onPurchase?: () => void;
       /** It could not be bought: the listings may have changed. */
       onRefused?: () => void;
     };
     'nuvra.screens.market.sellItemModal': MarketItem;
-    'nuvra.screens.market.editItemModal': MarketItem;
+    'nuvra.screens.market.editItemModal': ListedItem;
     'nuvra.screens.market.offers': Record<never, never>;
     'nuvra.screens.market.incoming': Record<never, never>;
     'nuvra.screens.market.outgoing': Record<never, never>;
@@ -101,7 +114,7 @@ export function confirmMarketListing(props: ScreenProps['nuvra.screens.market.Co
   openOverlay(screen('nuvra.screens.market.ConfirmListing', props));
 }
 
-export function openEditItem(item: MarketItem): void {
+export function openEditItem(item: ListedItem): void {
   openModal(screen('nuvra.screens.market.editItemModal', item), {
     title: t('screenTitle_editListing', 'Edit Listing'),
     closeButtonId: 'closeEditItemModal',

@@ -13,7 +13,7 @@ declare module '@/navigation/types' {
       /** One badge, once for each time it was earned. */
       badges: Badge[];
     };
-    'nuvra.screens.profile.UserMarketListings': { userId: number };
+    'nuvra.screens.profile.UserMarketListings': { userId: number; username: string };
     'nuvra.profile.screens.ViewShowcaseItem': {
       item: Card | Sticker;
       template: CardTemplate | StickerTemplate;
@@ -42,7 +42,10 @@ export function openUserBadge(componentId: string, badges: Badge[]): void {
 }
 
 export function openUserMarketListings(componentId: string, user: { id: number; username: string }): void {
-  const listings = screen('nuvra.screens.profile.UserMarketListings', { userId: user.id });
+  const listings = screen('nuvra.screens.profile.UserMarketListings', {
+    userId: user.id,
+    username: user.username,
+  });
   pushTitled(componentId, listings, `${user.username}’s Market Listings`);
 }
 

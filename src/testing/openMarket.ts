@@ -1,10 +1,11 @@
+import type { ServiceOptions } from '@service/createService';
 import { marketBook } from '@service/domains/market/book';
 import { RIVAL } from '@service/world/seedUsers';
 import { openApp } from '@/testing/openApp';
 
 /** The app on a market with both players, for the tests of this section. */
-export async function openMarket(open: () => unknown = () => undefined) {
-  const { connection, store, user } = await openApp(open);
+export async function openMarket(options?: ServiceOptions) {
+  const { connection, store, user } = await openApp(() => undefined, options);
   const { funds, items, users } = connection.world;
   const book = marketBook(connection.world);
   const rivalId = users.named(RIVAL.username).id;

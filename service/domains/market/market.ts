@@ -126,7 +126,6 @@ export const market: Domain = ({ api, world, dev }) => {
 
   api.post('market/buy', ({ body, user }) => book.buy(user.id, body.id('marketId'), body.number('price')));
 
-  api.get('market/listed', ({ query }) => shown(book.get(query.id('marketId'))));
   api.get('market/listed/:marketId', ({ path }) => shown(book.get(path.id('marketId'))));
 
   api.get('market/price-history', () => ({ hourly: [] }));

@@ -1,3 +1,6 @@
+import { CACHE_TIMES } from '@/data/cacheTimes';
+import { usePackTemplate } from '@/data/queryHooks';
+import type { ListedPackTemplate } from '@/data/records';
 import type { MarketItem } from '@/routes/market';
 import Card from './Card';
 import { PackFace } from './PackFace';
@@ -17,5 +20,12 @@ export function ItemTile({ card, sticker, pack, width, size }: Props) {
       <StickerView stickerTemplate={sticker.stickerTemplate} fullSticker={sticker} width={width} listing />
     );
   }
-  return pack && <PackFace pack={pack.packTemplate} width={width} thumbnail />;
+  return pack && <PackTile template={pack.packTemplate} width={width} />;
+}
+
+/** Not every answer brings a pack's picture along: then it comes with the whole template. */
+function PackTile({ template, width }: { template: ListedPackTemplate; width: number }) {
+  const { id, name, images = [] } = template;
+  const { data: whole } = usePackTemplate(images.length > 0 ? undefined : id, CACHE_TIMES.catalogue);
+  return <PackFace pack={whole ?? { name, images }} width={width} thumbnail />;
 }

@@ -5,7 +5,7 @@ import { PressableFace } from './tile/PressableFace';
 import { type Marks, TileMarks } from './tile/TileMarks';
 
 interface Props extends Marks {
-  pack: PackTemplate;
+  pack: Pick<PackTemplate, 'name' | 'images'>;
   width?: number;
   thumbnail: boolean;
   onPress?: () => void;

@@ -3,7 +3,7 @@ import type { PackTemplate } from '@/data/records';
 import { NamedPicture } from './tile/NamedPicture';
 
 interface Props {
-  packTemplate?: PackTemplate | null;
+  packTemplate?: Pick<PackTemplate, 'name' | 'images'> | null;
   /** Without it the picture is as wide as its parent's height allows. */
   width?: number;
   /** Loads the small variant. */

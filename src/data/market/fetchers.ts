@@ -1,11 +1,13 @@
 import { t } from '@/translations/t';
-import { fetchData } from '../fetchData';
+import { fetchAllPages, fetchData } from '../fetchData';
 import type {
+  ListedPrice,
   MarketCounterOffer,
   MarketItemType,
   MarketListing,
   MarketTemplateListing,
   PriceHistory,
+  StickerTemplate,
   UserListingsPage,
 } from '../records';
 import { recordsOf } from '../recordsOf';
@@ -46,6 +48,19 @@ export const fetchMarketResultsByTemplate = async (
     ).templates,
   );
 
+/** Nothing gives a sticker's template by its id, but those on sale are all in this list. */
+export async function fetchStickerOnSale(
+  jwt: string,
+  { templateId, categoryId }: { templateId: number; categoryId: number },
+): Promise<StickerTemplate | null> {
+  const onSale = { type: 'sticker', categoryId, price: 'asc' } as const;
+  const rows = await fetchAllPages(
+    async (page) => ({ items: await fetchMarketResultsByTemplate(jwt, page, onSale) }),
+    { pagesAtFirst: 2 },
+  );
+  return rows.find(({ entityTemplateId }) => entityTemplateId === templateId)?.stickerTemplate ?? null;
+}
+
 export async function fetchMarketUserListings(
   jwt: string,
   page: number | undefined,
@@ -57,16 +72,11 @@ export async function fetchMarketUserListings(
   return { ...answer, market: recordsOf(answer.market) };
 }
 
-export const fetchMarketCounterOffers = async (jwt: string, page: number | undefined, params: MarketParams) =>
-  recordsOf(
-    await fetchData<MarketCounterOffer[]>(jwt, 'market/counter-offers', {
-      query: { ...params, page: page ?? 1 },
-    }),
-  );
+export const fetchMarketCounterOffers = async (jwt: string, query: { self: boolean }) =>
+  recordsOf(await fetchData<MarketCounterOffer[]>(jwt, 'market/counter-offers', { query }));
 
 export const fetchMarketListing = (jwt: string, marketId: number) =>
-  fetchData<MarketListing>(jwt, 'market/listed', {
-    query: { marketId },
+  fetchData<ListedPrice>(jwt, `market/listed/${marketId}`, {
     noAnswer: t('label_couldNotLoad', 'This could not be loaded.'),
   });
 

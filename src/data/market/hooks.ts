@@ -1,4 +1,4 @@
-import type { UserListingsPage } from '../records';
+import type { MarketItemType, UserListingsPage } from '../records';
 import {
   nextPageUntilTotal,
   type PagedOptions,
@@ -14,6 +14,7 @@ import {
   fetchMarketResults,
   fetchMarketResultsByTemplate,
   fetchMarketUserListings,
+  fetchStickerOnSale,
   type MarketParams,
   postMarketItemCounterOffer,
   postPurchaseMarketItem,
@@ -30,12 +31,12 @@ export const useMarketResults = (params: MarketParams) =>
     enabled: Boolean(params.templateId),
   });
 
-/** The service gives all offers at once, whatever the page: a second one would be the first again. */
-export const useMarketCounterOffers = (params: MarketParams) =>
-  useInfiniteRequestWithJWT(
+/** The offers that still wait: those that the user has made (`self`), or received. */
+export const useMarketCounterOffers = (params: { self: boolean }) =>
+  useRequestWithJWT(
     [...marketResultsKey(params), 'counterOffers'],
-    (jwt, page) => fetchMarketCounterOffers(jwt, page, params),
-    { meta: SHOWS_ITEMS, getNextPageParam: () => undefined },
+    (jwt) => fetchMarketCounterOffers(jwt, params),
+    { meta: SHOWS_ITEMS },
   );
 
 export const marketResultsByTemplateKey = (...rest: [params?: MarketParams]) => [
@@ -49,6 +50,14 @@ export const useMarketResultsByTemplate = (params: MarketParams) =>
     marketResultsByTemplateKey(params),
     (jwt, page) => fetchMarketResultsByTemplate(jwt, page, params),
     { meta: SHOWS_ITEMS },
+  );
+
+/** A sticker's template, if one of it is for sale; else null. Without its id nothing is asked for. */
+export const useStickerOnSale = (templateId: number | undefined, categoryId: number) =>
+  useRequestWithJWT(
+    ['stickerOnSale', templateId, categoryId],
+    (jwt) => fetchStickerOnSale(jwt, { templateId: Number(templateId), categoryId }),
+    { enabled: Boolean(templateId) },
   );
 
 export const marketListingsUserKey = (...rest: [params?: UserListingsParams]) => [
@@ -75,19 +84,35 @@ export const useMarketUserListingsTotal = (params: UserListingsParams) =>
 
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 
-/** `isOver`: the listing is about to end, and not to be asked for again. */
+/**
+ * What a listing costs now. `isOver`: it is about to end, and not to be asked for again. A refusal is for the user
+ * to read, who waits for it.
+ */
 export const useMarketListing = (marketId: number, isOver = false) =>
   useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId), {
     meta: SHOWS_ITEMS,
     enabled: !isOver,
+    retry: false,
   });
 
-/** What a seller asks, for an offer's row. Not read again by itself: with the listing the offer goes too. */
-export const useAskedPrice = (marketId: number) =>
+interface ListedItem {
+  type: MarketItemType;
+  templateId: number | undefined;
+  id: number | undefined;
+}
+
+/**
+ * What a seller asks, for an offer's row, if it is among the lowest prices: an offer doesn't name its listing. Not
+ * read again by itself: with the listing the offer goes too.
+ */
+export const useAskedPrice = ({ type, templateId, id }: ListedItem) =>
   useRequestWithJWT(
-    [...marketListingKey(marketId), 'askedPrice'],
-    (jwt) => fetchMarketListing(jwt, marketId),
-    { enabled: marketId > 0, select: ({ price }) => price },
+    ['askedPrice', type, templateId, id],
+    async (jwt) => {
+      const listings = await fetchMarketResults(jwt, 1, { type, templateId, sort: 'price' });
+      return listings.find((listing) => listing[type]?.id === id)?.price ?? null;
+    },
+    { enabled: Boolean(templateId) },
   );
 
 export const useMarketPriceHistory = (value: number) =>

@@ -1,21 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ItemTile } from '@/components/cards/ItemTile';
-import { tierName } from '@/components/ui/tierName';
-import { seasonOf } from '@/data/format/seasons';
 import type { MarketItem } from '@/routes/market';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { t } from '@/translations/t';
-import {
-  type ItemTemplate,
-  isCardTemplate,
-  isPackTemplate,
-  mintOf,
-  nameOf,
-  useItemTemplate,
-} from './itemTemplate';
+import { mintOf, useItemWords } from './itemTemplate';
 
 interface Props {
   item: MarketItem;
@@ -30,7 +20,7 @@ const SHAPE = 1.58;
 
 /** What is for sale, in a row: its tile, and beside it what it is. */
 export function ItemSummary({ item, width = 56, children }: Props) {
-  const template = useItemTemplate(item);
+  const { name, kind } = useItemWords(item);
   const mint = mintOf(item);
   return (
     <View style={styles.row}>
@@ -39,23 +29,16 @@ export function ItemSummary({ item, width = 56, children }: Props) {
       </View>
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.kind}>
-          {template && kindOf(template)}
+          {kind}
         </Text>
         <Text numberOfLines={2} style={styles.name}>
-          {nameOf(template)}
+          {name}
         </Text>
         {mint && <Text style={styles.mint}>{mint}</Text>}
         {children}
       </View>
     </View>
   );
-}
-
-/** "Season 2022 · Superior". */
-function kindOf(template: ItemTemplate): string {
-  if (isPackTemplate(template)) return t('label_pack', 'Pack');
-  const tier = isCardTemplate(template) ? template.treatment.tier : template.rarity;
-  return `${seasonOf(template.properties.season).name} · ${tierName(tier)}`;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { templateIdOf } from '@service/domains/market/book';
+import { type Listing, templateIdOf } from '@service/domains/market/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleDeeplink } from '@/core/links/router';
 import { confirmMarketPurchase, viewMarketListingsForTemplate } from '@/routes/market';
@@ -8,12 +8,21 @@ import { skipCooldown } from '@/testing/skipCooldown';
 
 const PRICE = 12.5;
 
+/** What a list tells the question of a rival's card. */
+const asked = ({ marketId, price, minOffer, item, sellerId }: Listing) => ({
+  marketId,
+  price,
+  minOffer: minOffer ?? undefined,
+  item: 'cardTemplateId' in item ? { card: item } : {},
+  seller: { id: sellerId, username: 'rival' },
+});
+
 async function openSheet(minOffer: number | null = null) {
   const market = await openMarket();
   const listing = market.list(market.rivalId, PRICE, minOffer);
   const { marketId, item } = listing;
   const onPurchase = jest.fn();
-  await settle(() => confirmMarketPurchase({ marketId, price: PRICE, minOffer, onPurchase }));
+  await settle(() => confirmMarketPurchase({ ...asked(listing), onPurchase }));
   await screen.findByText(/^rival/);
   return { ...market, listing, marketId, item, onPurchase };
 }
@@ -57,8 +66,9 @@ test('an item that its seller takes back while the order is lost is not taken fo
 test('a price that has changed meanwhile is shown, and what is shown is what is paid', async () => {
   const { list, rivalId, dollars, notices } = await openMarket();
   const before = dollars();
-  const { marketId, item } = list(rivalId, 20);
-  await settle(() => confirmMarketPurchase({ marketId, price: 8 }));
+  const listing = list(rivalId, 20);
+  const { item } = listing;
+  await settle(() => confirmMarketPurchase({ ...asked(listing), price: 8 }));
   await screen.findByText('The price has changed.');
   await press(/^Buy Now/);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
@@ -66,18 +76,19 @@ test('a price that has changed meanwhile is shown, and what is shown is what is 
   expect(dollars()).toBe(before - 20);
 });
 
-test('what somebody else has bought can not be paid for, and leaves the list beneath', async () => {
-  const { book, list, rivalId, changes } = await openMarket();
+test('what somebody else has bought costs nothing, and leaves the list beneath', async () => {
+  const { book, list, rivalId, dollars, notices } = await openMarket();
+  const before = dollars();
   const listing = list(rivalId, 0.5);
   await settle(() => viewMarketListingsForTemplate('card', templateIdOf(listing.item)));
   await screen.findByRole('button', { name: /\$0\.50$/ });
   book.remove(listing);
   await press(/\$0\.50$/);
-  await screen.findByText('This item is no longer for sale.', {}, { timeout: 5000 });
-  expect(screen.queryByRole('button', { name: /^Buy Now/ })).toBeNull();
-  await press('CANCEL');
+  await screen.findByText('This item is no longer for sale.');
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual(['Item purchase failed: This item is no longer for sale.']));
   await waitFor(() => expect(screen.queryByRole('button', { name: /\$0\.50$/ })).toBeNull());
-  expect(changes()).toBe(0);
+  expect(dollars()).toBe(before);
 });
 
 test('a link that arrives during a purchase keeps what it has opened', async () => {
@@ -96,18 +107,34 @@ test('a link that arrives during a purchase keeps what it has opened', async () 
   screen.getByRole('heading', { name: pack?.name });
 });
 
+test('where only sellers can read a listing, a buyer pays the price that was seen', async () => {
+  const { connection, list, rivalId, dollars, notices } = await openMarket();
+  const before = dollars();
+  const listing = list(rivalId, PRICE, 5);
+  await connection.dev('fault', { path: `market/listed/${listing.marketId}`, error: 'This is not yours.' });
+  await settle(() => confirmMarketPurchase(asked(listing)));
+  await screen.findByText('This is not yours.');
+  screen.getByRole('button', { name: /MAKE AN OFFER/ });
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  expect(dollars()).toBe(before - PRICE);
+});
+
 test('two listings pressed at once ask one question', async () => {
   const { list, rivalId } = await openMarket();
   const [one, other] = [list(rivalId, 3), list(rivalId, 4)];
   await settle(() => {
-    for (const { marketId, price } of [one, other]) confirmMarketPurchase({ marketId, price });
+    for (const listing of [one, other]) confirmMarketPurchase(asked(listing));
   });
   await screen.findByText(/^rival/);
   expect(screen.getAllByText('Purchase Item')).toHaveLength(1);
 });
 
-test('a seller who takes offers gets the one that was typed, even after a second thought', async () => {
-  const { book, user, marketId, notices } = await openSheet(5);
+test.each([
+  ['', undefined],
+  [', though the answer is lost', { path: 'market/counter-offers', kind: 'lose', times: 1 }],
+])('a seller gets the offer that was typed, even after a second thought%s', async (_, fault) => {
+  const { book, connection, user, marketId, notices } = await openSheet(5);
   await press(/MAKE AN OFFER/);
   const field = () => screen.getByLabelText('Your offer in dollars');
   await settle(() => fireEvent.changeText(field(), '7,5'));
@@ -117,6 +144,7 @@ test('a seller who takes offers gets the one that was typed, even after a second
   await press(/MAKE AN OFFER/);
   expect(field().props.value).toBe('7,5');
 
+  if (fault) await connection.dev('fault', fault);
   await press('MAKE OFFER');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Counter offer sent/)]));
   const [offer] = book
@@ -144,11 +172,19 @@ test('listings say whom one buys from and what can be done, and a purchase close
   expect(connection.world.items.cards.find(item.id)?.userId).toBe(user.id);
 });
 
-test('a sticker’s page that a link has opened knows it from its first listing; else it says that there is none', async () => {
+test.each([
+  ['finds it among those for sale', 1],
+  ['sells it, though another category is shown', 2],
+])('a sticker’s page that a link has opened %s; without any it says so', async (_, categoryId) => {
   const { book, connection, rivalId } = await openMarket();
-  const [sticker] = connection.world.items.stickers
+  const { catalogue, items } = connection.world;
+  const templateOf = (id: number) => catalogue.stickerTemplate(id);
+  const sticker = items.stickers
     .of(rivalId)
-    .filter(({ status }) => status === 'available');
+    .find(
+      ({ status, stickerTemplateId: id }) =>
+        status === 'available' && templateOf(id).categoryId === categoryId,
+    );
   if (!sticker) throw new Error('No sticker');
   const listed = [...(book.shelf('sticker').get(sticker.stickerTemplateId) ?? [])];
   for (const listing of listed) book.remove(listing);
@@ -159,5 +195,10 @@ test('a sticker’s page that a link has opened knows it from its first listing;
   book.list(rivalId, 'sticker', sticker.id, 3, null);
   skipCooldown();
   await settle(() => viewMarketListingsForTemplate('sticker', sticker.stickerTemplateId));
-  await screen.findByRole('button', { name: /\$3\.00/ });
+  await press(/\$3\.00/);
+  await screen.findByText('Purchase Item');
+  const [name = ''] = templateOf(sticker.stickerTemplateId).title.split(' ');
+  expect(screen.queryAllByText(name).length > 0).toBe(categoryId === 1);
+  await press(/^Buy Now/);
+  await waitFor(() => expect(sticker.userId).not.toBe(rivalId));
 });

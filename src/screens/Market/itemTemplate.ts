@@ -1,37 +1,65 @@
 import { subjectName } from '@/components/cards/faces/subject';
+import { tierName } from '@/components/ui/tierName';
+import { seasonOf } from '@/data/format/seasons';
 import { useCardTemplates } from '@/data/queryHooks';
-import type { CardTemplate, PackTemplate, StickerTemplate } from '@/data/records';
+import type { CardTemplate, MarketItemType, PackTemplate, StickerTemplate } from '@/data/records';
 import type { MarketItem } from '@/routes/market';
+import { t } from '@/translations/t';
 
 export type ItemTemplate = CardTemplate | StickerTemplate | PackTemplate;
 
 export const isCardTemplate = (template: ItemTemplate): template is CardTemplate => 'cardType' in template;
 export const isPackTemplate = (template: ItemTemplate): template is PackTemplate => 'packPrimary' in template;
 
-/** What an item shows. A card may come without its template, which is then read. */
-export function useItemTemplate({ card, sticker, pack }: MarketItem): ItemTemplate | undefined {
+interface ItemWords {
+  /** The player, streamer or team; else the item's own name. */
+  name: string;
+  /** What its design is called, once that is known. */
+  title?: string;
+  /** "Season 2022 · Superior". */
+  kind: string;
+}
+
+const kindOf = (season: string | number, tier: string | undefined) =>
+  [seasonOf(season).name, tierName(tier)].filter(Boolean).join(' · ');
+
+/** What an item is called. A card may come without its template, which is then read. */
+export function useItemWords({ card, sticker, pack }: MarketItem): ItemWords {
   const isMissing = card && !card.cardTemplate;
   const { data } = useCardTemplates(isMissing ? [card.cardTemplateId] : []);
-  return card?.cardTemplate ?? data?.[0] ?? sticker?.stickerTemplate ?? pack?.packTemplate;
+  if (pack) {
+    const { name } = pack.packTemplate;
+    return { name, title: name, kind: t('label_pack', 'Pack') };
+  }
+  if (sticker) {
+    const { title, player, streamer, team, properties, rarity, treatment } = sticker.stickerTemplate;
+    const name = player?.handle || streamer?.handle || team?.name || title;
+    return { name, title, kind: kindOf(properties.season, treatment?.tier ?? rarity) };
+  }
+  const template = card?.cardTemplate ?? data?.[0];
+  if (!template) return { name: '–', kind: '' };
+  const { title, properties, treatment } = template;
+  return { name: subjectName(template), title, kind: kindOf(properties.season, treatment.tier) };
 }
 
-/** The player, streamer or team; else the item's own name. */
-export function nameOf(template: ItemTemplate | undefined): string {
-  if (!template) return '–';
-  if (isPackTemplate(template)) return template.name;
-  if (isCardTemplate(template)) return subjectName(template);
-  return template.player?.handle || template.streamer?.handle || template.team?.name || template.title;
+interface Minted {
+  mintBatch?: string;
+  mintNumber?: number;
 }
 
-/** Its mint, such as A57; packs have none. */
-export function mintOf({ card, sticker }: MarketItem): string | undefined {
-  const item = card ?? sticker;
-  return item && `${item.mintBatch}${item.mintNumber}`;
+/** Its mint, such as A57; packs have none, and offers don't tell it. */
+export function mintOf({ card, sticker }: { card?: Minted; sticker?: Minted }): string | undefined {
+  const { mintBatch, mintNumber } = card ?? sticker ?? {};
+  return mintBatch && `${mintBatch}${mintNumber}`;
 }
 
-/** Of the listing that the item is in; 0 for none. */
-export const marketIdOf = ({ card, sticker, pack }: MarketItem): number =>
-  (card ?? sticker ?? pack)?.marketId ?? 0;
+export const typeOf = ({ card, sticker }: MarketItem): MarketItemType =>
+  card ? 'card' : sticker ? 'sticker' : 'pack';
+
+export const itemIdOf = ({ card, sticker, pack }: MarketItem): number => (card ?? sticker ?? pack)?.id ?? 0;
+
+/** Tells an item from all others, and from listings. */
+export const itemKeyOf = (item: MarketItem) => `${typeOf(item)} ${itemIdOf(item)}`;
 
 export const templateIdOf = ({ card, sticker, pack }: MarketItem): number | undefined =>
-  card?.cardTemplateId ?? sticker?.stickerTemplateId ?? pack?.packTemplateId;
+  card?.cardTemplateId ?? sticker?.stickerTemplate.id ?? pack?.packTemplate.id;

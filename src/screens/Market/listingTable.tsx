@@ -5,17 +5,19 @@ import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { type TableHeader, type TableRow, tableStyles } from '@/components/ui/TableList';
 import type { MarketItemType, MarketListing } from '@/data/records';
-import { confirmMarketPurchase } from '@/routes/market';
+import { confirmMarketPurchase, type MarketItem } from '@/routes/market';
 import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { mintOf } from './itemTemplate';
+import { type ItemTemplate, isCardTemplate, isPackTemplate, mintOf } from './itemTemplate';
 import { dollars } from './prices';
 
 interface Options {
   type: MarketItemType;
+  /** Of all these listings. */
+  template: ItemTemplate | undefined;
   /** Only players' cards of the game rise in level. */
   hasLevels?: boolean;
   onPurchase: () => void;
@@ -26,7 +28,7 @@ interface Options {
 /** The listings of one template, to buy from: spread it into a `TableList`. */
 export function listingTable(
   listings: readonly MarketListing[] | undefined,
-  { type, hasLevels = false, ...answers }: Options,
+  { type, template, hasLevels = false, ...answers }: Options,
 ) {
   const isShown: Partial<Record<ColumnId, boolean>> = { mint: type !== 'pack', level: hasLevels };
   const columns = COLUMNS.filter(({ id }) => isShown[id] ?? true);
@@ -34,14 +36,25 @@ export function listingTable(
     styles: listingTableStyles,
     headers: listings?.length ? columns : [],
     items: listings?.map((listing): TableRow => {
-      const { marketId, price, minOffer } = listing;
+      const { marketId, price, minOffer, user: seller } = listing;
+      const item = itemOf(listing, template);
       return {
         id: marketId,
         data: columns.map(({ id, cell }) => ({ id, content: cell(listing) })),
-        handlePress: () => confirmMarketPurchase({ marketId, price, minOffer, type, ...answers }),
+        handlePress: () => confirmMarketPurchase({ marketId, price, minOffer, item, seller, ...answers }),
       };
     }),
   };
+}
+
+/** The listings don't repeat the template. */
+function itemOf({ card, sticker, pack }: MarketListing, template: ItemTemplate | undefined): MarketItem {
+  if (!template) return {};
+  if (isCardTemplate(template)) {
+    return { card: card && { ...card, cardTemplateId: template.id, cardTemplate: template } };
+  }
+  if (isPackTemplate(template)) return { pack: { ...pack, packTemplate: template } };
+  return { sticker: sticker && { ...sticker, stickerTemplate: template } };
 }
 
 const Word = ({ children }: { children: string | undefined }) => (

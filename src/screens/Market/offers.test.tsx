@@ -21,6 +21,7 @@ test('the market counts the offers that wait, and an answered one is counted no 
   await screen.findByRole('button', { name: 'BUY OFFERS, 1' });
   await press(/BUY OFFERS/);
   await screen.findByText('YOU RECEIVE $7.20');
+  await screen.findByText('LIST PRICE $10.00');
   await press('ACCEPT OFFER');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Offer accepted/)]));
   await screen.findByText('No incoming offers');
@@ -47,7 +48,7 @@ test('a service that is down after a lost order has not said that the item is so
   const { connection, notices } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'drop', times: 1 });
-  await connection.dev('fault', { path: 'market/listed/*', status: 503, times: 1 });
+  await connection.dev('fault', { path: 'cards/owned/*', status: 503, times: 1 });
   await press('ACCEPT OFFER');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
 });

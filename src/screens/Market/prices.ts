@@ -1,9 +1,13 @@
+import type { Amount } from '@/data/records';
 import { inSentence } from '@/translations/inSentence';
 
 /** Of what the buyer pays; the market keeps the rest. */
 const SELLERS_TENTHS = 9;
 
-export const dollars = (price: number) => inSentence(`$${price.toFixed(2)}`);
+/** As it stands in a field: "4.50". */
+export const priceText = (price: Amount) => Number(price).toFixed(2);
+
+export const dollars = (price: Amount) => inSentence(`$${priceText(price)}`);
 
 /** Arabic keyboards have digits and a decimal sign of their own. */
 export const withLatinDigits = (text: string) =>

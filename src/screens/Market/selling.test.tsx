@@ -84,6 +84,11 @@ test('a refused listing says why and keeps what was typed', async () => {
 
 test('an edited listing shows its own price, and can be changed once that is known', async () => {
   const { connection, list, user, notices } = await openMarket();
+  const lastChanges = async () =>
+    (await connection.requests
+      .findLast(({ method }) => method === 'PATCH')
+      ?.clone()
+      .json()) as unknown;
   const [first, second] = [list(user.id, 5, 2), list(user.id, 8)];
   const edit = ({ item }: typeof first) =>
     settle(() => openEditItem({ card: connection.world.items.card(item.id) }));
@@ -98,13 +103,15 @@ test('an edited listing shows its own price, and can be changed once that is kno
   skipCooldown();
   await press('UPDATE LISTING');
   await waitFor(() => expect(notices()[1]).toMatch(/^Successfully updated price/));
+  // The price goes back as it came; an empty text ends the offers.
+  expect(await lastChanges()).toEqual({ price: '5', minOffer: '' });
   expect(first).toMatchObject({ price: 5, minOffer: null });
   await waitFor(() => expect(screen.queryByText('UPDATE LISTING')).toBeNull());
 
-  await connection.dev('fault', { path: 'market/listed', kind: 'drop' });
+  await connection.dev('fault', { path: `market/listed/${second.marketId}`, kind: 'drop' });
   skipCooldown();
   await edit(second);
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   expect(screen.queryByText('UPDATE LISTING')).toBeNull();
   await connection.dev('clear-faults');
   await press('TRY AGAIN');

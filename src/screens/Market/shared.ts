@@ -1,3 +1,4 @@
+export { mintOf } from './itemTemplate';
 export { ITEM_TYPES, typeLabel } from './itemTypes';
 export { listingTable } from './listingTable';
 export { dollars } from './prices';

@@ -3,8 +3,9 @@ import { ItemTile } from '@/components/cards/ItemTile';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppSelector } from '@/core/store';
-import type { MarketListing } from '@/data/records';
+import type { OwnMarketListing, User } from '@/data/records';
 import { confirmMarketPurchase, openMarketListings } from '@/routes/market';
+import { mintOf } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
@@ -15,27 +16,30 @@ export const LISTING_COLUMNS = 3;
 const SHAPE = 10 / 6;
 
 interface Props {
-  listing: MarketListing;
+  listing: OwnMarketListing;
+  /** Whose list it stands in: the listing itself doesn't tell. */
+  seller: Pick<User, 'id' | 'username'>;
   /** Of the face. */
   width: number;
 }
 
 /** Something that a user sells; leads to its purchase, or to one's own listings. */
-export function ListingItem({ listing, width }: Props) {
-  const { marketId, type, price, minOffer, mintBatch, mintNumber, card, sticker, pack, user } = listing;
-  const isOwn = useAppSelector(({ auth }) => auth.user?.id === user?.id);
+export function ListingItem({ listing, seller, width }: Props) {
+  const { marketId, price, minOffer, card, sticker, pack } = listing;
+  const item = { card, sticker, pack };
+  const isOwn = useAppSelector(({ auth }) => Number(auth.user?.id) === Number(seller.id));
   return (
     <DebouncedButton
       onPress={() =>
-        isOwn ? openMarketListings() : confirmMarketPurchase({ marketId, price, minOffer, type })
+        isOwn ? openMarketListings() : confirmMarketPurchase({ marketId, price, minOffer, item, seller })
       }
       style={styles.item}
     >
       <Text numberOfLines={1} style={texts.note}>
-        {mintBatch && `${mintBatch}${mintNumber}`}
+        {mintOf(item)}
       </Text>
       <View style={[styles.face, { width, height: width * SHAPE }]}>
-        <ItemTile {...{ card, sticker, pack, width }} size="large" />
+        <ItemTile {...item} width={width} size="large" />
       </View>
       <PriceView price={price} costType="usd" priceStyle={texts.figure} />
     </DebouncedButton>

@@ -38,7 +38,7 @@ export function AcquirePage({ template, type, onPurchase }: Props) {
     <TableList
       ref={page}
       {...list}
-      {...listingTable(listings, { type, onPurchase, onRefused: list.reload })}
+      {...listingTable(listings, { type, template, onPurchase, onRefused: list.reload })}
       preheader={
         <View style={styles.page}>
           <TemplateName template={template} />

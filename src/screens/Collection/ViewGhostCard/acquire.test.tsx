@@ -42,7 +42,7 @@ test('a missing card leads to its packs and its listings, and a purchase ends th
 
   await press('$12.00');
   const [purchase] = jest.mocked(confirmMarketPurchase).mock.lastCall ?? [];
-  expect(purchase).toMatchObject({ price: 12, minOffer: 10, type: 'card' });
+  expect(purchase).toMatchObject({ price: '12', minOffer: 10 });
   expect(onSuccess).not.toHaveBeenCalled();
   await act(async () => purchase?.onPurchase?.());
   expect(onSuccess).toHaveBeenCalledTimes(1);

@@ -16,7 +16,7 @@ export default function PlayerSelect({
       format={({ id, handle, name, images }) => ({
         id,
         title: `${handle} (${name})`,
-        image: imageSourceFromList(images, { name: 'portrait', treatmentId: null }, true) ?? undefined,
+        image: imageSourceFromList(images, { name: 'portrait', treatmentId: undefined }, true) ?? undefined,
       })}
     />
   );

@@ -26,7 +26,7 @@ export default function TreatmentSelect({
 const treatmentsIn = (packs: readonly PackTemplate[]) => [
   ...new Map(
     packs
-      .flatMap(({ treatmentsChance }) => treatmentsChance)
+      .flatMap(({ treatmentsChance = [] }) => treatmentsChance)
       .map(({ treatmentId: id, tier, name }) => [id, { id, tier, name }]),
   ).values(),
 ];

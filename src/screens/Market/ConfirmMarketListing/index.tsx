@@ -29,7 +29,7 @@ export default function ConfirmMarketListing({
         <Text style={styles.message}>
           {t('label_youAreListing', 'You are listing')}{' '}
           <Text style={styles.strong}>{title.replace(/common common/i, 'common')}</Text>{' '}
-          {t('label_for', 'for')} <Text style={styles.strong}>{dollars(Number(price))}</Text>.{' '}
+          {t('label_for', 'for')} <Text style={styles.strong}>{dollars(price)}</Text>.{' '}
           {t(
             'label_listingLeavesTradeList',
             'When you list this item on the market it will be removed from your trade list.',

@@ -1,11 +1,13 @@
+import type { Amount } from '@/data/records';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { PriceField } from '../PriceField';
+import { priceText } from '../prices';
 import { words } from './words';
 
 interface Props {
   /** What the seller asks for. */
-  price: number;
+  price: Amount;
   /** As typed. */
   offer: string;
   onChange: (offer: string) => void;
@@ -19,7 +21,7 @@ export const OfferEntry = ({ price, offer, onChange }: Props) => (
     <PriceField
       autoFocus
       label={t('label_yourOffer', 'Your offer in dollars')}
-      placeholder={price.toFixed(2)}
+      placeholder={priceText(price)}
       value={offer}
       onChange={onChange}
     />

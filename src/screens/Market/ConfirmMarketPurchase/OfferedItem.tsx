@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Panel } from '@/components/ui/Panel';
 import { useAppSelector } from '@/core/store';
-import type { MarketListing } from '@/data/records';
+import type { Amount, User } from '@/data/records';
+import type { MarketItem } from '@/routes/market';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -11,24 +12,25 @@ import { ItemSummary } from '../ItemSummary';
 import { dollars } from '../prices';
 
 interface Props {
-  listing: MarketListing;
+  item: MarketItem;
+  seller?: Pick<User, 'username'>;
+  price: Amount;
   /** What it cost when the user asked for it. */
-  seenPrice: number;
+  seenPrice: Amount;
   /** Of the screen. */
   isShort: boolean;
 }
 
 /** What the buyer gets, from whom, for how much, and what there is to pay it with. */
-export function OfferedItem({ listing, seenPrice, isShort }: Props) {
-  const { price, user } = listing;
+export function OfferedItem({ item, seller, price, seenPrice, isShort }: Props) {
   const balance = useAppSelector(({ auth }) => auth.funds?.usd);
-  const hasChanged = price !== seenPrice;
+  const hasChanged = Number(price) !== Number(seenPrice);
   return (
     <Panel>
       {/* What one is about to own deserves a look, where there is room. */}
-      <ItemSummary item={listing} width={isShort ? 56 : 84}>
+      <ItemSummary item={item} width={isShort ? 56 : 84}>
         <Text numberOfLines={1} style={styles.seller}>
-          {user?.username ?? '–'}
+          {seller?.username ?? '–'}
         </Text>
         <View aria-live="polite" style={styles.prices}>
           {hasChanged && <Text style={styles.former}>{dollars(seenPrice)}</Text>}
@@ -40,7 +42,7 @@ export function OfferedItem({ listing, seenPrice, isShort }: Props) {
           </TranslatedText>
         )}
         {balance !== undefined && (
-          <Text style={[styles.balance, balance < price && styles.short]}>
+          <Text style={[styles.balance, balance < Number(price) && styles.short]}>
             {t('label_yourBalance', 'Your balance')}: {dollars(balance)}
           </Text>
         )}

@@ -1,15 +1,22 @@
 import { addNotification } from '@/core/notices/slice';
-import type { MarketListing } from '@/data/records';
+import type { Amount } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
-import { holdsItem, readOffers } from '../deals/lookUps';
+import type { MarketItem } from '@/routes/market';
+import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
-import { marketIdOf } from '../itemTemplate';
+import { itemIdOf, itemKeyOf } from '../itemTemplate';
 import { sentAmount } from '../prices';
 import { confirmMarketPurchaseSlice } from './slice';
 
-interface Purchase {
-  /** Should the answer get lost, its item tells what became of the purchase. */
-  listing: MarketListing;
+interface Wanted {
+  marketId: number;
+  /** What the seller asks, as the service gives it. */
+  price: Amount;
+  /** Should the answer get lost, it tells what became of the deal. */
+  item: MarketItem;
+}
+
+interface Purchase extends Wanted {
   onBought: () => void;
   onRefused: () => void;
 }
@@ -19,16 +26,18 @@ const inBoth = (values: object) => ({ query: { ...values }, body: JSON.stringify
 
 /** Buys a listed item at its price. */
 export const buyItem =
-  ({ listing, onBought, onRefused }: Purchase): Thunk =>
+  ({ marketId, price, item, onBought, onRefused }: Purchase): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
-    const { marketId, price } = listing;
     dispatch(
       makeDeal({
         slice: confirmMarketPurchaseSlice,
         key: marketId,
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
-        findOut: (ask) => holdsItem(ask, userId, listing),
+        findOut: async (ask) => {
+          const place = await placeOf(ask, userId, item);
+          return place && place === 'free';
+        },
         onDone: () => {
           onBought();
           return addNotification({
@@ -43,8 +52,7 @@ export const buyItem =
     );
   };
 
-interface CounterOffer {
-  listing: MarketListing;
+interface CounterOffer extends Wanted {
   /** The amount as typed. */
   typed: string;
   /** The service has answered, whatever it said. */
@@ -52,7 +60,7 @@ interface CounterOffer {
 }
 
 /** Offers the seller another price. Whether it is a fair one, or one at all, is for the service to say. */
-export const offerPrice = ({ listing: { marketId, price }, typed, onAnswer }: CounterOffer): AppAction => {
+export const offerPrice = ({ marketId, price, item, typed, onAnswer }: CounterOffer): AppAction => {
   const counterPrice = sentAmount(typed) || undefined;
   return makeDeal({
     slice: confirmMarketPurchaseSlice,
@@ -63,9 +71,10 @@ export const offerPrice = ({ listing: { marketId, price }, typed, onAnswer }: Co
       ...inBoth({ marketId, currentPrice: price, counterPrice }),
     },
     findOut: async (ask) => {
-      const offers = await readOffers(ask, true);
+      const offers = itemIdOf(item) ? await readOffers(ask, true) : undefined;
       return offers?.some(
-        (offer) => marketIdOf(offer.market) === marketId && offer.counterPrice === Number(counterPrice),
+        (offer) =>
+          itemKeyOf(offer.market) === itemKeyOf(item) && Number(offer.counterPrice) === Number(counterPrice),
       );
     },
     onDone: () => {

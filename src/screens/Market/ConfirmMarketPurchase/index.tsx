@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '@/components/ui/BottomSheet';
-import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import { useIsOpen } from '@/components/ui/useIsOpen';
@@ -20,34 +19,36 @@ import { SendingWords } from './SendingWords';
 import { words } from './words';
 
 /**
- * Asks before an item is bought, or what the buyer would pay for it instead. First it reads the listing again: the
- * seller may have changed the price, or somebody else been faster. The answer to either question closes it.
+ * Asks before an item is bought, or what the buyer would pay for it instead. First it reads the price again, which
+ * the seller may have changed. Where it can't be read, the service judges the one that was seen. The answer to
+ * either question closes it.
  */
 export default function ConfirmMarketPurchase({
   componentId,
   marketId,
   price: seenPrice,
   minOffer: seenMinOffer,
+  item,
+  seller,
   onPurchase,
   onRefused,
 }: ShownScreenProps<'nuvra.screens.market.ConfirmMarketPurchase'>) {
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
-  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const isOwn = useAppSelector(({ auth }) => Number(auth.user?.id) === Number(seller?.id));
   const [isOffering, setIsOffering] = useState(false);
   const [offer, setOffer] = useState('');
   const [isSent, setIsSent] = useState(false);
-  const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(marketId, isSent);
+  const { data, error, isFetching, isFetchedAfterMount } = useMarketListing(marketId, isSent);
   const isShort = useWindowDimensions().height < 700;
 
   const isReading = isFetching || !isFetchedAfterMount;
   const listing = isFetchedAfterMount && !error ? data : undefined;
   const { price, minOffer } = listing ?? { price: seenPrice, minOffer: seenMinOffer };
-  const isOwn = listing !== undefined && listing.user?.id === userId;
 
   const close = () => {
     // Then what lies beneath is out of date as well.
-    if (!isSent && (error || price !== seenPrice)) userItemsChanged();
+    if (!isSent && (error || Number(price) !== Number(seenPrice))) userItemsChanged();
     dismissOverlay(componentId);
   };
   const closeAnd = (then?: () => void) => () => {
@@ -58,12 +59,12 @@ export default function ConfirmMarketPurchase({
   const stopOffering = () => setIsOffering(false);
   const goBack = isOffering ? stopOffering : close;
   const confirm = () => {
-    if (!listing) return;
+    const wanted = { marketId, price, item };
     setIsSent(true);
     dispatch(
       isOffering
-        ? offerPrice({ listing, typed: offer, onAnswer: closeAnd() })
-        : buyItem({ listing, onBought: closeAnd(onPurchase), onRefused: closeAnd(onRefused) }),
+        ? offerPrice({ ...wanted, typed: offer, onAnswer: closeAnd() })
+        : buyItem({ ...wanted, onBought: closeAnd(onPurchase), onRefused: closeAnd(onRefused) }),
     );
   };
 
@@ -75,16 +76,11 @@ export default function ConfirmMarketPurchase({
         style={styles.body}
         contentContainerStyle={styles.content}
       >
-        {listing ? (
-          // The keyboard takes half of a short screen.
-          !(isShort && isOffering) && (
-            <OfferedItem listing={listing} seenPrice={seenPrice} isShort={isShort} />
-          )
-        ) : (
-          <View style={[styles.place, isShort && styles.shortPlace]}>
-            {isReading ? <Loader size={24} /> : <Text style={words.message}>{error}</Text>}
-          </View>
+        {/* The keyboard takes half of a short screen. */}
+        {!(isShort && isOffering) && (
+          <OfferedItem item={item} seller={seller} price={price} seenPrice={seenPrice} isShort={isShort} />
         )}
+        {error && !isSent && <Text style={words.refusal}>{error}</Text>}
         {isOwn ? (
           <TranslatedText translationKey="label_ownListing" multiline style={words.message}>
             This is your own listing.
@@ -94,9 +90,7 @@ export default function ConfirmMarketPurchase({
         ) : isOffering ? (
           <OfferEntry price={price} offer={offer} onChange={setOffer} />
         ) : (
-          (listing || isReading) && (
-            <BuyQuestion onMakeOffer={minOffer ? () => setIsOffering(true) : undefined} />
-          )
+          <BuyQuestion onMakeOffer={minOffer ? () => setIsOffering(true) : undefined} />
         )}
       </ScrollView>
       <View style={styles.actions}>
@@ -108,27 +102,18 @@ export default function ConfirmMarketPurchase({
             style={styles.secondary}
           />
         )}
-        {!listing && !isReading ? (
+        {!isOwn && (
           <PillButton
-            label="TRY AGAIN"
-            translationKey="button_tryAgain"
-            onPress={() => void refetch()}
+            look="primary"
+            label={isOffering ? 'MAKE OFFER' : 'Buy Now'}
+            translationKey={isOffering ? 'button_makeOffer' : 'button_buyNow'}
+            loading={isSent || isReading}
+            onPress={confirm}
             style={styles.main}
-          />
-        ) : (
-          !isOwn && (
-            <PillButton
-              look="primary"
-              label={isOffering ? 'MAKE OFFER' : 'Buy Now'}
-              translationKey={isOffering ? 'button_makeOffer' : 'button_buyNow'}
-              loading={isSent || isReading}
-              onPress={confirm}
-              style={styles.main}
-              textStyle={styles.capitals}
-            >
-              {!isOffering && !isSent && !isReading && <PriceView price={price} priceStyle={styles.price} />}
-            </PillButton>
-          )
+            textStyle={styles.capitals}
+          >
+            {!isOffering && !isSent && !isReading && <PriceView price={price} priceStyle={styles.price} />}
+          </PillButton>
         )}
       </View>
     </BottomSheet>
@@ -145,9 +130,6 @@ function titleOf(isSent: boolean, isOffering: boolean) {
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.l, paddingHorizontal: space.page },
-  // As high as the item's panel, which comes a moment later.
-  place: { minHeight: 166, justifyContent: 'center' },
-  shortPlace: { minHeight: 142 },
   actions: { flexDirection: 'row', gap: 10, marginTop: space.l, marginHorizontal: space.page },
   secondary: { flex: 4, paddingHorizontal: space.s },
   // The price goes below words that leave it no room.

@@ -2,11 +2,10 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useMarketListing } from '@/data/queryHooks';
-import type { MarketListing } from '@/data/records';
+import type { ListedPrice } from '@/data/records';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import type { MarketItem } from '@/routes/market';
-import { marketIdOf } from '../itemTemplate';
 import { PriceForm } from '../PriceForm';
 import { usePrices } from '../PriceForm/usePrices';
 import { delistMarketItem } from '../Sell/delistMarketItem';
@@ -19,7 +18,7 @@ export default function EditItemModal({
   card,
   sticker,
 }: ShownScreenProps<'nuvra.screens.market.editItemModal'>) {
-  const marketId = marketIdOf({ card, sticker });
+  const marketId = (card ?? sticker)?.marketId ?? 0;
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(marketId, isRemoving);
   return (
@@ -32,6 +31,7 @@ export default function EditItemModal({
     >
       {(listing) => (
         <EditForm
+          marketId={marketId}
           listing={listing}
           item={{ card, sticker }}
           isRemoving={isRemoving}
@@ -43,19 +43,20 @@ export default function EditItemModal({
 }
 
 interface Props {
-  listing: MarketListing;
+  marketId: number;
+  listing: ListedPrice;
   item: MarketItem;
   isRemoving: boolean;
   onClose: () => void;
 }
 
-function EditForm({ listing: { marketId, type, price, minOffer }, item, isRemoving, onClose }: Props) {
+function EditForm({ marketId, listing, item, isRemoving, onClose }: Props) {
   const dispatch = useAppDispatch();
   const isUpdating = useAppSelector(({ screens }) => screens.market.EditItemModal.busy.includes(marketId));
-  const prices = usePrices({ price, minOffer });
+  const prices = usePrices(listing);
   const changes = { price: prices.sentPrice, minOffer: prices.sentMinOffer };
   return (
-    <PriceForm item={item} type={type} prices={prices}>
+    <PriceForm item={item} prices={prices}>
       <PillButton
         size="large"
         label="REMOVE LISTING"

@@ -37,7 +37,7 @@ export default function MarketHome() {
 /** Counts the offers that wait for an answer. */
 function OffersButton() {
   const { data } = useMarketCounterOffers({ self: false });
-  const count = data?.pages.flat().length ?? 0;
+  const count = data?.length ?? 0;
   return (
     <PillButton
       icon={offerIcon}

@@ -1,10 +1,9 @@
 import { addNotification } from '@/core/notices/slice';
 import type { MarketCounterOffer } from '@/data/records';
-import type { AppAction } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { readListing, readOffers } from '../deals/lookUps';
+import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
-import { marketIdOf } from '../itemTemplate';
 import { incomingSlice } from './slice';
 
 type Answer = 'accept' | 'decline';
@@ -24,21 +23,27 @@ const answered = (answer: Answer, offer: MarketCounterOffer) => ({
 });
 
 /** Sells the item at the offered price. */
-export const acceptOffer = (offer: MarketCounterOffer): AppAction =>
-  makeDeal({
-    ...answered('accept', offer),
-    findOut: async (ask) => {
-      const listing = await readListing(ask, marketIdOf(offer.market));
-      return listing === undefined ? undefined : listing === null;
-    },
-    onDone: () =>
-      addNotification({
-        type: 'success',
-        title: 'Offer accepted',
-        subtitle: 'You have accepted the market offer.',
+export const acceptOffer =
+  (offer: MarketCounterOffer): Thunk =>
+  (dispatch, getState) => {
+    const userId = getState().auth.user?.id ?? 0;
+    dispatch(
+      makeDeal({
+        ...answered('accept', offer),
+        findOut: async (ask) => {
+          const place = await placeOf(ask, userId, offer.market);
+          return place && place === 'gone';
+        },
+        onDone: () =>
+          addNotification({
+            type: 'success',
+            title: 'Offer accepted',
+            subtitle: 'You have accepted the market offer.',
+          }),
+        failedTitle: t('notification_offerNotAccepted', 'Offer not accepted'),
       }),
-    failedTitle: t('notification_offerNotAccepted', 'Offer not accepted'),
-  });
+    );
+  };
 
 export const declineOffer = (offer: MarketCounterOffer): AppAction =>
   makeDeal({

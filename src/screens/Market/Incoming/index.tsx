@@ -8,7 +8,7 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { OfferList } from '../Offers/OfferList';
 import { OfferRow } from '../Offers/OfferRow';
-import { dollars, incomeOf } from '../prices';
+import { dollars, incomeOf, priceText } from '../prices';
 import { acceptOffer, answerKeyOf, declineOffer } from './answerOffer';
 
 /** What buyers offer for the user's listings. */
@@ -39,7 +39,7 @@ function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
       offer={offer}
       other={offer.fromUser}
       label={t('label_offers', 'OFFERS')}
-      note={`${t('label_youReceive', 'YOU RECEIVE')} ${dollars(Number(incomeOf(offer.counterPrice.toFixed(2))))}`}
+      note={`${t('label_youReceive', 'YOU RECEIVE')} ${dollars(incomeOf(priceText(offer.counterPrice)))}`}
     >
       <PillButton
         look="quietOnPanel"

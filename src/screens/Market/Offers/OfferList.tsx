@@ -18,7 +18,7 @@ export function OfferList({ isMaker, renderOffer, empty }: Props) {
   const offers = useMarketCounterOffers({ self: isMaker });
   return (
     <PagedList
-      {...queryList(offers, offers.data?.pages.flat())}
+      {...queryList(offers, offers.data)}
       keyOf={({ id }) => id}
       renderItem={({ item }) => renderOffer(item)}
       contentContainerStyle={styles.list}

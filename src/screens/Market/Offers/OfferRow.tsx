@@ -4,11 +4,12 @@ import { Avatar } from '@/components/shell/Avatar';
 import { Panel } from '@/components/ui/Panel';
 import { useAskedPrice } from '@/data/queryHooks';
 import type { MarketCounterOffer, User } from '@/data/records';
+import type { MarketItem } from '@/routes/market';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { ItemSummary } from '../ItemSummary';
-import { marketIdOf } from '../itemTemplate';
+import { itemIdOf, templateIdOf, typeOf } from '../itemTemplate';
 import { dollars } from '../prices';
 
 interface Props {
@@ -38,7 +39,7 @@ export const OfferRow = ({ offer: { market, counterPrice }, other, label, note, 
         <Text style={styles.price}>{dollars(counterPrice)}</Text>
       </View>
       <View style={styles.notes}>
-        <AskedPrice marketId={marketIdOf(market)} />
+        <AskedPrice item={market} />
         {note !== undefined && <Text style={styles.note}>{note}</Text>}
       </View>
     </ItemSummary>
@@ -47,18 +48,22 @@ export const OfferRow = ({ offer: { market, counterPrice }, other, label, note, 
 );
 
 /** To judge the offer by. */
-function AskedPrice({ marketId }: { marketId: number }) {
-  const { data: price } = useAskedPrice(marketId);
+function AskedPrice({ item }: { item: MarketItem }) {
+  const { data: price } = useAskedPrice({
+    type: typeOf(item),
+    templateId: templateIdOf(item),
+    id: itemIdOf(item),
+  });
   return (
     <Text style={styles.note}>
-      {t('label_listPrice', 'LIST PRICE')} {price === undefined ? '–' : dollars(price)}
+      {t('label_listPrice', 'LIST PRICE')} {price ? dollars(price) : '–'}
     </Text>
   );
 }
 
 /** The listed card and its template come apart. */
-const withTemplate = ({ card, cardTemplate, sticker, pack }: MarketCounterOffer['market']) => ({
-  card: card && { ...card, cardTemplate: card.cardTemplate ?? cardTemplate },
+const withTemplate = ({ card, cardTemplate, sticker, pack }: MarketCounterOffer['market']): MarketItem => ({
+  card: card && { ...card, cardTemplate },
   sticker,
   pack,
 });

@@ -4,35 +4,33 @@ import { Footer } from '@/components/ui/Footer';
 import { FormScroll } from '@/components/ui/FormScroll';
 import { Panel } from '@/components/ui/Panel';
 import { useMarketResults } from '@/data/queryHooks';
-import type { MarketItemType } from '@/data/records';
 import type { MarketItem } from '@/routes/market';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { ItemSummary } from '../ItemSummary';
-import { templateIdOf } from '../itemTemplate';
+import { templateIdOf, typeOf } from '../itemTemplate';
 import { PriceField } from '../PriceField';
 import { dollars } from '../prices';
 import type { Prices } from './usePrices';
 
 interface Props {
   item: MarketItem;
-  type: MarketItemType;
   prices: Prices;
   /** The buttons, which stay in sight. */
   children: ReactNode;
 }
 
 /** An item, what others ask for the same, and the seller's own price. */
-export function PriceForm({ item, type, prices, children }: Props) {
+export function PriceForm({ item, prices, children }: Props) {
   const { income, price, minOffer, setIncome, setPrice, setMinOffer } = prices;
   return (
     <View style={styles.screen}>
       <FormScroll contentStyle={styles.form}>
         <Panel>
           <ItemSummary item={item}>
-            <FloorPrice type={type} templateId={templateIdOf(item)} />
+            <FloorPrice item={item} />
           </ItemSummary>
         </Panel>
         <TranslatedText translationKey="label_commissionDescription" multiline style={styles.note}>
@@ -58,8 +56,8 @@ export function PriceForm({ item, type, prices, children }: Props) {
 }
 
 /** The lowest price at which the same is for sale now. */
-function FloorPrice({ type, templateId }: { type: MarketItemType; templateId: number | undefined }) {
-  const { data } = useMarketResults({ type, templateId, sort: 'price' });
+function FloorPrice({ item }: { item: MarketItem }) {
+  const { data } = useMarketResults({ type: typeOf(item), templateId: templateIdOf(item), sort: 'price' });
   const cheapest = data?.pages[0]?.[0];
   return (
     <View style={styles.floor}>

@@ -1,29 +1,36 @@
 import { useState } from 'react';
-import { incomeOf, isPrice, priceFor, sentAmount } from '../prices';
+import type { Amount, ListedPrice } from '@/data/records';
+import { incomeOf, isPrice, priceFor, priceText, sentAmount } from '../prices';
+
+interface Typed {
+  price?: string;
+  income?: string;
+  minOffer?: string;
+}
+
+const textOf = (amount: Amount = 0) => (Number(amount) > 0 ? priceText(amount) : '');
+
+/** What is sent of an amount: what was typed, else what the listing has, just as it came. */
+const sent = (typed: string | undefined, listed: Amount | undefined) =>
+  typed === undefined ? listed : sentAmount(typed);
 
 /** The three amounts of a listing as typed. What the buyer pays and what the seller gets follow each other. */
-export function usePrices(first: { price?: number; minOffer?: number | null } = {}) {
-  const [price, setPriceText] = useState(first.price?.toFixed(2) ?? '');
-  const [income, setIncomeText] = useState(() => incomeOf(price));
-  const [minOffer, setMinOffer] = useState(first.minOffer ? first.minOffer.toFixed(2) : '');
+export function usePrices(listed?: ListedPrice) {
+  const [typed, setTyped] = useState<Typed>({});
+  const { price = textOf(listed?.price), minOffer = textOf(listed?.minOffer) } = typed;
+  const { income = incomeOf(price) } = typed;
   return {
     price,
     income,
     minOffer,
-    setPrice(typed: string) {
-      setPriceText(typed);
-      setIncomeText(incomeOf(typed));
-    },
-    setIncome(typed: string) {
-      setIncomeText(typed);
-      setPriceText(priceFor(typed));
-    },
-    setMinOffer,
+    setPrice: (text: string) => setTyped({ ...typed, price: text, income: incomeOf(text) }),
+    setIncome: (text: string) => setTyped({ ...typed, price: priceFor(text), income: text }),
+    setMinOffer: (text: string) => setTyped({ ...typed, minOffer: text }),
     /** The seller would get something. */
     isValid: isPrice(price) && isPrice(income),
-    sentPrice: sentAmount(price),
-    /** Null: other prices are not welcome. */
-    sentMinOffer: sentAmount(minOffer) === '' ? null : Number(sentAmount(minOffer)),
+    sentPrice: sent(typed.price, listed?.price) ?? '',
+    /** Absent or empty: other prices are not welcome. */
+    sentMinOffer: sent(typed.minOffer, listed?.minOffer),
   };
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Panel } from '@/components/ui/Panel';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { MarketListing } from '@/data/records';
+import type { OwnMarketListing } from '@/data/records';
 import { showAlert } from '@/platform/alert';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -11,21 +11,21 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { ItemSummary } from '../ItemSummary';
-import { nameOf, useItemTemplate } from '../itemTemplate';
+import { useItemWords } from '../itemTemplate';
 import { PriceField } from '../PriceField';
-import { dollars, incomeOf, isPrice, sentAmount } from '../prices';
+import { dollars, incomeOf, isPrice, priceText, sentAmount } from '../prices';
 import { delistMarketItem } from './delistMarketItem';
 import { updateMarketItemPrice } from './updateMarketItemPrice';
 
 /** One of the user's listings. Another price makes its button change the listing, else it takes it down. */
-export function OwnListingRow({ listing }: { listing: MarketListing }) {
+export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
   const { marketId, price } = listing;
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
-  const name = nameOf(useItemTemplate(listing));
-  const [typed = price.toFixed(2), setTyped] = useState<string>();
+  const { name } = useItemWords(listing);
+  const [typed = priceText(price), setTyped] = useState<string>();
   // Until the list has been read again, which gives the row its new price.
-  const [knownPrice, setKnownPrice] = useState(price);
+  const [knownPrice, setKnownPrice] = useState(Number(price));
   const newPrice = Number(sentAmount(typed));
   const isChanged = newPrice !== knownPrice;
   const update = () =>
@@ -60,7 +60,7 @@ export function OwnListingRow({ listing }: { listing: MarketListing }) {
           CURRENT PRICE
         </TranslatedText>
         <Text style={styles.label}>
-          {t('label_youReceive', 'YOU RECEIVE')} {dollars(Number(incomeOf(typed)))}
+          {t('label_youReceive', 'YOU RECEIVE')} {dollars(incomeOf(typed))}
         </Text>
       </View>
       <View style={styles.price}>

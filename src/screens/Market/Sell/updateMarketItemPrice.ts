@@ -1,4 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
+import type { Amount } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import type { DealSlice } from '../deals/dealSlice';
 import { readListing } from '../deals/lookUps';
@@ -7,9 +8,9 @@ import { sellSlice } from './slice';
 
 interface Changes {
   /** As typed, in dollars. */
-  price: string;
-  /** Null: no offers any more. Absent: as before. */
-  minOffer?: number | null;
+  price: Amount;
+  /** Empty: no offers any more. Absent: as before. */
+  minOffer?: Amount;
 }
 
 interface Options {
@@ -32,7 +33,9 @@ export const updateMarketItemPrice = (
       const listing = await readListing(ask, marketId);
       if (!listing) return listing === null ? false : undefined;
       const { price, minOffer = listing.minOffer } = changes;
-      return listing.price === Number(price) && listing.minOffer === minOffer;
+      return (
+        Number(listing.price) === Number(price) && Number(listing.minOffer ?? 0) === Number(minOffer ?? 0)
+      );
     },
     onDone: () => {
       onUpdated?.();

@@ -5,10 +5,10 @@ import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { hideKeyboard } from '@/platform/keyboard';
 import { confirmMarketListing } from '@/routes/market';
-import { useItemTemplate } from '../itemTemplate';
+import { itemIdOf, itemKeyOf, typeOf, useItemWords } from '../itemTemplate';
 import { PriceForm } from '../PriceForm';
 import { usePrices } from '../PriceForm/usePrices';
-import { itemKeyOf, listItemForSale } from './listItemForSale';
+import { listItemForSale } from './listItemForSale';
 
 /** Puts a card, sticker or pack up for sale, at a price and perhaps for offers. */
 export default function SellItemModal({
@@ -19,31 +19,32 @@ export default function SellItemModal({
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
   const item = { card, sticker, pack };
-  const type = card ? 'card' : sticker ? 'sticker' : 'pack';
-  const id = (card ?? sticker ?? pack)?.id ?? 0;
-  const template = useItemTemplate(item);
+  const { title } = useItemWords(item);
   const prices = usePrices();
-  const { isValid, sentPrice: price, sentMinOffer: minOffer } = prices;
+  const { isValid, sentPrice, sentMinOffer } = prices;
+  const price = String(sentPrice);
+  const minOffer = sentMinOffer ? Number(sentMinOffer) : null;
 
   const submit = () => {
     hideKeyboard();
     confirmMarketListing({
-      title: template && ('title' in template ? template.title : template.name),
+      title,
       price,
-      itemKey: itemKeyOf({ type, id }),
+      itemKey: itemKeyOf(item),
       listItem: (close) => {
         const onListed = () => {
           close();
           // A link may have led elsewhere: what it has opened stays.
           if (isOpen()) void dismissAllModals();
         };
-        dispatch(listItemForSale(item, { id, type, price, minOffer }, { onListed, onRefused: close }));
+        const listing = { id: itemIdOf(item), type: typeOf(item), price, minOffer };
+        dispatch(listItemForSale(item, listing, { onListed, onRefused: close }));
       },
     });
   };
 
   return (
-    <PriceForm item={item} type={type} prices={prices}>
+    <PriceForm item={item} prices={prices}>
       <PillButton
         look="success"
         size="large"

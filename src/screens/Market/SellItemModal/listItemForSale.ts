@@ -3,8 +3,9 @@ import { addNotification } from '@/core/notices/slice';
 import type { MarketItemType } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
-import { holdsItem } from '../deals/lookUps';
+import { placeOf } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { itemKeyOf } from '../itemTemplate';
 import { sellItemSlice } from './slice';
 
 interface Listing {
@@ -15,9 +16,6 @@ interface Listing {
   price: string;
   minOffer: number | null;
 }
-
-/** Tells the item from listings, which share the slice and may have the same id. */
-export const itemKeyOf = ({ type, id }: Pick<Listing, 'type' | 'id'>) => `${type} ${id}`;
 
 interface Answers {
   onListed: () => void;
@@ -32,12 +30,13 @@ export const listItemForSale =
     dispatch(
       makeDeal({
         slice: sellItemSlice,
-        key: itemKeyOf({ type, id }),
+        // Listings share the slice, and may have the same id.
+        key: itemKeyOf(item),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
-        // What the user no longer holds is listed, or sold already.
+        // What is gone has been listed, and sold already.
         findOut: async (ask) => {
-          const isHeld = await holdsItem(ask, userId, item);
-          return isHeld === undefined ? undefined : !isHeld;
+          const place = await placeOf(ask, userId, item);
+          return place && place !== 'free';
         },
         onDone: () => (then) => {
           onListed();

@@ -17,11 +17,12 @@ export function TemplateFacts({ template }: { template: ItemTemplate }) {
 function ItemFacts({ template }: { template: Exclude<ItemTemplate, PackTemplate> }) {
   const { treatment, rarity, inCirculation, team, player, streamer, title } = template;
   const game = isCardTemplate(template) ? template.game : undefined;
+  const tier = treatment?.tier ?? rarity;
   const people = [player?.handle, streamer?.handle].filter(Boolean).join(' ');
   return (
     <View style={styles.facts}>
       <View style={styles.badges}>
-        <TierBadge tier={treatment?.tier ?? rarity} />
+        {tier && <TierBadge tier={tier} />}
         <EditionBadge edition={inCirculation} />
       </View>
       <Text role="heading" style={styles.title}>

@@ -8,13 +8,13 @@ import { SectionTitle } from '@/components/ui/SectionTitle';
 import { TableList } from '@/components/ui/TableList';
 import { useCategoryId } from '@/core/store';
 import { GAME_CATEGORY } from '@/data/format/categories';
-import { useCardTemplates, useMarketResults, usePackTemplate } from '@/data/queryHooks';
+import { useCardTemplates, useMarketResults, usePackTemplate, useStickerOnSale } from '@/data/queryHooks';
 import { useCloseModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { type ItemTemplate, isCardTemplate } from '../itemTemplate';
+import { isCardTemplate } from '../itemTemplate';
 import { listingTable } from '../listingTable';
 import { TemplateFace } from './TemplateFace';
 import { TemplateFacts } from './TemplateFacts';
@@ -32,12 +32,20 @@ export default function ViewTemplateListings({
   const pack = usePackTemplate(type === 'pack' ? templateId : undefined);
   const results = useMarketResults({ type, templateId, sort: 'price' });
   const listings = results.data?.pages.flat();
-  // Nothing gives a sticker's template by its id, but every listing brings it along.
-  const template = cards.data?.[0] ?? pack.data ?? given ?? listings?.[0]?.sticker?.stickerTemplate;
-  const sources = [cards, pack, results];
+  // Only links don't bring it along.
+  const sticker = useStickerOnSale(type === 'sticker' && !given ? templateId : undefined, categoryId);
+  const template = cards.data?.[0] ?? pack.data ?? given ?? sticker.data ?? undefined;
+  const sources = [cards, pack, results, sticker];
+  const isLoading = sources.some((source) => source.isLoading);
+  const isError = sources.some((source) => source.isError);
+  // What is for sale can be bought even if nothing tells more of it.
+  const isKnown = template !== undefined || (!isLoading && !isError && Boolean(listings?.length));
 
-  const hasLevels = (shown: ItemTemplate) =>
-    categoryId === GAME_CATEGORY && isCardTemplate(shown) && shown.cardType !== 'team';
+  const hasLevels =
+    categoryId === GAME_CATEGORY &&
+    template !== undefined &&
+    isCardTemplate(template) &&
+    template.cardType !== 'team';
   const finish = () => {
     void results.refetch({ cancelRefetch: false });
     handleClose();
@@ -45,11 +53,11 @@ export default function ViewTemplateListings({
 
   return (
     <LoadedContent
-      data={template}
-      error={sources.some(({ isError }) => isError)}
-      isLoading={sources.some(({ isLoading }) => isLoading)}
+      data={isKnown || undefined}
+      error={isError}
+      isLoading={isLoading}
       onRetry={() => {
-        for (const { isError, refetch } of sources) if (isError) void refetch();
+        for (const source of sources) if (source.isError) void source.refetch();
       }}
       empty={
         <EmptyMessage
@@ -59,14 +67,14 @@ export default function ViewTemplateListings({
         />
       }
     >
-      {(shown) => (
+      {() => (
         <TableList
           {...queryList(results, listings)}
-          {...listingTable(listings, { type, hasLevels: hasLevels(shown), onPurchase: finish })}
+          {...listingTable(listings, { type, template, hasLevels, onPurchase: finish })}
           preheader={
             <View style={styles.head}>
-              <TemplateFace template={shown} />
-              <TemplateFacts template={shown} />
+              {template && <TemplateFace template={template} />}
+              {template && <TemplateFacts template={template} />}
               <SectionTitle
                 title="Available Items"
                 titleTranslationKey="label_availableItems"

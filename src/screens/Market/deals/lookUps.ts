@@ -1,5 +1,13 @@
 import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
-import type { Card, MarketCounterOffer, MarketListing, Pack, Sticker } from '@/data/records';
+import type {
+  Card,
+  ListedPrice,
+  MarketCounterOffer,
+  Pack,
+  PackTemplate,
+  Sticker,
+  UserListingsPage,
+} from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { isUnavailable } from '@/network/ApiError';
 import type { MarketItem } from '@/routes/market';
@@ -8,10 +16,11 @@ import type { MarketItem } from '@/routes/market';
  * What the service says now of a deal whose answer was lost. Each gives undefined when it can't be asked.
  */
 
-/** The listing as it is; null once it is sold or taken down. */
-export async function readListing(ask: Ask, marketId: number): Promise<MarketListing | null | undefined> {
-  const reply = await ask<MarketListing>({ url: `market/listed/${marketId}` });
-  return 'refusal' in reply && !isUnavailable(reply.status) ? null : dataOf(reply);
+/** One of the user's listings as it is; null once it is sold or taken down. */
+export async function readListing(ask: Ask, marketId: number): Promise<ListedPrice | null | undefined> {
+  const reply = await ask<ListedPrice>({ url: `market/listed/${marketId}` });
+  if ('data' in reply) return reply.data ?? null;
+  return 'refusal' in reply && !isUnavailable(reply.status) ? null : undefined;
 }
 
 /** The offers that still wait: those that the user made, or received. */
@@ -22,23 +31,54 @@ export async function readOffers(ask: Ask, isMaker: boolean): Promise<MarketCoun
   return offers && recordsOf(offers);
 }
 
-/** Whether the user has this very item, free of any listing. */
-export async function holdsItem(
+/** Whether the user has an item, and if so, whether it is for sale. */
+type Place = 'free' | 'listed' | 'gone';
+
+function placeAmong(copies: readonly { id: number; isMarketList: boolean }[], id: number): Place {
+  const copy = copies.find((one) => one.id === id);
+  if (!copy) return 'gone';
+  return copy.isMarketList ? 'listed' : 'free';
+}
+
+export async function placeOf(
   ask: Ask,
   userId: number,
   { card, sticker, pack }: MarketItem,
-): Promise<boolean | undefined> {
+): Promise<Place | undefined> {
   if (card) {
-    const now = dataOf(await ask<Card>({ url: `cards/${card.id}` }));
-    return now && now.userId === userId && !now.isMarketList;
+    const url = `cards/owned/${card.cardTemplateId}/users/${userId}`;
+    const owned = dataOf(await ask<{ cards: Card[] }>({ url }));
+    return owned && placeAmong(recordsOf(owned.cards), card.id);
   }
   if (sticker) {
-    const url = `collections/users/${userId}/sticker-templates/${sticker.stickerTemplateId}/stickers`;
+    const url = `collections/users/${userId}/sticker-templates/${sticker.stickerTemplate.id}/stickers`;
     const owned = dataOf(await ask<Sticker[]>({ url }));
-    return owned?.some(({ id, isMarketList }) => id === sticker.id && !isMarketList);
+    return owned && placeAmong(recordsOf(owned), sticker.id);
   }
-  if (!pack) return undefined;
-  const question = { url: 'packs/user', query: { categoryId: pack.packTemplate.categoryId } };
-  const unopened = await askForAll(ask, question, ({ packs }: { packs: Pack[] }) => packs);
-  return unopened?.some(({ id }) => id === pack.id);
+  return pack?.id ? placeOfPack(ask, userId, pack.id, pack.packTemplate.id) : undefined;
+}
+
+/** A pack doesn't tell whether it is listed, and lists of packs go by category. */
+async function placeOfPack(
+  ask: Ask,
+  userId: number,
+  id: number,
+  templateId: number,
+): Promise<Place | undefined> {
+  const template = dataOf(await ask<PackTemplate>({ url: `packs/template/${templateId}/` }));
+  if (!template) return undefined;
+  const { categoryId } = template;
+  const listed = await askForAll(
+    ask,
+    { url: `market/listed/users/${userId}/`, query: { categoryId, type: 'pack' } },
+    ({ market }: UserListingsPage) => market,
+  );
+  if (listed?.some(({ pack }) => pack?.id === id)) return 'listed';
+  const unopened = await askForAll(
+    ask,
+    { url: 'packs/user', query: { categoryId } },
+    ({ packs }: { packs: Pack[] }) => packs,
+  );
+  if (!listed || !unopened) return undefined;
+  return unopened.some((one) => one.id === id) ? 'free' : 'gone';
 }

@@ -5,7 +5,7 @@ import { queryList } from '@/components/ui/queryList';
 import { TabbedView } from '@/components/ui/TabbedView';
 import { useCategoryId } from '@/core/store';
 import { useMarketUserListings } from '@/data/queryHooks';
-import type { MarketItemType } from '@/data/records';
+import type { MarketItemType, User } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { typeLabel } from '@/screens/Market/shared';
 import { space } from '@/theme/scale';
@@ -14,19 +14,25 @@ import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
 /** All that a user sells. */
 export default function UserMarketListings({
   userId,
+  username,
 }: ShownScreenProps<'nuvra.screens.profile.UserMarketListings'>) {
   const tab = (type: MarketItemType) => ({
     key: type,
     title: typeLabel(type),
-    tab: () => <Listings userId={userId} type={type} />,
+    tab: () => <Listings seller={{ id: userId, username }} type={type} />,
   });
   return <TabbedView tabs={[tab('card'), tab('sticker'), tab('pack')]} />;
 }
 
-function Listings({ userId, type }: { userId: number; type: MarketItemType }) {
+interface Props {
+  seller: Pick<User, 'id' | 'username'>;
+  type: MarketItemType;
+}
+
+function Listings({ seller, type }: Props) {
   const { width } = useWindowDimensions();
   const categoryId = useCategoryId();
-  const listings = useMarketUserListings({ userId, categoryId, type });
+  const listings = useMarketUserListings({ userId: seller.id, categoryId, type });
   return (
     <PagedList
       {...queryList(
@@ -36,7 +42,11 @@ function Listings({ userId, type }: { userId: number; type: MarketItemType }) {
       numColumns={LISTING_COLUMNS}
       keyOf={({ marketId }) => marketId}
       renderItem={({ item }) => (
-        <ListingItem listing={item} width={Math.floor((width - 2 * space.m) / LISTING_COLUMNS) - space.s} />
+        <ListingItem
+          listing={item}
+          seller={seller}
+          width={Math.floor((width - 2 * space.m) / LISTING_COLUMNS) - space.s}
+        />
       )}
       empty={<EmptyMessage message={`No ${type} listings.`} />}
       contentContainerStyle={styles.list}

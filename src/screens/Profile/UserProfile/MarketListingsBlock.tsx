@@ -52,7 +52,7 @@ export function MarketListingsBlock({ componentId, user }: { componentId: string
               <View style={styles.grid}>
                 {market.slice(0, MOST_SHOWN).map((listing) => (
                   <View key={listing.marketId} style={styles.place}>
-                    <ListingItem listing={listing} width={faceWidth} />
+                    <ListingItem listing={listing} seller={user} width={faceWidth} />
                   </View>
                 ))}
               </View>

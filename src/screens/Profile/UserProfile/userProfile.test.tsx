@@ -1,8 +1,6 @@
 import { marketBook } from '@service/domains/market/book';
-import { signIn } from '@service/testClient';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
-import type { UserListingsPage } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -121,10 +119,8 @@ test('what has been bought leaves the listings, which go through the types', asy
 test('nobody is asked to buy from themselves', async () => {
   leaveEmpty('nuvra.screens.market.sell');
   const { connection, user } = await openProfiles('collector');
-  const { market } = (
-    await (await signIn(connection.service)).get<UserListingsPage>(`market/listed/users/${user.id}?type=card`)
-  ).data;
-  await press(new RegExp(`^${market[0]?.mintBatch}${market[0]?.mintNumber}`));
+  const listed = connection.world.items.cards.of(user.id).find(({ marketId }) => marketId);
+  await press(new RegExp(`^${listed?.mintBatch}${listed?.mintNumber}`));
   expect(shownScreen().name).toBe('nuvra.screens.market.sell');
   await press('Close');
   expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile');

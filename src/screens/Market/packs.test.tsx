@@ -1,0 +1,106 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import {
+  openMarketListings,
+  openMarketOffers,
+  openSellItem,
+  viewMarketListingsForTemplate,
+} from '@/routes/market';
+import { openUserProfile } from '@/routes/profile';
+import { picturesIn } from '@/testing/exampleCards';
+import { press, settle } from '@/testing/openApp';
+import { openMarket } from '@/testing/openMarket';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+/** Listings tell no more of a pack than its template's id and name, and those of a template nothing at all. */
+const BARE = {
+  lean: { without: ['ListedPackTemplate.images', 'ListedPackTemplate.packPrimary', 'MarketListing.pack'] },
+};
+
+async function openWithPacks() {
+  const market = await openMarket(BARE);
+  const { book, connection } = market;
+  const { catalogue, items } = connection.world;
+  for (const listing of book.all()) if (listing.type === 'pack') book.remove(listing);
+  const [template] = catalogue.packTemplates.filter((one) => one.categoryId === 1 && !one.comingSoon);
+  if (!template) throw new Error('No pack');
+  return {
+    ...market,
+    template,
+    addPack: (userId: number) => items.addPack(template.id, userId),
+    sell: (userId: number, price: number) =>
+      book.list(userId, 'pack', items.addPack(template.id, userId).id, price, 2),
+    seesPicture: () =>
+      waitFor(() =>
+        expect(picturesIn(screen.toJSON())).toContain(`/art/pack/${template.id}/image_thumb.png`),
+      ),
+  };
+}
+
+const showTab = (name: string) => settle(() => screen.getByRole('tab', { name }).props.onClick?.());
+
+test('a pack for sale stands in the own listings with its name and picture', async () => {
+  const { user, sell, template, seesPicture } = await openWithPacks();
+  sell(user.id, 5);
+  await settle(openMarketListings);
+  await showTab('PACKS');
+  await screen.findByRole('button', { name: `REMOVE ${template.name}` });
+  await seesPicture();
+});
+
+test('an offer for a pack shows it', async () => {
+  const { book, user, rivalId, sell, template, seesPicture } = await openWithPacks();
+  for (const { listing } of book.offers()) book.remove(listing);
+  book.addOffer(sell(user.id, 10), rivalId, 8);
+  await settle(openMarketOffers);
+  await screen.findByText(template.name);
+  await seesPicture();
+});
+
+test.each([
+  ['arrives', undefined, /^Item purchased/, true],
+  ['arrives, but its answer is lost', 'lose', /^Item purchased/, true],
+  ['is lost on the way', 'drop', /^Item purchase failed/, false],
+])('a pack on a profile can be bought; the order %s', async (_, kind, notice, isBought) => {
+  const { connection, user, rivalId, sell, template, seesPicture, notices } = await openWithPacks();
+  const { item } = sell(rivalId, 3);
+  await settle(() => openUserProfile(rivalId));
+  await press('CARDS');
+  skipCooldown();
+  await press('STICKERS');
+  await seesPicture();
+  await press(/\$3\.00$/);
+  await screen.findByText('Purchase Item');
+  screen.getByText(template.name);
+  if (kind) await connection.dev('fault', { path: 'market/buy', kind });
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  expect(item.userId === user.id).toBe(isBought);
+});
+
+test('a pack is listed, though the answer is lost', async () => {
+  const { connection, user, addPack, notices } = await openWithPacks();
+  const pack = addPack(user.id);
+  await settle(() => openSellItem({ pack }));
+  const field = await screen.findByLabelText('LIST PRICE');
+  await settle(() => field.props.onChangeText('3'));
+  await press('LIST ON MARKET');
+  await connection.dev('fault', { path: 'market/list', kind: 'lose' });
+  await press('CONTINUE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully listed pack/)]));
+  expect(pack.isMarketList).toBe(true);
+});
+
+test.each([
+  ['arrives', undefined, /^Item purchased/],
+  ['is lost, and nothing can tell of it', 'drop', /Look whether it went through/],
+])('a pack can be bought of which only the price is told; the order %s', async (_, kind, notice) => {
+  const { connection, rivalId, sell, template, notices } = await openWithPacks();
+  sell(rivalId, 4);
+  await settle(() => viewMarketListingsForTemplate('pack', template.id));
+  await press(/\$4\.00/);
+  await screen.findByText('Purchase Item');
+  expect(screen.getAllByText(template.name).length).toBeGreaterThan(0);
+  if (kind) await connection.dev('fault', { path: 'market/buy', kind });
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+});
