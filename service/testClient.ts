@@ -37,11 +37,8 @@ export function createClient(service: Service, jwt?: string) {
 
 /** A client of the demonstration user, or of another account: `signIn(service, RIVAL)`. */
 export async function signIn(service: Service, { email, password } = DEMO) {
-  const answer = await createClient(service).post<{ jwt: string }>('auth/login', {
-    email,
-    password,
-    device: 'ios',
-  });
+  const login = { email, password, device: 'ios' };
+  const answer = await createClient(service).post<{ jwt: string }>('auth/login', login);
   if (!answer.success) throw new Error(answer.error);
   return createClient(service, answer.data.jwt);
 }

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { craftingPlans } from '@service/domains/crafting/plans';
+import { marketBook } from '@service/domains/market/book';
 import { signIn } from '@service/testClient';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
@@ -34,6 +35,7 @@ const listed = items.cards.of(userId).find(({ marketId }) => marketId);
 const packTemplateId =
   items.packs.of(userId).find(({ packTemplate }) => packTemplate.categoryId === categoryId)?.packTemplateId ??
   0;
+const [stickerOnSale] = marketBook(connection.world).shelf('sticker').keys();
 const rosterId = 1;
 
 /** Every read, each with something that the seeded world holds. */
@@ -98,10 +100,13 @@ const READS: Record<string, () => { data: unknown; error: unknown }> = {
   useUserBadges: () => hooks.useUserBadges({ userId, categoryId, season }),
   useMarketResults: () => hooks.useMarketResults({ type: 'card', templateId: listed?.cardTemplateId }),
   useMarketCounterOffers: () => hooks.useMarketCounterOffers({ self: false }),
-  useMarketResultsByTemplate: () => hooks.useMarketResultsByTemplate({ type: 'card', categoryId }),
+  useMarketResultsByTemplate: () =>
+    hooks.useMarketResultsByTemplate({ type: 'card', categoryId, price: 'asc' }),
+  useStickerOnSale: () => hooks.useStickerOnSale(stickerOnSale, categoryId),
   useMarketUserListings: () => hooks.useMarketUserListings(listing),
   useMarketUserListingsTotal: () => hooks.useMarketUserListingsTotal(listing),
-  useAskedPrice: () => hooks.useAskedPrice(listed?.marketId ?? 0),
+  useAskedPrice: () =>
+    hooks.useAskedPrice({ type: 'card', templateId: listed?.cardTemplateId, id: listed?.id }),
   useMarketListing: () => hooks.useMarketListing(listed?.marketId ?? 0),
   useMarketPriceHistory: () => hooks.useMarketPriceHistory(cardTemplateId),
   useActivePackTemplates: () => hooks.useActivePackTemplates({ categoryId }),
@@ -190,12 +195,12 @@ test('once the items have changed, nothing that shows them is out of date', asyn
   const free = items.cards.of(userId).find(({ id, status }) => id !== cardId && status === 'available');
   const pack = items.packs.of(userId).find(({ packTemplate }) => packTemplate.categoryId === categoryId);
   const levelCosts = (await me.get<object>(`cards/${cardId}/upgrade-level-costs`)).data;
-  const offers = (await me.get<TradesPage>('trade/?status=open')).data.trades;
+  const offers = (await me.get<TradesPage>('trade/?status=open&page=1')).data.trades;
   const deeds = [
     await me.post('packs/buy', { packTemplateId, amount: 1 }),
     await me.post('packs/open2', { packId: pack?.id }),
     await me.post('cards/upgrade-level', { id: cardId, ...levelCosts }),
-    await me.post('market/list', { id: free?.id, type: 'card', price: '3' }),
+    await me.post('market/list', { id: free?.id, type: 'card', price: '3', minOffer: null }),
     await me.post('qr-codes/claim/BOX-FREE-1'),
     await me.patch('showcase/update2', { cardIds: [cardId], stickerIds: [] }),
     await me.patch('trade/accept-offer', {

@@ -188,7 +188,7 @@ describe('what a user owns', () => {
 
 describe('market', () => {
   test('listings are paged to their end', async () => {
-    const params = { type: 'card', categoryId: 1 } as const;
+    const params = { type: 'card', categoryId: 1, price: 'asc' } as const;
     const { result } = show(() => useMarketResultsByTemplate(params));
     await waitFor(() => expect(result.current.data).toBeDefined());
     while (result.current.hasNextPage) await act(() => result.current.fetchNextPage());
@@ -211,8 +211,10 @@ describe('market', () => {
   test('a purchase makes listings and offers out of date; a refused one changes nothing', async () => {
     const succeeded = jest.fn();
     const failed = jest.fn();
-    const [listing] = Object.values(await firstListings());
-    const params = { type: 'card', templateId: listing?.card?.cardTemplateId } as const;
+    const rows = await dataOf(() =>
+      useMarketResultsByTemplate({ type: 'card', categoryId: 1, price: 'asc' }),
+    );
+    const params = { type: 'card', templateId: rows.pages[0]?.[0]?.entityTemplateId } as const;
     const { result } = renderHook(() => ({
       listings: useMarketResults(params).data?.pages.flat(),
       offers: useMarketCounterOffers({ self: false }).data,
@@ -224,7 +226,7 @@ describe('market', () => {
     const { marketId = 0, price = 0 } = result.current.listings?.[0] ?? {};
     connection.calls.length = 0;
 
-    await act(async () => void (await result.current.buy({ marketId, price: price + 1 })));
+    await act(async () => void (await result.current.buy({ marketId, price: Number(price) + 1 })));
     expect(failed.mock.calls).toEqual([['The price of this item has changed.']]);
     // Somebody has changed the listing, so it is read again.
     await waitFor(() => expect(calls('market/counter-offers')).toHaveLength(1));
@@ -240,14 +242,6 @@ describe('market', () => {
     expect(result.current.none).toBeUndefined();
     expect(queryClient.getQueryCache().findAll({ queryKey: marketResultsKey() }).length).toBeGreaterThan(1);
   });
-
-  async function firstListings() {
-    const rows = await dataOf(() => useMarketResultsByTemplate({ type: 'card', categoryId: 1 }));
-    const [row] = rows.pages.flat();
-    return (
-      await dataOf(() => useMarketResults({ type: 'card', templateId: row?.entityTemplateId }))
-    ).pages.flat();
-  }
 });
 
 test('seasons are shown by name, and found by value and type', async () => {

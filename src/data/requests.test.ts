@@ -115,7 +115,7 @@ test('a new token leaves what is shown in sight; the next session sees nothing o
 test('with a new token as many pages are read again as there were, and stay in sight until then', async () => {
   const counts = new Set<number | undefined>();
   const { result } = renderHook(() => {
-    const templates = useMarketResultsByTemplate({ type: 'card', categoryId: 1 });
+    const templates = useMarketResultsByTemplate({ type: 'card', categoryId: 1, price: 'asc' });
     counts.add(templates.data?.pages.length);
     return { ...templates };
   });
@@ -133,7 +133,9 @@ test('with a new token as many pages are read again as there were, and stay in s
 });
 
 test('a list that is read anew asks for no more pages of the reading before', async () => {
-  const { result } = renderHook(() => ({ ...useMarketResultsByTemplate({ type: 'card', categoryId: 1 }) }));
+  const { result } = renderHook(() => ({
+    ...useMarketResultsByTemplate({ type: 'card', categoryId: 1, price: 'asc' }),
+  }));
   await waitFor(() => expect(result.current.hasNextPage).toBe(true));
   await act(() => result.current.fetchNextPage());
   connection.calls.length = 0;
