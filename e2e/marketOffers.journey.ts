@@ -14,7 +14,7 @@ async function findNegotiable(service: LocalService): Promise<number> {
       `market/buy?type=card&templateId=${entityTemplateId}&page=1`,
     );
     const isAlone = templates.filter((other) => other.lowestPrice === lowestPrice).length === 1;
-    if (isAlone && market[0]?.minOffer && market[0].user?.username !== username) return lowestPrice;
+    if (isAlone && market[0]?.minOffer && market[0].user?.username !== username) return Number(lowestPrice);
   }
   throw new Error('Nobody takes offers');
 }
@@ -59,4 +59,5 @@ export default journey(
       throw new Error(`${items - before.items} items for $${before.usd - usd}`);
     }
   },
+  { isLean: true },
 );
