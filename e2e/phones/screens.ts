@@ -1,6 +1,5 @@
 import type {
   Achievement,
-  Badge,
   CalendarEvent,
   Card,
   CardTemplate,
@@ -9,7 +8,6 @@ import type {
   CraftingRequirement,
   CraftingSlotType,
   FundProduct,
-  GameBreakdown,
   MarketListing,
   OwnUser,
   Pack,
@@ -21,6 +19,7 @@ import type {
   UltimateTeamRoster,
   User,
 } from '@service/records';
+import type { Badge, GameBreakdown } from '@/data/records';
 import type { ScreenId, ScreenProps } from '@/navigation/types';
 import type { LocalService } from '../frame/LocalService';
 
@@ -218,7 +217,7 @@ export async function otherScreens(service: LocalService) {
     'nuvra.screens.market.ConfirmDeclineTrade': { declineTrade: nothing },
     'nuvra.screens.market.ConfirmWithdrawTrade': { withdrawTrade: nothing },
     'nuvra.screens.market.ConfirmListing': { price: '1', itemKey: '', listItem: nothing },
-    'nuvra.screens.market.ConfirmMarketPurchase': { marketId: 1, price: 1 },
+    'nuvra.screens.market.ConfirmMarketPurchase': { marketId: 1, price: 1, item: { card } },
     'nuvra.screens.market.editItemModal': { card: listing.card },
     'nuvra.screens.market.sellItemModal': { card },
     'nuvra.screens.market.home': {},
@@ -228,7 +227,7 @@ export async function otherScreens(service: LocalService) {
     'nuvra.screens.market.buy': {},
     'nuvra.screens.market.sell': {},
     'nuvra.screens.nav.ConfirmDeleteAccountRequest': {},
-    'nuvra.screens.profile.UserMarketListings': { userId: rival.id },
+    'nuvra.screens.profile.UserMarketListings': { userId: rival.id, username: rival.username },
     'nuvra.screens.rosters.ConfirmCreateRoster': { rootComponentId: '' },
     'nuvra.screens.rosters.ConfirmDeleteRoster': { roster },
     'nuvra.screens.rosters.ConfirmSelectRosterHighRating': { onConfirm: nothing },
