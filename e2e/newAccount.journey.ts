@@ -48,15 +48,13 @@ export default journey('A newcomer signs up through Zuq on a small phone', async
   await provider.getByLabel('The e-mail address is confirmed').uncheck();
   await player.shows('provider');
   await provider.getByRole('button', { name: 'Sign in' }).tap();
-  const human = player.page
-    .locator('iframe')
-    .last()
-    .contentFrame()
-    .getByRole('button', { name: 'I am human' });
-  await human.waitFor();
+  const captcha = player.page.locator('iframe').last().contentFrame();
+  await captcha.getByRole('button', { name: 'Fail' }).waitFor();
   await player.reachesPage();
   await player.shows('captcha');
-  await human.tap();
+  await captcha.getByRole('button', { name: 'Fail' }).tap();
+  await player.taps('TRY AGAIN');
+  await captcha.getByRole('button', { name: 'I am human' }).tap();
 
   await player.sees('Complete Account');
   await player.types('Username', 'collector');

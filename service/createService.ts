@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
+import { withPageBridge } from '@/platform/pageBridge';
 import { createApi } from './core/api';
 import { createFaults, DroppedConnection } from './core/faults';
 import { createLean, type Lean, type LeanOptions } from './core/lean';
@@ -11,7 +12,6 @@ import { createTokens } from './core/tokens';
 import { createDevTools } from './dev/devTools';
 import { addDevPage } from './dev/page';
 import { DOMAINS } from './domains';
-import { withPageBridge } from './pages/withPageBridge';
 import { withHost } from './world/addresses';
 import { createWorld, type World, type WorldOptions } from './world/World';
 
@@ -137,7 +137,7 @@ export function createService({
     async fetch(request) {
       const response = await Promise.resolve(current.web.fetch(request)).catch(failureOf);
       const type = response.headers.get('content-type') ?? '';
-      if (type.startsWith('text/html')) return withPageBridge(response);
+      if (type.startsWith('text/html')) return new Response(withPageBridge(await response.text()), response);
       if (!type.startsWith('application/json')) return response;
       const text = withHost(await response.text(), new URL(request.url).origin);
       return new Response(text, { status: response.status, headers: response.headers });

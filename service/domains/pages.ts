@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import type { Domain } from '../Domain';
-import { captcha, captchaStandIn } from '../pages/captcha';
+import { CAPTCHA_SCRIPT } from '../pages/captchaScript';
 import { page } from '../pages/page';
 import { shop } from '../pages/shop';
 
@@ -65,7 +65,9 @@ export const pages: Domain = ({ web, world }) => {
     context.html(page('The chat server', html`<p>You are invited. Say hello to the other collectors.</p>`)),
   );
 
-  web.get('/captcha', (context) => context.html(context.req.query('siteKey') ? captcha() : captchaStandIn()));
+  web.get('/captcha.js', (context) =>
+    context.body(CAPTCHA_SCRIPT, 200, { 'Content-Type': 'text/javascript' }),
+  );
 
   web.get('/shop', (context) => context.html(shop(world.catalogue.collections, context.req.query('chosen'))));
 

@@ -1,5 +1,6 @@
 import { runInNewContext } from 'node:vm';
 import { render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { WEB_URL } from './config';
 import { WebPage } from './WebPage';
@@ -46,6 +47,14 @@ test('refuses insecure pages, except those of the local service', () => {
 
   render(<WebPage url={`${WEB_URL}/zendesk.html`} />);
   expect(mockShown?.source).toEqual({ uri: `${WEB_URL}/zendesk.html` });
+});
+
+test('a page that the app brings along stands at the address, and its links leave the app', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<WebPage url="https://example.com" html="<p>Hello</p>" />);
+  expect(mockShown?.source).toEqual({ html: '<p>Hello</p>', baseUrl: 'https://example.com' });
+  mockShown?.onOpenWindow?.({ nativeEvent: { targetUrl: 'https://elsewhere.example.com' } } as never);
+  expect(open).toHaveBeenCalledWith('https://elsewhere.example.com');
 });
 
 test('reports each address once', () => {

@@ -18,6 +18,8 @@ export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   /** A changed address loads the page anew. */
   url: string;
+  /** The page itself, which the app brings along. On phones it then stands at the address as if it came from there. */
+  html?: string;
   /**
    * Run before the page's content and after it has loaded, in pages of the address's own host only: what
    * they carry must reach no other page. A failure inside stays without effect.
@@ -58,10 +60,13 @@ const onlyAt = (origin: string, script: string | undefined) =>
   script &&
   `(function () { if (location.origin !== ${JSON.stringify(origin)}) return; try { ${script}\n } catch (error) {} })(); true;`;
 
+const leave = (url: string) => void openUrl(url).catch(logError);
+
 /** A web page inside a screen. */
 export function WebPage({
   ref,
   url,
+  html,
   scriptBeforeLoad,
   scriptAfterLoad,
   onMessage,
@@ -99,7 +104,7 @@ export function WebPage({
   /** Links that are no web pages go to the system, as far as the app opens them at all. */
   const decide = ({ url: next, isTopFrame }: ShouldStartLoadRequest) => {
     if (mayLoad(next)) return true;
-    if (isTopFrame && !isWebAddress(next)) openUrl(next).catch(logError);
+    if (isTopFrame && !isWebAddress(next)) leave(next);
     return false;
   };
 
@@ -109,13 +114,15 @@ export function WebPage({
     <View style={style ?? styles.fill}>
       <WebView
         ref={view}
-        source={{ uri: url }}
+        source={html ? { html, baseUrl: url } : { uri: url }}
         style={isStill && styles.seeThrough}
         injectedJavaScriptBeforeContentLoaded={onlyAt(origin, scriptBeforeLoad)}
         injectedJavaScript={onlyAt(origin, scriptAfterLoad)}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         onNavigationStateChange={reportAddress}
         onShouldStartLoadWithRequest={decide}
+        // hCaptcha's page leads to its terms, and nothing would lead back from there.
+        onOpenWindow={html ? ({ nativeEvent }) => leave(nativeEvent.targetUrl) : undefined}
         originWhitelist={['*']}
         mixedContentMode="never"
         onLoadStart={onLoadStart}

@@ -2,15 +2,18 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { originOf } from './addresses';
 import { WEB_URL } from './config';
+import { withPageBridge } from './pageBridge';
 import type { WebPageProps } from './WebPage';
 
 /**
  * A frame in the page. A browser shows nobody what happens inside a frame from elsewhere, so messages,
- * addresses and scripts work with pages that carry the script of `pageBridge.ts`: the local service's.
+ * addresses and scripts work with pages that carry the script of `pageBridge.ts`: the local service's and the
+ * app's own.
  */
 export function WebPage({
   ref,
   url,
+  html,
   scriptBeforeLoad = '',
   scriptAfterLoad,
   onMessage,
@@ -48,13 +51,22 @@ export function WebPage({
 
   useEffect(() => onLoadStart?.(), [url]);
 
+  // Written into the frame the page has the app's own address; with `srcDoc` it would have none.
+  useEffect(() => {
+    const page = frame.current?.contentDocument;
+    if (!html || !page) return;
+    page.open();
+    page.write(withPageBridge(html));
+    page.close();
+  }, [html]);
+
   return (
     <View style={style ?? styles.fill}>
       <iframe
         // The name can't be changed under a loaded page.
         key={url}
         ref={frame}
-        src={url}
+        src={html ? undefined : url}
         // The one thing that a page of another origin can read before its content loads.
         name={origin === originOf(WEB_URL) ? scriptBeforeLoad : ''}
         title="Web page"

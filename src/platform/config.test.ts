@@ -22,6 +22,16 @@ test('by default everything is on the machine that served the app', () => {
   expect(configWith(undefined, {}).WEB_URL).toBe('http://localhost:4000');
 });
 
+test('hCaptcha itself is asked where there is a site key; the local service stands in for it elsewhere', () => {
+  expect(configWith('192.168.1.20:8081', {}).CAPTCHA_SCRIPT_URL).toBe('http://192.168.1.20:4000/captcha.js');
+  const config = configWith(undefined, {
+    NUVRA_CAPTCHA_SITE_KEY: 'key',
+    NUVRA_WEB_URL: 'https://web.example.com',
+  });
+  expect(config.CAPTCHA_SCRIPT_URL).toMatch('https://js.hcaptcha.com/');
+  expect(config.CAPTCHA_PAGE_URL).toBe('https://web.example.com');
+});
+
 test('settings win, with or without a slash at the end', () => {
   const config = configWith('192.168.1.20:8081', {
     NUVRA_API_URL: 'https://api.example.com/api/v1',

@@ -31,8 +31,11 @@ export const API_UPLOAD_URL = withSlash(setting('NUVRA_UPLOAD_URL') ?? API_BASE_
 /** Without a slash at the end, like all that follow: the paths behind them begin with one. */
 export const CDN_URL = withoutSlash(setting('NUVRA_CDN_URL') ?? `${LOCAL_SERVICE_URL}/cdn`);
 
+/** The web app. */
 export const WEB_URL = withoutSlash(setting('NUVRA_WEB_URL') ?? LOCAL_SERVICE_URL);
 export const WEB_STAGING_URL = withoutSlash(setting('NUVRA_WEB_STAGING_URL') ?? WEB_URL);
+/** The maker's own site, which holds the legal pages. */
+export const SITE_URL = withoutSlash(setting('NUVRA_SITE_URL') ?? WEB_URL);
 /** Scheme and host of the staging API; absent where there is none. */
 export const API_STAGING_URL = setting('NUVRA_API_STAGING_URL');
 
@@ -45,9 +48,13 @@ export const REPLAY_URL = withoutSlash(setting('NUVRA_REPLAY_URL') ?? WEB_URL);
 export const SOCIAL_URL = setting('NUVRA_SOCIAL_URL') ?? `${WEB_URL}/social`;
 export const CHAT_INVITE_URL = setting('NUVRA_CHAT_INVITE_URL') ?? `${WEB_URL}/chat-invite`;
 
-export const CAPTCHA_PAGE_URL = setting('NUVRA_CAPTCHA_PAGE_URL') ?? `${WEB_URL}/captcha`;
-/** Without one the local service's page stands in for the widget. */
+/** Where the app's page with the captcha stands on phones: hCaptcha goes by its host. */
+export const CAPTCHA_PAGE_URL = setting('NUVRA_CAPTCHA_PAGE_URL') ?? WEB_URL;
 export const CAPTCHA_SITE_KEY = setting('NUVRA_CAPTCHA_SITE_KEY');
+/** Without a site key the local service stands in for hCaptcha. */
+export const CAPTCHA_SCRIPT_URL = CAPTCHA_SITE_KEY
+  ? 'https://js.hcaptcha.com/1/api.js'
+  : `${LOCAL_SERVICE_URL}/captcha.js`;
 
 /** The real-time database that holds the chat rooms; without it the API itself tells of them. */
 export const CHAT_DATABASE_URL = setting('NUVRA_CHAT_DATABASE_URL')?.replace(/\/+$/, '');

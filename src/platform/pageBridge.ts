@@ -1,9 +1,9 @@
 /**
- * The first script of every page that the local service shows inside the app. On phones the web view
- * does all this itself. In the browser build the page tells the app its address and runs the app's
- * scripts; in both, `ReactNativeWebView.postMessage(text)` reaches the app.
+ * The first script of every page that the local service shows inside the app, and of those that the app brings
+ * along. On phones the web view does all this itself. In the browser build the page tells the app its address and
+ * runs the app's scripts; in both, `ReactNativeWebView.postMessage(text)` reaches the app.
  */
-export const PAGE_BRIDGE = `(function () {
+const PAGE_BRIDGE = `(function () {
   if (window.ReactNativeWebView) return;
   var app = window.parent;
   window.ReactNativeWebView = {
@@ -26,3 +26,7 @@ export const PAGE_BRIDGE = `(function () {
   });
   app.postMessage({ address: location.href }, '*');
 })();`;
+
+/** Lets the app's browser build treat a page as a phone's web view does: its address, its messages, scripts. */
+export const withPageBridge = (page: string) =>
+  page.replace(/^\s*<!doctype html>/i, (start) => `${start}<script>${PAGE_BRIDGE}</script>`);

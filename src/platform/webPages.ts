@@ -1,4 +1,4 @@
-import { WEB_URL } from './config';
+import { SITE_URL } from './config';
 import { openUrl } from './links';
 import { logError } from './log';
 
@@ -7,5 +7,5 @@ export function openPage(url: string): void {
   openUrl(url).catch((error) => logError('The page was not opened', error));
 }
 
-export const showPrivacyPolicy = () => openPage(`${WEB_URL}/privacy-policy`);
-export const showTermsAndConditions = () => openPage(`${WEB_URL}/terms-and-conditions`);
+export const showPrivacyPolicy = () => openPage(`${SITE_URL}/privacy-policy`);
+export const showTermsAndConditions = () => openPage(`${SITE_URL}/terms-and-conditions`);

@@ -45,6 +45,7 @@ export default function OnboardingPassword({
   const [consent, setConsent] = useState(false);
   const confirmField = useRef<TextInputHandle>(null);
 
+  const leave = () => pop(componentId);
   const clearError = () => dispatch(setError());
   const onChangePassword = (text: string) => {
     setPassword(text);
@@ -69,7 +70,8 @@ export default function OnboardingPassword({
       dispatch(updateOAuthPassword({ newPassword: password, onSuccess: finish }));
     } else {
       const account = { email, username, referral, password, consent, categoryId, recaptchaKey };
-      dispatch(requestSignup({ ...account, handleSuccess: finish }));
+      // The form below asks for the captcha again.
+      dispatch(requestSignup({ ...account, askCaptcha: leave, handleSuccess: finish }));
     }
   };
 
@@ -77,7 +79,7 @@ export default function OnboardingPassword({
   return (
     <AuthPage
       entrance={fadeIn(500, 500)}
-      onBack={() => pop(componentId)}
+      onBack={leave}
       title="Set Your Password"
       text="Create a password to secure your account."
     >

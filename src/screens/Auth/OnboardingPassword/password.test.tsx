@@ -79,6 +79,22 @@ test.each(['auth/register', 'auth/login'])(
   },
 );
 
+test('a refused registration has used up the captcha’s answer, and the next try asks for another', async () => {
+  store.dispatch(setRecaptchaKey('solved'));
+  await settle(() => openSignup(shownScreen().key, {}));
+  await open({ email: 'mina@home.test', username: 'minamoon', referral: '' });
+  await connection.dev('fault', { path: 'auth/register', error: 'The captcha has expired.', times: 1 });
+  typePassword('sunset77');
+  await press('CONTINUE');
+  expect(await screen.findByText('The captcha has expired.')).toBeTruthy();
+  typePassword('sunset77');
+  skipCooldown();
+  await press('CONTINUE');
+  expect(shownScreen().name).toBe('nuvra.auth.onboarding.onboardingSignup');
+  expect(screen.queryByText('Create Account')).toBeNull();
+  expect(connection.calls).toHaveLength(1);
+});
+
 test('what never reached the service is sent again', async () => {
   store.dispatch(setRecaptchaKey('solved'));
   await open({ email: 'mina@home.test', username: 'minamoon', referral: '' });

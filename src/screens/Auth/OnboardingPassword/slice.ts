@@ -48,6 +48,8 @@ interface Signup {
   username: string;
   /** The captcha's answer. */
   recaptchaKey: string | undefined;
+  /** A new account needs one, and there is none. */
+  askCaptcha: () => void;
   /** Signed in with the new account. */
   handleSuccess: () => void;
 }
@@ -60,9 +62,11 @@ const register = ({
   referral,
   username,
   recaptchaKey,
+  askCaptcha,
   handleSuccess,
-}: Signup): AppAction =>
-  passwordSlice.request<{ user: { id: number } }>({
+}: Signup): AppAction => {
+  if (!recaptchaKey) return askCaptcha;
+  return passwordSlice.request<{ user: { id: number } }>({
     method: 'POST',
     url: 'auth/register',
     query: { categoryId },
@@ -82,12 +86,20 @@ const register = ({
         dispatch(clearRecaptchaKey());
         dispatch(setMadeFor(email));
       },
+    // The captcha's answer counts once and not for long, so the next try needs another.
+    onError:
+      ({ response, message }) =>
+      (dispatch) => {
+        dispatch(clearRecaptchaKey());
+        dispatch(setError(response || message));
+      },
     // As the form's own error it would keep the button from being pressed again.
     onNoAnswer: () => (dispatch) => {
       dispatch(setMadeFor(email));
       dispatch(notifyNoConnection());
     },
   });
+};
 
 /** Makes an account and signs in with it. When an earlier try may have made it, signing in comes first. */
 export const requestSignup =

@@ -1,5 +1,5 @@
 import closeIcon from '@assets/images/icons/close_icon.png';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
@@ -8,28 +8,22 @@ import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { setRecaptchaError, setRecaptchaKey } from '@/core/session/slice';
 import { useAppDispatch } from '@/core/store';
-import { CAPTCHA_PAGE_URL, CAPTCHA_SITE_KEY } from '@/platform/config';
+import { CAPTCHA_PAGE_URL } from '@/platform/config';
 import { logInfo } from '@/platform/log';
 import { WebPage } from '@/platform/WebPage';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
+import { CAPTCHA_PAGE, readCaptchaMessage } from './captchaPage';
 
-const settings = new URLSearchParams({
-  siteKey: CAPTCHA_SITE_KEY ?? '',
-  language: 'en',
-  size: 'normal',
-  theme: 'light',
-});
-
-/** What the page says when it has no answer. Any other text is one. */
-const FAILURES = ['cancel', 'error', 'expired'];
+/** How long the widget may take to appear. */
+const PATIENCE = 20_000;
 
 interface Props {
-  /** Leaves the sign-up. */
+  /** Leaves what needs an answer. */
   cancel: () => void;
 }
 
-/** Stands before the sign-up form until a person has solved the challenge. */
+/** Stands before a form until a person has solved the challenge. */
 export function CaptchaScreen({ cancel }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -40,13 +34,21 @@ export function CaptchaScreen({ cancel }: Props) {
     setStage('failed');
   };
 
-  const receive = (message: string) => {
-    if (!message) return;
-    if (FAILURES.includes(message)) {
-      fail(message);
-    } else {
+  useEffect(() => {
+    if (stage !== 'loading') return;
+    const timer = setTimeout(() => fail('error'), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
+  const receive = (text: string) => {
+    const { captcha, answer } = readCaptchaMessage(text);
+    if (captcha === 'shown') {
+      setStage('shown');
+    } else if (captcha !== 'answer') {
+      if (captcha) fail(captcha);
+    } else if (answer) {
       logInfo('Verified code from hCaptcha');
-      dispatch(setRecaptchaKey(message));
+      dispatch(setRecaptchaKey(answer));
     }
   };
 
@@ -70,14 +72,7 @@ export function CaptchaScreen({ cancel }: Props) {
         <LoadFailure onRetry={() => setStage('loading')} />
       ) : (
         <View style={styles.widget}>
-          <WebPage
-            url={`${CAPTCHA_PAGE_URL}?${settings}`}
-            scriptAfterLoad={`document.body.style.backgroundColor = '${colors.darkerPurple}'`}
-            onMessage={receive}
-            onError={fail}
-            // A failed page ends its loading as well.
-            onLoadEnd={() => setStage((now) => (now === 'loading' ? 'shown' : now))}
-          />
+          <WebPage url={CAPTCHA_PAGE_URL} html={CAPTCHA_PAGE} onMessage={receive} onError={fail} />
           {stage === 'loading' && (
             <View style={styles.loading}>
               <Loader />

@@ -36,6 +36,7 @@ const openForm = (props?: Parameters<typeof open>[0]) => {
 };
 
 const say = (message: string) => act(async () => mockPage.onMessage?.(message));
+const tell = (captcha: string, answer?: string) => say(JSON.stringify({ captcha, answer }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const continueButton = () => screen.getByRole('button', { name: 'CONTINUE' });
 const pressContinue = () => settle(() => fireEvent.press(continueButton()));
@@ -64,21 +65,38 @@ async function newUser() {
 test('the form shows only to who has solved the captcha', async () => {
   await open();
   for (const failure of ['cancel', 'error', 'expired']) {
-    await say(failure);
+    await tell('shown');
+    expect(screen.queryByRole('progressbar')).toBeNull();
+    await tell(failure);
     expect(store.getState().auth.recaptchaError).toBe(failure);
     fireEvent.press(screen.getByRole('button', { name: 'TRY AGAIN' }));
   }
-  await say('');
-  expect(screen.queryByText('Create Account')).toBeNull();
+  // What others post inside the page is no answer.
+  for (const message of ['', 'ready', '"answer"', 'null', '{"source":"other","answer":"x"}'])
+    await say(message);
+  await tell('answer');
+  expect(store.getState().auth.recaptchaKey).toBeUndefined();
   await press('Cancel');
   expect(shownScreen().name).toBe('nuvra.auth.screens.welcome');
 
   await open();
   const log = jest.mocked(console.info);
-  await say('the-answer');
+  await tell('answer', 'the-answer');
   expect(screen.getByText('Create Account')).toBeTruthy();
   expect(store.getState().auth.recaptchaKey).toBe('the-answer');
   expect(JSON.stringify(log.mock.calls)).not.toContain('the-answer');
+});
+
+test('a captcha that never appears can be tried again', async () => {
+  await open();
+  jest.useFakeTimers();
+  await tell('error');
+  fireEvent.press(screen.getByRole('button', { name: 'TRY AGAIN' }));
+  await act(() => jest.advanceTimersByTimeAsync(19_000));
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole('button', { name: 'TRY AGAIN' })).toBeTruthy();
+  jest.useRealTimers();
 });
 
 test.each([
