@@ -42,7 +42,9 @@ const leadTo = (address: string) => act(async () => mockPage.onAddressChange?.(a
 /** Signs in on the provider's page and gives the address that it leads back to. */
 async function signInAt(provider: 'twitch' | 'zuq', name = 'robin') {
   const { service } = connection;
-  const answer = await service.fetch(new Request(`${WEB}/api/v1/oauth/url?provider=${provider}`));
+  const answer = await service.fetch(
+    new Request(`${WEB}/api/v1/oauth/url?provider=${provider}&isMobile=true`),
+  );
   const { data } = await answer.json();
   const form = new FormData();
   for (const [field, value] of Object.entries({ state: data.state, name, verified: 'on' }))
