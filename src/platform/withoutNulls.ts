@@ -1,16 +1,20 @@
 /**
  * What the service sends, with each field that is null as if it were missing: neither tells more than the other, so
  * a default or `?.` covers both. Entries of a list stay; `recordsOf` passes over what is no record.
+ *
+ * The largest answers have a million fields, so only what can hold a null costs a call.
  */
 export function withoutNulls<Answer>(answer: Answer): Answer {
   if (Array.isArray(answer)) {
-    for (const entry of answer) withoutNulls(entry);
-  } else if (typeof answer === 'object' && answer !== null) {
+    for (const entry of answer) if (typeof entry === 'object') withoutNulls(entry);
+  } else if (typeof answer === 'object') {
     const fields = answer as Record<string, unknown>;
-    for (const name of Object.keys(fields)) {
+    for (const name in fields) {
+      const value = fields[name];
+      if (typeof value !== 'object') continue;
       // Not `delete`: that makes every later look at the record slower.
-      if (fields[name] === null) fields[name] = undefined;
-      else withoutNulls(fields[name]);
+      if (value === null) fields[name] = undefined;
+      else withoutNulls(value);
     }
   }
   return answer;
