@@ -55,7 +55,7 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
           style={StyleSheet.absoluteFill}
         />
       )}
-      {hasName && (
+      {hasName && user.name !== '' && (
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
             {user.name}

@@ -8,7 +8,7 @@ import { Text } from '@/theme/Text';
 import { useTimeAgo } from '@/translations/useTimeAgo';
 import { AVATAR_SIZE, ChatAvatar } from './ChatAvatar';
 import { ChatBubble } from './ChatBubble';
-import { type ChatUser, isSameAuthor, isSameDay, type ShownMessage } from './messages';
+import { type ChatUser, hasAuthor, isSameAuthor, isSameDay, type ShownMessage } from './messages';
 
 /** What can be done with the author of a message. */
 export interface ChatAction {
@@ -36,9 +36,10 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
   const isLast = !isSameAuthor(message, next);
   const isNewDay = !isSameDay(message, previous);
   const time = useTimeAgo(createdAt);
+  const showsAuthor = isLast && hasAuthor(message);
   const avatar = (
     <View style={styles.author}>
-      {isLast && !isOwn && (
+      {showsAuthor && !isOwn && (
         <DebouncedButton
           accessibilityLabel={`${action.label}, ${user.name}`}
           onPress={() => action.onPress(user)}
@@ -53,7 +54,7 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
           />
         </DebouncedButton>
       )}
-      {isLast && <ChatAvatar user={user} />}
+      {showsAuthor && <ChatAvatar user={user} />}
     </View>
   );
   return (

@@ -10,6 +10,7 @@ export interface ShownMessage {
 }
 
 export interface ChatUser {
+  /** 0 where the room doesn't tell who wrote. */
   _id: number;
   name: string;
   avatar: string;
@@ -34,8 +35,14 @@ export const newestFirst = (messages: readonly ShownMessage[]): ShownMessage[] =
     (one, other) => other.createdAt - one.createdAt,
   );
 
+export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;
+
 export const isSameAuthor = (one: ShownMessage | undefined, other: ShownMessage | undefined): boolean =>
-  one !== undefined && one.user._id === other?.user._id;
+  one !== undefined && hasAuthor(one) && one.user._id === other?.user._id;
+
+/** Whether the room shows what was sent. It may keep the time alone. */
+export const isArrived = (messages: readonly ShownMessage[], sent: Pick<ShownMessage, '_id' | 'createdAt'>) =>
+  messages.some(({ _id }) => _id === sent._id || _id === String(sent.createdAt));
 
 export const isSameDay = (one: ShownMessage | undefined, other: ShownMessage | undefined): boolean =>
   one !== undefined &&

@@ -4,7 +4,7 @@ import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
 import { t } from '@/translations/t';
 import type { ChatSlice, Draft, Room } from './createChatSlice';
-import type { ShownMessage } from './messages';
+import { isArrived, type ShownMessage } from './messages';
 
 interface Options {
   chat: ChatSlice;
@@ -44,18 +44,17 @@ export function useDraft({ chat, room, messages = [], onSent }: Options) {
     shown.current = messages;
   });
 
-  const isAwaited = (draft: Draft) => messages.every(({ _id }) => _id !== draft._id);
-  const awaited = unchanged(field).filter(isAwaited);
+  const awaited = unchanged(field).filter((draft) => !isArrived(messages, draft));
   // Some have arrived all the same.
   if (awaited.length < unchanged(field).length) setField(withReturned(field, awaited));
 
   const send = (draft: Draft) => {
-    const { _id, text, createdAt } = draft;
+    const { text, createdAt } = draft;
     const outcome = {
       onSent: () => onSent(text, messages),
       onFailed: (reason: string) => {
         // Only its answer was lost.
-        if (shown.current.some((message) => message._id === _id)) {
+        if (isArrived(shown.current, draft)) {
           onSent(text, messages);
           return;
         }
