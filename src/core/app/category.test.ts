@@ -7,6 +7,9 @@ import { setCategory } from './operations';
 
 type Store = Awaited<ReturnType<typeof startSignedIn>>['store'];
 
+/** One of each category. */
+const BUNDLES = ['Starter Bundle', 'Streamer Bundle'];
+
 /** What the first screens show of a category. */
 const shown = (store: Store) => {
   const { home, funds, game } = store.getState().screens;
@@ -16,7 +19,7 @@ const shown = (store: Store) => {
     events: home.ContentCalendar.events.some(({ title }) => title === 'Streamer Weekend'),
     challenges: Boolean(game.PVPChallenges.challengeHistory.items?.length),
     creators: funds.Home.streamers.length > 0,
-    bundle: funds.Home.bundles[0]?.title,
+    bundle: funds.Home.bundles.map(({ title }) => title).find((title) => BUNDLES.includes(title)),
   };
 };
 const OF_CARDS = {

@@ -1,6 +1,6 @@
 import { fromScreens } from '@/core/fromScreens';
 import { writeStored } from '@/core/session/storedSession';
-import { FOUNDER_SEASON, seasonOf } from '@/data/format/seasons';
+import { seasonOf } from '@/data/format/seasons';
 import type { AppSettings } from '@/data/records';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Thunk } from '@/network/types';
@@ -17,10 +17,13 @@ export function setStoreCategory(categoryId: number): AppAction {
   return SET_CATEGORY(categoryId);
 }
 
-/** The founder season is chosen by its year, which the documents don't write. */
+/**
+ * What somebody has chosen is a text, whatever form it has in the document. The season of the very first start is a
+ * number, so that it gives way to the newest of a document that lists texts.
+ */
 const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
   seasons.includes(season) ||
-  (season === FOUNDER_SEASON.id && seasons.some((listed) => seasonOf(listed) === FOUNDER_SEASON));
+  (typeof season === 'string' && seasons.some((listed) => seasonOf(listed).id === seasonOf(season).id));
 
 /** A season that the category doesn't have gives way to the category's newest. */
 const takeSettings =

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { setStoreCategory } from '@/core/app/operations';
 import { setUserFunds } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import * as network from '@/platform/network';
+import { storage } from '@/platform/storage';
+import { openApp, settle } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -38,6 +41,16 @@ test('the tab’s root waits for its category, and a new token leaves it as it i
   await waitFor(() => expect(connection.calls.filter((call) => call.includes('categories'))).toHaveLength(2));
   expect(screen.getByText('2022')).toBeTruthy();
   expect(mounted).toHaveBeenCalledTimes(1);
+});
+
+test('a category that the service no longer lists gives way to the first that it does, with its tabs', async () => {
+  ({ store } = await openApp());
+  expect(screen.getByTestId('PLAY_TAB_BAR_BUTTON')).toBeTruthy();
+  await settle(() => store.dispatch(setStoreCategory(77)));
+  await waitFor(() => expect(store.getState().app.category).toBe(4));
+  expect(screen.queryByTestId('PLAY_TAB_BAR_BUTTON')).toBeNull();
+  expect(await storage.getItem('category')).toBe('4');
+  expect(await screen.findByRole('button', { name: /switch category/ })).toBeTruthy();
 });
 
 test('categories that can’t be loaded leave the bar, a message and another try', async () => {

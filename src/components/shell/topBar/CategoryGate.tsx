@@ -1,11 +1,17 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
-import { useCategoryId } from '@/core/store';
+import { setCategory } from '@/core/app/operations';
+import { changeTabs } from '@/core/roots';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useCategories } from '@/data/queryHooks';
+import { useIsShown } from '@/navigation/navigator';
 
 /** Shows its content once the service has told of the current category. */
 export function CategoryGate({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const isShown = useIsShown();
   const current = useCategoryId();
   const { data, error, refetch } = useCategories();
 
@@ -14,6 +20,15 @@ export function CategoryGate({ children }: { children: ReactNode }) {
   if (data && data !== known) setKnown(data);
   const categories = data ?? known;
 
-  if (categories) return categories.some(({ id }) => id === current) ? children : null;
-  return error ? <LoadFailure onRetry={refetch} /> : <Loader />;
+  const isListed = categories?.some(({ id }) => id === current) === true;
+  // The phone may have kept one that the service has given up since: that leads to the first one there is.
+  const successor = isListed ? undefined : categories?.[0]?.id;
+  useEffect(() => {
+    if (!isShown || !user || successor === undefined) return;
+    dispatch(setCategory(successor));
+    changeTabs(user, { categoryId: successor });
+  }, [isShown, user, successor, dispatch]);
+
+  if (isListed) return children;
+  return error || categories?.length === 0 ? <LoadFailure onRetry={refetch} /> : <Loader />;
 }
