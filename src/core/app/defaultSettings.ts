@@ -4,7 +4,7 @@ import { CDN_URL } from '@/platform/config';
 const flag = (name: string, country: string) => ({ name, image: `${CDN_URL}/assets/flags/${country}.png` });
 
 /** What holds until the category's own document arrives, which replaces it whole. */
-export const DEFAULT_SETTINGS: AppSettings = {
+export const DEFAULT_SETTINGS = {
   version: { min: 0, latest: 0 },
   seasons: ['2022', '2021', '2020', '2019', '2018', 'Zaruvavi Vaveziv'],
   treatment: { tiers: [], tiersExtended: [], designations: [] },
@@ -28,4 +28,4 @@ export const DEFAULT_SETTINGS: AppSettings = {
   eth: { createCost: 1500, tradeCost: 700 },
   switchStreamerCategory: true,
   showcase: { slots: 25, purchaseCost: 250 },
-};
+} satisfies AppSettings;

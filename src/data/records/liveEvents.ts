@@ -11,6 +11,8 @@ interface Alert {
 /** What a user should hear of. `data` depends on the type. */
 export interface ActivityAlert extends Alert {
   alert_type: string;
+  /** Stands in for an empty `alert_type`. */
+  alertType?: string;
   data: unknown;
 }
 

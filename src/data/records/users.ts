@@ -78,7 +78,7 @@ export interface Funds {
 export interface Transaction {
   id: Amount;
   created: string;
-  description: string;
+  description?: string;
   details?: { title?: string };
   amount: number;
   costType: string;

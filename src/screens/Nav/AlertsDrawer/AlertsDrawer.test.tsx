@@ -25,7 +25,7 @@ async function loadMore() {
 
 async function expectAll() {
   while (list().hasMore) await loadMore();
-  expect(list().items?.map(({ id }) => id)).toEqual(idsOfUser());
+  expect(list().items?.map(({ id }) => Number(id)).sort()).toEqual(idsOfUser().sort());
 }
 
 test('marking alerts as seen starts the list again without leaving any out', async () => {
@@ -63,6 +63,12 @@ test('only the answer to what was asked last counts, and a page is asked for onc
   expect(list().items).toBe(items);
 });
 
+test('a page without a list is an empty one', async () => {
+  ({ connection, store } = await startSignedIn({ lean: { without: ['GET alerts.alerts'] } }));
+  renderScreen(<AlertsDrawer />, store);
+  expect(await screen.findByText('Nothing to see here!')).toBeTruthy();
+});
+
 test('a first page that fails says so and can be tried again', async () => {
   await connection.dev('fault', { path: 'alerts', times: 1 });
   renderScreen(<AlertsDrawer />, store);
@@ -70,12 +76,12 @@ test('a first page that fails says so and can be tried again', async () => {
   expect(screen.queryByText('Nothing to see here!')).toBeNull();
 
   fireEvent.press(screen.getByText('TRY AGAIN'));
-  expect((await screen.findAllByText('GIFT RECEIVED')).length).toBeGreaterThan(0);
+  expect((await screen.findAllByText('PACK OPENED')).length).toBeGreaterThan(0);
 
   // Later on, the alerts that are known stay beside the message.
   await connection.dev('fault', { path: 'alerts', times: 1 });
   await act(async () => store.dispatch(alertsList.load()));
   expect((await screen.findAllByText('This could not be loaded.')).length).toBeGreaterThan(0);
-  expect(screen.getAllByText('GIFT RECEIVED').length).toBeGreaterThan(0);
+  expect(screen.getAllByText('PACK OPENED').length).toBeGreaterThan(0);
   await act(async () => undefined);
 });

@@ -265,6 +265,6 @@ const DESCRIPTIONS = new Map<string, Describe>([
 
 /** How an alert reads in the list; nothing for the kinds that have no row there. */
 export function describeAlert(alert: ActivityAlert, userId?: number): AlertDescription | undefined {
-  const describe = DESCRIPTIONS.get(alert.alert_type || alert.alertType);
+  const describe = DESCRIPTIONS.get(alert.alert_type || (alert.alertType ?? ''));
   return describe?.((alert.data ?? {}) as AlertData, alert, userId);
 }

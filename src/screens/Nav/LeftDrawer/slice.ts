@@ -64,7 +64,7 @@ const changeUserInfo = (change: Partial<OwnUser> | boolean): AppAction =>
     onSuccess: actions.SET_USER_INFO,
   });
 
-export const patchUserInfo = ({ packPublic }: Pick<OwnUser, 'packPublic'>) => changeUserInfo(packPublic);
+export const patchUserInfo = ({ packPublic }: { packPublic: boolean }) => changeUserInfo(packPublic);
 
 export const toggleMentions = ({ toggle }: { toggle: boolean }) =>
   changeUserInfo({ chatPushNotification: toggle });

@@ -8,7 +8,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 export function TransactionRow({ transaction }: { transaction: Transaction }) {
-  const { created, description, details, amount, costType } = transaction;
+  const { created, description = '', details, amount, costType } = transaction;
   return (
     <View style={[styles.row, description.includes('Bought') && styles.purchase]}>
       <Text style={styles.date}>{formatDate(created, 'MMMM Do YYYY, h:mma')}</Text>

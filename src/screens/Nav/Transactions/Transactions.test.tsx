@@ -3,6 +3,11 @@ import { noteServiceReturn } from '@/network/serviceReturn';
 import { showTransactions } from '@/routes/nav';
 import { openApp, settle } from '@/testing/openApp';
 
+test('a transaction without a description tells the rest', async () => {
+  await openApp(showTransactions, { lean: { without: ['Transaction.description'] } });
+  expect(await screen.findAllByText(/, \d+:\d\d[ap]m$/)).not.toHaveLength(0);
+});
+
 test('what could not be loaded comes by itself when the service is back', async () => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'user/transactions', kind: 'drop', times: 1 });
