@@ -15,11 +15,12 @@ export interface FollowersQuery {
   categoryId: number;
 }
 
-export const fetchFollowers = async (jwt: string, { userId, type, categoryId }: FollowersQuery) =>
-  recordsOf(
-    (await fetchData<{ users: User[] }>(jwt, `followers/${userId}`, { query: { list: type, categoryId } }))
-      .users,
-  );
+/** Of somebody without any the service may tell nothing at all. */
+export async function fetchFollowers(jwt: string, { userId, type, categoryId }: FollowersQuery) {
+  const query = { list: type, categoryId };
+  const answer = await fetchData<{ users: User[] } | undefined>(jwt, `followers/${userId}`, { query });
+  return recordsOf(answer?.users);
+}
 
 export interface BadgesQuery {
   userId: number;
