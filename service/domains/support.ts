@@ -1,3 +1,5 @@
+import { sessionUser } from '../core/api';
+import { Input } from '../core/Input';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { support as supportPage } from '../pages/support';
@@ -12,14 +14,16 @@ interface SupportRequest {
 /** Newest first. */
 const requests = part((): SupportRequest[] => []);
 
-export const support: Domain = ({ api, web, world, dev }) => {
+export const support: Domain = ({ web, world, tokens, dev }) => {
   web.get('/zendesk.html', (context) => context.html(supportPage()));
 
-  // Only the page itself calls this.
-  api.post('support/requests', ({ user, body }) => {
-    const text = body.text('text').trim();
+  // The page's own call, none of the app's.
+  web.post('/support/requests', async (context) => {
+    const user = sessionUser(world, tokens, context.req.header('x-user-jwt'));
+    const text = new Input(await context.req.json()).text('text').trim();
     if (text === '') refuse('Please write what we can help with.');
     requests(world).unshift({ from: user.username, text, sent: world.clock.date() });
+    return context.json({ success: true });
   });
 
   dev.view('support-requests', 'Requests to the support', () => requests(world));

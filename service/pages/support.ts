@@ -9,7 +9,7 @@ const HELP = `
 
   async function call(path, options) {
     const headers = { 'Content-Type': 'application/json', 'X-User-JWT': token };
-    const answer = await fetch('/api/v1/' + path, { ...options, headers }).then((response) => response.json());
+    const answer = await fetch(path, { ...options, headers }).then((response) => response.json());
     if (!answer.success) throw new Error(answer.error);
     return answer.data;
   }
@@ -18,7 +18,7 @@ const HELP = `
     told.hidden = false;
   };
 
-  call('user/info').then(
+  call('/api/v1/user/info').then(
     ({ username, email }) => {
       document.querySelector('.quiet').textContent = 'You write as ' + username + '. We answer to ' + email + '.';
       form.hidden = false;
@@ -28,7 +28,7 @@ const HELP = `
   form.onsubmit = async (event) => {
     event.preventDefault();
     try {
-      await call('support/requests', { method: 'POST', body: JSON.stringify({ text: form.text.value }) });
+      await call('/support/requests', { method: 'POST', body: JSON.stringify({ text: form.text.value }) });
       form.hidden = true;
       tell('Thank you. We will answer soon.');
     } catch (error) {
