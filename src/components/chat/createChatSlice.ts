@@ -3,6 +3,7 @@ import { noAnswerText } from '@/core/notices/noConnection';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { ChatMessage, User } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 import type { ListenedRoom } from '@/platform/chatRooms';
 import { callIn } from './mentions';
@@ -45,7 +46,7 @@ export function createChatSlice(name: string) {
       /** Rooms only grow: one that seems empty for a moment keeps what it showed. */
       FETCHED_FIREBASE: (state, { payload }: PayloadAction<ChatMessage[]>) => ({
         ...state,
-        messages: payload.length > 0 ? payload.map(shownMessage) : (state.messages ?? []),
+        messages: payload.length > 0 ? recordsOf(payload).map(shownMessage) : (state.messages ?? []),
       }),
       CLEAR_MESSAGES: (state) => ({ ...state, messages: undefined }),
     },

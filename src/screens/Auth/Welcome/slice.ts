@@ -67,7 +67,7 @@ export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction
   welcomeSlice.request<AppSettings>({
     url: `settings/${platformName}`,
     onSuccess: (settings) => (dispatch) => {
-      dispatch(SET_SETTINGS(settings));
+      if (settings) dispatch(SET_SETTINGS(settings));
       done?.(settings);
     },
   });
