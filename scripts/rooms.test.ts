@@ -20,7 +20,7 @@ test.each([
   ['lower rooms', SCREEN, `import { a } from '@/core/store';\nimport { b } from '@/components/ui/Loader';`],
   ["what another section's shared.ts offers", SCREEN, `import { a } from '@/screens/Market/shared';`],
   ['its own section', SCREEN, `import { a } from '../Home/slice';`],
-  ['records anywhere', 'src/platform/a.ts', `import type { Card } from '@service/records';`],
+  ['records anywhere', 'src/platform/a.ts', `import type { Card } from '@/data/records';`],
   ['the transport, and talk of fetch', SCREEN, `transport.fetch(url); // not fetch(url)`],
 ])('allows %s', (_, path, source) => {
   expect(brokenRules(path, source)).toEqual([]);
