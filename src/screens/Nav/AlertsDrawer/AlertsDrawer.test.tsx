@@ -25,7 +25,8 @@ async function loadMore() {
 
 async function expectAll() {
   while (list().hasMore) await loadMore();
-  expect(list().items?.map(({ id }) => Number(id)).sort()).toEqual(idsOfUser().sort());
+  const { items = [] } = list();
+  expect(items.map(({ id }) => Number(id)).sort()).toEqual(idsOfUser().sort());
 }
 
 test('marking alerts as seen starts the list again without leaving any out', async () => {
