@@ -18,6 +18,7 @@ test('by default everything is on the machine that served the app', () => {
     CDN_URL: 'http://192.168.1.20:4000/cdn',
     WEB_URL: 'http://192.168.1.20:4000',
     WEB_STAGING_URL: 'http://192.168.1.20:4000',
+    SITE_URL: 'http://192.168.1.20:4000',
   });
   expect(configWith(undefined, {}).WEB_URL).toBe('http://localhost:4000');
 });
@@ -37,11 +38,13 @@ test('settings win, with or without a slash at the end', () => {
     NUVRA_API_URL: 'https://api.example.com/api/v1',
     NUVRA_CDN_URL: 'https://cdn.example.com/',
     NUVRA_WEB_URL: '',
+    NUVRA_SITE_URL: 'https://site.example.com/',
   });
   expect(config).toMatchObject({
     API_BASE_URL: 'https://api.example.com/api/v1/',
     API_UPLOAD_URL: 'https://api.example.com/api/v1/',
     CDN_URL: 'https://cdn.example.com',
     WEB_URL: 'http://192.168.1.20:4000',
+    SITE_URL: 'https://site.example.com',
   });
 });
