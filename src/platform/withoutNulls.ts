@@ -2,7 +2,7 @@
  * What the service sends, with each field that is null as if it were missing: neither tells more than the other, so
  * a default or `?.` covers both. Entries of a list stay; `recordsOf` passes over what is no record.
  *
- * The largest answers have a million fields, so only what can hold a null costs a call.
+ * The largest answers have some 700,000 fields, so only what can hold a null costs a call.
  */
 export function withoutNulls<Answer>(answer: Answer): Answer {
   if (Array.isArray(answer)) {
