@@ -6,6 +6,7 @@
 export * from './achievements/hooks';
 export * from './alerts/hooks';
 export * from './calendar/hooks';
+export * from './cards/hasCard';
 export * from './cards/hooks';
 export { type KnownCard, knownCard } from './cards/knownCard';
 export * from './cards/templateHooks';

@@ -1,9 +1,10 @@
+import type { ServiceOptions } from '@service/createService';
 import { marketBook } from '@service/domains/market/book';
 import { tradeBook } from '@service/domains/trades/book';
+import type { Card } from '@service/records';
 import { screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
-import type { Card } from '@/data/records';
 import { screen as layout } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { openCreateTrade } from '@/routes/trade';
@@ -12,8 +13,8 @@ import { skipCooldown } from '@/testing/skipCooldown';
 import { toggleCard } from './CreateTrade/toggleCard';
 
 /** The builder, with a partner, and cards of a template that nobody else has. */
-async function start() {
-  const started = await openApp(() => undefined);
+async function start(options?: ServiceOptions) {
+  const started = await openApp(() => undefined, options);
   const { connection, store, user } = started;
   const { items, users, catalogue } = connection.world;
   const rival = users.named('rival');
@@ -71,14 +72,14 @@ test('an own card leaves the market when it is offered, and only once', async ()
 });
 
 test.each([
-  ['somebody else', 3],
-  ['nobody', undefined],
-])('a card that belongs to %s by now says so, and can be taken out', async (_, owner) => {
-  const { user, card, toggle } = await start();
+  ['', []],
+  [', though its record names no owner,', ['CardWithTemplate.userId']],
+])('a card that belongs to somebody else by now%s says so, and can be taken out', async (_, without) => {
+  const { connection, user, card, toggle } = await start({ lean: { without } });
   const own = card(user, 1);
   await toggle(own.id, 'out');
   await screen.findByText('THEY NEED');
-  own.userId = owner;
+  connection.world.items.cards.move(own, 3);
   await settle(() => userItemsChanged());
   await screen.findByText('This card has a new owner.');
   await press('Remove the card');

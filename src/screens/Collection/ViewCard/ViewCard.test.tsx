@@ -1,3 +1,5 @@
+import type { ServiceOptions } from '@service/createService';
+import type { Card as KeptCard } from '@service/records';
 import { screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/data/queryClient';
 import { userCardIdsForCollectionKey, userCardsKey, userItemsChanged } from '@/data/queryHooks';
@@ -6,13 +8,14 @@ import { SHOWS_ITEMS } from '@/data/userItems';
 import { viewCard, viewCardDetails } from '@/routes/collection';
 import { aCard, aTemplate } from '@/testing/exampleCards';
 import { openApp, press, settle } from '@/testing/openApp';
+import type { Connection } from '@/testing/startService';
 import { buildCardActions } from './cardActions';
 import { detailCardWidth } from './detailCardWidth';
 import { fetchCard } from './slice';
 
 /** One of the user's cards, not opened yet. */
-async function findCard(isWanted: (card: Card) => boolean) {
-  const app = await openApp(() => undefined);
+async function findCard(isWanted: (card: Card) => boolean, options?: ServiceOptions) {
+  const app = await openApp(() => undefined, options);
   const { items, catalogue } = app.connection.world;
   const card = items.cards.of(app.user.id).find((one) => {
     const { categoryId, season, level } = catalogue.cardTemplate(one.cardTemplateId);
@@ -105,30 +108,40 @@ test('a card that can not be loaded says so, can be tried again and can be left'
   await waitFor(() => expect(screen.queryByText(/LEVEL UP/)).toBeNull());
 });
 
-test.each<[what: string, leave: (card: Card, remove: (card: Card) => unknown) => unknown]>([
-  ['redeemed', (card, remove) => remove(card)],
-  [
-    'sold',
-    (card) => {
-      card.userId = 1;
-    },
-  ],
+type Shelf = Connection['world']['items']['cards'];
+
+test.each<[what: string, leave: (cards: Shelf, card: KeptCard) => unknown]>([
+  ['redeemed', (cards, card) => cards.remove(card)],
+  ['sold', (cards, card) => cards.move(card, 1)],
   [
     'bought back',
-    (card) => {
+    (cards, card) => {
+      cards.move(card, 0);
       card.userId = undefined;
     },
   ],
 ])('a card that was %s meanwhile says that it has gone', async (_, leave) => {
   const { connection, card } = await findCard(isFree);
-  const { items } = connection.world;
   await settle(() => viewCard(card.id));
   await screen.findByText(/LEVEL UP/);
-  leave(card, (gone) => items.cards.remove(gone));
+  leave(connection.world.items.cards, card);
   await settle(userItemsChanged);
   await screen.findByText('You no longer have this card.', {}, { timeout: 5000 });
   expect(screen.queryByText(/LEVEL UP/)).toBeNull();
   screen.getByRole('button', { name: 'Close' });
+});
+
+test('where a card’s record names no owner, the own cards tell whether it has gone', async () => {
+  const { connection, card } = await findCard(isFree, { lean: { without: ['CardWithTemplate.userId'] } });
+  await settle(() => viewCard(card.id));
+  await screen.findByText(/LEVEL UP/);
+  await waitFor(() => expect(connection.calls.some((call) => call.includes('/cardids?'))).toBe(true));
+  await settle(() => undefined);
+  screen.getByText(/LEVEL UP/);
+
+  connection.world.items.cards.move(card, 1);
+  await settle(userItemsChanged);
+  await screen.findByText('You no longer have this card.');
 });
 
 test('a card that was somebody else’s when it was last read is the user’s own by now', async () => {

@@ -5,8 +5,8 @@ import {
   useCard,
   useCardTemplates,
   useCardUpgradeLevelCosts,
+  useHasCard,
   userItemsChanged,
-  useUserOwnedCardIdsForTemplates,
 } from '@/data/queryHooks';
 import { useWorkOnCards } from '../useWorkOnCards';
 
@@ -25,7 +25,7 @@ export function useCardInHand(cardId: number) {
     void costs.refetch();
     if (templates.error) void templates.refetch();
   };
-  const isGone = useIsGone(cardId, templateId, card);
+  const isGone = useIsGone(cardId, templateId);
   useWorkOnCards(card.data && !isGone ? [card.data] : [], reload);
 
   return {
@@ -41,17 +41,11 @@ export function useCardInHand(cardId: number) {
   };
 }
 
-/** Whether the card has left the user. One that no longer exists can't be read: then the others of its kind tell. */
-function useIsGone(cardId: number, templateId: number, card: ReturnType<typeof useCard>): boolean {
+/** Whether the card has left the user. */
+function useIsGone(cardId: number, templateId: number): boolean {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const owned = useUserOwnedCardIdsForTemplates(card.error && templateId ? userId : undefined, [templateId]);
   const [isGone, setIsGone] = useState(false);
-  const hasLeft = card.error
-    ? owned.data !== undefined && !owned.error && !owned.data[templateId]?.includes(cardId)
-    : card.data !== undefined && card.data.userId !== userId;
-  // What was read before the card came to the user knows only its former owner.
-  const isUpToDate = !card.isFetching && !owned.isFetching;
-  if (hasLeft && isUpToDate && !isGone) setIsGone(true);
+  if (useHasCard(cardId, userId, templateId) === false && !isGone) setIsGone(true);
 
   useEffect(() => {
     // What has led here still shows it.

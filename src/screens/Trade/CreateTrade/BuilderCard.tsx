@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BADGE_ICONS } from '@/components/cards/badges';
 import { Loader } from '@/components/ui/Loader';
 import { useAppDispatch } from '@/core/store';
-import { type KnownCard, knownCard, useCard } from '@/data/queryHooks';
+import { type KnownCard, knownCard, useCard, useHasCard } from '@/data/queryHooks';
 import type { Card } from '@/data/records';
 import type { CardImpactProps } from '../score/CardImpact';
 import { TradedCard } from '../table/TradedCard';
@@ -27,7 +27,7 @@ export function BuilderCard({ cardId, room, ...impact }: Props) {
   const remove = () => dispatch(toggleCard({ cardId, direction: impact.direction }));
 
   // Whoever gives it may have given it to somebody else meanwhile, or have none any more.
-  const isGone = data !== undefined && !isFetching && data.userId !== impact.ownerUserId;
+  const isGone = useHasCard(cardId, impact.ownerUserId, card?.cardTemplateId) === false;
 
   if (isWhole(card) && !isGone) {
     return (
