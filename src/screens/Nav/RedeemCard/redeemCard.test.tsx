@@ -1,3 +1,4 @@
+import type { ServiceOptions } from '@service/createService';
 import { tradeBook } from '@service/domains/trades/book';
 import { screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
@@ -19,8 +20,8 @@ async function ownerOf({ service }: Connection, code: string): Promise<string | 
 }
 
 /** The app, opened by the link in a card's code. */
-async function openLink(code: string, fault?: object) {
-  const { connection, store } = await openApp(() => undefined);
+async function openLink(code: string, fault?: object, options?: ServiceOptions) {
+  const { connection, store } = await openApp(() => undefined, options);
   if (fault) await connection.dev('fault', { times: 1, ...fault });
   await settle(() => openRedeemCard(code));
   return {
@@ -72,6 +73,17 @@ test('a claim whose answer is lost is a claim all the same, and not sent twice',
   await screen.findByText(/^\+\d+$/);
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('collector');
   expect(claims()).toHaveLength(1);
+  expect(notices()).toEqual([]);
+});
+
+test.each([
+  ['its answer', undefined],
+  ['a lost answer', { ...CLAIM, kind: 'lose' }],
+])('a free card is the user’s though %s names no owner', async (_, fault) => {
+  const { connection, notices } = await openLink('BOX-FREE-1', fault, { lean: { without: ['Card.userId'] } });
+  await screen.findByText('Redemption Success');
+  await screen.findByText(/^\+\d+$/);
+  expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('collector');
   expect(notices()).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 import { noAnswerText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
-import { type Ask, dataOf } from '@/core/slices/ask';
+import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { Card, QRCodeResult, TradesPage, User } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
@@ -77,9 +77,9 @@ export const redeemQRCode =
   ({ code, signal, onClaimed, onRequested, onError }: Redemption): Thunk =>
   (dispatch, getState) => {
     const { auth, screens } = getState();
-    const userId = auth.user?.id;
-    // Once it is claimed, the user has a card of this template.
-    const isNewCardTemplate = screens.nav.RedeemCard.card?.isNewCardTemplate;
+    const userId = auth.user?.id ?? 0;
+    // Once it is claimed, the user has a card of this template. Whose it was tells the outcome if the answer doesn't.
+    const { isNewCardTemplate, userId: ownerBefore = userId } = screens.nav.RedeemCard.card ?? {};
 
     dispatch(setSending(true));
     dispatch(
@@ -90,12 +90,11 @@ export const redeemQRCode =
           const answer = dataOf(await ask<QRCodeResult>(post('preview', code)));
           if (!answer) return undefined;
           const { card } = answer;
-          if (!card.userId) return false;
-          const isDone = card.userId === userId || (await hasRequested(ask, card, userId));
+          const isDone = (await hasBecomeOwn(ask, card, userId)) || (await hasRequested(ask, card, userId));
           return isDone && { ...answer, card: { ...card, isNewCardTemplate } };
         },
         onDone: (answer) => (then) => {
-          const isClaimed = answer.card.userId === userId;
+          const isClaimed = (answer.card.userId ?? ownerBefore) === userId;
           if (!isClaimed) then(requestSent());
           if (signal.aborted) return;
           then(setSending(false));
@@ -120,9 +119,19 @@ const requestSent = () =>
     subtitle: 'Successfully sent a card transfer request to the owner.',
   });
 
-/** Whether a card's owner has been asked for it stands among the open trades, the newest first. */
-const hasRequested = async (ask: Ask, { id: cardId }: Card, userId: number | undefined) =>
-  dataOf(await ask<TradesPage>({ url: 'trade/', query: { status: 'open', page: 1 } }))?.trades.some(
+/** An answer may name no owner: then the user's cards of the same template tell. */
+async function hasBecomeOwn(ask: Ask, card: Card, userId: number): Promise<boolean | undefined> {
+  if (card.userId !== undefined) return card.userId === userId;
+  const url = `cards/owned/${card.cardTemplateId}/users/${userId}`;
+  return dataOf(await ask<{ cards: Card[] }>({ url }))?.cards.some(({ id }) => id === card.id);
+}
+
+/** Whether a card's owner has been asked for it stands among the open trades. */
+async function hasRequested(ask: Ask, { id: cardId }: Card, userId: number): Promise<boolean | undefined> {
+  const question = { url: 'trade/', query: { status: 'open' } };
+  const open = await askForAll(ask, question, ({ trades }: TradesPage) => trades);
+  return open?.some(
     ({ transfer, offeredBy, user1, user2 }) =>
       transfer && offeredBy === userId && [...user1.cards, ...user2.cards].some(({ id }) => id === cardId),
   );
+}
