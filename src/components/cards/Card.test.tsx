@@ -35,7 +35,7 @@ afterEach(() => {
 
 test('a new card is its finished picture under label and count', () => {
   draw({ card: aCard(aTemplate('player', 'newest'), { images }), count: 100, label: 'NEED' });
-  expect(shown()).toEqual(['/201.png']);
+  expect(shown()).toEqual(['/402.png']);
   expect(texts()).toEqual(['NEED', 'x99+']);
 });
 
@@ -65,7 +65,7 @@ test('a picture that didn’t come is asked for again when the service is back',
   endPicture('error');
   expect(shown()).toEqual([]);
   act(noteServiceReturn);
-  expect(shown()).toEqual(['/201.png']);
+  expect(shown()).toEqual(['/402.png']);
 });
 
 test('a view that a list hands on and back forgets how it failed', () => {
@@ -106,7 +106,7 @@ test('an old card is drawn by the face of its design, even when it carries a vec
   const cardTemplate = aTemplate('player', 'full', { blastStats: undefined });
   const card = aCard(cardTemplate, { images: { ...images, svg } });
   draw({ card });
-  expect(shown()).toEqual([`/card-template/render/201x335/${cardTemplate.uuid}.png`]);
+  expect(shown()).toEqual([`/card-template/render/402x670/${cardTemplate.uuid}.png`]);
   expect(texts()).toEqual([]);
   endPicture('load');
   expect(texts()).toEqual(['A12']);
@@ -173,7 +173,7 @@ test.each([
   const card = aCard(aTemplate('player', 'newest', { models: undefined }), {
     images: { size102: address(102), size201: address(201), size402: address(402), svg: vector },
   });
-  draw({ card, width: 60 });
+  draw({ card, width: 50 });
   expect(shown()).toEqual([address(102)]);
   endPicture('load');
   screen.rerender(tile({ card, thumbnail: false, imageSize: 'large' }));

@@ -19,7 +19,7 @@ export interface CardProps extends Marks {
   width?: number;
   /** By default the shape of the card's season. */
   height?: number;
-  /** The largest picture to load; smaller tiles take smaller ones. */
+  /** `large` for one of few cards. Whatever it says, a tile loads the picture that is sharp at its width. */
   imageSize?: PictureSize;
   /** True for a tile in a list; false for the card shown large on its own. */
   thumbnail?: boolean;

@@ -9,7 +9,7 @@ import type { PictureSize } from './types';
 interface Props extends ItemFaceProps {
   /** Not owned. */
   ghost?: boolean;
-  /** The largest finished picture to load. */
+  /** `large` for one of few items. */
   size?: PictureSize;
   /** The sticker is the user's own listing. */
   listing?: boolean;

@@ -2,6 +2,8 @@ import { PixelRatio } from 'react-native';
 import type { ImageSizes } from '@/data/records';
 import { aTemplate } from '@/testing/exampleCards';
 import { getCardImageUrls, sharpSize } from './cardImages';
+import { sharedPicture } from './faces/rendered/families';
+import type { PictureSize } from './types';
 
 const svg = (from: string) => ({
   size200: `${from}200`,
@@ -21,10 +23,27 @@ test.each([
   expect(getCardImageUrls({ cardTemplate, images: {} }, size)).toEqual({ svg: vector, bitmap });
 });
 
-test('the card’s own pictures win key by key, its vector pictures as a whole', () => {
+test('the card’s own pictures win over those of its template, whatever their size', () => {
   const card = { cardTemplate, images: { size201: 'own201', svg: svg('own') } };
   expect(getCardImageUrls(card, 'medium')).toEqual({ svg: 'own400', bitmap: 'own201' });
-  expect(getCardImageUrls(card, 'large')).toEqual({ svg: 'own600', bitmap: 't402' });
+  expect(getCardImageUrls(card, 'large')).toEqual({ svg: 'own600', bitmap: 'own201' });
+});
+
+test('a missing size gives way to a larger one, then to a smaller one, and at last to the template’s', () => {
+  const few = { size102: 'own102', size402: 'own402', svg: { size200: 'own200' } };
+  expect(getCardImageUrls({ cardTemplate, images: few }, 'medium')).toEqual({
+    svg: 'own200',
+    bitmap: 'own402',
+  });
+  expect(getCardImageUrls({ cardTemplate, images: { svg: {} } }, 'medium')).toEqual({
+    svg: 't400',
+    bitmap: 't201',
+  });
+  const streamer = aTemplate('streamer', 'streamer_full', { images: { size201: 's201' } });
+  expect(['small', 'large'].map((size) => sharedPicture(streamer, size as PictureSize))).toEqual([
+    's201',
+    's201',
+  ]);
 });
 
 test('a single render stands for every size, but only without other pictures of the card', () => {
@@ -33,14 +52,12 @@ test('a single render stands for every size, but only without other pictures of 
 });
 
 test.each([
-  [68, 3, 'large', 'small'],
-  [122, 3, 'large', 'medium'],
-  [122, 3, 'small', 'small'],
-  [122, 1, undefined, 'small'],
-  [350, 3, 'large', 'large'],
-  [350, 3, undefined, 'medium'],
-] as const)('%i points on a screen of density %i with the limit %s take the %s picture', (...row) => {
-  const [width, density, limit, size] = row;
+  [30, 3, 'small'],
+  [68, 3, 'medium'],
+  [122, 1, 'medium'],
+  [122, 3, 'large'],
+  [350, 3, 'large'],
+] as const)('%i points on a screen of density %i take the %s picture', (width, density, size) => {
   jest.spyOn(PixelRatio, 'get').mockReturnValueOnce(density);
-  expect(sharpSize(width, limit)).toBe(size);
+  expect(sharpSize(width)).toBe(size);
 });

@@ -2,38 +2,49 @@ import { PixelRatio } from 'react-native';
 import type { ImageSizes } from '@/data/records';
 import type { PictureSize, ShownCard } from './types';
 
-const KEYS = {
-  small: { svg: 'size200', bitmap: 'size102' },
-  medium: { svg: 'size400', bitmap: 'size201' },
-  large: { svg: 'size600', bitmap: 'size402' },
-  full: { svg: 'full', bitmap: undefined },
-} as const;
+const SIZES = ['small', 'medium', 'large', 'full'] as const;
+const VECTORS = ['size200', 'size400', 'size600', 'full'] as const;
+const BITMAPS = ['size102', 'size201', 'size402'] as const;
 
-/** The addresses of a card's finished pictures. Its own entries win over its template's, key by key. */
+/** The picture of a size. Where that is missing, the next larger one, or else the next smaller one. */
+function nearest<Key extends string>(
+  pictures: { [Size in Key]?: string } | undefined,
+  keys: readonly Key[],
+  size: PictureSize | 'full',
+): string | undefined {
+  if (!pictures) return undefined;
+  const place = SIZES.indexOf(size);
+  const key =
+    keys.find((one, other) => other >= place && pictures[one]) ?? keys.findLast((one) => pictures[one]);
+  return key && pictures[key];
+}
+
+export const bitmapOf = (images: ImageSizes | undefined, size: PictureSize) => nearest(images, BITMAPS, size);
+
+/** The addresses of a card's finished pictures. Its own ones win over those that all cards of its template share. */
 export function getCardImageUrls(
   { cardTemplate, images, render }: ShownCard,
   size: PictureSize | 'full' = 'small',
 ): { svg?: string; bitmap?: string } {
-  const known: ImageSizes = { ...cardTemplate?.images, ...images };
-  const { svg, bitmap } = KEYS[size];
+  const shared = cardTemplate?.images;
   return {
-    svg: known.svg?.[svg],
-    bitmap: !images && render ? render : bitmap && known[bitmap],
+    svg: nearest(images?.svg, VECTORS, size) ?? nearest(shared?.svg, VECTORS, size),
+    bitmap:
+      size === 'full'
+        ? undefined
+        : ((images ? bitmapOf(images, size) : render) ?? bitmapOf(shared, size) ?? render),
   };
 }
 
-/** Pixels across each finished picture: two for every point of the size's name. */
-const PIXELS = { small: 204, medium: 402, large: 804 };
+/** Pixels across the finished pictures; the largest has 402. */
+const PIXELS = { small: 102, medium: 201 };
 
 /** Nobody sees a picture that is drawn this much larger than it is. */
 const STRETCH = 1.1;
 
-/**
- * The smallest finished picture that is sharp at a width in points, and none larger than `limit`: a grid of
- * large ones would take gigabytes of memory.
- */
-export function sharpSize(width: number, limit: PictureSize = 'medium'): PictureSize {
+/** The smallest finished picture that is sharp at a width in points; the largest where none is. */
+export function sharpSize(width: number): PictureSize {
   const needed = (width * PixelRatio.get()) / STRETCH;
-  const sizes = ['small', 'medium', 'large'] as const;
-  return sizes.find((size) => size === limit || PIXELS[size] >= needed) ?? limit;
+  if (PIXELS.small >= needed) return 'small';
+  return PIXELS.medium >= needed ? 'medium' : 'large';
 }

@@ -28,9 +28,12 @@ export const priority = { low: 'low', normal: 'normal', high: 'high' } as const 
 /** Of what only decorates. Without any name a browser would read out the file's. */
 const NO_NAME = Platform.OS === 'web' ? '' : undefined;
 
+/** The picture whose small variant this is. */
+const wholePicture = (address: string) => address.replace(/_thumb(\.\w+)$/, '$1');
+
 /**
- * Every picture of the app, bundled or from the network, which it keeps for the next time. One that failed is
- * asked for again when the service is back.
+ * Every picture of the app, bundled or from the network, which it keeps for the next time. Where the small variant is
+ * missing, the whole picture takes its place. One that failed is asked for again when the service is back.
  */
 export function PlatformImage({
   source,
@@ -44,8 +47,12 @@ export function PlatformImage({
   const tint = tintColor ?? styleTint;
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
+  const [missing, setMissing] = useState<string>();
+  const address = typeof source === 'object' ? source?.uri : undefined;
+  const isMissing = address !== undefined && address === missing;
   useServiceReturn(hasFailed, () => {
     setHasFailed(false);
+    setMissing(undefined);
     setAttempt((count) => count + 1);
   });
   return (
@@ -57,10 +64,14 @@ export function PlatformImage({
       {...rest}
       accessibilityLabel={accessibilityLabel}
       onError={(event) => {
+        if (address && !isMissing && wholePicture(address) !== address) {
+          setMissing(address);
+          return;
+        }
         setHasFailed(true);
         onError?.(event);
       }}
-      source={source}
+      source={isMissing ? { uri: wholePicture(address) } : source}
       style={flatStyle}
       tintColor={typeof tint === 'string' ? tint : undefined}
     />

@@ -31,7 +31,7 @@ export const pictureOf = (item: RevealedItem, cardTemplate?: CardTemplate): stri
     ? (imageUrlFromList(item.stickerTemplate.images, { name: 'main_size800' }) ?? undefined)
     : getCardImageUrls(
         { ...item, cardTemplate },
-        sharpSize(revealedWidth(cardTemplate, Dimensions.get('window')), 'large'),
+        sharpSize(revealedWidth(cardTemplate, Dimensions.get('window'))),
       ).bitmap;
 
 interface Options {

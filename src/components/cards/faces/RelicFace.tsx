@@ -31,7 +31,7 @@ export function RelicFace({
   ghost = false,
   fullView = width >= LARGE,
 }: Props) {
-  const parts = relicParts(card, sharpSize(width, 'large') === 'small');
+  const parts = relicParts(card, sharpSize(width) !== 'large');
   if (!parts) return null;
   const { isGameUsed, film } = parts;
   const places = isGameUsed ? gameUsed : unused;

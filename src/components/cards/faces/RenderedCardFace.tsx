@@ -14,7 +14,7 @@ interface Props {
   width?: number;
   /** By default the shape of the card's season; older cards have no other. */
   height?: number;
-  /** The largest picture to load. */
+  /** `large` for one of few cards: until its picture has come, one that is known takes its place. */
   size?: PictureSize;
   /** Not owned: faint, under a sign of its own. */
   ghost?: boolean;
@@ -41,7 +41,7 @@ export function RenderedCardFace({
     return <RelicFace card={card} width={width || undefined} ghost={isFaint} fullView={fullView} />;
   }
   const height = isOld ? faceHeight(width) : (givenHeight ?? cardHeight(template, width));
-  const sharp = sharpSize(width, size);
+  const sharp = sharpSize(width);
   const face = isOld
     ? finishedFace(card, template, width, sharp)
     : { address: getCardImageUrls(card, sharp).bitmap, texts: [], ghostIcon: undefined };

@@ -2,6 +2,7 @@ import plus from '@assets/images/icons/plus_circle_icon.png';
 import magnifier from '@assets/images/icons/search_icon.png';
 import { cdnURL } from '@/components/ui/images';
 import type { CardTemplate } from '@/data/records';
+import { bitmapOf } from '../../cardImages';
 import type { PictureSize } from '../../types';
 import type { MintPlace } from './mintPlaces';
 
@@ -30,8 +31,6 @@ const RENDER_SIZES = { large: '402x670', medium: '201x335', small: '102x170' };
 
 const renderOf = ({ uuid }: CardTemplate, size: PictureSize = 'medium') =>
   cdnURL(`/card-template/render/${RENDER_SIZES[size]}/${uuid}.png`);
-
-const STREAMER_KEYS = { large: 'size402', medium: 'size201', small: 'size102' } as const;
 
 const player: RenderedFamily = {
   needs: ['team', 'player', 'treatment'],
@@ -79,7 +78,7 @@ const team: RenderedFamily = {
 
 const streamer: RenderedFamily = {
   needs: ['streamer', 'treatment'],
-  picture: ({ images }, size) => images?.[STREAMER_KEYS[size]] ?? images?.size102,
+  picture: ({ images }, size) => bitmapOf(images, size),
   ghostIcon: magnifier,
   standard: { mint: 'standard' },
   designs: {

@@ -1,0 +1,24 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { picturesIn } from '@/testing/exampleCards';
+import { imageSource } from './images';
+import { PlatformImage } from './PlatformImage';
+
+test('the whole picture takes the place of a small variant that is missing, and only then counts as failed', () => {
+  const onError = jest.fn();
+  const picture = (path: string) => (
+    <PlatformImage testID="picture" source={imageSource(path, true)} onError={onError} />
+  );
+  const fail = () => fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
+  const shown = () => picturesIn(screen.toJSON());
+
+  render(picture('/art/pack.png'));
+  expect(shown()).toEqual(['/art/pack_thumb.png']);
+  fail();
+  expect(shown()).toEqual(['/art/pack.png']);
+  expect(onError).not.toHaveBeenCalled();
+  fail();
+  expect(onError).toHaveBeenCalledTimes(1);
+
+  screen.rerender(picture('/art/other.png'));
+  expect(shown()).toEqual(['/art/other_thumb.png']);
+});
