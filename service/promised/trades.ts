@@ -26,7 +26,8 @@ export const trades = {
     },
     TradeCard: {
       id: 'number',
-      cardTemplateId: 'number',
+      // One of the two is there.
+      'cardTemplateId?': 'number',
       'cardTemplate?': 'CardTemplate',
       rating: 'number',
       mintBatch: 'text',

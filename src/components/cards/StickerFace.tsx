@@ -7,11 +7,13 @@ import { NamedPicture } from './tile/NamedPicture';
 import { PressableFace } from './tile/PressableFace';
 import { type Marks, TileMarks } from './tile/TileMarks';
 
-/** Screens that let the user pick stickers note the picked ones on the design. */
-export type PickableStickerTemplate = StickerTemplate & { selectedIds?: readonly number[] };
+/** A design, or what an answer tells of it. Screens that let the user pick stickers note the picked ones on it. */
+export type PickableStickerTemplate = Pick<Partial<StickerTemplate>, 'title' | 'rarity' | 'images'> & {
+  selectedIds?: readonly number[];
+};
 
 interface Props extends Omit<Marks, 'badges'> {
-  stickerTemplate: StickerTemplate;
+  stickerTemplate: PickableStickerTemplate;
   /** The owned sticker; it tells whether it is on the market. */
   fullSticker?: Partial<Sticker>;
   width?: number;
@@ -37,7 +39,9 @@ export function StickerFace({
   ...marks
 }: Props) {
   const isOnMarket = fullSticker?.isMarketList && !listing;
-  const picture = isLarge ? 'main_size800' : 'main_size200';
+  const [large, small] = ['main_size800', 'main_size200'].map((name) =>
+    imageSourceFromList(stickerTemplate.images, { name }),
+  );
   const size = { width, height: width };
   return (
     <PressableFace
@@ -47,8 +51,8 @@ export function StickerFace({
       style={size}
     >
       <NamedPicture
-        source={imageSourceFromList(stickerTemplate.images, { name: picture })}
-        name={stickerTemplate.title}
+        source={(isLarge ? large : small) ?? large ?? small ?? null}
+        name={stickerTemplate.title ?? ''}
         style={[size, isFaint && { opacity: 0.4 }]}
       />
       <TileMarks {...marks} badges={isOnMarket ? [BADGE_ICONS.marketBadge] : []} width={width} />

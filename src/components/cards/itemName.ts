@@ -16,5 +16,8 @@ export const said = (...parts: (string | undefined)[]) => parts.filter(Boolean).
 export const cardName = (card: ShownCard & { cardTemplate: CardTemplate }): string =>
   said(subjectName(card.cardTemplate), tierName(card.cardTemplate.treatment?.tier), mintOf(card));
 
-export const stickerName = (template: StickerTemplate, { mintBatch = '', mintNumber }: Copy = {}): string =>
+export const stickerName = (
+  template: Pick<Partial<StickerTemplate>, 'title' | 'rarity'>,
+  { mintBatch = '', mintNumber }: Copy = {},
+): string =>
   said(template.title, tierName(template.rarity), mintNumber ? `${mintBatch}${mintNumber}` : undefined);

@@ -2,8 +2,11 @@ import type { Amount } from './amount';
 import type { ShownCard } from './cards';
 import type { Image } from './images';
 
+/** It names its template, or brings it along. */
+export type TradeCard = Omit<ShownCard, 'cardTemplateId'> & { cardTemplateId?: number };
+
 /** Of a sticker's template a trade tells no more; the whole one comes with the owner's copies. */
-interface TradeSticker {
+export interface TradeSticker {
   id: number;
   stickerTemplate: { id: number; properties?: { season: Amount }; images?: Image[] };
   rating: number;
@@ -11,7 +14,7 @@ interface TradeSticker {
   mintNumber: number;
 }
 
-interface TradePack {
+export interface TradePack {
   id: number;
   packTemplate: { id: number; images: Image[] };
 }
@@ -24,7 +27,7 @@ export interface TradeParty {
   username: string;
   avatar: string;
   group?: number;
-  cards: ShownCard[];
+  cards: TradeCard[];
   stickers: TradeSticker[];
   packs: TradePack[];
   tradeBalance: number;

@@ -12,9 +12,11 @@ export interface TradesInOut {
   outgoing: OpenTrades;
 }
 
-const byKind = (trades: readonly Trade[]): OpenTrades => ({
-  offers: trades.filter(({ transfer }) => !transfer),
-  transferRequests: trades.filter(({ transfer }) => transfer),
+const newestFirst = (one: Trade, other: Trade) => Date.parse(other.updated) - Date.parse(one.updated);
+
+const byKind = (trades: Trade[]): OpenTrades => ({
+  offers: trades.filter(({ transfer }) => !transfer).sort(newestFirst),
+  transferRequests: trades.filter(({ transfer }) => transfer).sort(newestFirst),
 });
 
 export const tradesInOut = (trades: readonly Trade[], userId: number | undefined): TradesInOut => ({

@@ -17,6 +17,10 @@ interface Answer {
   onDone: () => AppAction;
 }
 
+/** What the service calls a refused or a withdrawn trade is for it to say: such a trade is neither of these. */
+const hasBecome = (status: Answer['status'], now: string | undefined) =>
+  status === 'accepted' ? now === status : now !== undefined && !['open', 'accepted'].includes(now);
+
 /** Ends an open trade. What looks like a failure may be an earlier answer that got lost on its way back. */
 export const answerTrade =
   ({ slice, tradeId, status, message, onDone }: Answer): Thunk =>
@@ -29,7 +33,7 @@ export const answerTrade =
     });
     // The items have changed hands, or an item has gone.
     userItemsChanged();
-    if ('data' in reply || dataOf(await ask<Trade>({ url: `trade/${tradeId}` }))?.status === status) {
+    if ('data' in reply || hasBecome(status, dataOf(await ask<Trade>({ url: `trade/${tradeId}` }))?.status)) {
       dispatch(onDone());
     } else if ('lost' in reply) dispatch(notifyNoConnection());
     else {

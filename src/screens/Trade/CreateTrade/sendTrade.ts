@@ -85,12 +85,16 @@ const notSent =
 const safeToRepeat = () =>
   t('notification_offerSafeToRepeat', 'The connection was lost. Try again: no offer is sent twice.');
 
-/** Looks for an offer among the newest trades, where it stands whether or not it has been accepted meanwhile. */
+/** Looks for an offer, which may have been accepted meanwhile. The trades come in any order, so through all of them. */
 async function findOffer(offer: Offer, ask: Ask): Promise<Reply<boolean>> {
   for (const status of ['open', 'accepted']) {
-    const reply = await ask<TradesPage>({ url: 'trade/', query: { status, page: 1 } });
-    if (!('data' in reply)) return reply;
-    if (recordsOf(reply.data.trades).some(isOf(offer))) return { data: true };
+    for (let page = 1; ; page += 1) {
+      const reply = await ask<TradesPage>({ url: 'trade/', query: { status, page } });
+      if (!('data' in reply)) return reply;
+      const trades = recordsOf(reply.data.trades);
+      if (trades.some(isOf(offer))) return { data: true };
+      if (trades.length === 0) break;
+    }
   }
   return { data: false };
 }

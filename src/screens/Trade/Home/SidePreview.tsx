@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import Card from '@/components/cards/Card';
-import { PACK_RATIO, PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { PACK_RATIO } from '@/components/cards/PackTemplateImage';
 import { StickerView } from '@/components/cards/StickerView';
 import { TileFrame } from '@/components/cards/tile/TileFrame';
-import type { TradeParty } from '@/data/records';
+import type { TradeParty, TradeSticker } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, texts } from '@/theme/scale';
 import { PrintedText as Text } from '@/theme/Text';
+import { PackPicture } from '../PackPicture';
+import { useStickerDesign } from '../stickerDesign';
 
 const WIDTH = 66;
 const HEIGHT = 1.4 * WIDTH;
@@ -19,17 +21,24 @@ export const SidePreview = ({ party }: { party: TradeParty }) => (
   </View>
 );
 
-function FirstItem({ cards: [card], stickers: [sticker], packs: [pack], tradeBalance }: TradeParty) {
+function FirstItem({ userId, cards: [card], stickers: [sticker], packs: [pack], tradeBalance }: TradeParty) {
   if (card) return <Card card={card} width={WIDTH} />;
-  if (sticker) return <StickerView stickerTemplate={sticker.stickerTemplate} width={WIDTH} />;
-  if (pack)
-    return <PackTemplateImage packTemplate={pack.packTemplate} width={PACK_RATIO * HEIGHT} thumbnail />;
+  if (sticker?.stickerTemplate.images?.length) {
+    return <StickerView stickerTemplate={sticker.stickerTemplate} width={WIDTH} />;
+  }
+  if (sticker) return <LookedUpSticker sticker={sticker} userId={userId} />;
+  if (pack) return <PackPicture pack={pack} width={PACK_RATIO * HEIGHT} />;
   return (
     <TileFrame width={WIDTH} height={HEIGHT} style={styles.middle}>
       {tradeBalance > 0 && <Text style={texts.figure}>{tradeBalance}</Text>}
     </TileFrame>
   );
 }
+
+/** The trade doesn't tell what it looks like. */
+const LookedUpSticker = ({ sticker, userId }: { sticker: TradeSticker; userId: number }) => (
+  <StickerView stickerTemplate={useStickerDesign(sticker, userId, userId)} width={WIDTH} />
+);
 
 const styles = StyleSheet.create({
   place: { width: WIDTH, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },

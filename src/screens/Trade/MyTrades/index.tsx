@@ -4,6 +4,7 @@ import { growIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
 import { openSearchModal } from '@/routes/nav';
 import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
 import { TradeTabs } from '../Home/TradeTabs';
 
 /** The open trades without the Trading tab around them. */
@@ -16,7 +17,7 @@ export default function MyTrades() {
           size="small"
           label="SEARCH USERS"
           translationKey="button_searchUsers"
-          onPress={() => openSearchModal({ directToTrade: true })}
+          onPress={() => openSearchModal({ directToTrade: true }, t('screenTitle_search', 'User Search'))}
         />
       </View>
       <TradeTabs />

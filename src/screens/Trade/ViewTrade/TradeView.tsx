@@ -1,21 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { mintText } from '@/components/cards/faces/texts';
-import { PACK_RATIO, PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { PACK_RATIO } from '@/components/cards/PackTemplateImage';
 import type { TradeParty } from '@/data/records';
 import { viewCardDetails } from '@/routes/collection';
 import type { TradeDirection } from '@/routes/trade';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { PackPicture } from '../PackPicture';
 import { DELTA_HEIGHT, DeltaBar } from '../score/DeltaBar';
-import { StickerImpact } from '../score/StickerImpact';
 import { useDelta } from '../score/useDelta';
 import { TradedCard } from '../table/TradedCard';
-import { TradedItem } from '../table/TradedItem';
 import { TradeSide } from '../table/TradeSide';
 import { TradeTable } from '../table/TradeTable';
 import { sortedItems } from './sorted';
-import { TradeSticker } from './TradeSticker';
+import { TradedSticker } from './TradedSticker';
 
 interface Props {
   /** The signed-in user's side. */
@@ -46,25 +44,11 @@ export function TradeView({ user, partner, hasEnded, header }: Props) {
                 onPress={() => viewCardDetails(card.id)}
               />
             ))}
-            {packs.map(({ id, packTemplate }) => (
-              <PackTemplateImage
-                key={id}
-                packTemplate={packTemplate}
-                width={Math.min(room.width, PACK_RATIO * room.height)}
-                thumbnail
-              />
+            {packs.map((pack) => (
+              <PackPicture key={pack.id} pack={pack} width={Math.min(room.width, PACK_RATIO * room.height)} />
             ))}
             {stickers.map((sticker) => (
-              <TradedItem
-                key={sticker.id}
-                picture={
-                  <TradeSticker {...{ sticker, direction }} width={Math.min(room.width, room.height)} />
-                }
-                season={sticker.stickerTemplate.properties?.season}
-                mint={mintText(sticker)}
-              >
-                {!hasEnded && <StickerImpact {...exchange} sticker={sticker} />}
-              </TradedItem>
+              <TradedSticker key={sticker.id} {...exchange} {...{ sticker, room, hasEnded }} />
             ))}
           </>
         )}

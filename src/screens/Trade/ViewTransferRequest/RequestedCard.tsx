@@ -10,16 +10,16 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { TurningSpace } from '@/components/ui/TurningSpace';
 import { GAME_CATEGORY } from '@/data/format/categories';
 import { useCardTemplates } from '@/data/queryHooks';
-import type { Card as CardRecord } from '@/data/records';
+import type { TradeCard } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** The card whose owner is asked for it, turning in with the light of its tier. */
-export function RequestedCard({ card }: { card: CardRecord | undefined }) {
+export function RequestedCard({ card }: { card: TradeCard | undefined }) {
   const { width: across, height: high } = useWindowDimensions();
   // On the lowest phones the card leaves room for what stands below it.
   const [room, setRoom] = useState(0.5 * high);
-  const templateId = Number(card?.cardTemplateId ?? card?.cardTemplate?.id ?? 0);
+  const templateId = card?.cardTemplateId ?? card?.cardTemplate?.id;
   const { data, error, isLoading, refetch } = useCardTemplates(templateId ? [templateId] : []);
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useOwnedCardsForTemplate } from '@/data/queryHooks';
-import type { Card } from '@/data/records';
+import type { ShownCard } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
 import { changeBy } from './changeBy';
 import { ImpactFigures } from './ImpactFigures';
@@ -18,16 +18,16 @@ export interface CardImpactProps {
 }
 
 interface Props extends CardImpactProps {
-  card: Card;
+  card: ShownCard;
 }
 
 /** What it does to both scores that a card changes hands. */
 export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpact }: Props) {
-  const templateId = Number(card.cardTemplateId);
-  const owners = changeBy(useOwnedCardsForTemplate(ownerUserId, templateId), (copies) =>
+  const { cardTemplateId } = card;
+  const owners = changeBy(useOwnedCardsForTemplate(ownerUserId, cardTemplateId), (copies) =>
     ownersChange(card, copies),
   );
-  const receivers = changeBy(useOwnedCardsForTemplate(otherUserId, templateId), (copies) =>
+  const receivers = changeBy(useOwnedCardsForTemplate(otherUserId, cardTemplateId), (copies) =>
     receiversChange(card, copies),
   );
   const [yours, theirs] = direction === 'in' ? [receivers, owners] : [owners, receivers];

@@ -1,12 +1,12 @@
 import { useOwnedStickersForTemplate } from '@/data/queryHooks';
-import type { Sticker } from '@/data/records';
+import type { TradeSticker } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
 import { changeBy } from './changeBy';
 import { ImpactFigures } from './ImpactFigures';
 import { receiversChange, stickerOwnersChange } from './scoreChange';
 
 interface Props {
-  sticker: Sticker;
+  sticker: TradeSticker;
   direction: TradeDirection;
   /** Who gives the sticker. */
   ownerUserId: number;
