@@ -95,7 +95,7 @@ const READS: Record<string, () => { data: unknown; error: unknown }> = {
   useCollectionLeaderboard: () => hooks.useCollectionLeaderboard(collectionId),
   useUserCollectionLeaderboard: () => hooks.useUserCollectionLeaderboard(collectionId, userId),
   useUserPveLeaderboard: () => hooks.useUserPveLeaderboard(categoryId, userId),
-  useUser: () => hooks.useUser(userId),
+  useUser: () => hooks.useUser(userId, categoryId),
   useFollowers: () => hooks.useFollowers({ userId, type: 'following', categoryId }),
   useUserBadges: () => hooks.useUserBadges({ userId, categoryId, season }),
   useMarketResults: () => hooks.useMarketResults({ type: 'card', templateId: listed?.cardTemplateId }),

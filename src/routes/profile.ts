@@ -1,4 +1,4 @@
-import type { Badge, Card, CardTemplate, Sticker, StickerTemplate } from '@/data/records';
+import type { Badge, Card, CardTemplate, ShowcaseSticker, StickerTemplate } from '@/data/records';
 import { screen } from '@/navigation/navigator';
 import { openBareModal, pushTitled } from '@/navigation/open';
 import { t } from '@/translations/t';
@@ -15,7 +15,7 @@ declare module '@/navigation/types' {
     };
     'nuvra.screens.profile.UserMarketListings': { userId: number; username: string };
     'nuvra.profile.screens.ViewShowcaseItem': {
-      item: Card | Sticker;
+      item: Card | ShowcaseSticker;
       template: CardTemplate | StickerTemplate;
     };
   }
@@ -51,7 +51,7 @@ export function openUserMarketListings(componentId: string, user: { id: number; 
 
 export function openShowcaseItem(
   componentId: string,
-  item: Card | Sticker,
+  item: Card | ShowcaseSticker,
   template: CardTemplate | StickerTemplate,
 ): void {
   pushTitled(

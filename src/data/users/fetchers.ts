@@ -2,8 +2,8 @@ import { fetchData } from '../fetchData';
 import type { Badge, User, UserWithFollowers } from '../records';
 import { recordsOf } from '../recordsOf';
 
-export const fetchUser = (jwt: string, userId: number) =>
-  fetchData<UserWithFollowers>(jwt, `users/user/${userId}`);
+export const fetchUser = (jwt: string, userId: number, categoryId: number) =>
+  fetchData<UserWithFollowers>(jwt, `users/user/${userId}`, { query: { categoryId } });
 
 export const fetchUsernameUser = async (jwt: string, username: string) =>
   recordsOf(await fetchData<User[]>(jwt, 'users/search', { query: { username } }));

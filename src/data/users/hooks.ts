@@ -36,11 +36,11 @@ export function useUsernameLookup(text: string) {
   });
 }
 
-export const userKey = (...rest: [userId?: number]) => ['useUser', ...rest];
+export const userKey = (...rest: [userId?: number, categoryId?: number]) => ['useUser', ...rest];
 
-/** A user as everybody sees them, and whether the signed-in user and they follow each other. */
-export const useUser = (userId: number) =>
-  useRequestWithJWT(userKey(userId), (jwt) => fetchUser(jwt, userId));
+/** A user as everybody sees them, with their rank in a category, and whether the signed-in user follows them. */
+export const useUser = (userId: number, categoryId: number) =>
+  useRequestWithJWT(userKey(userId, categoryId), (jwt) => fetchUser(jwt, userId, categoryId));
 
 export const useFollowers = (query: FollowersQuery) =>
   useRequestWithJWT(['useFollowers', query], (jwt) => fetchFollowers(jwt, query));

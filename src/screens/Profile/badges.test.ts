@@ -9,15 +9,9 @@ const inShort = (badges: BadgeEntries[]) =>
 test('a profile shows the seven newest earned badges, each once', () => {
   const earned = [1, 2, 3, 4, 5, 6, 7, 8].map((id) => badge(id, { id, created: `2021-0${id}-01` }));
   const again = badge(3, { id: 30, created: '2021-12-01' });
-  expect(inShort(newestBadges([badge(9), ...earned, again]))).toEqual([
-    '8x1',
-    '7x1',
-    '6x1',
-    '5x1',
-    '4x1',
-    '3x2',
-    '2x1',
-  ]);
+  const newest = ['8x1', '7x1', '6x1', '5x1', '4x1', '3x2', '2x1'];
+  expect(inShort(newestBadges([badge(9), ...earned, again]))).toEqual(newest);
+  expect(inShort(newestBadges([again, ...earned.reverse(), badge(9)]))).toEqual(newest);
 });
 
 test('a group lists the earned badges first, the game’s by circuit and others by tier', () => {

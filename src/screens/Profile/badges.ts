@@ -3,10 +3,15 @@ import type { Badge } from '@/data/records';
 /** One badge, with an entry for each time that the user has earned it; the single entry of another has no id. */
 export type BadgeEntries = [Badge, ...Badge[]];
 
-/** In the order in which the badges first occur. */
+const NEVER = Number.POSITIVE_INFINITY;
+
+/** What the user has earned first comes first, whichever way round the entries come. */
+const byId = (one: Badge, other: Badge) =>
+  (one.id ?? NEVER) - (other.id ?? NEVER) || one.badgeId - other.badgeId;
+
 function groupByBadge(entries: readonly Badge[]): BadgeEntries[] {
   const badges = new Map<number, BadgeEntries>();
-  for (const entry of entries) {
+  for (const entry of [...entries].sort(byId)) {
     const known = badges.get(entry.badgeId);
     if (known) known.push(entry);
     else badges.set(entry.badgeId, [entry]);
@@ -31,13 +36,9 @@ export interface BadgeSection {
   badges: BadgeEntries[];
 }
 
-const NEVER = Number.POSITIVE_INFINITY;
-
 /** A group's badges, what the user has earned first: the game's by circuit, all others by tier. */
 export function badgeSections(entries: readonly Badge[], group: string): BadgeSection[] {
-  const ofGroup = groupByBadge(entries.filter((entry) => entry.group === group)).sort(
-    ([one], [other]) => (one.id ?? NEVER) - (other.id ?? NEVER) || one.badgeId - other.badgeId,
-  );
+  const ofGroup = groupByBadge(entries.filter((entry) => entry.group === group));
   const sections = new Map<string, BadgeEntries[]>();
   for (const badge of ofGroup) {
     const [{ tier, properties }] = badge;

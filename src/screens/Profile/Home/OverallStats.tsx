@@ -14,11 +14,12 @@ const short = (figure: number) => (figure > 0 ? formatFundAmount(figure).toLower
 /** Of somebody who isn't ranked there is nothing to tell but dashes. */
 export function overallFigures(own: LeaderboardListEntry | undefined) {
   if (!own) return { rank: '-', progress: '-', items: '-', score: '-' };
+  const { rank, cardCount = 0, score = 0 } = own;
   return {
-    rank: String(own.rank),
+    rank: String(rank),
     progress: own.totalEntities > 0 ? `${progressOf(own)}%` : '-',
-    items: short(own.cardCount),
-    score: short(Math.round(10 * own.score)),
+    items: short(cardCount),
+    score: short(Math.round(10 * score)),
   };
 }
 

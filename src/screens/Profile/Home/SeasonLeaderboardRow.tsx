@@ -27,7 +27,7 @@ export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   const { name } = seasonOf(season);
   const [first, second] = name.split(' ');
   const progress = own ? progressOf(own) : 0;
-  const score = own && Math.round(10 * own.score);
+  const score = own && Math.round(10 * (own.score ?? 0));
   return (
     <DebouncedButton onPress={() => openSeasonLeaderboard(season, name)} style={styles.row}>
       <ProgressBar share={progress} index={index} />

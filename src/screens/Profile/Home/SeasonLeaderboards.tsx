@@ -10,7 +10,7 @@ import { fetchCategorySeasonLeaderboards } from './slice';
 /** A row for each season of the category. */
 export function SeasonLeaderboards({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
-  const seasons = useAppSelector(({ app }) => app.settings.seasons) ?? [];
+  const seasons = useAppSelector(({ app }) => app.settings.seasons)?.map(String) ?? [];
   const boards = useAppSelector(({ screens }) => screens.profile.Home.categoryLeaderboards);
   const isLoading = useAppSelector(({ screens }) => screens.profile.Home.loading > 0);
   const isIncomplete = seasons.some((season) => !boards[season]);

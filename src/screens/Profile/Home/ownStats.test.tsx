@@ -58,7 +58,7 @@ test('the standings of a category just entered come, and those of its seasons, w
   const { seasons } = store.getState().app.settings;
   await waitFor(() =>
     expect(Object.keys(store.getState().screens.profile.Home.categoryLeaderboards)).toEqual(
-      expect.arrayContaining(seasons),
+      expect.arrayContaining(seasons ?? ['none']),
     ),
   );
   expect(connection.calls.some((call) => call.includes(`leaderboards/categories/2/users/${user.id}`))).toBe(

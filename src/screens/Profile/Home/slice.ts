@@ -81,7 +81,7 @@ export const fetchRegionalLeaderboardAroundUser = (): Thunk => (dispatch, getSta
 };
 
 export const fetchCategorySeasonLeaderboards = (): Thunk => (dispatch, getState) => {
-  for (const season of getState().app.settings.seasons ?? []) {
+  for (const season of getState().app.settings.seasons?.map(String) ?? []) {
     dispatch(fetchAroundUser({ season }, (data) => SET_SPECIFIC_CATEGORY_LEADERBOARD({ season, data })));
   }
 };

@@ -1,19 +1,26 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { flagOf } from '@/components/cards/faces/flag';
 import { Avatar } from '@/components/shell/Avatar';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
-import type { UserWithFollowers } from '@/data/records';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { ProfileUser } from '@/data/records';
+import { fetchFollowing } from '@/screens/Nav/shared';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 /** Who it is: face and name before the flag of the country. */
-export function ProfileHeader({ user, followers }: UserWithFollowers) {
+export function ProfileHeader({ user }: { user: ProfileUser }) {
   const { username, avatar, country, circuit } = user;
+  const dispatch = useAppDispatch();
+  const followers = useAppSelector(({ screens }) => screens.nav.Search.followers);
+  // They were read at the start: somebody may have followed the signed-in user since.
+  useEffect(() => void dispatch(fetchFollowing('followers')), [dispatch]);
   return (
     <View style={styles.header}>
       <View style={styles.band}>
@@ -42,7 +49,7 @@ export function ProfileHeader({ user, followers }: UserWithFollowers) {
         <VerifiedBadge user={user} iconSize={16} />
       </View>
       <Text style={texts.label}>{circuit?.stage}</Text>
-      {Boolean(followers.followedBackByUserId) && (
+      {followers?.some(({ id }) => id === user.id) && (
         <TranslatedText translationKey="label_followsYou" style={styles.followsYou}>
           Follows you
         </TranslatedText>

@@ -6,7 +6,7 @@ import { Carousel } from '@/components/ui/Carousel';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PageSection } from '@/components/ui/PageSection';
 import { useCardTemplates, type useShowcase } from '@/data/queryHooks';
-import type { Card as CardRecord, Sticker } from '@/data/records';
+import type { Card as CardRecord, ShowcaseSticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { openShowcaseItem } from '@/routes/profile';
 import { colors } from '@/theme/colors';
@@ -36,7 +36,7 @@ export function ShowcaseBlock({ componentId, query }: Props) {
 }
 
 /** One after the other in front. */
-function Items({ items, componentId }: { items: (CardRecord | Sticker)[]; componentId: string }) {
+function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]; componentId: string }) {
   const { width } = useWindowDimensions();
   const itemWidth = Math.floor((width - 2 * space.page) / 2.5);
   const lookAt = (steps: number) => {
@@ -73,7 +73,7 @@ function Items({ items, componentId }: { items: (CardRecord | Sticker)[]; compon
   );
 }
 
-const heightOf = (item: CardRecord | Sticker, width: number) =>
+const heightOf = (item: CardRecord | ShowcaseSticker, width: number) =>
   'cardTemplateId' in item
     ? // As high as the highest cards, until its template tells.
       cardHeight(item.cardTemplate ?? { categoryId: 1 }, width)
@@ -98,7 +98,7 @@ function ShownCard({ card, width, componentId }: ItemProps & { card: CardRecord 
   );
 }
 
-const ShownSticker = ({ sticker, width, componentId }: ItemProps & { sticker: Sticker }) => (
+const ShownSticker = ({ sticker, width, componentId }: ItemProps & { sticker: ShowcaseSticker }) => (
   <View>
     <StickerView
       stickerTemplate={sticker.stickerTemplate}

@@ -7,7 +7,7 @@ import { fadeIn, growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useCategoryId } from '@/core/store';
 import { useShowcase, useUser } from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -32,7 +32,7 @@ export default function UserProfile({
 }: ShownScreenProps<'nuvra.profile.screens.UserProfile'>) {
   const { top, bottom } = useSafeAreaInsets();
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === userId);
-  const { data, error, isLoading, isFetching, refetch } = useUser(userId);
+  const { data, error, isLoading, isFetching, refetch } = useUser(userId, useCategoryId());
   // All blocks come together: one that came later would push the others down.
   const badges = useProfileBadges(userId);
   const showcase = useShowcase(userId);
@@ -48,7 +48,7 @@ export default function UserProfile({
               showsVerticalScrollIndicator={false}
               contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}
             >
-              <ProfileHeader user={user} followers={followers} />
+              <ProfileHeader user={user} />
               {!isOwn && (
                 <ActionBar
                   componentId={componentId}

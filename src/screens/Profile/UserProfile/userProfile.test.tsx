@@ -29,6 +29,19 @@ test('a profile stays that of its own user when another above it closes', async 
   });
 });
 
+test('a profile tells who follows the user, also since the start', async () => {
+  const { connection } = await openProfiles('rival');
+  await screen.findByText('Follows you');
+  await press('Close');
+  await settle(() => openUserProfile(connection.world.users.named('carefulcat').id));
+  await screen.findByRole('heading', { name: 'carefulcat' });
+  expect(screen.queryByText('Follows you')).toBeNull();
+  await press('Close');
+  await connection.dev('follow', { user: 'carefulcat', other: 'collector' });
+  await settle(() => openUserProfile(connection.world.users.named('carefulcat').id));
+  await screen.findByText('Follows you');
+});
+
 test('nobody can follow, trade with or challenge themselves', async () => {
   await openProfiles('collector');
   expect(screen.queryByRole('button', { name: /TRADE|CHALLENGE|FOLLOW/ })).toBeNull();
@@ -82,10 +95,9 @@ test('a part that can not be read says so beside the others, and comes at the ne
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
 
-  const [best] = connection.world.items.cards
-    .of(id)
-    .sort((one, other) => Number(other.rating) - Number(one.rating));
-  await press(new RegExp(`${best?.mintBatch}${best?.mintNumber}$`));
+  const me = await signIn(connection.service);
+  const [first] = (await me.get<Showcase>(`showcase/${id}/main`)).data.cards ?? [];
+  await press(new RegExp(`${first?.mintBatch}${first?.mintNumber}$`));
   await screen.findByText('TROPHY SCORE');
   await screen.findByText('RARITY');
 });
