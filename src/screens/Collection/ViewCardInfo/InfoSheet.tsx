@@ -37,7 +37,7 @@ const UNKNOWN = '…';
 export const InfoNames = ({ season, title, subtitle }: NamesProps) => (
   <View>
     <Text style={texts.label}>{season || UNKNOWN}</Text>
-    <Text role="heading" style={texts.title}>
+    <Text role="heading" style={styles.name}>
       {title || UNKNOWN}
     </Text>
     {subtitle !== undefined && <Text style={texts.body}>{subtitle || UNKNOWN}</Text>}
@@ -130,6 +130,8 @@ export function TokenLink({ transaction, label, translationKey }: TokenProps) {
 
 const styles = StyleSheet.create({
   page: { gap: space.page, padding: space.page },
+  // Players write their names in their own way.
+  name: { ...texts.title, textTransform: 'none' },
   // Labels that are written from right to left stay with their values.
   part: { alignItems: 'flex-start', gap: space.s },
   chips: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
