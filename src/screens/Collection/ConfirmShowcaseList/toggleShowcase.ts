@@ -23,8 +23,8 @@ export const toggleShowcase =
   async (dispatch, getState) => {
     const { showcase } = getState().screens.collection.ConfirmShowcaseList;
     if (!showcase) return;
-    // A shelf may come as a list or by its places.
-    const shown = Object.values(type === 'card' ? showcase.cards : showcase.stickers);
+    // A shelf may come as a list or by its places, and an empty one not at all.
+    const shown = Object.values((type === 'card' ? showcase.cards : showcase.stickers) ?? []);
     const others = recordsOf(shown).flatMap((item) => (item.id === id ? [] : item.id));
     const ids = direction === 'in' ? [id, ...others] : others;
 
