@@ -117,7 +117,9 @@ describe('packs', () => {
     await waitFor(() => expect(result.current.active).toBeDefined());
     const { all = [], active } = result.current;
     const expected = world.catalogue.packTemplates.filter(({ categoryId }) => categoryId === 1);
-    expect(all.map(({ id }) => id)).toEqual(expected.map(({ id }) => id));
+    // Nobody promises an order.
+    expect(new Set(all.map(({ id }) => id))).toEqual(new Set(expected.map(({ id }) => id)));
+    expect(all).toHaveLength(expected.length);
     expect(calls('packs?')).toHaveLength(Math.ceil(expected.length / 20) + 1);
 
     const shown = [...(active?.general ?? []), ...(active?.limited ?? [])];

@@ -1,4 +1,4 @@
-import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { setSeason } from '@/core/app/operations';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { queryClient } from '@/data/queryClient';
@@ -49,11 +49,14 @@ test('what could not be loaded can be asked for again', async () => {
 test('a group of several tiers has a tab for each, which keeps up with the collections', async () => {
   const { connection, store, user } = await openApp(openGroup('Events'));
   await settle(() => store.dispatch(setSeason('2018')));
-  const row = await button('Autumn Major 2018');
-  expect(screen.getByRole('tab', { name: 'Blast Pro Series 2018' })).toBeTruthy();
-
   const { catalogue, items } = connection.world;
   const major = catalogue.collections.find(({ collection }) => collection.name === 'Autumn Major 2018');
+  await screen.findByRole('tab', { name: 'Blast Pro Series 2018' });
+  await settle(() =>
+    fireEvent.press(screen.getByRole('tab', { name: major?.collection.properties.tiers[0] })),
+  );
+  const row = await button('Autumn Major 2018');
+
   for (const id of major?.cardTemplateIds ?? []) items.mintCard(id, user.id);
   await settle(() => queryClient.invalidateQueries({ queryKey: userCollectionsKey() }));
   await waitFor(() => expect(within(row).getByText('5/5 Collected')).toBeTruthy());

@@ -18,7 +18,7 @@ interface Redemption {
 export const redeemItem =
   ({ card: { id, cardTemplateId }, address, onSuccess }: Redemption): Thunk =>
   (dispatch, getState) => {
-    const copies = `collections/users/${getState().auth.user?.id}/card-templates/${cardTemplateId}/cards`;
+    const copies = `cards/owned/${cardTemplateId}/users/${getState().auth.user?.id}`;
     dispatch(
       sendOrder({
         slice: confirmRedeemItemSlice,
@@ -29,7 +29,7 @@ export const redeemItem =
         },
         // A redeemed card is marked so, and soon no longer among the user's.
         findOut: async (ask) =>
-          dataOf(await ask<Card[]>({ url: copies }))?.every(
+          dataOf(await ask<{ cards: Card[] }>({ url: copies }))?.cards.every(
             (card) => card.id !== id || card.status === 'redeeming',
           ),
         onDone: () => (then) => {

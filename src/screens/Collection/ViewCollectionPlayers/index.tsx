@@ -33,13 +33,11 @@ export default function ViewCollectionPlayers({
         <Animated.View style={[styles.page, growIn(250)]}>
           <FlashList
             data={playersOf(items.cardTemplates, items.ownedCardIds).players}
-            keyExtractor={({ player }) => String(player.playerId)}
+            keyExtractor={({ player }) => String(player.id)}
             renderItem={({ item }) => (
               <CollectionPlayerRow
                 {...item}
-                onPress={() =>
-                  viewPlayerCollection(componentId, { collectionId, playerId: item.player.playerId })
-                }
+                onPress={() => viewPlayerCollection(componentId, { collectionId, playerId: item.player.id })}
               />
             )}
             ListHeaderComponent={<TeamHeader componentId={componentId} items={items} />}

@@ -12,8 +12,8 @@ export function playersOf(templates: readonly CardTemplate[], owned: OwnedIds) {
   const groups = new Map<number, { player: PlayerFrame; count: number; total: number }>();
   for (const { id, player } of templates) {
     if (!player) continue;
-    const group = groups.get(player.playerId) ?? { player, count: 0, total: 0 };
-    groups.set(player.playerId, group);
+    const group = groups.get(player.id) ?? { player, count: 0, total: 0 };
+    groups.set(player.id, group);
     group.total += 1;
     if (owned[id]) group.count += 1;
   }

@@ -11,7 +11,7 @@ const card = (id: number, handle?: string, tier = 'Common') =>
   ({
     id,
     treatment: { tier },
-    player: handle && { playerId: handle.charCodeAt(0), handle },
+    player: handle && { id: handle.charCodeAt(0), handle },
   }) as unknown as CardTemplate;
 
 test('each player has a share of the own cards; the card without a player is the team’s', () => {

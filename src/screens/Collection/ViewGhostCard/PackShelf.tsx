@@ -9,7 +9,7 @@ import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 export const isOutOfStock = ({ inventoryCount, purchaseEnd }: PackTemplate) =>
-  inventoryCount < 1 || (purchaseEnd !== null && Date.parse(purchaseEnd) < Date.now());
+  inventoryCount < 1 || (purchaseEnd !== undefined && Date.parse(purchaseEnd) < Date.now());
 
 /** Packs side by side, each leading to its page in the store. */
 export function PackShelf({ packs }: { packs: readonly PackTemplate[] }) {

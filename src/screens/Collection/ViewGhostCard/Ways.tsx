@@ -22,7 +22,7 @@ interface Props {
 
 /** Says at once how an item can be had; each way leads to its part of the page. */
 export function Ways({ packs, listings, onPressPacks, onPressMarket }: Props) {
-  const prices = listings?.map(({ price }) => price) ?? [];
+  const prices = listings?.map(({ price }) => Number(price)) ?? [];
   return (
     <View style={styles.row}>
       {prices.length > 0 && (

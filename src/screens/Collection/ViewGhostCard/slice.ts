@@ -4,12 +4,13 @@ import type { ScreenSlice } from '@/core/slices/helpers';
 import type { MarketListing, PackTemplate } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import type { ItemType } from '@/routes/collection';
+import { sortByKeys } from '../sortByKeys';
 
 export interface ViewGhostCardState extends ScreenSlice {
   validationMessage?: string;
   /** What the lists below are about. */
   shown?: Wanted;
-  /** Absent until they have come. */
+  /** The cheapest first; absent until they have come. */
   marketListings?: MarketListing[];
   /** Of the packs that can contain it. */
   packIds?: number[];
@@ -69,7 +70,10 @@ const getTemplateMarketListings = (wanted: Wanted) => {
     url: 'market/buy',
     query: { type, templateId },
     // The whole list is the only element; there is none when nothing is for sale.
-    onSuccess: ({ market: [listings = []] }) => ifStillShown(wanted, SET_MARKET_LISTINGS(listings)),
+    onSuccess: ({ market: [listings = []] }) => {
+      const cheapestFirst = sortByKeys(listings, ({ price }) => [Number(price)]);
+      return ifStillShown(wanted, SET_MARKET_LISTINGS(cheapestFirst));
+    },
   });
 };
 

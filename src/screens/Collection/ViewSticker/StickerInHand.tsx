@@ -46,7 +46,7 @@ export function StickerInHand({ componentId, sticker, cardWidth }: Props) {
         <StatusBadges item={sticker} />
       </DetailHeader>
       <View style={styles.badges}>
-        {Boolean(stickerTemplate.rarity) && <TierBadge tier={stickerTemplate.rarity} />}
+        {stickerTemplate.rarity && <TierBadge tier={stickerTemplate.rarity} />}
         <EditionBadge edition={stickerTemplate.inCirculation ?? 0} />
       </View>
       <View style={styles.middle}>

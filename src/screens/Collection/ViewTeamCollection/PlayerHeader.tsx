@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { flagOf } from '@/components/cards/faces/flag';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useCategoryId } from '@/core/store';
+import { usePlayer } from '@/data/queryHooks';
 import type { PlayerFrame } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
@@ -37,14 +39,7 @@ export const PlayerHeader = ({
           </View>
           <Text style={texts.body}>{player.name}</Text>
         </View>
-        {player.maxSalary !== undefined && (
-          <View>
-            <TranslatedText translationKey="label_zarn-salary" style={texts.label}>
-              ZARN SALARY
-            </TranslatedText>
-            <Text style={texts.figure}>{`$${player.maxSalary.toLocaleString('en-US')}`}</Text>
-          </View>
-        )}
+        <Salary playerId={player.id} />
       </View>
       <View style={styles.row}>
         <CompletionCircle percentage={percentage} size={40} width={3} fontSize={10} />
@@ -55,6 +50,21 @@ export const PlayerHeader = ({
       </View>
     </>
   );
+
+/** What the player costs on a roster: the cards don't tell, but the list of all players does. */
+function Salary({ playerId }: { playerId: number }) {
+  const { data: player } = usePlayer(useCategoryId(), playerId);
+  return (
+    player?.maxSalary !== undefined && (
+      <View>
+        <TranslatedText translationKey="label_zarn-salary" style={texts.label}>
+          ZARN SALARY
+        </TranslatedText>
+        <Text style={texts.figure}>{`$${player.maxSalary.toLocaleString('en-US')}`}</Text>
+      </View>
+    )
+  );
+}
 
 const styles = StyleSheet.create({
   banner: { height: 200, alignItems: 'center', overflow: 'hidden' },

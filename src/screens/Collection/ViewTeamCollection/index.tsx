@@ -23,7 +23,7 @@ export default function ViewPlayerCollection({
   const { bottom } = useSafeAreaInsets();
   const { data, ...loading } = useTeamCollection(collectionId);
   const owned = data?.ownedCardIds ?? {};
-  const templates = data?.cardTemplates.filter(({ player }) => player?.playerId === playerId);
+  const templates = data?.cardTemplates.filter(({ player }) => player?.id === playerId);
   return (
     <LoadedContent
       {...loading}

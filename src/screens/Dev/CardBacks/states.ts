@@ -9,7 +9,7 @@ export function withLongNames(card: Card): Card {
   return {
     ...card,
     mintNumber: 1_234_567,
-    history: history.map((entry) => ({ ...entry, receiver: person, sender: person })),
+    history: history?.map((entry) => ({ ...entry, receiver: person, sender: person })),
     cardTemplate: template && {
       ...template,
       title: `${LONG} | ${template.title}`,

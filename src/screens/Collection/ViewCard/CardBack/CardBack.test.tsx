@@ -20,7 +20,7 @@ test('it keeps the card as it was first drawn, and another card begins anew', ()
 
   const newer = {
     ...player,
-    history: [...player.history, { type: 'pack', created: '2022-01-01T12:00:00Z' }],
+    history: [...(player.history ?? []), { type: 'pack', created: '2022-01-01T12:00:00Z' }],
   };
   rerender(<CardBack card={newer} width={300} />);
   fireEvent.press(tab('HISTORY'));

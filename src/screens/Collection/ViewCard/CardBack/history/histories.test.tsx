@@ -81,7 +81,7 @@ test('an entry that names nobody, and one of a new kind', () => {
 });
 
 test('the entries may come as an object, or not at all', () => {
-  const history = { ...card.history.slice(0, 2) } as unknown as typeof card.history;
+  const history = { ...card.history?.slice(0, 2) } as unknown as typeof card.history;
   show(HistoryPane, { history });
   expect(events()).toBe(ALL.slice(0, 2).join(' '));
   show(HistoryPane, { history: undefined });
