@@ -1,3 +1,4 @@
+import type { ServiceOptions } from '@service/createService';
 import { tradeBook } from '@service/domains/trades/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
@@ -8,8 +9,8 @@ import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The Trading tab. The second player has made an offer and asks for a card; so has the user. */
-async function start() {
-  const started = await openApp(() => selectTab(MAIN_TABS, 'TradingTab'));
+async function start(options?: ServiceOptions) {
+  const started = await openApp(() => selectTab(MAIN_TABS, 'TradingTab'), options);
   const { connection, store, user } = started;
   const book = tradeBook(connection.world);
   const find = (isOwn: boolean, transfer: boolean) => {
@@ -79,6 +80,38 @@ test('a refusal takes a clean message along', async () => {
   await isClosed();
   expect(notices()).toEqual(['You have declined the trade.']);
   expect(connection.world.alerts.of(trade.offeredBy)[0]?.message).toBe('******** offer');
+});
+
+test.each([
+  ['an offer', false, 'ACCEPT OFFER'],
+  ['a request', true, 'REQUEST BY'],
+])('the cards of %s may come with their templates instead of naming them', async (_, transfer, words) => {
+  const { connection, find } = await start();
+  const { items } = connection.world;
+  jest.spyOn(items, 'shown').mockImplementation((card) => {
+    const { cardTemplateId, ...rest } = card;
+    return { ...rest, cardTemplate: items.template(cardTemplateId) } as typeof card;
+  });
+  const trade = find(false, transfer);
+  await settle(() => openTradeDetails(trade.id));
+  await screen.findByText(words);
+  const [card] = trade.sides.flatMap((side) => side.items);
+  if (!card || !('mintNumber' in card)) throw new Error('No card');
+  await screen.findByRole(transfer ? 'img' : 'button', {
+    name: new RegExp(`, ${card.mintBatch}${card.mintNumber}$`),
+  });
+});
+
+test('what a sticker is that a trade only names, its owner’s copies tell', async () => {
+  const without = ['TradeStickerTemplate.images', 'StickerTemplate.images'];
+  const { connection, book, user } = await start({ lean: { without } });
+  const offered = book.of(user.id, 'open').flatMap(({ sides }) => sides.flatMap(({ items }) => items));
+  const { catalogue } = connection.world;
+  const titles = offered.flatMap((item) =>
+    'stickerTemplateId' in item ? catalogue.stickerTemplate(item.stickerTemplateId).title : [],
+  );
+  // It stands where the picture would be.
+  await screen.findByText(new RegExp(titles.join('|')));
 });
 
 test('an own offer is withdrawn', async () => {
