@@ -173,7 +173,7 @@ test.each([
   const card = aCard(aTemplate('player', 'newest', { models: undefined }), {
     images: { size102: address(102), size201: address(201), size402: address(402), svg: vector },
   });
-  draw({ card, width: 50 });
+  draw({ card, width: 60 });
   expect(shown()).toEqual([address(102)]);
   endPicture('load');
   screen.rerender(tile({ card, thumbnail: false, imageSize: 'large' }));

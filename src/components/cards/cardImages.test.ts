@@ -54,7 +54,7 @@ test('a single render stands for every size, but only without other pictures of 
 test.each([
   [30, 3, 'small'],
   [68, 3, 'medium'],
-  [122, 1, 'medium'],
+  [122, 2, 'medium'],
   [122, 3, 'large'],
   [350, 3, 'large'],
 ] as const)('%i points on a screen of density %i take the %s picture', (width, density, size) => {

@@ -40,7 +40,7 @@ export function getCardImageUrls(
 const PIXELS = { small: 102, medium: 201 };
 
 /** Nobody sees a picture that is drawn this much larger than it is. */
-const STRETCH = 1.1;
+const STRETCH = 1.25;
 
 /** The smallest finished picture that is sharp at a width in points; the largest where none is. */
 export function sharpSize(width: number): PictureSize {
