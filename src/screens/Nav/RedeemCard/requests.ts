@@ -79,7 +79,7 @@ export const redeemQRCode =
     const { auth, screens } = getState();
     const userId = auth.user?.id ?? 0;
     // Once it is claimed, the user has a card of this template. Whose it was tells the outcome if the answer doesn't.
-    const { isNewCardTemplate, userId: ownerBefore = userId } = screens.nav.RedeemCard.card ?? {};
+    const { isNewCardTemplate, userId: ownerBefore } = screens.nav.RedeemCard.card ?? {};
 
     dispatch(setSending(true));
     dispatch(
@@ -90,11 +90,12 @@ export const redeemQRCode =
           const answer = dataOf(await ask<QRCodeResult>(post('preview', code)));
           if (!answer) return undefined;
           const { card } = answer;
-          const isDone = (await hasBecomeOwn(ask, card, userId)) || (await hasRequested(ask, card, userId));
+          const isOwn = await hasBecomeOwn(ask, card, userId);
+          const isDone = isOwn === false ? await hasRequested(ask, card, userId) : isOwn;
           return isDone && { ...answer, card: { ...card, isNewCardTemplate } };
         },
         onDone: (answer) => (then) => {
-          const isClaimed = (answer.card.userId ?? ownerBefore) === userId;
+          const isClaimed = (answer.card.userId || ownerBefore || userId) === userId;
           if (!isClaimed) then(requestSent());
           if (signal.aborted) return;
           then(setSending(false));
@@ -121,7 +122,7 @@ const requestSent = () =>
 
 /** An answer may name no owner: then the user's cards of the same template tell. */
 async function hasBecomeOwn(ask: Ask, card: Card, userId: number): Promise<boolean | undefined> {
-  if (card.userId !== undefined) return card.userId === userId;
+  if (card.userId) return card.userId === userId;
   const url = `cards/owned/${card.cardTemplateId}/users/${userId}`;
   return dataOf(await ask<{ cards: Card[] }>({ url }))?.cards.some(({ id }) => id === card.id);
 }
