@@ -48,4 +48,5 @@ export default journey(
     await player.taps('Close');
     await player.sees(/^3\/4 COLLECTED$/i);
   },
+  { isLean: true },
 );

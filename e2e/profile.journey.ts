@@ -43,4 +43,5 @@ export default journey(
     await player.sees('Create Trade');
     await player.shows('trade');
   },
+  { isLean: true },
 );
