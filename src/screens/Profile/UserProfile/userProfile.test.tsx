@@ -95,9 +95,8 @@ test('a part that can not be read says so beside the others, and comes at the ne
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
 
-  const me = await signIn(connection.service);
-  const [first] = (await me.get<Showcase>(`showcase/${id}/main`)).data.cards ?? [];
-  await press(new RegExp(`${first?.mintBatch}${first?.mintNumber}$`));
+  const [card] = await screen.findAllByRole('button', { name: /^(?!.*Sticker).*, [A-F]\d+$/ });
+  await settle(() => card && fireEvent.press(card));
   await screen.findByText('TROPHY SCORE');
   await screen.findByText('RARITY');
 });
