@@ -32,6 +32,10 @@ test('a profile stays that of its own user when another above it closes', async 
 test('a profile tells who follows the user, also since the start', async () => {
   const { connection } = await openProfiles('rival');
   await screen.findByText('Follows you');
+  // The rank is that of the category.
+  expect(connection.calls).toContain(
+    `GET users/user/${connection.world.users.named('rival').id}?categoryId=1`,
+  );
   await press('Close');
   await settle(() => openUserProfile(connection.world.users.named('carefulcat').id));
   await screen.findByRole('heading', { name: 'carefulcat' });
