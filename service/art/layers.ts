@@ -9,13 +9,19 @@ import { teamColour } from './marks';
 import type { Drawing } from './svg';
 import { insertArt, playerOf, streamerOf, teamArt } from './templates';
 import { fittingSize, line } from './text';
-import { cutOut, grounded, inLight, standing } from './things';
+import { cutOut, grounded, inDisc, inLight, standing } from './things';
 
 /** Player designs whose ground fills only the upper part of the card. */
 const WINDOWED = ['standard', 'csgo_clip'];
 
 /** Designs whose ground doesn't reach their frame. */
 const MOUNTED = ['full_2019', 'full_2019_both', 'full_2019_role', 'full_minimal'];
+
+/** How far the mount between the two reaches down. Players' cards have their season on it. */
+function mountOf(variation: string, isPlayer: boolean): number {
+  if (!MOUNTED.includes(variation)) return 0;
+  return isPlayer && variation !== 'full_minimal' ? 43 : 32;
+}
 
 /** That ground: it fades into the strip with the rating. */
 const playerWindow = (look: Look): Drawing => ({
@@ -77,7 +83,7 @@ export function treatmentArt({ catalogue }: World, id: number, role: string): Dr
   if (role === 'border' || role === 'backBorder') {
     const isUsed = hasItem && treatment.designation !== UNUSED_RELIC;
     const plate = role === 'border' && isUsed ? PLATE : '';
-    return { ...size, body: `${frame(look, 402, 670, MOUNTED.includes(treatment.variation))}${plate}` };
+    return { ...size, body: `${frame(look, 402, 670, mountOf(treatment.variation, isPlayer))}${plate}` };
   }
   const shape = role === 'backBackground' && backShape(treatment, isPlayer);
   if (shape) {
@@ -154,7 +160,8 @@ export function personArt(
   const [personId = 0, treatmentId] = id.split('-').map(Number);
   const person = kind === 'player' ? playerOf(catalogue, personId) : streamerOf(personId);
   const treatment = catalogue.treatments.find((one) => one.id === treatmentId);
-  if (role !== 'standing' || !treatment) return cutOut(person);
+  if (role === 'portrait' || !treatment) return cutOut(person);
+  if (role === 'disc') return inDisc(person);
   const look = lookOf(treatment.tier, treatment.accentColor);
   const drawing = standing(person, look, treatment.variation === 'streamer_millions');
   if (!NAMELESS.includes(treatment.variation)) return drawing;

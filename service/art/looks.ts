@@ -160,15 +160,15 @@ export function frameInside(look: Look, width: number, height: number, isOpen = 
 
 /**
  * The frame around a card, clear in the middle: a dark band with a line of light for the lower tiers, faceted
- * metal for the higher ones. With a mount it also covers the edges of a picture that is smaller than the card,
- * and darkens its foot.
+ * metal for the higher ones. With a mount it also covers the edges of a picture that is smaller than the card, down to
+ * this height at its head, and darkens its foot.
  */
-export function frame(look: Look, width: number, height: number, hasMount = false) {
+export function frame(look: Look, width: number, height: number, mount = 0) {
   const { frame: richness, metal: accent = look.accent } = look;
   const { edge, cut } = bandOf(look);
   const outer = cardShape(width, height);
-  const inside = (edge: number, corner: number) =>
-    `M${points([edge, edge + corner], [edge + corner, edge], [width - edge - corner, edge], [width - edge, edge + corner], [width - edge, height - edge - corner], [width - edge - corner, height - edge], [edge + corner, height - edge], [edge, height - edge - corner])}Z`;
+  const inside = (edge: number, corner: number, top = edge) =>
+    `M${points([edge, top + corner], [edge + corner, top], [width - edge - corner, top], [width - edge, top + corner], [width - edge, height - edge - corner], [width - edge - corner, height - edge], [edge + corner, height - edge], [edge, height - edge - corner])}Z`;
   const metal = richness >= 3;
   const bright = lighten(accent, 0.62);
   const stops = metal
@@ -200,11 +200,11 @@ export function frame(look: Look, width: number, height: number, hasMount = fals
     bracket(width - edge, height - edge, -1, -1);
   const gem = (x: number, y: number) =>
     `<path d="M${x - 13} ${y}L${x} ${y - 9}L${x + 13} ${y}L${x} ${y + 9}Z" fill="${bright}" stroke="${darken(accent, 0.7)}" stroke-width="2"/>`;
-  const mount = `
+  const covered = `
     <defs><linearGradient id="low" x1="0" y1="0" x2="0" y2="1"><stop offset="0.83" stop-color="#090a0f" stop-opacity="0"/><stop offset="0.93" stop-color="#090a0f"/></linearGradient></defs>
     <path d="${inside(edge, cut)}" fill="url(#low)"/>
-    <path fill-rule="evenodd" d="${inside(edge, cut)}${inside(32, cut)}" fill="#090a0f"/>`;
-  return `${hasMount ? mount : ''}
+    <path fill-rule="evenodd" d="${inside(edge, cut)}${inside(32, cut, mount)}" fill="#090a0f"/>`;
+  return `${mount ? covered : ''}
     <defs><linearGradient id="metal" x1="0" y1="0" x2="1" y2="1">${gradient}</linearGradient></defs>
     <path fill-rule="evenodd" d="${outer}${inside(edge, cut)}" fill="url(#metal)"/>
     <path d="${outer}" fill="none" stroke="${metal ? bright : mix(accent, '#1b1e2d', 0.4)}" stroke-width="1.6"/>

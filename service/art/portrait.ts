@@ -90,12 +90,13 @@ const JAW =
 const UPPER_LIP =
   'M500 668C520 630 590 622 636 636 680 622 716 632 726 664 690 652 670 654 636 660 590 652 540 654 500 668Z';
 
-/** Facial hair, and how much of the skin shows through it: a beard, stubble, or a moustache. */
-const BEARDS = [
-  { path: JAW, skin: 0.2 },
-  { path: JAW, skin: 0.7 },
-  { path: UPPER_LIP, skin: 0.1 },
-];
+/** A beard, stubble, or a moustache. Only dark hair grows thick: light areas on a chin look like a mask. */
+const BEARDS = [JAW, '', UPPER_LIP];
+const DARK_HAIRS = HAIRS.slice(0, 4);
+
+const stubble = (id: string, colour: string) =>
+  `<pattern id="${id}" width="30" height="22" patternUnits="userSpaceOnUse"><path d="M6 5l3 7M21 16l3 7M21 -6l3 7" stroke="${colour}" stroke-width="5" stroke-linecap="round"/></pattern>
+  <path d="${JAW}" fill="url(#${id})"/>`;
 
 const HEADBAND = 'M262 540C244 420 290 258 456 210';
 const headset = (accent: string) => `
@@ -127,7 +128,8 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
   const hairColour = random.chance(0.1)
     ? random.pick(DYES)
     : random.pick(HAIRS.slice(0, Math.max(3, HAIRS.length - tone)));
-  const beard = !isLong && random.chance(0.45) ? random.pick(BEARDS) : undefined;
+  const hasBeard = !isLong && random.chance(0.45);
+  const thickBeard = hasBeard ? random.pick(BEARDS) : '';
   const isMirrored = random.chance(0.5);
   const shirt = team?.colour ?? random.pick(SHIRTS);
   const id = `p${random.uuid().slice(0, 8)}`;
@@ -152,11 +154,15 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
   /** Light falls from the left, whichever way the person looks. */
   const left = isMirrored ? -1 : 1;
   const shade = mix(skin, '#2c0f2e', 0.52);
+  const beard =
+    thickBeard && DARK_HAIRS.includes(hairColour)
+      ? `<path d="${thickBeard}" fill="${mix(hairColour, INK, 0.45)}"/>`
+      : stubble(`${id}s`, darken(skin, 0.45));
   const shaded = `<g clip-path="url(#${id}f)">
       <path d="M0 0H1000V1100H0Z" fill="${mix(skin, shade, 0.8)}"/>
       <path d="${face}" transform="translate(${-62 * left} -34)" fill="${skin}" stroke="${skin}" stroke-width="44"/>
       <path d="M330 690C400 800 480 812 600 822L760 790V1000H240V880Z" fill="${shade}"/>
-      ${beard ? `<path d="${beard.path}" fill="${mix(hairColour, skin, beard.skin)}"/>` : ''}</g>`;
+      ${hasBeard ? beard : ''}</g>`;
   const draw = ({ path, colour: part }: Shape, place: number) => {
     const fill = colours.get(part) ?? part;
     if (part === PARTS.hairColor)

@@ -89,6 +89,13 @@ export const cutOut = (person: Person): Drawing => ({
       <g mask="url(#fade)">${figure(person, '#a9b4d0', 350, 300, 400)}</g>`,
 });
 
+/** The same for a card that shows the picture's left part in a disc. */
+export const inDisc = (person: Person): Drawing => ({
+  width: 700,
+  height: 700,
+  body: figure(person, '#a9b4d0', 242, 300, 360),
+});
+
 /**
  * A person as large as on a finished card, cut out on a plane of the old cards' shape. `isHigh` leaves room for
  * large words across the chest.

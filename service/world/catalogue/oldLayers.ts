@@ -5,15 +5,16 @@ import { isRendered } from './seasons';
 /** Player designs that show their portrait as large as the card. */
 const WHOLE_PORTRAITS = ['full', 'full_2019', 'full_2019_role', 'full_minimal', 'relic_2019'];
 
-/** Someone's portraits for a card: the general one, and where it fills the card one made for the treatment. */
+/** Someone's portraits for a card: the general one, and for designs that need another one made for the treatment. */
 export function portraitsFor(
   kind: 'player' | 'streamer',
   { id, images }: { id: number; images: Image[] },
   treatment: Treatment,
   pictures: Pictures,
 ): Image[] {
-  if (kind === 'player' && !WHOLE_PORTRAITS.includes(treatment.variation)) return images;
-  const url = `/art/${kind}/${id}-${treatment.id}/standing.png`;
+  const isInDisc = treatment.variation.startsWith('blast');
+  if (kind === 'player' && !isInDisc && !WHOLE_PORTRAITS.includes(treatment.variation)) return images;
+  const url = `/art/${kind}/${id}-${treatment.id}/${isInDisc ? 'disc' : 'standing'}.png`;
   return [...images, pictures.entry(kind, id, 'portrait', url, treatment.id)];
 }
 

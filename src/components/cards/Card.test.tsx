@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { queryClient } from '@/data/queryClient';
 import { screen as screenLayout } from '@/navigation/navigator';
@@ -26,6 +27,11 @@ const endPicture = (how: 'load' | 'error') => fireEvent(screen.UNSAFE_getByType(
 
 const images = { size102: 'http://x/102.png', size201: 'http://x/201.png', size402: 'http://x/402.png' };
 const svg = { size200: 's200', size400: 's400', size600: 's600', full: 'sFull' };
+
+// None comes unless a test says so.
+beforeEach(() => {
+  jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => {}));
+});
 
 afterEach(() => {
   cleanup();
@@ -110,13 +116,23 @@ test('an old card is drawn by the face of its design, even when it carries a vec
   expect(texts()).toEqual([]);
   endPicture('load');
   expect(texts()).toEqual(['A12']);
-  screen.rerender(tile({ card, thumbnail: false }));
-  expect(texts()).toEqual(['A12', 'Season 2018', cardTemplate.player?.handle]);
 });
 
-test('an old card that isn’t owned is faint when it is shown large too', () => {
-  draw({ card: aCard(aTemplate('player', 'full'), { isGhost: true }), thumbnail: false });
+test('an old card opens with its picture, which stays until all of its layers have come', async () => {
+  jest.useFakeTimers();
+  const cardTemplate = aTemplate('player', 'full_2019');
+  const finished = `/card-template/render/402x670/${cardTemplate.uuid}.png`;
+  jest.spyOn(Image, 'prefetch').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  draw({ card: aCard(cardTemplate, { isGhost: true }), thumbnail: false });
+  await act(async () => {});
+  expect(shown()).toEqual([finished]);
+
+  await act(async () => noteServiceReturn());
   expect(screen.UNSAFE_getByType(LayeredCardFace).props.ghost).toBe(true);
+  expect(shown()).toContain(finished);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(shown()).not.toContain(finished);
+  expect(screen.getByText(cardTemplate.player?.handle ?? '')).toBeTruthy();
 });
 
 test('a tap on a clip card that is shown large plays its film, the next one brings the face back', () => {
@@ -127,7 +143,7 @@ test('a tap on a clip card that is shown large plays its film, the next one brin
   expect(isPlaying()).toBe(false);
   fireEvent.press(screen.getByLabelText('Play clip'));
   expect(isPlaying()).toBe(true);
-  jest.advanceTimersByTime(1000);
+  act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByLabelText('Show card'));
   expect(isPlaying()).toBe(false);
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { getCardImageUrls } from './cardImages';
-import { LayeredCardFace } from './faces/LayeredCardFace';
+import { LargeCardFace } from './faces/LargeCardFace';
 import { RenderedCardFace } from './faces/RenderedCardFace';
 import { isOldSeason } from './seasons';
 import { CardPage } from './tile/CardPage';
@@ -67,7 +67,7 @@ function Content({
         />
       )}
       {isOld && !thumbnail ? (
-        <LayeredCardFace card={card} width={width} ghost={card.isGhost} fullView />
+        <LargeCardFace card={card} width={width} height={height} ghost={card.isGhost} />
       ) : (
         // One for all seasons: in a list they hand their views on to each other.
         <RenderedCardFace card={card} width={width} height={height} size={imageSize} isFaint={ghost} />

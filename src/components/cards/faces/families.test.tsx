@@ -3,6 +3,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardType } from '@/data/records';
 import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
 import { LayeredCardFace } from './LayeredCardFace';
+import { layersOf } from './layered/content';
 import { RenderedCardFace } from './RenderedCardFace';
 
 /** What stands on a face, with the names of the one shown replaced by words. */
@@ -88,8 +89,12 @@ test.each<[CardType, string, string]>([
     },
     streamerTwitch: { followers: 1200 },
   });
-  render(<LayeredCardFace card={aCard(template, { relic: undefined })} width={300} />);
+  const card = aCard(template, { relic: undefined, signatureImage: '/signature.png' });
+  render(<LayeredCardFace card={card} width={300} />);
   expect(words(template)).toBe(text);
+  // What isn't fetched beforehand would be missing for a moment.
+  const fetched = layersOf(card).map((uri) => ({ props: { source: { uri } }, children: null }));
+  expect(picturesIn(fetched)).toEqual(expect.arrayContaining(picturesIn(screen.toJSON())));
 });
 
 test.each<[CardType, string, object]>([

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logError } from '@/platform/log';
 import { WebPage } from '@/platform/WebPage';
+import { getCardImageUrls } from '../cardImages';
 import { TierGlow } from '../TierGlow';
 import type { ShownCard } from '../types';
+import { CardBitmap } from './CardBitmap';
 import { cardPageAddress } from './cardPageAddress';
-import { PageCover } from './PageCover';
+import { FaceCover } from './FaceCover';
 
 interface Props {
   card: ShownCard;
@@ -15,6 +17,9 @@ interface Props {
   height: number;
 }
 
+/** A page says that it has loaded a little before its card has settled. */
+const SETTLING = 2000;
+
 /** A card of the newer seasons shown large: a web page draws it. */
 export function CardPage({ card, svg, width, height }: Props) {
   const [isLoading, setIsLoading] = useState(true);
@@ -22,6 +27,8 @@ export function CardPage({ card, svg, width, height }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const template = card.cardTemplate;
   const hasModel = Boolean(template?.models);
+  // Drawn as on the page, which therefore takes its place unseen.
+  const { bitmap } = getCardImageUrls(card, 'large');
 
   const start = () => {
     setIsLoading(true);
@@ -40,14 +47,16 @@ export function CardPage({ card, svg, width, height }: Props) {
           <TierGlow template={template} width={width} height={height} />
         </View>
       )}
-      <PageCover
-        card={card}
+      <FaceCover
         // Without the page the picture stays.
         isLoading={isLoading || hasFailed}
+        stay={SETTLING}
         width={width}
         height={height}
         onOpen={() => setIsOpen(true)}
-      />
+      >
+        <CardBitmap card={card} address={bitmap} width={width} height={height} hasStandIn />
+      </FaceCover>
       <View
         // Only models answer a touch themselves; a page would keep it from what the card lies on.
         pointerEvents={hasModel ? 'auto' : 'none'}

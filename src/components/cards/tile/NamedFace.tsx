@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBold } from '@/theme/fonts';
 import { PrintedText as Text } from '@/theme/Text';
+import { fittingSize } from '../faces/FittedText';
 import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 import { subjectName } from '../faces/subject';
 import { mintOf } from '../faces/texts';
@@ -21,10 +22,13 @@ export function NamedFace({ card, width, height, style }: Props) {
   if (!template) return null;
   const styles = sheet(baseRatioOf(width));
   const mint = mintOf(card);
+  const name = subjectName(template);
+  // No word is broken.
+  const sizes = name.split(' ').map((word) => fittingSize(word, styles.name.fontSize, 0.8 * width));
   return (
     <TileFrame template={template} width={width} height={height} style={[styles.words, style]}>
-      <Text style={styles.name} numberOfLines={2} adjustsFontSizeToFit>
-        {subjectName(template)}
+      <Text style={[styles.name, { fontSize: Math.min(...sizes) }]} numberOfLines={2} adjustsFontSizeToFit>
+        {name}
       </Text>
       {mint !== '' && <Text style={styles.mint}>{mint}</Text>}
     </TileFrame>

@@ -2,16 +2,20 @@ import { View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { PrintedText as Text } from '@/theme/Text';
+import { FittedText } from '../FittedText';
 import { scaledStyles } from '../scaledStyles';
 import { blastScore } from '../statistics';
+import { roomBesideMint } from './blocks';
 import type { FaceContent } from './content';
 
 /** The handle over a short white bar. */
 export function BlastHandle({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
+  // Its letters are narrow.
+  const width = 1.15 * roomBesideMint(content, content.baseRatio / 70);
   return (
     <View style={styles.name}>
-      <Text style={styles.handle}>{content.template.player?.handle}</Text>
+      <FittedText style={{ ...styles.handle, width }}>{content.template.player?.handle}</FittedText>
       <View style={styles.bar} />
     </View>
   );
@@ -48,6 +52,7 @@ const sheet = scaledStyles((fraction) => ({
   handle: {
     fontFamily: 'ProximaNova-Semibold',
     fontSize: fraction(45),
+    lineHeight: fraction(37),
     color: colors.white,
     marginBottom: 4,
   },
@@ -63,7 +68,7 @@ const sheet = scaledStyles((fraction) => ({
     overflow: 'hidden',
     zIndex: 3,
   },
-  portrait: { height: '120%', aspectRatio: 1, top: '-5%', zIndex: 1 },
+  portrait: { alignSelf: 'flex-start', height: '120%', aspectRatio: 1, top: '-5%', zIndex: 1 },
   team: {
     position: 'absolute',
     top: '43.5%',
@@ -79,6 +84,7 @@ const sheet = scaledStyles((fraction) => ({
   },
   logo: { width: '90%', aspectRatio: 1 },
   score: { position: 'absolute', bottom: '20%', left: '11%', padding: 4, zIndex: 3 },
-  scoreTitle: { fontSize: fraction(40), color: colors.white },
+  // Clear of the disc.
+  scoreTitle: { fontSize: fraction(40), lineHeight: fraction(36), color: colors.white },
   scoreValue: { fontSize: fraction(14), lineHeight: fraction(12), color: colors.white },
 }));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
-import { PrintedText as Text } from '@/theme/Text';
+import { FittedText } from '../FittedText';
 import { scaledStyles } from '../scaledStyles';
 import type { FaceContent } from './content';
 
@@ -11,14 +11,28 @@ export function NameAndHandle({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
   return (
     <View style={styles.box}>
-      <Text style={styles.handle}>{player?.handle}</Text>
-      <Text style={styles.name}>{player?.name}</Text>
+      <FittedText style={styles.handle}>{player?.handle}</FittedText>
+      <FittedText style={styles.name}>{player?.name}</FittedText>
     </View>
   );
 }
 
 const sheet = scaledStyles((fraction) => ({
   box: { position: 'absolute', left: '11%', bottom: fraction(6.5), zIndex: 10 },
-  handle: { ...fontWeightBlack(), fontSize: fraction(50), color: colors.white },
-  name: { ...fontWeightBold(), fontSize: fraction(80), color: colors.grey, marginBottom: 4 },
+  // Small letters stand where large ones would: above the team, and left of the flag.
+  handle: {
+    ...fontWeightBlack(),
+    width: fraction(4.6),
+    fontSize: fraction(50),
+    lineHeight: fraction(34),
+    color: colors.white,
+  },
+  name: {
+    ...fontWeightBold(),
+    width: fraction(6.7),
+    fontSize: fraction(80),
+    lineHeight: fraction(54),
+    marginBottom: 4,
+    color: colors.grey,
+  },
 }));

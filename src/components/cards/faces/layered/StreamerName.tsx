@@ -1,18 +1,21 @@
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold, fontWeightMedium } from '@/theme/fonts';
-import { PrintedText as Text } from '@/theme/Text';
+import { FittedText } from '../FittedText';
 import { scaledStyles } from '../scaledStyles';
 import { overFace } from '../textStyles';
+import { roomBesideMint } from './blocks';
 import type { FaceContent } from './content';
 
 /** A streamer's handle over the name in the treatment's colour. */
 export function StreamerName({ content }: { content: FaceContent }) {
   const { streamer, treatment } = content.template;
   const styles = sheet(content.baseRatio);
+  const width = roomBesideMint(content, content.baseRatio / 80);
+  const color = treatment.accentColor ?? colors.white;
   return (
     <>
-      <Text style={styles.handle}>{streamer?.handle}</Text>
-      <Text style={[styles.name, { color: treatment.accentColor ?? colors.white }]}>{streamer?.name}</Text>
+      <FittedText style={{ ...styles.handle, width }}>{streamer?.handle}</FittedText>
+      <FittedText style={{ ...styles.name, width, color }}>{streamer?.name}</FittedText>
     </>
   );
 }

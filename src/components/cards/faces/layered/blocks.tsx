@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { PictureSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { PrintedText as Text } from '@/theme/Text';
 import { Film } from '../Film';
+import { FittedText, textWidth } from '../FittedText';
 import { SignatureBlock } from '../SignatureBlock';
 import type { BlockStyle } from '../textStyles';
 import type { FaceContent } from './content';
@@ -30,8 +30,12 @@ export const words =
   (textOf: (content: FaceContent) => string): Block =>
   (content, style) => {
     const text = textOf(content);
-    return text !== '' && <Text style={style}>{text}</Text>;
+    return text !== '' && style && <FittedText style={style}>{text}</FittedText>;
   };
+
+/** What a name may take of a line that it shares with the mint, which is written at this size. */
+export const roomBesideMint = ({ baseRatio, mint }: FaceContent, mintSize: number): number =>
+  baseRatio / 4.8 - textWidth(mint, mintSize);
 
 export const signature: Block = ({ card }, style) => (
   <SignatureBlock signatureImage={card.signatureImage} style={style} />

@@ -1,6 +1,7 @@
-import { getImageUrlFromArray, type PictureSource } from '@/components/ui/images';
+import { getImageUrlFromArray, imageSource, type PictureSource } from '@/components/ui/images';
 import type { CardTemplate, Image, Video } from '@/data/records';
 import type { ShownCard } from '../../types';
+import { flagOf } from '../flag';
 import { baseRatioOf } from '../scaledStyles';
 import { getRating } from '../statistics';
 import { mintOf, seasonText } from '../texts';
@@ -56,4 +57,24 @@ export function faceContent(
     season: seasonText(template.properties?.season),
     rating: getRating(template.playerStats),
   };
+}
+
+/** The addresses of all pictures that a card's face may be put together from. */
+export function layersOf(card: ShownCard): string[] {
+  const { cardTemplate: template } = card;
+  if (!template?.treatment) return [];
+  const { art } = faceContent(card, template, 0);
+  return [
+    art.treatment('background'),
+    art.treatment('border'),
+    art.player('portrait'),
+    art.streamer('portrait'),
+    art.insert('background'),
+    art.insert('border'),
+    art.team('team_logo'),
+    art.game('logo'),
+    flagOf(template.player?.country),
+    imageSource(template.playerRole?.gameSideIcon),
+    imageSource(card.signatureImage),
+  ].flatMap((source) => source?.uri ?? []);
 }

@@ -8,8 +8,9 @@ import { type LayeredFamily, places } from './family';
 import { players2019 } from './players2019';
 import { RatingStrip } from './RatingStrip';
 
-/** Words that stand along an edge and read upwards. */
-const upright = { transform: [{ rotate: '-90deg' }], width: '100%' } as const;
+/** Words that stand along an edge and read upwards, as long as the card is wide. */
+const upright = (fraction: (part: number) => number) =>
+  ({ transform: [{ rotate: '-90deg' }], width: fraction(3.5) }) as const;
 
 export const playerFaces: LayeredFamily = {
   needs: ['team', 'player', 'treatment'],
@@ -40,16 +41,23 @@ export const playerFaces: LayeredFamily = {
   places: places((fraction) => ({
     background: box(0.9, 2, 98.2, 70),
     video: box(1, 0, 98, 100, { zIndex: 0 }),
-    mint: overFace(fraction(70), { ...ACROSS, ...shadow(fraction(350)), bottom: '6.5%' }),
+    // Between the rating and the flag.
+    mint: overFace(fraction(70), {
+      ...shadow(fraction(350)),
+      left: '37.5%',
+      width: fraction(14),
+      bottom: '6.5%',
+      textAlign: 'center',
+    }),
     season: overFace(fraction(60), {
-      ...upright,
+      ...upright(fraction),
       ...shadow(fraction(350)),
       left: -fraction(9.2),
       top: fraction(6.05),
       textAlign: 'right',
     }),
     handle: overFace(fraction(38), {
-      ...upright,
+      ...upright(fraction),
       ...shadow(1, colors.transblack40, 0.5),
       left: fraction(9.2),
       top: fraction(6.05),
@@ -65,7 +73,7 @@ export const playerFaces: LayeredFamily = {
       blocks: { details: null },
       places: places((fraction) => {
         const edge = {
-          ...upright,
+          ...upright(fraction),
           ...shadow(fraction(350)),
           bottom: fraction(6.05),
           textAlign: 'left',
@@ -117,7 +125,18 @@ export const playerFaces: LayeredFamily = {
           zIndex: 10,
         },
         mint: overFace(fraction(100), { ...fromRight('10.25%'), bottom: '5.25%', zIndex: 11 }),
-        handle: overFace(fraction(45), { ...ACROSS, bottom: '13%', marginBottom: 4, zIndex: 11 }, russoOne),
+        handle: overFace(
+          fraction(45),
+          {
+            left: '8%',
+            width: fraction(4.15),
+            bottom: '13%',
+            marginBottom: 4,
+            textAlign: 'center',
+            zIndex: 11,
+          },
+          russoOne,
+        ),
       })),
     },
   },

@@ -25,14 +25,17 @@ const full = (handleSize: number, mintTop: `${number}%`) =>
     mint: overFace(fraction(80), { ...ACROSS, top: mintTop, zIndex: 12 }, black),
     season: overFace(
       fraction(100),
-      { ...ACROSS, top: '5%', color: colors.grey, textTransform: 'uppercase' },
+      { ...ACROSS, top: '4%', color: colors.grey, textTransform: 'uppercase' },
       fontWeightExtraBold(),
     ),
     handle: overFace(
       fraction(handleSize),
       // The font's own line is so high that it would reach into the rating above it.
       {
-        ...ACROSS,
+        // Between the team and the flag.
+        left: '27%',
+        width: fraction(7.6),
+        textAlign: 'center',
         bottom: fraction(13.5),
         marginBottom: 4,
         lineHeight: 1.1 * fraction(handleSize),
