@@ -6,20 +6,21 @@ import { corner, space } from '@/theme/scale';
 import { PrintedText as Text } from '@/theme/Text';
 import type { PaneProps } from '../PaneProps';
 import { BlastPortrait } from './BlastPortrait';
+import { barWidth, figureOf, type Score } from './statistics';
 
 const RAINBOW = ['#a31576', '#d25347', '#dfb300'] as const;
 
 /** The player of a BLAST card and what the tournament's own numbers say. */
 export function BlastStatsPane({ card, baseRatio }: PaneProps) {
   const { blastStats } = card.cardTemplate;
-  const { score = 0, form, multikill, damage, effective, entry } = blastStats ?? {};
+  const { score, form, multikill, damage, effective, entry } = blastStats ?? {};
   return (
     <View>
       <View>
         <BlastPortrait template={card.cardTemplate} baseRatio={baseRatio} />
         <View style={styles.total}>
           <Text style={styles.label}>BLAST SCORE</Text>
-          <Text style={styles.points}>{Math.min(Math.round(score), 100)}</Text>
+          <Text style={styles.points}>{Math.min(Math.round(figureOf(score)), 100)}</Text>
         </View>
       </View>
       <View style={styles.scores}>
@@ -33,7 +34,8 @@ export function BlastStatsPane({ card, baseRatio }: PaneProps) {
   );
 }
 
-function Row({ title, score = 0 }: { title: string; score: number | undefined }) {
+function Row({ title, score }: Score) {
+  const shown = figureOf(score);
   return (
     <View style={styles.row}>
       <View style={styles.bar}>
@@ -43,11 +45,11 @@ function Row({ title, score = 0 }: { title: string; score: number | undefined })
             colors={RAINBOW}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
-            style={{ width: `${score}%`, height: 3 }}
+            style={{ width: barWidth(shown), height: 3 }}
           />
         </View>
       </View>
-      <Text style={styles.score}>{Math.trunc(score)}</Text>
+      <Text style={styles.score}>{Math.trunc(shown)}</Text>
     </View>
   );
 }
@@ -68,9 +70,10 @@ const styles = StyleSheet.create({
   label: { ...semibold, fontSize: 12 },
   points: { ...semibold, fontSize: 38, lineHeight: 40 },
   scores: { paddingHorizontal: 30, paddingBottom: space.l },
-  row: { flexDirection: 'row', alignItems: 'flex-end', marginBottom: space.m },
-  bar: { width: '80%' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.xs, marginBottom: space.m },
+  bar: { flex: 1 },
   title: { ...fontWeightBold(), fontSize: 12, color: colors.white },
   track: { height: 3, marginTop: space.xs, backgroundColor: colors.white },
-  score: { ...semibold, width: '20%', fontSize: 24, textAlign: 'right' },
+  // Room for three figures: all tracks are equally long.
+  score: { ...semibold, minWidth: 48, fontSize: 24, textAlign: 'right' },
 });

@@ -3,11 +3,11 @@ import Animated, { css } from 'react-native-reanimated';
 import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import type { StatsLook } from './looks';
-import type { Score } from './statistics';
+import { barWidth, figureOf, type Score } from './statistics';
 
-/** A score over its bar, which may be longer than its track. */
+/** A score over its bar. */
 export function ScoreBar({ title, score, look }: Score & { look: StatsLook }) {
-  const shown = Number.isFinite(score) ? Number(score) : 0;
+  const shown = figureOf(score);
   return (
     <View style={styles.score}>
       <View style={styles.line}>
@@ -15,7 +15,7 @@ export function ScoreBar({ title, score, look }: Score & { look: StatsLook }) {
         <Text style={look.score}>{Math.trunc(shown)}</Text>
       </View>
       <View style={[styles.track, look.track]}>
-        <Animated.View style={[look.bar, { width: `${shown}%` }, filling]} />
+        <Animated.View style={[look.bar, { width: barWidth(shown) }, filling]} />
       </View>
     </View>
   );

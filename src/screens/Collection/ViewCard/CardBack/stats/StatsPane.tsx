@@ -9,7 +9,7 @@ import { Breakdown } from './Breakdown';
 import { CLASSIC, FACEIT, NEW, type StatsLook } from './looks';
 import { RatingCircle } from './RatingCircle';
 import { ScoreBar } from './ScoreBar';
-import { derivedScores, readStatistics, type Score, type Statistics } from './statistics';
+import { derivedScores, figureOf, readStatistics, type Score, type Statistics } from './statistics';
 
 /** The statistic that counts as a rating of 100. */
 const BEST_RATING = 1.25;
@@ -47,13 +47,14 @@ export function StatsPaneV2({ card }: PaneProps) {
 }
 
 interface PerformanceProps {
-  rating: number | undefined;
+  /** As it comes. */
+  rating: unknown;
   scores: readonly Score[];
   stats: Statistics;
   look: StatsLook;
 }
 
-function Performance({ rating = 0, scores, stats, look }: PerformanceProps) {
+function Performance({ rating, scores, stats, look }: PerformanceProps) {
   const { credit } = look;
   return (
     <View style={styles.pane}>
@@ -74,7 +75,7 @@ function Performance({ rating = 0, scores, stats, look }: PerformanceProps) {
           />
         </View>
       )}
-      <RatingCircle rating={rating} look={look} />
+      <RatingCircle rating={figureOf(rating)} look={look} />
       {scores.map((score) => (
         <ScoreBar key={score.title} {...score} look={look} />
       ))}

@@ -21,10 +21,19 @@ export const readStatistics = (stats: NamedStat[] | string | undefined): Statist
       .filter(([, value]) => Number.isFinite(value)),
   );
 
+/** What a pane shows of a value: some come as texts, and what is missing or no number counts as 0. */
+export function figureOf(value: unknown): number {
+  const figure = Number(value);
+  return Number.isFinite(figure) ? figure : 0;
+}
+
+/** A score's bar may be longer than its track. */
+export const barWidth = (score: number) => `${Math.max(0, score)}%` as const;
+
 export interface Score {
   title: string;
-  /** A percentage. Some go beyond 100, and some are no number where statistics are missing. */
-  score: number | undefined;
+  /** A percentage, as it comes. Some go beyond 100. */
+  score: unknown;
 }
 
 /** The scores of the older cards, worked out from a player's statistics. */

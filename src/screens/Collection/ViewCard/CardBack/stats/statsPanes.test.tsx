@@ -4,6 +4,7 @@ import { aCard, aTemplate } from '@/testing/exampleCards';
 import type { PaneProps } from '../PaneProps';
 import { BlastStatsPane } from './BlastStatsPane';
 import { StatsPane, StatsPaneV2 } from './StatsPane';
+import { barWidth, figureOf } from './statistics';
 
 const named = (stats: Record<string, unknown>) =>
   Object.entries(stats).map(([name, value]) => ({ name, value: value as number }));
@@ -64,4 +65,23 @@ test('a BLAST card shows the tournament’s own scores', () => {
   expect(['BLAST SCORE', 'FORM', 'ENTRY'].map(besideTitle)).toEqual(['100', '72', '4']);
   show(BlastStatsPane, { blastStats: undefined, player: undefined, team: undefined });
   expect(['BLAST SCORE', 'FORM'].map(besideTitle)).toEqual(['0', '0']);
+});
+
+test.each([
+  [undefined, 0],
+  [null, 0],
+  ['n/a', 0],
+  ['72.9', 72.9],
+  [Number.POSITIVE_INFINITY, 0],
+  [-35, -35],
+  [120, 120],
+])('a score that comes as %s counts as %s', (value, figure) => {
+  expect(figureOf(value)).toBe(figure);
+  const form = { ...aTemplate('player', 'newest').blastStats, form: value } as CardTemplate['blastStats'];
+  show(BlastStatsPane, { blastStats: form });
+  expect(besideTitle('FORM')).toBe(String(Math.trunc(figure)));
+});
+
+test('a bar is empty below 0 and longer than its track beyond 100', () => {
+  expect([-35, 0, 72.5, 120].map(barWidth)).toEqual(['0%', '0%', '72.5%', '120%']);
 });
