@@ -57,12 +57,13 @@ export default function ConfirmRedeemItem({
   };
 
   const message = (
-    <Text style={styles.message}>
-      You are redeeming this item (
-      <PlatformImage source={nuvcoinIcon} style={styles.coin} />{' '}
-      <Text style={styles.name}>{card.cardTemplate?.insert?.name}</Text>
-      ), therefore it will be removed from your inventory – are you happy to continue?
-    </Text>
+    <View style={styles.message}>
+      <PlatformImage source={nuvcoinIcon} style={styles.coin} />
+      <Text style={styles.sentence}>
+        You are redeeming this item (<Text style={styles.name}>{card.cardTemplate?.insert?.name}</Text>),
+        therefore it will be removed from your inventory – are you happy to continue?
+      </Text>
+    </View>
   );
 
   return (
@@ -81,7 +82,7 @@ export default function ConfirmRedeemItem({
             <AddressFields form={form} onChange={setForm} missing={hasTried ? missing : []} refs={refs} />
           </ScrollView>
         ) : (
-          <View>{message}</View>
+          message
         )
       }
       actions={[{ label: 'CONFIRM', primary: true, loading: isSending, handlePress: confirm }]}
@@ -91,10 +92,10 @@ export default function ConfirmRedeemItem({
 }
 
 const styles = StyleSheet.create({
-  message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
+  message: { alignItems: 'center', gap: space.m },
+  sentence: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
   name: { ...fontWeightSemiBold(), color: colors.white },
-  // In the browser that puts it onto the line.
-  coin: { width: 14, height: 14, justifyContent: 'flex-end' },
+  coin: { width: 40, height: 40 },
   scroll: { height: 500, flexShrink: 1 },
   scrolled: { gap: space.l },
 });

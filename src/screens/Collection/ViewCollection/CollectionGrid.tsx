@@ -11,7 +11,7 @@ import { TemplateTile } from '../TemplateTile';
 import { TileRow } from '../TileRow';
 import { isCardTemplate, type Template } from '../templates';
 import { type GridRow, gridRows, waitingRows } from './gridRows';
-import { SectionHeading } from './SectionHeading';
+import { SectionHeading, WaitingHeading } from './SectionHeading';
 import { buildTemplateSections } from './sections';
 import type { CollectionItems } from './useCollectionItems';
 
@@ -72,7 +72,7 @@ export function CollectionGrid({
         return <SectionHeading title={title} count={count} total={total} percentage={percentage} />;
       }
       case 'waitingHeading':
-        return <SectionHeading title="" count={0} total={0} percentage={0} />;
+        return <WaitingHeading />;
       case 'waiting':
         return (
           <TileRow items={row.tiles}>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { colors } from '@/theme/colors';
@@ -19,7 +19,15 @@ export const SectionHeading = ({ title, count, total, percentage }: Props) => (
   </SectionTitle>
 );
 
+/** Keeps the place of one that is on its way, and says nothing. */
+export const WaitingHeading = () => (
+  <View aria-hidden style={styles.waiting}>
+    <SectionHeading title="…" count={0} total={0} percentage={0} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  waiting: { opacity: 0 },
   heading: {
     minHeight: 36,
     paddingTop: space.m,

@@ -18,21 +18,31 @@ const BONUSES = [
   ['COUNTRY CHEMISTRY', 'countryChemistry'],
 ] as const;
 
+/** All bonuses together. Fractions of a decimal system don't add up to exactly nothing. */
+const totalOf = ({ roster }: GameSide) =>
+  Number(BONUSES.reduce((sum, [, field]) => sum + Number(roster[field]), 0).toFixed(4));
+
 /** What each roster gains and loses in this match. */
 export function Bonuses({ user1, user2 }: Props) {
   return (
     <Panel style={styles.panel}>
       <Text style={styles.title}>DECK RATING</Text>
       {BONUSES.map(([name, field]) => (
-        <View key={field} style={styles.row}>
-          <Bonus value={Number(user1.roster[field])} />
-          <Text style={styles.name}>{name}</Text>
-          <Bonus value={Number(user2.roster[field])} />
-        </View>
+        <Row key={field} name={name} one={Number(user1.roster[field])} other={Number(user2.roster[field])} />
       ))}
+      <View style={styles.line} />
+      <Row name="OVERALL RATING" one={totalOf(user1)} other={totalOf(user2)} />
     </Panel>
   );
 }
+
+const Row = ({ name, one, other }: { name: string; one: number; other: number }) => (
+  <View style={styles.row}>
+    <Bonus value={one} />
+    <Text style={styles.name}>{name}</Text>
+    <Bonus value={other} />
+  </View>
+);
 
 /** Beside the map. */
 export function MapBonus({ side }: { side: GameSide }) {
@@ -54,6 +64,7 @@ const styles = StyleSheet.create({
   title: { ...texts.section, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { ...texts.label, flex: 1, textAlign: 'center' },
+  line: { height: 1, backgroundColor: colors.transwhite10 },
   map: { flex: 1, alignItems: 'center', gap: space.xs },
   value: {
     ...texts.figure,

@@ -1,5 +1,4 @@
 import checkIcon from '@assets/images/icons/check_icon.png';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { fadeIn } from '@/components/ui/entrances';
@@ -22,54 +21,56 @@ export function CircuitProgress({ stageData, didWin }: Props) {
   const { won = 0 } = seriesOf(stageData);
   const { bestOf, legacyWinsTotal, teamLogo, teamName } = stageData;
   const circles = Array.from({ length: bestOf || legacyWinsTotal }, (_, place) => place);
+  // A beaten opponent may be played again, and win.
+  const isBeaten = didWin && isSeriesWon(stageData);
   return (
-    <View style={styles.block}>
-      {teamLogo && (
-        <PlatformImage source={imageSource(teamLogo, true)} contentFit="contain" style={styles.logo} />
-      )}
-      <View
-        accessible
-        role="img"
-        accessibilityLabel={`${Math.min(won, circles.length)} ${t('label_outOf', 'of')} ${circles.length} ${t('label_wins', 'wins')}`}
-        style={styles.row}
-      >
-        {circles.map((place) => {
-          const isWon = won > place;
-          return (
-            <View key={place} style={styles.step}>
-              {place > 0 && (
-                <Animated.View
-                  style={[
-                    styles.link,
-                    isWon && styles.wonLink,
-                    didWin && isWon && fadeIn(250, 1000 + 500 * place),
-                  ]}
-                />
-              )}
-              <Animated.View
-                style={[
-                  styles.circle,
-                  isWon && styles.wonCircle,
-                  didWin && (isWon ? stampIn : fadeIn)(250, 1000 + 250 * place),
-                ]}
-              >
-                {isWon && (
-                  <PlatformImage
-                    source={checkIcon}
-                    tintColor={colors.darkGreen}
-                    contentFit="contain"
-                    style={styles.check}
+    <View style={styles.place}>
+      <Animated.View style={[styles.block, isBeaten && yielding]}>
+        {teamLogo && (
+          <PlatformImage source={imageSource(teamLogo, true)} contentFit="contain" style={styles.logo} />
+        )}
+        <View
+          accessible
+          role="img"
+          accessibilityLabel={`${Math.min(won, circles.length)} ${t('label_outOf', 'of')} ${circles.length} ${t('label_wins', 'wins')}`}
+          style={styles.row}
+        >
+          {circles.map((place) => {
+            const isWon = won > place;
+            return (
+              <View key={place} style={styles.step}>
+                {place > 0 && (
+                  <Animated.View
+                    style={[
+                      styles.link,
+                      isWon && styles.wonLink,
+                      didWin && isWon && fadeIn(250, 1000 + 500 * place),
+                    ]}
                   />
                 )}
-              </Animated.View>
-            </View>
-          );
-        })}
-      </View>
-      {/* A beaten opponent may be played again, and win. */}
-      {didWin && isSeriesWon(stageData) && (
+                <Animated.View
+                  style={[
+                    styles.circle,
+                    isWon && styles.wonCircle,
+                    didWin && (isWon ? stampIn : fadeIn)(250, 1000 + 250 * place),
+                  ]}
+                >
+                  {isWon && (
+                    <PlatformImage
+                      source={checkIcon}
+                      tintColor={colors.darkGreen}
+                      contentFit="contain"
+                      style={styles.check}
+                    />
+                  )}
+                </Animated.View>
+              </View>
+            );
+          })}
+        </View>
+      </Animated.View>
+      {isBeaten && (
         <Animated.View pointerEvents="none" style={[styles.banner, passing]}>
-          <LinearGradient colors={VEIL} locations={[0, 0.15, 0.94, 1]} style={styles.veil} />
           <Text style={styles.defeated}>{teamName} DEFEATED!</Text>
         </Animated.View>
       )}
@@ -92,25 +93,33 @@ const stampIn = (duration: number, delay: number) =>
   }) as const;
 
 /** After the outcome: half a second to come, two to be read, one to rise and go. */
+const time = { animationDuration: 3500, animationDelay: 2000, animationFillMode: 'both' } as const;
 const passing = {
+  ...time,
   animationName: css.keyframes({
     '0%': { opacity: 0, transform: [{ translateY: 0 }] },
     '14%': { opacity: 1, transform: [{ translateY: 0 }] },
     '71%': { opacity: 1, transform: [{ translateY: 0 }] },
     '100%': { opacity: 0, transform: [{ translateY: -40 }] },
   }),
-  animationDuration: 3500,
-  animationDelay: 2000,
-  animationFillMode: 'both',
 } as const;
 
-/** Over the logo and the steps. It has no edges, for the outcome's light reaches this far. */
-const VEIL = [colors.transparent, colors.darkerPurple, colors.darkerPurple, colors.transparent] as const;
+/** The logo and the steps make room for that. */
+const yielding = {
+  ...time,
+  animationName: css.keyframes({
+    '0%': { opacity: 1 },
+    '14%': { opacity: 0 },
+    '71%': { opacity: 0 },
+    '100%': { opacity: 1 },
+  }),
+} as const;
 
 const SIZE = 36;
 
 const styles = StyleSheet.create({
-  block: { alignSelf: 'stretch', alignItems: 'center', gap: space.m, paddingVertical: space.s },
+  place: { alignSelf: 'stretch' },
+  block: { alignItems: 'center', gap: space.m, paddingVertical: space.s },
   logo: { width: 80, height: 80 },
   row: { flexDirection: 'row', justifyContent: 'center' },
   step: { flexDirection: 'row', alignItems: 'center' },
@@ -133,6 +142,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  veil: { position: 'absolute', top: -space.l, left: 0, right: 0, bottom: -space.s },
   defeated: { ...texts.display, textAlign: 'center', textTransform: 'uppercase' },
 });

@@ -16,11 +16,14 @@ import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
 
 const MOST_SHOWN = 12;
 
+/** The listings that are shown first. */
+export const FIRST_TYPE = 'card';
+
 /** What the user sells, a type at a time. */
 export function MarketListingsBlock({ componentId, user }: { componentId: string; user: User }) {
   const { width } = useWindowDimensions();
   const categoryId = useCategoryId();
-  const [type, setType] = useState<MarketItemType>('card');
+  const [type, setType] = useState<MarketItemType>(FIRST_TYPE);
   const { data, error, isLoading, refetch } = useMarketUserListings({ userId: user.id, categoryId, type });
   const page = data?.pages[0];
   // Never lower than it has been: the page would slip away from under the finger on the type's button.

@@ -17,7 +17,7 @@ import { t } from '@/translations/t';
 import { ActionBar } from './ActionBar';
 import { BadgesBlock, useProfileBadges } from './BadgesBlock';
 import { LeaderboardsBlock } from './LeaderboardsBlock';
-import { MarketListingsBlock } from './MarketListingsBlock';
+import { FIRST_TYPE, MarketListingsBlock } from './MarketListingsBlock';
 import { ProfileHeader } from './ProfileHeader';
 import { ShowcaseBlock } from './ShowcaseBlock';
 
@@ -37,6 +37,10 @@ export default function UserProfile({
   const badges = useProfileBadges(userId);
   const showcase = useShowcase(userId);
   const isComplete = [badges, showcase].every(isSettled);
+  // The blocks below these read them: asked for now, they are there by then.
+  const categoryId = useCategoryId();
+  useUserLeaderboard(categoryId, userId);
+  useMarketUserListings({ userId, categoryId, type: FIRST_TYPE });
 
   return (
     <View style={styles.screen}>

@@ -78,13 +78,16 @@ test('a profile that can not be read can be closed, and read again', async () =>
   await screen.findByRole('heading', { name: 'rival' });
 });
 
-test('a slow showcase keeps nobody from trading, and is read once', async () => {
+test('a slow showcase keeps nobody from trading, holds up no other part, and is read once', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `showcase/${id}/main`, kind: 'slow', seconds: 1 });
   await settle(() => openUserProfile(id));
   await screen.findByRole('button', { name: 'TRADE' });
   expect(screen.queryByText('Showcase')).toBeNull();
+  const asked = connection.calls.join();
+  expect(asked).toContain(`market/listed/users/${id}`);
+  expect(asked).toContain(`leaderboards/categories/1/users/${id}`);
   await screen.findByText('Showcase', {}, { timeout: 5000 });
   expect(connection.calls.filter((call) => call.includes('showcase'))).toHaveLength(1);
 });
