@@ -49,13 +49,18 @@ export function lookOf(tier: string, accentColor = OTHERS.accent): Look {
 const points = (...pairs: [number, number][]) =>
   pairs.map((pair) => pair.map((value) => value.toFixed(1)).join(' ')).join('L');
 
-/** The pattern behind the light: each tier has its own. */
+/**
+ * The pattern behind the light: each tier has its own. None reaches further to the left of the card than the card is
+ * wide: the drawing library would cut off the right edge of what lies on it.
+ */
 function pattern({ ground, accent }: Look, width: number, height: number) {
   const middle = { x: width * 0.46, y: height * 0.36 };
+  const reach = height * 0.75;
   const shapes: string[] = [];
   switch (ground) {
     case 'hatch':
-      for (let x = -height; x < width; x += 13) shapes.push(`M${x} ${height}L${x + height * 0.6} 0`);
+      for (let x = -height * 0.59; x < width; x += 13)
+        shapes.push(`M${x.toFixed(1)} ${height}L${x + height * 0.6} 0`);
       return `<path d="${shapes.join('')}" stroke="${accent}" stroke-width="1.4" stroke-opacity="0.16"/>`;
     case 'chevrons':
       for (let y = -60; y < height + 60; y += 44)
@@ -82,15 +87,15 @@ function pattern({ ground, accent }: Look, width: number, height: number) {
         const from = (ray / count) * Math.PI * 2 + 0.1;
         const to = from + (Math.PI / count) * (ray % 3 === 0 ? 1.25 : 0.7);
         const end = (angle: number): [number, number] => [
-          middle.x + Math.cos(angle) * height,
-          middle.y + Math.sin(angle) * height,
+          middle.x + Math.cos(angle) * reach,
+          middle.y + Math.sin(angle) * reach,
         ];
         shapes.push(`M${points([middle.x, middle.y], end(from), end(to))}Z`);
       }
       return `<path d="${shapes.join('')}" fill="${accent}" fill-opacity="${ground === 'burst' ? 0.2 : 0.26}"/>`;
     }
     case 'rings':
-      for (let radius = 40; radius < height; radius += 34) {
+      for (let radius = 40; radius < reach; radius += 34) {
         shapes.push(
           `<circle cx="${middle.x}" cy="${middle.y}" r="${radius}" fill="none" stroke="${accent}" stroke-width="${radius % 3 ? 3 : 10}" stroke-dasharray="${radius * 1.4} ${radius * 0.35}" stroke-opacity="0.22"/>`,
         );

@@ -40,7 +40,8 @@ export const playerFaces: LayeredFamily = {
   },
   places: places((fraction) => ({
     background: box(0.9, 2, 98.2, 70),
-    video: box(1, 0, 98, 100, { zIndex: 0 }),
+    // Under the frame, whose corners are round.
+    video: box(1.2, 0.8, 97.6, 98.4, { borderRadius: 20, overflow: 'hidden', zIndex: 0 }),
     // Between the rating and the flag.
     mint: overFace(fraction(70), {
       ...shadow(fraction(350)),
@@ -75,7 +76,8 @@ export const playerFaces: LayeredFamily = {
         const edge = {
           ...upright(fraction),
           ...shadow(fraction(350)),
-          bottom: fraction(6.05),
+          // Clear of the frame's corners.
+          bottom: fraction(5.85),
           textAlign: 'left',
         } as const;
         return {
