@@ -9,9 +9,10 @@ import { sharpSize } from '../cardImages';
 import { WaitingFrame } from '../tile/TileFrame';
 import type { ShownCard } from '../types';
 import { Film } from './Film';
+import { FittedText } from './FittedText';
 import { relicParts } from './relicParts';
 import { baseRatioOf, faceHeight, scaledStyles } from './scaledStyles';
-import { ACROSS, overFace, russoOne } from './textStyles';
+import { overFace, russoOne } from './textStyles';
 
 interface Props {
   card: ShownCard;
@@ -61,7 +62,7 @@ export function RelicFace({
       {isGameUsed && (
         <>
           <PlatformImage source={parts.playerImage} contentFit="contain" style={styles.player} />
-          <Text style={texts.handle}>{parts.handle}</Text>
+          <FittedText style={texts.handle}>{parts.handle}</FittedText>
           {fullView && (
             <>
               <Fact title="LOCATION" value={parts.tournament} side="left" width={width} />
@@ -70,7 +71,7 @@ export function RelicFace({
           )}
         </>
       )}
-      <Text style={[texts.title, places.title]}>{parts.title}</Text>
+      <FittedText style={{ ...texts.title, ...places.title }}>{parts.title}</FittedText>
     </View>
   );
 }
@@ -119,8 +120,13 @@ const unused = StyleSheet.create({
 });
 
 const sheet = scaledStyles((fraction) => ({
-  title: overFace(fraction(55), { ...ACROSS, left: '10%', width: '80%' }),
-  handle: overFace(fraction(62), { ...ACROSS, bottom: '1.7%', color: '#111' }, fontWeightBold()),
+  title: overFace(fraction(55), { left: '10%', width: fraction(4.4), textAlign: 'center' }),
+  // On the frame's plate.
+  handle: overFace(
+    fraction(62),
+    { left: '29%', width: fraction(8.3), bottom: '1.7%', textAlign: 'center', color: '#111' },
+    fontWeightBold(),
+  ),
   factTitle: { ...fontWeightExtraBold(), fontSize: fraction(120), color: '#dcbe7b', textAlign: 'center' },
   factValue: { ...fontWeightBold(), fontSize: fraction(105), color: colors.white, textAlign: 'center' },
 }));
