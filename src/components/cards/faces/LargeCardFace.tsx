@@ -15,18 +15,23 @@ interface Props {
   ghost?: boolean;
 }
 
+/** An older card shown large. */
+export function LargeCardFace(face: Props) {
+  const { relic, cardTemplate } = face.card;
+  // A relic is put together in lists too: its layers are there.
+  const isRelic = relic || cardTemplate?.cardType === 'relic';
+  return isRelic ? <LayeredCardFace {...face} fullView /> : <CoveredFace {...face} />;
+}
+
 /** Phones draw a picture that they have a moment after they are asked to. */
 const DRAWING = 300;
 
-/** An older card shown large: as lists show it until all of its layers are there. */
-export function LargeCardFace({ card, width, height, ghost }: Props) {
+/** Stays the picture that lists show until all layers have come. */
+function CoveredFace({ card, width, height, ghost }: Props) {
   const areLayersThere = useFetched(layersOf(card));
-  const layers = <LayeredCardFace card={card} width={width} ghost={ghost} fullView />;
-  // In a list it is put together in the same way.
-  if (card.relic || card.cardTemplate?.cardType === 'relic') return layers;
   return (
     <>
-      {areLayersThere && layers}
+      {areLayersThere && <LayeredCardFace card={card} width={width} ghost={ghost} />}
       <FaceCover isLoading={!areLayersThere} stay={DRAWING} width={width} height={height}>
         <RenderedCardFace card={card} width={width} size="large" isFaint={ghost} />
       </FaceCover>
@@ -34,11 +39,13 @@ export function LargeCardFace({ card, width, height, ghost }: Props) {
   );
 }
 
-/** Whether all of these pictures are on the phone. Where one failed they are asked for again when the service is back. */
+/** Whether all of these pictures are on the phone. After a failure they are asked for again when the service is back. */
 function useFetched(addresses: string[]): boolean {
   const [end, setEnd] = useState<'there' | 'missing'>();
   useEffect(() => {
-    if (!end) void Image.prefetch(addresses).then((areThere) => setEnd(areThere ? 'there' : 'missing'));
+    if (end) return;
+    const settle = (areThere: boolean) => setEnd(areThere ? 'there' : 'missing');
+    Image.prefetch(addresses).then(settle, () => settle(false));
   }, [end]);
   useServiceReturn(end === 'missing', () => setEnd(undefined));
   return end === 'there';
