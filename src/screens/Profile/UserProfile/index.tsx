@@ -8,7 +8,7 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector, useCategoryId } from '@/core/store';
-import { useShowcase, useUser } from '@/data/queryHooks';
+import { useMarketUserListings, useShowcase, useUser, useUserLeaderboard } from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
