@@ -33,7 +33,7 @@ export const catalogue: Domain = ({ api, world }) => {
     const players = world.catalogue.players.filter(
       (player) => player.categoryId === categoryId && isAsked(player.playerRoleId),
     );
-    const { entries, count } = pageOf(players, query, { pageZeroIsWhole: true });
+    const { entries, count } = pageOf(players, query);
     return { players: entries, count };
   });
 
@@ -51,14 +51,14 @@ export const catalogue: Domain = ({ api, world }) => {
   api.get('streamers', ({ query }) => {
     const categoryId = query.number('categoryId') ?? 1;
     const streamers = world.catalogue.streamers.filter((streamer) => streamer.categoryId === categoryId);
-    const { entries, count } = pageOf(streamers, query, { pageZeroIsWhole: true });
+    const { entries, count } = pageOf(streamers, query);
     return { streamers: entries, count };
   });
 
   api.get('teams', ({ query }) => {
     const categoryId = query.number('categoryId') ?? 1;
     const teams = world.catalogue.teams.filter((team) => team.categoryId === categoryId);
-    const { entries, count } = pageOf(teams, query, { pageZeroIsWhole: true });
+    const { entries, count } = pageOf(teams, query);
     return { teams: entries, count };
   });
 };

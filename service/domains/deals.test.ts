@@ -165,12 +165,12 @@ describe('trades', () => {
 test('owned cards come 200 a page, the best mint of a template last', async () => {
   type Page = { cards: Card[]; total: number };
   const path = `cards/owned/users/${demoId}/?categoryId=1`;
-  const first = (await demo.get<Page>(`${path}&page=1`)).data;
-  const all = (await demo.get<Page>(`${path}&page=0`)).data;
-  expect(first.cards).toHaveLength(200);
-  expect(all.cards).toHaveLength(first.total);
-  const copies = all.cards.filter(({ cardTemplateId }) => cardTemplateId === all.cards[0]?.cardTemplateId);
-  expect(all.cards.slice(0, copies.length)).toEqual(copies);
+  const { cards, total } = (await demo.get<Page>(`${path}&page=1`)).data;
+  expect(cards).toHaveLength(200);
+  const last = (await demo.get<Page>(`${path}&page=${Math.ceil(total / 200)}`)).data;
+  expect(last.cards).toHaveLength(total % 200 || 200);
+  const copies = cards.filter(({ cardTemplateId }) => cardTemplateId === cards[0]?.cardTemplateId);
+  expect(cards.slice(0, copies.length)).toEqual(copies);
   const mints = copies.map(
     ({ mintBatch, mintNumber }) => `${mintBatch}${String(mintNumber).padStart(6, '0')}`,
   );

@@ -84,10 +84,7 @@ export const ownedItems: Domain = ({ api, world }) => {
     const owned = [...cardsByTemplate(path.id('userId'))]
       .filter(([cardTemplateId]) => isAsked(cardTemplateId))
       .flatMap(([, copies]) => copies.sort(byMint));
-    const { entries, count, total } = pageOf(owned, query, {
-      size: OWNED_CARDS_A_PAGE,
-      pageZeroIsWhole: true,
-    });
+    const { entries, count, total } = pageOf(owned, query, { size: OWNED_CARDS_A_PAGE });
     return { cards: entries.map((card) => items.shown(card)), count, total };
   });
 

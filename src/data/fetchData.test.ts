@@ -1,8 +1,16 @@
-import { fetchAllPages } from './fetchData';
+import { FROM_ZERO_OR_ONE, fetchAllPages } from './fetchData';
+
+interface Told {
+  total?: number;
+  /** The number of the service's first page. */
+  from?: number;
+  /** What it does with a page that it doesn't have. */
+  missing?: 'empty' | 'refused' | 'first';
+}
 
 /** A list of the service with three entries a page. */
-function listOf(length: number, told: { total?: number } = {}) {
-  const entries = Array.from({ length }, (_, place) => place);
+function listOf(length: number, { total, from = 1, missing = 'empty' }: Told = {}) {
+  const entries = Array.from({ length }, (_, id) => ({ id }));
   const asked: number[] = [];
   let open = 0;
   let most = 0;
@@ -13,7 +21,10 @@ function listOf(length: number, told: { total?: number } = {}) {
     // Later pages answer first.
     await new Promise((resolve) => setTimeout(resolve, 20 - page));
     open -= 1;
-    return { items: entries.slice(3 * (page - 1), 3 * page), ...told };
+    const start = 3 * (page - from);
+    const items = start < 0 ? [] : entries.slice(start, start + 3);
+    if (items.length > 0 || missing === 'empty') return { items, total };
+    return missing === 'first' ? { items: entries.slice(0, 3), total } : { items, refusal: 'No such page.' };
   };
   return { entries, fetchPage, asked, mostAtOnce: () => most };
 }
@@ -32,4 +43,22 @@ test.each([
   expect(await fetchAllPages(fetchPage, { pagesAtFirst })).toEqual(entries);
   expect(asked).toEqual(Array.from({ length: pages }, (_none, place) => place + 1));
   expect(mostAtOnce()).toBe(atOnce);
+});
+
+describe.each([0, 1])('a service that counts pages from %i', (from) => {
+  test.each(['empty', 'refused', 'first'] as const)('and whose missing pages are %s', async (missing) => {
+    for (const length of [1, 3, 4, 6, 9, 44]) {
+      for (const total of [undefined, length]) {
+        const { entries, fetchPage } = listOf(length, { from, missing, total });
+        expect(await fetchAllPages(fetchPage, FROM_ZERO_OR_ONE)).toEqual(entries);
+      }
+    }
+  });
+});
+
+test('a list of which nothing is given fails in the service’s words, and so does one that is cut short', async () => {
+  const refused = listOf(0, { missing: 'refused' });
+  await expect(fetchAllPages(refused.fetchPage, FROM_ZERO_OR_ONE)).rejects.toBe('No such page.');
+  const short = listOf(6, { missing: 'refused', total: 30 });
+  await expect(fetchAllPages(short.fetchPage, FROM_ZERO_OR_ONE)).rejects.toBe('No such page.');
 });

@@ -1,10 +1,11 @@
-import { JWT_EXPIRED } from '@/network/apiMiddleware';
+import { JWT_EXPIRED, JWT_FAILURE_STATUSES } from '@/network/apiMiddleware';
 import { queryString } from '@/network/queryString';
 import { readEnvelope } from '@/network/readEnvelope';
 import type { ApiEnvelope } from '@/network/types';
 import { API_BASE_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { expireJWT } from './jwt';
+import { recordsOf } from './recordsOf';
 
 interface FetchOptions {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
@@ -16,43 +17,52 @@ interface FetchOptions {
   noAnswer?: string;
 }
 
-/** Resolves with the envelope of a success; rejects with the service's own words, or else the whole envelope. */
-async function checkSuccess<Data>(
-  response: Response,
-  jwt: string | null | undefined,
-): Promise<ApiEnvelope<Data>> {
-  const envelope = await readEnvelope<Data>(response);
-  if (response.ok && envelope.success) return envelope;
-  if (envelope.errorCode === JWT_EXPIRED) expireJWT(jwt);
-  throw envelope.error || envelope;
+/** The service has answered, but won't do it. */
+class Refusal extends Error {
+  readonly isOfSession: boolean;
+
+  constructor(envelope: ApiEnvelope) {
+    super(envelope.error || JSON.stringify(envelope));
+    this.isOfSession = [JWT_EXPIRED, ...JWT_FAILURE_STATUSES].includes(envelope.errorCode ?? '');
+  }
 }
 
-const textOf = (failure: unknown): string => {
-  if (typeof failure === 'string') return failure;
-  return failure instanceof Error ? failure.message : JSON.stringify(failure);
-};
+/** Resolves with the answer's `data`; rejects with a `Refusal`, or with what kept the answer away. */
+async function request<Data>(
+  jwt: string | null | undefined,
+  path: string,
+  { method, query, body, headers }: FetchOptions,
+): Promise<Data> {
+  const search = query ? `?${queryString(query)}` : '';
+  const response = await transport.fetch(`${API_BASE_URL}${path}${search}`, {
+    method,
+    body: body === undefined ? undefined : JSON.stringify(body),
+    headers: {
+      Accept: 'application/json',
+      ...(jwt ? { 'X-User-JWT': jwt } : {}),
+      ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
+      ...headers,
+    },
+  });
+  const envelope = await readEnvelope<Data>(response);
+  if (response.ok && envelope.success) return envelope.data;
+  if (envelope.errorCode === JWT_EXPIRED) expireJWT(jwt);
+  throw new Refusal(envelope);
+}
+
+const textOf = (failure: unknown): string =>
+  failure instanceof Error ? failure.message : JSON.stringify(failure);
 
 /** One request of the cached road: gives the answer's `data`, or rejects with a text. */
 export async function fetchData<Data>(
   jwt: string | null | undefined,
   path: string,
-  { method, query, body, headers, noAnswer }: FetchOptions = {},
+  { noAnswer, ...options }: FetchOptions = {},
 ): Promise<Data> {
-  const search = query ? `?${queryString(query)}` : '';
   try {
-    const response = await transport.fetch(`${API_BASE_URL}${path}${search}`, {
-      method,
-      body: body === undefined ? undefined : JSON.stringify(body),
-      headers: {
-        Accept: 'application/json',
-        ...(jwt ? { 'X-User-JWT': jwt } : {}),
-        ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
-        ...headers,
-      },
-    });
-    return (await checkSuccess<Data>(response, jwt)).data;
+    return await request<Data>(jwt, path, options);
   } catch (failure) {
-    throw noAnswer && failure instanceof Error ? noAnswer : textOf(failure);
+    throw noAnswer && !(failure instanceof Refusal) ? noAnswer : textOf(failure);
   }
 }
 
@@ -62,28 +72,66 @@ interface ListPage<Item> {
   count?: number;
   /** What the service says is on all pages. */
   total?: number;
+  /** Why the service doesn't give this page, which then is empty. */
+  refusal?: string;
+}
+
+/** A page for `fetchAllPages` of a list that may refuse pages it doesn't have. */
+export async function fetchPage<Data, Item>(
+  jwt: string,
+  path: string,
+  query: FetchOptions['query'],
+  pageOf: (data: Data) => ListPage<Item>,
+): Promise<ListPage<Item>> {
+  try {
+    const { items, ...numbers } = pageOf(await request<Data>(jwt, path, { query }));
+    return { items: recordsOf(items), ...numbers };
+  } catch (failure) {
+    if (failure instanceof Refusal && !failure.isOfSession) return { items: [], refusal: failure.message };
+    throw textOf(failure);
+  }
 }
 
 const PAGES_AT_ONCE = 6;
 
+/** For lists whose service may count pages from 0 as well as from 1: both are asked for, and either may be missing. */
+export const FROM_ZERO_OR_ONE = { firstPage: 0, pagesAtFirst: 2 };
+
 /**
- * Reads the first page and then the others, several at a time. Where the service doesn't tell how many entries
- * there are, each time as many pages as have been read, until an empty one. Such a list takes two pages at
- * least, unless it is empty: `pagesAtFirst: 2` asks for both at once.
+ * Reads the first page and then the others, several at a time, each record once. Where the service doesn't tell how
+ * many there are, each time as many pages as have been read, until one brings nothing. Such a list takes two pages
+ * at least, unless it is empty: `pagesAtFirst: 2` asks for both at once.
  */
-export async function fetchAllPages<Item>(
-  fetchPage: (page: number) => Promise<ListPage<Item>>,
-  { pagesAtFirst = 1 } = {},
+export async function fetchAllPages<Item extends { id: unknown }>(
+  readPage: (page: number) => Promise<ListPage<Item>>,
+  { firstPage = 1, pagesAtFirst = 1 } = {},
 ): Promise<Item[]> {
-  const all: Item[] = [];
+  const all = new Map<unknown, Item>();
+  let total: number | undefined;
+  let isAnswered = false;
   let wanted = pagesAtFirst;
-  for (let page = 1; ; ) {
-    const answers = await Promise.all(Array.from({ length: wanted }, (_, place) => fetchPage(page + place)));
-    page += wanted;
-    for (const { items, count, total } of answers) {
-      all.push(...items);
-      if (items.length === 0 || count === 0 || (total !== undefined && all.length >= total)) return all;
-      const pagesLeft = total === undefined ? page - 1 : Math.ceil((total - all.length) / items.length);
+  for (let next = firstPage; ; ) {
+    const pages = Array.from({ length: wanted }, (_, place) => next + place);
+    next += wanted;
+    const answers = await Promise.allSettled(pages.map(readPage));
+    for (const [place, page] of pages.entries()) {
+      const answer = answers[place];
+      if (answer?.status !== 'fulfilled') throw answer?.reason;
+      const { items, count, refusal } = answer.value;
+      const before = all.size;
+      for (const item of items) all.set(item.id, item);
+      total = answer.value.total ?? total;
+      isAnswered ||= refusal === undefined;
+      if (total !== undefined && all.size >= total) return [...all.values()];
+
+      // There may be no page 0, or page 1 may be the same.
+      const isEmpty = items.length === 0 || count === 0;
+      if (page > 0 && (isEmpty || (page > 1 && all.size === before))) {
+        // Behind the end a page may be refused as well.
+        if (refusal !== undefined && (!isAnswered || all.size < (total ?? 0))) throw refusal;
+        return [...all.values()];
+      }
+      const pagesLeft = total === undefined ? next - firstPage : Math.ceil((total - all.size) / items.length);
       wanted = Math.min(pagesLeft, PAGES_AT_ONCE);
     }
   }

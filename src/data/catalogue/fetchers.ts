@@ -1,4 +1,4 @@
-import { fetchAllPages, fetchData } from '../fetchData';
+import { FROM_ZERO_OR_ONE, fetchAllPages, fetchData, fetchPage } from '../fetchData';
 import type { Player, Streamer, Team, UltimateTeamRole } from '../records';
 import { recordsOf } from '../recordsOf';
 
@@ -9,12 +9,12 @@ interface PlayersPage {
 
 export const fetchAllPlayers = (jwt: string, categoryId: number, role?: number, gameId?: number) =>
   fetchAllPages(
-    async (page) => {
-      const query = { categoryId, page, role, gameId };
-      const { players, count } = await fetchData<PlayersPage>(jwt, 'players/', { query });
-      return { items: recordsOf(players), count };
-    },
-    { pagesAtFirst: 2 },
+    (page) =>
+      fetchPage(jwt, 'players/', { categoryId, page, role, gameId }, ({ players, count }: PlayersPage) => ({
+        items: players,
+        count,
+      })),
+    FROM_ZERO_OR_ONE,
   );
 
 export const fetchPlayers = async (
@@ -38,12 +38,12 @@ interface StreamersPage {
 
 export const fetchAllStreamers = (jwt: string, categoryId: number) =>
   fetchAllPages(
-    async (page) => {
-      const query = { categoryId, page };
-      const { streamers, count } = await fetchData<StreamersPage>(jwt, 'streamers/', { query });
-      return { items: recordsOf(streamers), count };
-    },
-    { pagesAtFirst: 2 },
+    (page) =>
+      fetchPage(jwt, 'streamers/', { categoryId, page }, ({ streamers, count }: StreamersPage) => ({
+        items: streamers,
+        count,
+      })),
+    FROM_ZERO_OR_ONE,
   );
 
 export const fetchStreamers = async (jwt: string, page: number | undefined, categoryId: number) =>
@@ -51,12 +51,17 @@ export const fetchStreamers = async (jwt: string, page: number | undefined, cate
     (await fetchData<StreamersPage>(jwt, 'streamers/', { query: { categoryId, page: page ?? 1 } })).streamers,
   );
 
+interface TeamsPage {
+  teams: Team[];
+  count: number;
+}
+
 export const fetchAllTeams = (jwt: string, categoryId: number, gameId?: number) =>
   fetchAllPages(
-    async (page) => {
-      const query = { categoryId, page, gameId };
-      const { teams, count } = await fetchData<{ teams: Team[]; count: number }>(jwt, 'teams/', { query });
-      return { items: recordsOf(teams), count };
-    },
-    { pagesAtFirst: 2 },
+    (page) =>
+      fetchPage(jwt, 'teams/', { categoryId, page, gameId }, ({ teams, count }: TeamsPage) => ({
+        items: teams,
+        count,
+      })),
+    FROM_ZERO_OR_ONE,
   );

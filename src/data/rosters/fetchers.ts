@@ -1,4 +1,4 @@
-import { fetchAllPages, fetchData } from '../fetchData';
+import { FROM_ZERO_OR_ONE, fetchAllPages, fetchData, fetchPage } from '../fetchData';
 import { formatSeasonsParam } from '../format/seasons';
 import type { Card, GameMap, PlayerSummary, UltimateTeamRoster, UTPlayer } from '../records';
 import { recordsOf } from '../recordsOf';
@@ -6,7 +6,7 @@ import { recordsOf } from '../recordsOf';
 export interface OwnedCardsParams {
   userId: number;
   categoryId: number;
-  season?: string;
+  season: string;
   /** Absent: cards of all players and those of none. */
   playerIds?: readonly number[];
 }
@@ -16,7 +16,7 @@ export const fetchAllUserOwnedCards = (
   jwt: string,
   { userId, categoryId, season, playerIds }: OwnedCardsParams,
 ) =>
-  fetchAllPages(async (page) => {
+  fetchAllPages((page) => {
     const query = {
       categoryId,
       season: formatSeasonsParam(season),
@@ -24,14 +24,16 @@ export const fetchAllUserOwnedCards = (
       page,
     };
     const path = `cards/owned/users/${userId}/`;
-    const { cards, total } = await fetchData<{ cards: Card[]; total: number }>(jwt, path, { query });
-    return { items: recordsOf(cards), total };
-  });
+    return fetchPage(jwt, path, query, ({ cards, total }: { cards: Card[]; total: number }) => ({
+      items: cards,
+      total,
+    }));
+  }, FROM_ZERO_OR_ONE);
 
 export interface PlayersSummaryParams {
   userId: number;
   categoryId: number;
-  season?: string;
+  season: string;
 }
 
 export const fetchPlayersSummary = async (

@@ -1,34 +1,77 @@
 import { RIVAL } from '@service/world/seedUsers';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { setTransport, transport } from '@/platform/http';
 import { startService } from '@/testing/startService';
+import { useAllPlayers, useAllStreamers, useAllTeams } from '../catalogue/hooks';
 import { queryClient } from '../queryClient';
 import { useAllUserOwnedCards } from './hooks';
 
 const A_PAGE = 200;
+/** Of all seasons there are several pages. */
+const season = '2022,2021,2020,2019';
 
 afterEach(() => {
   cleanup();
   queryClient.clear();
 });
 
-test("all of a user's cards come, page by page and each once, and aren't compared with the last answer", async () => {
-  const { world, calls, signIn } = startService();
-  await signIn();
+/** Shows all cards of a user who has several pages of them. */
+async function showCards() {
+  const connection = startService();
+  const { world } = connection;
+  await connection.signIn();
   const userId = world.users.byEmail(RIVAL.email)?.id ?? 0;
-  const owned = world.items.cards
-    .of(userId)
-    .filter(({ cardTemplateId }) => world.catalogue.cardTemplate(cardTemplateId).categoryId === 1);
+  const owned = world.items.cards.of(userId).filter(({ cardTemplateId }) => {
+    const { categoryId, properties } = world.catalogue.cardTemplate(cardTemplateId);
+    return categoryId === 1 && season.includes(String(properties.season));
+  });
+  const show = () =>
+    renderHook(() => ({ ...useAllUserOwnedCards({ userId, categoryId: 1, season }) })).result;
+  return { ...connection, show, ids: owned.map(({ id }) => id).sort() };
+}
 
-  const { result } = renderHook(() => ({ ...useAllUserOwnedCards({ userId, categoryId: 1 }) }));
+test("all of a user's cards come, page by page and each once, and aren't compared with the last answer", async () => {
+  const { calls, ids, show } = await showCards();
+  const result = show();
   await waitFor(() => expect(result.current.data).toBeDefined());
   const { data = [] } = result.current;
-  expect(data.map(({ id }) => id).sort()).toEqual(owned.map(({ id }) => id).sort());
+  expect(data.map(({ id }) => id).sort()).toEqual(ids);
+  expect(ids.length).toBeGreaterThan(A_PAGE);
+  // Page 0 needn't be there.
   expect(calls.filter((call) => call.includes('cards/owned/users/'))).toHaveLength(
-    Math.ceil(owned.length / A_PAGE),
+    1 + Math.ceil(ids.length / A_PAGE),
   );
 
   // The comparison would keep the same list for the same cards; with thousands it holds up the screen.
   await act(() => result.current.refetch());
   expect(result.current.data).not.toBe(data);
   expect(result.current.data).toEqual(data);
+});
+
+test('what fills a roster is there as well if the service counts pages from 0', async () => {
+  const { ids, show, world } = await showCards();
+  const { fetch: answer } = transport;
+  setTransport((input, init) =>
+    answer(
+      String(input).replace(/page=(\d+)/, (_, page) => `page=${Number(page) + 1}`),
+      init,
+    ),
+  );
+  const cards = show();
+  const { result: catalogue } = renderHook(() => ({
+    players: useAllPlayers(1).data?.length,
+    teams: useAllTeams({ categoryId: 1 }).data?.length,
+    streamers: useAllStreamers(2).data?.length,
+  }));
+  await waitFor(() => expect(cards.current.data?.map(({ id }) => id).sort()).toEqual(ids));
+  const { players, teams, streamers } = world.catalogue;
+  const countOf = (list: { categoryId: number }[], category: number) =>
+    list.filter(({ categoryId }) => categoryId === category).length;
+  await waitFor(() =>
+    expect(catalogue.current).toEqual({
+      players: countOf(players, 1),
+      teams: countOf(teams, 1),
+      streamers: countOf(streamers, 2),
+    }),
+  );
 });
