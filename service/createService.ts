@@ -95,7 +95,7 @@ export function createService({
     web.use(bodyLimit({ maxSize: MOST_BYTES, onError: () => failure('This is too large.', undefined, 413) }));
     web.use(`${API_PATH}/*`, async (context, next) => {
       const path = context.req.path.slice(API_PATH.length + 1).replace(/\/$/, '');
-      const answer = await faults.answer(path);
+      const answer = await faults.answer(context.req.method, path);
       if (answer && answer !== 'lose') return answer;
       world.clock.runDue();
       lean?.check(context.req.raw, path, await bodyOf(context));

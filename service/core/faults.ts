@@ -6,7 +6,10 @@ export const FAULT_KINDS = ['refuse', 'slow', 'drop', 'lose', 'garbage'] as cons
 /** Something that goes wrong on purpose. */
 export interface Fault {
   id: number;
-  /** A path after the API's base address, 'spinner'; a '*' at its end stands for any rest. */
+  /**
+   * A path after the API's base address, 'spinner'; a '*' at its end stands for any rest. 'GET spinner' leaves other
+   * methods alone.
+   */
   path: string;
   kind: (typeof FAULT_KINDS)[number];
   /** For a refusal: its text and code. */
@@ -34,8 +37,10 @@ export function createFaults() {
   let faults: Fault[] = [];
   let count = 0;
 
-  const hits = ({ path }: Fault, asked: string) =>
-    path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path.replace(/\/$/, '');
+  const hits = ({ path }: Fault, method: string, address: string) => {
+    const asked = path.includes(' ') ? `${method} ${address}` : address;
+    return path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path.replace(/\/$/, '');
+  };
 
   return {
     list: (): readonly Fault[] => faults,
@@ -58,8 +63,8 @@ export function createFaults() {
     },
 
     /** The answer of the first fault that hits the path, if any; 'lose' lets the call do its work first. */
-    async answer(path: string): Promise<Response | 'lose' | undefined> {
-      const fault = faults.find((one) => hits(one, path));
+    async answer(method: string, path: string): Promise<Response | 'lose' | undefined> {
+      const fault = faults.find((one) => hits(one, method, path));
       if (!fault) return undefined;
       if (fault.times !== undefined) {
         fault.times -= 1;

@@ -1,3 +1,4 @@
+import type { ServiceOptions } from '@service/createService';
 import { challengeBook } from '@service/domains/game/challenges';
 import { rosterBook } from '@service/domains/rosters/book';
 import { RIVAL } from '@service/world/seedUsers';
@@ -11,9 +12,13 @@ import { findChallenger } from '../challenges/findChallenger';
 const BANS = 'nuvra.screens.game.SelectMapBans';
 const CHALLENGES = 'ultimate-team/pvp/challenges';
 
-/** The question, above the bans' modal. */
-async function openQuestion() {
-  const app = await openApp(() => {});
+interface Options extends Pick<ServiceOptions, 'lean'> {
+  canReadOthers?: boolean;
+}
+
+/** The question, above the bans' modal. `canReadOthers`: whether the service tells of the challenges that there are. */
+async function openQuestion({ canReadOthers = true, lean = {} }: Options = {}) {
+  const app = await openApp(() => {}, { lean });
   const { world } = app.connection;
   const rival = world.users.named(RIVAL.username);
   const rostersOf = (owner: number) =>
@@ -42,8 +47,10 @@ async function openQuestion() {
         }),
       ),
     );
+  if (!canReadOthers) await app.connection.dev('fault', { path: `GET ${CHALLENGES}`, error: 'Not now.' });
   await ask();
-  await waitFor(() => expect(app.store.getState().screens.game.ConfirmSendChallenge.known).toBeDefined());
+  if (canReadOthers)
+    await waitFor(() => expect(app.store.getState().screens.game.ConfirmSendChallenge.known).toBeDefined());
   return {
     ...app,
     ask,
@@ -96,8 +103,29 @@ test('whoever wants the same match again much later gets another one', async () 
   expect(sent()).toBe(before + 2);
 });
 
-test('one whose answer was lost is found at once', async () => {
-  const { before, connection, notices, sent } = await openQuestion();
+test('one is sent as well if nobody tells of the others, and found if its answer is lost', async () => {
+  const { ask, before, connection, notices, sent } = await openQuestion({ canReadOthers: false });
+  await press('SEND');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Challenge sent!/)]));
+
+  await ask();
+  await connection.dev('fault', { path: `POST ${CHALLENGES}`, kind: 'lose', times: 1 });
+  skipCooldown();
+  await press('SEND');
+  await waitFor(() => expect(notices()).toHaveLength(2));
+  expect(notices()[1]).toContain('nothing is sent twice');
+  await connection.dev('clear-faults');
+  skipCooldown();
+  await press('SEND');
+  await waitFor(() => expect(notices()).toHaveLength(3));
+  expect(sent()).toBe(before + 2);
+});
+
+test.each([
+  ['with all that was chosen', []],
+  ['though nobody tells of the bans', ['Challenge.user1BannedMapIds', 'OpenBattle.user1BannedMapIds']],
+])('one whose answer was lost is found at once, %s', async (_, without) => {
+  const { before, connection, notices, sent } = await openQuestion({ lean: { without } });
   await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 1 });
   await press('SEND');
   await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));

@@ -87,7 +87,7 @@ test.each([
   await pressFirst(button);
   await waitFor(() => expect(shownScreen().name).toBe(place));
   expect(shownScreen().props).toMatchObject({ breakdown: { id: challenge?.gameId } });
-  await waitFor(() => expect(lists().challengeHistory.items?.[0]?.id).toBe(challenge?.id));
+  await waitFor(() => expect(lists().challengeHistory.items?.map(({ id }) => id)).toContain(challenge?.id));
   expect(lists().activeChallenges.items?.map(({ id }) => id)).not.toContain(challenge?.id);
   expect(connection.calls.join()).toMatch(/pvp\/user\/\d+\?type=week/);
 });

@@ -1,6 +1,8 @@
 import { challengeBook } from '@service/domains/game/challenges';
 import { rosterBook } from '@service/domains/rosters/book';
+import { MAPS } from '@service/domains/rosters/maps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Challenge } from '@/data/records';
 import { wayBack } from '@/navigation/back';
 import { openPvpOpenBattles } from '@/routes/game';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -24,9 +26,15 @@ async function openBattles() {
   };
 }
 
-/** From the choice of the own roster to the last word. */
-async function pickRosterAndBans(...maps: string[]) {
-  for (const name of ['First Five', 'CONTINUE TO MAP BANS', ...maps, 'LOCK IN BANS']) {
+/** From the choice of the own roster to the last word. Nobody bans what whoever offers the battle has banned. */
+async function pickRosterAndBans(battle?: Challenge) {
+  const free = MAPS.filter(({ id }) => !battle?.user1BannedMapIds?.includes(id)).slice(0, 2);
+  for (const name of [
+    'First Five',
+    'CONTINUE TO MAP BANS',
+    ...free.map(({ name }) => name),
+    'LOCK IN BANS',
+  ]) {
     skipCooldown();
     await press(name);
   }
@@ -37,7 +45,7 @@ test('whoever joins a battle plays it, and finds it gone from the list', async (
   const [battle] = lists().openBattles.items ?? [];
   const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
   await settle(() => join && fireEvent.press(join));
-  await pickRosterAndBans('Quarry', 'Old Harbour');
+  await pickRosterAndBans(battle);
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.game.BattleMatchup'));
   await settle(() => wayBack.goBack());
   expect(shownScreen().name).toBe(LIST);
@@ -48,7 +56,7 @@ test('a battle whose answer was lost is offered once, with its message', async (
   const { connection, notices, offered } = await openBattles();
   const before = offered().length;
   await press('CREATE NEW BATTLE');
-  await pickRosterAndBans('Quarry', 'Relay');
+  await pickRosterAndBans();
   fireEvent.changeText(await screen.findByLabelText('Message'), 'Who dares?');
   await connection.dev('fault', {
     path: 'ultimate-team/pvp/public-challenges',
@@ -66,21 +74,33 @@ test('a battle whose answer was lost is offered once, with its message', async (
   expect(offered()).toHaveLength(before + 1);
 });
 
-test.each([
-  ['JOIN BATTLE', 'Old Harbour'],
-  ['CREATE NEW BATTLE', 'Relay'],
-])('%s: a roster that another phone has deleted can’t be chosen again', async (begin, map) => {
-  const { connection, notices } = await openBattles();
-  const [button] = screen.getAllByRole('button', { name: begin });
-  await settle(() => button && fireEvent.press(button));
-  for (const name of ['First Five', 'CONTINUE TO MAP BANS', 'Quarry', map]) await press(name);
-  const rosters = rosterBook(connection.world);
-  for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
-  await press('LOCK IN BANS');
-  if (begin === 'CREATE NEW BATTLE') await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual(['This roster does not exist.']));
-  if (begin === 'CREATE NEW BATTLE') await press('CANCEL');
-  await press('Back');
-  await screen.findByText('Veterans');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'First Five' })).toBeNull());
+test('a battle is offered as well if nobody tells of the others', async () => {
+  const { connection, notices, offered } = await openBattles();
+  const before = offered().length;
+  await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', error: 'Not now.' });
+  await press('CREATE NEW BATTLE');
+  await pickRosterAndBans();
+  await press('CONTINUE');
+  await waitFor(() => expect(notices()).toEqual(['You have successfully created an open PVP battle.']));
+  expect(offered()).toHaveLength(before + 1);
 });
+
+test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
+  '%s: a roster that another phone has deleted can’t be chosen again',
+  async (begin) => {
+    const { connection, lists, notices } = await openBattles();
+    const [battle] = lists().openBattles.items ?? [];
+    const [button] = screen.getAllByRole('button', { name: begin });
+    await settle(() => button && fireEvent.press(button));
+    await screen.findByText('First Five');
+    const rosters = rosterBook(connection.world);
+    for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
+    await pickRosterAndBans(begin === 'JOIN BATTLE' ? battle : undefined);
+    if (begin === 'CREATE NEW BATTLE') await press('CONTINUE');
+    await waitFor(() => expect(notices()).toEqual(['This roster does not exist.']));
+    if (begin === 'CREATE NEW BATTLE') await press('CANCEL');
+    await press('Back');
+    await screen.findByText('Veterans');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'First Five' })).toBeNull());
+  },
+);

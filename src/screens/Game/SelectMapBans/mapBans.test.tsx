@@ -14,14 +14,16 @@ import { startPVEBattle } from './startPVEBattle';
 const BANS = 'nuvra.screens.game.SelectMapBans';
 const PICKER = 'nuvra.screens.rosters.SelectRoster';
 const MATCHUP = 'nuvra.screens.game.BattleMatchup';
+const MATCHES = 'ultimate-team/pve/games';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
 
 /** The bans of a match between users, or of one of the season's first stage. */
-async function openBans({ type }: { type: 'pve' | 'pvp' }) {
+async function openBans({ type, canReadOthers = true }: { type: 'pve' | 'pvp'; canReadOthers?: boolean }) {
   const app = await openApp(() => {});
   const { world, calls } = app.connection;
+  if (!canReadOthers) await app.connection.dev('fault', { path: `GET ${MATCHES}`, error: 'Not now.' });
   const roster = [...rosterBook(world).values()].find(({ userId }) => userId === app.user.id);
   const [circuit] = circuitPlans(world);
   const [stage] = circuit?.stages ?? [];
@@ -164,6 +166,22 @@ test('a match of which nobody could be asked is looked for before the next try',
   await connection.dev('fault', { path: 'ultimate-team/pve/games', kind: 'lose', times: 2 });
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('no match is played twice'));
+  skipCooldown();
+  await press('LOCK IN BANS');
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(orders()).toBe(1);
+});
+
+test('a match is played as well if nobody tells of the others, and found if its answer is lost', async () => {
+  const { connection, lockIn, notices, orders } = await openBans({ type: 'pve', canReadOthers: false });
+  await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'lose', times: 1 });
+  await lockIn();
+  await waitFor(() => expect(notices().join()).toContain('no match is played twice'));
+  skipCooldown();
+  // Still nobody knows whether the match was played.
+  await press('LOCK IN BANS');
+  await waitFor(() => expect(notices()).toHaveLength(2));
+  await connection.dev('clear-faults');
   skipCooldown();
   await press('LOCK IN BANS');
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));

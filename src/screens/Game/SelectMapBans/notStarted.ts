@@ -10,9 +10,9 @@ const { SET_FAILED } = selectMapBansSlice.actions;
 export const safeToRepeat = () =>
   t('notification_battleNotStarted', 'The connection was lost. Try again: no match is played twice.');
 
-/** Ends an attempt to start a match and tells why there is none. */
+/** Ends an attempt to start a match and tells why there is none. `unansweredAt`: when it was asked for in vain. */
 export const notStarted =
-  (reason: string, isUnsure = false): Thunk =>
+  (reason: string, unansweredAt?: number): Thunk =>
   (dispatch) => {
     dispatch(
       addNotification({
@@ -21,7 +21,7 @@ export const notStarted =
         subtitle: reason,
       }),
     );
-    dispatch(SET_FAILED(isUnsure));
+    dispatch(SET_FAILED(unansweredAt));
     dispatch(endMatch());
     // The roster may have been changed on another phone.
     userItemsChanged();

@@ -13,8 +13,9 @@ interface SelectMapBansState extends ScreenSlice {
   creating: boolean;
   /** The last one could not be started. */
   hasFailed: boolean;
-  /** Nobody knows whether the last one was played: its answer was lost. */
-  isUnsure: boolean;
+  /** When one was asked for that got no answer: nobody knows whether it was played. */
+  unansweredAt: number | undefined;
+  /** Absent when they couldn't be read; then the new one's time tells. */
   known: KnownMatches | undefined;
 }
 
@@ -28,7 +29,7 @@ const start: SelectMapBansState = {
   ...initialState,
   creating: false,
   hasFailed: false,
-  isUnsure: false,
+  unansweredAt: undefined,
   known: undefined,
 };
 
@@ -41,18 +42,18 @@ export const selectMapBansSlice = createScreenSlice({
       creating: payload,
       hasFailed: false,
     }),
-    /** The attempt has ended without a match. */
-    SET_FAILED: (state, { payload: isUnsure }: PayloadAction<boolean>) => ({
+    /** The attempt has ended without a match, as far as anybody knows. */
+    SET_FAILED: (state, { payload: unansweredAt }: PayloadAction<number | undefined>) => ({
       ...state,
       creating: false,
       hasFailed: true,
-      isUnsure,
+      unansweredAt,
     }),
     SET_KNOWN: (state, { payload }: PayloadAction<KnownMatches | undefined>) => ({
       ...state,
       known: payload,
     }),
     /** New bans, a new battle. */
-    START_ANEW: (state) => ({ ...state, hasFailed: false, isUnsure: false, known: undefined }),
+    START_ANEW: (state) => ({ ...state, hasFailed: false, unansweredAt: undefined, known: undefined }),
   },
 });

@@ -2,8 +2,10 @@ import { beginMatch } from '@/core/liveEvents/celebrations';
 import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, pveGamesKey } from '@/data/queryHooks';
-import type { Circuit, GameBreakdown } from '@/data/records';
-import type { Dispatch, RootState, Thunk } from '@/network/types';
+import type { Circuit, GameBreakdown, ListedGame } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+import type { RootState, Thunk } from '@/network/types';
+import { isMadeSince } from '../isMadeSince';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
 import { notStarted, safeToRepeat } from './notStarted';
 import { selectMapBansSlice } from './slice';
@@ -32,21 +34,17 @@ const { START_ANEW, SET_CREATING, SET_KNOWN } = selectMapBansSlice.actions;
 export const startPVEBattle =
   ({ onSuccess, ...battle }: NewBattle): Thunk =>
   async (dispatch, getState) => {
-    const { creating, isUnsure, known } = getState().screens.game.SelectMapBans;
+    const { creating, unansweredAt } = getState().screens.game.SelectMapBans;
     if (creating) return;
     // The service tells at once what the match has brought.
     dispatch(beginMatch());
     dispatch(SET_CREATING(true));
     const ask = askThrough(selectMapBansSlice, dispatch);
-    const find = () => findPlayed(battle, ask, dispatch, getState);
+    const askedAt = unansweredAt ?? Date.now();
+    const find = () => findPlayed(battle, askedAt, ask, getState);
 
-    const isKnown = known?.rosterId === battle.rosterId && !isUnsure;
-    let game = !isKnown && (await find());
-    if (game === undefined) {
-      dispatch(notStarted(safeToRepeat(), isUnsure));
-      return;
-    }
-    if (!game) {
+    let game = unansweredAt ? await find() : false;
+    if (game === false) {
       const reply = await ask<{ game: GameBreakdown }>({
         method: 'POST',
         url: 'ultimate-team/pve/games',
@@ -59,7 +57,7 @@ export const startPVEBattle =
       game = 'data' in reply ? reply.data.game : await find();
     }
     // One that was given up may still be played.
-    dispatch(game ? present({ ...battle, onSuccess }, game) : notStarted(safeToRepeat(), true));
+    dispatch(game ? present({ ...battle, onSuccess }, game) : notStarted(safeToRepeat(), askedAt));
   };
 
 /** Notes which matches there are, so that a new one can be told from them. */
@@ -68,22 +66,23 @@ export const noteMatches =
   async (dispatch, getState) => {
     dispatch(START_ANEW());
     const games = await readMatches(rosterId, askThrough(selectMapBansSlice, dispatch), getState());
+    const { creating, unansweredAt } = getState().screens.game.SelectMapBans;
     // Too late: the new one may be among them.
-    if (games && !getState().screens.game.SelectMapBans.creating) {
-      dispatch(SET_KNOWN(knownOf(rosterId, games)));
+    if (games && !creating && !unansweredAt) {
+      dispatch(SET_KNOWN({ rosterId, ids: games.map(({ id }) => id) }));
     }
   };
 
-const knownOf = (rosterId: number, games: GameBreakdown[]) => ({ rosterId, ids: games.map(({ id }) => id) });
-
 /** The roster's newest; nothing when they can't be read. */
-const readMatches = async (rosterId: number, ask: Ask, { app, auth }: RootState) =>
-  dataOf(
-    await ask<{ games: GameBreakdown[] }>({
+async function readMatches(rosterId: number, ask: Ask, { app, auth }: RootState) {
+  const answer = dataOf(
+    await ask<{ games: ListedGame[] }>({
       url: 'ultimate-team/pve/games',
       query: { categoryId: app.category, rosterId, userId: auth.user?.id, page: 1 },
     }),
-  )?.games;
+  );
+  return answer && recordsOf(answer.games);
+}
 
 /**
  * Looks for the match among the roster's newest: an earlier attempt may have been carried out unseen. Gives false
@@ -91,18 +90,16 @@ const readMatches = async (rosterId: number, ask: Ask, { app, auth }: RootState)
  */
 async function findPlayed(
   { rosterId, enemyRosterId }: Battle,
+  askedAt: number,
   ask: Ask,
-  dispatch: Dispatch,
   getState: () => RootState,
 ): Promise<GameBreakdown | false | undefined> {
   const { known } = getState().screens.game.SelectMapBans;
+  const isNew = (game: ListedGame) =>
+    known?.rosterId === rosterId ? !known.ids.includes(game.id) : isMadeSince(askedAt, game);
   const games = await readMatches(rosterId, ask, getState());
   if (!games) return undefined;
-  if (known?.rosterId !== rosterId) {
-    dispatch(SET_KNOWN(knownOf(rosterId, games)));
-    return false;
-  }
-  const played = games.find(({ id, user2 }) => !known.ids.includes(id) && user2.roster.id === enemyRosterId);
+  const played = games.find((game) => isNew(game) && game.user2.roster.id === enemyRosterId);
   if (!played) return false;
   // Lists leave the cards out.
   return dataOf(await ask<{ game: GameBreakdown }>({ url: `ultimate-team/pve/games/${played.id}` }))?.game;

@@ -58,6 +58,8 @@ async function findMatch({ id, user2 }: Challenge, ask: Ask, categoryId: number)
         challengeType: user2 ? 'private' : 'public',
         status: 'accepted',
         sent: false,
+        includeExpired: false,
+        page: 1,
       },
     }),
   );

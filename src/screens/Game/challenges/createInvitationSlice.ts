@@ -1,20 +1,24 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
+import { type Ask, askForAll, askThrough, dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Challenge } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { apiRequest } from '@/network/apiRequest';
-import type { AppAction, Dispatch, RootState, Thunk } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 import { MINUTE } from '@/platform/time';
 import { t } from '@/translations/t';
+import { isMadeSince } from '../isMadeSince';
 
 /** `loading` counts what is under way of an invitation: while there is anything, no other is sent. */
 interface InvitationState extends ScreenSlice {
-  /** The invitations, by id, that there were before: how the new one is told from them. */
+  /**
+   * The invitations, by id, that there were before: how the new one is told from them. Absent when they couldn't be
+   * read; then its time tells.
+   */
   known?: number[];
-  /** When the last one got no answer. It may have arrived, so it is looked for before it is sent again. */
+  /** When one was sent that got no answer. It may have arrived, so it is looked for before it is sent again. */
   unansweredAt?: number;
 }
 
@@ -56,7 +60,7 @@ const isOf = (
   (invitation.userId === undefined || invitation.userId === user2?.id) &&
   (invitation.enemyRosterId === undefined || invitation.enemyRosterId === user2Roster?.id) &&
   invitation.rosterId === user1Roster.id &&
-  inOrder(invitation.bannedMapIds) === inOrder(user1BannedMapIds);
+  (user1BannedMapIds === undefined || inOrder(invitation.bannedMapIds) === inOrder(user1BannedMapIds));
 
 const safeToRepeat = () =>
   t('notification_challengeSafeToRepeat', 'The connection was lost. Try again: nothing is sent twice.');
@@ -75,7 +79,10 @@ export function createInvitationSlice({ key, challengeType }: Options) {
     initialState: start,
     reducers: {
       SET_KNOWN: (state, { payload }: PayloadAction<number[]>) => ({ ...state, known: payload }),
-      SET_UNANSWERED: (state, { payload }: PayloadAction<number>) => ({ ...state, unansweredAt: payload }),
+      SET_UNANSWERED: (state, { payload }: PayloadAction<number | undefined>) => ({
+        ...state,
+        unansweredAt: payload,
+      }),
       START_ANEW: (state) => ({ ...state, known: undefined, unansweredAt: undefined }),
     },
   });
@@ -83,62 +90,59 @@ export function createInvitationSlice({ key, challengeType }: Options) {
 
   /** The user's open ones, and the newest of those that somebody has accepted; nothing when they can't be read. */
   const readSent = async (ask: Ask, categoryId: number): Promise<Challenge[] | undefined> => {
-    const sent: Challenge[] = [];
-    for (const query of [{ status: 'open' }, { status: 'accepted', page: 1 }]) {
-      const answer = dataOf(
-        await ask<{ challenges: Challenge[] }>({
-          url: 'ultimate-team/pvp/challenges',
-          query: { categoryId, challengeType, sent: true, ...query },
-        }),
-      );
-      if (!answer) return undefined;
-      sent.push(...recordsOf(answer.challenges));
-    }
-    return sent;
-  };
-
-  /** Whoever reads them first notes them; after that, what wasn't there is new. */
-  const findNew = async (ask: Ask, dispatch: Dispatch, getState: () => RootState) => {
-    const sent = await readSent(ask, getState().app.category);
-    const { known } = getState().screens.game[key];
-    if (sent && !known) dispatch(SET_KNOWN(sent.map(({ id }) => id)));
-    return sent?.filter(({ id }) => known && !known.includes(id));
+    const url = 'ultimate-team/pvp/challenges';
+    const query = { categoryId, challengeType, sent: true, includeExpired: false };
+    type Answer = { challenges: Challenge[] };
+    const open = await askForAll(
+      ask,
+      { url, query: { ...query, status: 'open' } },
+      ({ challenges }: Answer) => challenges,
+    );
+    if (!open) return undefined;
+    const newest = { ...query, status: 'accepted', seen: false, page: 1 };
+    const accepted = dataOf(await ask<Answer>({ url, query: newest }));
+    return accepted && [...open, ...recordsOf(accepted.challenges)];
   };
 
   return Object.assign(slice, {
     /** To be called when the screen opens. */
     prepare: (): Thunk => async (dispatch, getState) => {
-      const { unansweredAt = 0 } = getState().screens.game[key];
+      const read = () => getState().screens.game[key];
       // What became of the last one remains to be seen.
-      if (Date.now() - unansweredAt < SAME_WISH) return;
+      if (Date.now() - (read().unansweredAt ?? 0) < SAME_WISH) return;
       dispatch(START_ANEW());
       // Not through the slice: that would show a loader.
-      await findNew(askThrough({ request: apiRequest }, dispatch), dispatch, getState);
+      const ask = askThrough({ request: apiRequest }, dispatch);
+      const sent = await readSent(ask, getState().app.category);
+      // Too late: the new one may be among them.
+      const { loading, unansweredAt } = read();
+      if (sent && loading === 0 && !unansweredAt) dispatch(SET_KNOWN(sent.map(({ id }) => id)));
     },
 
     invite:
       (invitation: Invitation, { onSent, onRefused, onUnsure }: Outcome): Thunk =>
       async (dispatch, getState) => {
         const ask = askThrough(slice, dispatch);
-        const find = async () =>
-          (await findNew(ask, dispatch, getState))?.some((one) => isOf(invitation, one));
-
         const { known, unansweredAt } = getState().screens.game[key];
-        let isSent = known && !unansweredAt ? false : await find();
+        const sentAt = unansweredAt ?? Date.now();
+        const isNew = (one: Challenge) => (known ? !known.includes(one.id) : isMadeSince(sentAt, one));
+        const find = async () =>
+          (await readSent(ask, getState().app.category))?.some((one) => isNew(one) && isOf(invitation, one));
+
+        let isSent = unansweredAt ? await find() : false;
         if (isSent === false) {
           const reply = await ask({
             method: 'POST',
             url: `ultimate-team/pvp/${challengeType === 'public' ? 'public-challenges' : 'challenges'}`,
             body: JSON.stringify({ categoryId: getState().app.category, ...invitation }),
           });
+          dispatch(SET_UNANSWERED('lost' in reply ? sentAt : undefined));
           if ('refusal' in reply) {
-            dispatch(START_ANEW());
             dispatch(onRefused(reply.refusal));
             // The roster may have been changed on another phone.
             userItemsChanged();
             return;
           }
-          if ('lost' in reply) dispatch(SET_UNANSWERED(Date.now()));
           isSent = 'data' in reply || (await find());
         }
         if (isSent) dispatch(START_ANEW());
