@@ -51,15 +51,17 @@ test.each<[string, messages: [number, unknown][], heard: [number, unknown][]]>([
   ],
   ['the end without any health', [[0, ENDED]], [[0, { end: {} }]]],
   [
-    'nothing of what is no object',
+    'nothing of what is no health',
     [
       [0, 'not JSON'],
       [1, null],
       [2, 5],
       [3, []],
-      [4, health(9)],
+      [4, { message: 'round_started' }],
+      [5, health(9)],
+      [1500, { message: 'bomb_planted' }],
     ],
-    [[4, health(9)]],
+    [[5, health(9)]],
   ],
 ])('%s', (_, messages, heard) => {
   expect(hear(messages)).toEqual(heard);

@@ -41,6 +41,7 @@ export function createReplayReader({ onHealth, onEnd }: Listener) {
       const message = parse(text);
       if (!isRecord(message)) return;
       if (message.message === 'round_ended') isOver = true;
+      else if (typeof message.message === 'string') return;
       else {
         health = message as CardsHealth;
         isHealthNew = true;

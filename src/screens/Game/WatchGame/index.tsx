@@ -16,7 +16,7 @@ import { useMatchTemplates } from '../match/useMatchTemplates';
 import { useWayOut } from '../match/useWayOut';
 import { GameControls } from './GameControls';
 
-/** A replay that has shown nothing by then won't. */
+/** A replay that hasn't loaded by then won't. */
 const LONGEST_WAIT = 20 * SECOND;
 
 /** So long one sees that the button was pressed. */
@@ -41,13 +41,11 @@ export default function WatchGame({
   useWayOut(match, viewResults);
   const leave = useEffectEvent(() => viewResults());
 
-  // One that the user holds has nothing to tell.
-  const isAwaited = health === undefined && !(isLoaded && speed === 0);
   useEffect(() => {
-    if (!isAwaited) return;
+    if (isLoaded) return;
     const timer = setTimeout(() => leave(), LONGEST_WAIT);
     return () => clearTimeout(timer);
-  }, [isAwaited, isLoaded]);
+  }, [isLoaded]);
 
   useEffect(() => {
     if (!isEnding) return;

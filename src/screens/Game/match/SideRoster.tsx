@@ -30,7 +30,7 @@ export function SideRoster({
   style,
 }: Props) {
   const { width } = useWindowDimensions();
-  const { rating, level, cards = [] } = side.roster;
+  const { rating, level, cards } = side.roster;
   return (
     <SideRow
       avatar={<SideAvatar side={side} stageData={stageData} />}

@@ -12,11 +12,11 @@ interface Props {
 /** What a roster gains and loses in a match: first the gains. */
 export function UserRosterStatsFooter({ roster, style }: Props) {
   const bonuses = [
-    { label: t('label_cardLevel', 'CARD LEVEL'), value: roster.cardLevelBonus },
-    { label: t('label_role', 'ROLE'), value: roster.roleChemistry },
-    { label: t('label_country', 'COUNTRY'), value: roster.countryChemistry },
-    { label: t('label_team', 'TEAM'), value: roster.teamChemistry },
-    { label: t('label_map', 'MAP'), value: roster.mapBonus },
+    { label: t('label_cardLevel', 'CARD LEVEL'), value: roster.cardLevelBonus ?? 0 },
+    { label: t('label_role', 'ROLE'), value: roster.roleChemistry ?? 0 },
+    { label: t('label_country', 'COUNTRY'), value: roster.countryChemistry ?? 0 },
+    { label: t('label_team', 'TEAM'), value: roster.teamChemistry ?? 0 },
+    { label: t('label_map', 'MAP'), value: roster.mapBonus ?? 0 },
   ];
   return (
     <View style={[styles.row, style]}>

@@ -2,6 +2,8 @@ import { matchesOf } from '@service/domains/game/matches';
 import { playPastMatches } from '@service/domains/game/pastMatches';
 import { rosterBook } from '@service/domains/rosters/book';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchData } from '@/data/fetchData';
+import type { GameBreakdown } from '@/data/records';
 import { wayBack } from '@/navigation/back';
 import { screen as layout, showModal } from '@/navigation/navigator';
 import type { WebPageProps } from '@/platform/WebPage';
@@ -53,10 +55,11 @@ async function openMatch({
   const { world } = app.connection;
   playPastMatches(world);
   const roster = [...rosterBook(world).values()].find(({ userId }) => userId === app.user.id);
-  const breakdown = matchesOf(world, 'pve', roster?.id ?? 0).find(
+  const match = matchesOf(world, 'pve', roster?.id ?? 0).find(
     ({ user1 }) => isWon === undefined || user1.winner === isWon,
   );
-  if (!breakdown) throw new Error('There is no match');
+  const path = `ultimate-team/pve/games/${match?.id}`;
+  const { game: breakdown } = await fetchData<{ game: GameBreakdown }>(app.jwt, path);
 
   leaveEmpty(BANS);
   await settle(() => showModal({ screens: [layout(BANS, {} as never)] }));
@@ -84,7 +87,7 @@ test('a match is watched to its end, whose health the result shows', async () =>
   // Beneath lies the spent film: an iPhone's swipe mustn't lead there.
   expect(shownScreen().options.get().canGoBack).toBe(false);
   await settle(() => mockPage?.onLoadEnd?.());
-  const [fallen, standing] = (breakdown.user1.roster.cards ?? []).map(({ card }) => card.id);
+  const [fallen, standing] = breakdown.user1.roster.cards.map(({ card }) => card.id);
   await post({ [fallen ?? 0]: { health: 0, alive: false }, [standing ?? 0]: { health: 35, alive: true } });
   expect(screen.getAllByLabelText('Fallen')).toHaveLength(1);
   await post({ message: 'round_ended' });
@@ -105,13 +108,6 @@ test.each<[string, leave: () => Promise<unknown>]>([
   ['can’t be had', () => settle(() => mockPage?.onError?.(new Error('Gone')))],
   ['never comes', () => letPass(20_000)],
   [
-    'says nothing',
-    async () => {
-      await settle(() => mockPage?.onLoadEnd?.());
-      await letPass(20_000);
-    },
-  ],
-  [
     'is skipped',
     async () => {
       expect(screen.getByRole('button', { name: 'SKIP TO SUMMARY' })).toBeDisabled();
@@ -128,16 +124,12 @@ test.each<[string, leave: () => Promise<unknown>]>([
   expect(screen.queryByLabelText('Health')).toBeNull();
 });
 
-test('a replay that is held waits, though it tells nothing', async () => {
+test('a replay that has loaded is never cut off, though it tells nothing', async () => {
   await openMatch();
   await watch();
-  await press('Pause');
   await settle(() => mockPage?.onLoadEnd?.());
-  await letPass(30_000);
-  expect(shownScreen().name).not.toBe(RESULT);
-  await press('Play');
-  await letPass(20_000);
-  expect(shownScreen().name).toBe(RESULT);
+  await letPass(60_000);
+  expect(shownScreen().name).toBe('nuvra.screens.game.WatchGame');
 });
 
 test('the chosen pace is told to the page once it has loaded', async () => {
