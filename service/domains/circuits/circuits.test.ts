@@ -44,7 +44,7 @@ test('a reward with a pack waits, and the next stage has begun', async () => {
   const [season] = circuits;
   const claimable = season?.stages.find(({ completed, isClaimed }) => completed && !isClaimed);
   expect(claimable?.rewards.pack_templates).toHaveLength(1);
-  expect(season?.stages[0]?.rosterProgress.map((result) => result.match_wins)).toEqual([2, 1]);
+  expect(season?.stages[1]?.rosterProgress.map((result) => result.match_wins)).toEqual([2, 1]);
   expect(circuits.every(({ stages }) => stages.every(({ rosters }) => rosters.length === 2))).toBe(true);
 });
 

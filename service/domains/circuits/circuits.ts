@@ -22,16 +22,7 @@ export const circuits: Domain = ({ api, world }) => {
 
   api.get('ultimate-team/circuits', ({ query, user }) => {
     const plans = (query.number('categoryId') ?? 1) === 1 ? circuitPlans(world) : [];
-    return {
-      circuits: plans.map((plan) => {
-        const circuit = shownCircuit(world, plan, user.id);
-        // The app shows the first one as the active stage.
-        const next = circuit.stages.findIndex(({ completed }) => !completed);
-        const stages =
-          next > 0 ? [...circuit.stages.slice(next), ...circuit.stages.slice(0, next)] : circuit.stages;
-        return { ...circuit, stages };
-      }),
-    };
+    return { circuits: plans.map((plan) => shownCircuit(world, plan, user.id)) };
   });
 
   api.get('ultimate-team/circuits/:circuitId', ({ path, user }) => {

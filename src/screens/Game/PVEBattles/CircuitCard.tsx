@@ -12,6 +12,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { StageRewards } from '../circuits/StageRewards';
+import { nextStageOf } from '../circuits/stages';
 import { CircuitLock } from './CircuitLock';
 import { useLock } from './useLock';
 
@@ -28,7 +29,7 @@ interface Props {
 /** How far somebody has come in a circuit, what comes next and what that pays. */
 export function CircuitCard({ circuit, before, parent, width, onPress }: Props) {
   const { name, isCore, end, images, rules, stagesCompleted, totalStages, stages } = circuit;
-  const [stage] = stages;
+  const stage = nextStageOf(circuit) ?? stages[0];
   const lock = useLock(circuit, before);
   const accent = { color: circuit.properties?.accent_color ?? colors.darkGreen };
   const isComplete = stagesCompleted === totalStages;

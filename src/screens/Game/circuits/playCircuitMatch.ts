@@ -5,7 +5,7 @@ import type { Thunk } from '@/network/types';
 import type { BanPick, StageData } from '@/routes/game';
 import { newPveBattleModal, openBattleMatchup } from '@/routes/matches';
 import { startPVEBattle } from '../SelectMapBans/startPVEBattle';
-import { opponentsOf, standingOf } from './stages';
+import { opponentsOf, seriesOf, standingOf } from './stages';
 
 interface CircuitMatch {
   circuit: Circuit;
@@ -20,7 +20,8 @@ function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageDat
   const opponent =
     stage && opponentsOf(stage).find(({ stageRoster }) => stageRoster.ut_pve_roster_id === roster.id);
   if (!stage || !opponent) return undefined;
-  const { stageRoster, progress } = opponent;
+  const { progress } = opponent;
+  const { games = 0, wins } = opponent.stageRoster;
   const { beaten, total } = standingOf(stage);
   return {
     circuitId: circuit.id,
@@ -31,10 +32,10 @@ function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageDat
     teamLogo: imageUrlFromList(team.images, { name: 'team_logo' }) ?? undefined,
     teamName: team.shortName,
     wins: progress?.match_wins,
-    bestOf: stageRoster.best_of,
-    games: stageRoster.games,
-    legacyWins: stage.completed ? stageRoster.wins : (progress?.wins ?? 0),
-    legacyWinsTotal: stageRoster.wins,
+    bestOf: games && seriesOf(opponent, false).needed,
+    games,
+    legacyWins: stage.completed ? wins : (progress?.wins ?? 0),
+    legacyWinsTotal: wins,
   };
 }
 

@@ -40,18 +40,19 @@ export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) 
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
   opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 
-/** Wins and losses against an opponent, as its row of marks shows them. */
+/** Wins and losses against an opponent, as its row of marks shows them, and how many wins it takes. */
 export function seriesOf(
   { stageRoster, progress }: Pick<Opponent, 'stageRoster' | 'progress'>,
   isOver: boolean,
 ) {
-  const { games, best_of, wins } = stageRoster;
+  const { games, wins } = stageRoster;
   if (games) {
+    const { best_of: needed = Math.floor(games / 2) + 1 } = stageRoster;
     const { match_wins = 0, match_losses = 0 } = progress ?? {};
-    return { length: games, won: match_wins, lost: match_losses, isBeaten: match_wins >= best_of };
+    return { length: games, won: match_wins, lost: match_losses, needed, isBeaten: match_wins >= needed };
   }
   const won = isOver ? wins : (progress?.wins ?? 0);
-  return { length: wins, won, lost: 0, isBeaten: won >= wins };
+  return { length: wins, won, lost: 0, needed: wins, isBeaten: won >= wins };
 }
 
 export type Mark = 'won' | 'lost' | 'spared' | 'open';
