@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { circuitPlans } from '@service/domains/circuits/book';
 import { craftingPlans } from '@service/domains/crafting/plans';
 import { marketBook } from '@service/domains/market/book';
 import { signIn } from '@service/testClient';
@@ -37,6 +38,7 @@ const packTemplateId =
   0;
 const [stickerOnSale] = marketBook(connection.world).shelf('sticker').keys();
 const rosterId = 1;
+const opponentId = circuitPlans(connection.world)[0]?.stages[0]?.rosters[0]?.ut_pve_roster_id ?? 0;
 
 /** Every read, each with something that the seeded world holds. */
 const READS: Record<string, () => { data: unknown; error: unknown }> = {
@@ -88,7 +90,8 @@ const READS: Record<string, () => { data: unknown; error: unknown }> = {
   usePveCircuits: () => hooks.usePveCircuits(categoryId),
   usePveCircuit: () => hooks.usePveCircuit(1),
   usePveGames: () => hooks.usePveGames({ categoryId, rosterId, userId }),
-  usePveRosters: () => hooks.usePveRosters({ categoryId, tier: 'team_of_the_week' }),
+  usePveRosters: () => hooks.usePveRosters({ categoryId, ids: [opponentId] }),
+  useTeamsOfTheWeek: () => hooks.useTeamsOfTheWeek(categoryId),
   useLeaderboardRewards: () => hooks.useLeaderboardRewards(categoryId),
   useLeaderboard: () => hooks.useLeaderboard(),
   useUserLeaderboard: () => hooks.useUserLeaderboard(categoryId, userId),

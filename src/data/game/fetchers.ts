@@ -1,5 +1,5 @@
 import { fetchData } from '../fetchData';
-import type { Circuit, GameBreakdown, LeaderboardReward, PveRoster } from '../records';
+import type { Circuit, LeaderboardReward, ListedGame, PveRoster, TeamOfTheWeekRoster } from '../records';
 import { recordsOf } from '../recordsOf';
 
 export const fetchPveCircuits = async (jwt: string, categoryId: number) =>
@@ -18,26 +18,27 @@ export interface GamesParams {
 }
 
 const fetchGames = async (jwt: string, path: string, query: object) =>
-  recordsOf((await fetchData<{ games: GameBreakdown[] }>(jwt, path, { query: { ...query } })).games);
+  recordsOf((await fetchData<{ games: ListedGame[] }>(jwt, path, { query: { ...query } })).games);
 
-export const fetchPveGames = (jwt: string, params: GamesParams, page?: number) =>
+export const fetchPveGames = (jwt: string, params: GamesParams, page = 1) =>
   fetchGames(jwt, 'ultimate-team/pve/games/', { ...params, page });
 
-export const fetchPvpGames = (jwt: string, params: GamesParams, page?: number) =>
+export const fetchPvpGames = (jwt: string, params: GamesParams, page = 1) =>
   fetchGames(jwt, 'ultimate-team/pvp/games/', { ...params, challengeType: 'private', page });
+
+const fetchRosters = async <Roster>(jwt: string, query: Record<string, unknown>) =>
+  recordsOf((await fetchData<{ rosters: Roster[] }>(jwt, 'ultimate-team/pve/rosters/', { query })).rosters);
 
 export interface PveRostersParams {
   categoryId: number;
-  tier?: 'team_of_the_week';
-  ids?: readonly number[];
+  ids: readonly number[];
 }
 
-export const fetchPveRosters = async (jwt: string, { categoryId, tier, ids }: PveRostersParams) => {
-  const query = { categoryId, tier, ids: ids?.join(',') };
-  return recordsOf(
-    (await fetchData<{ rosters: PveRoster[] }>(jwt, 'ultimate-team/pve/rosters/', { query })).rosters,
-  );
-};
+export const fetchPveRosters = (jwt: string, { categoryId, ids }: PveRostersParams) =>
+  fetchRosters<PveRoster>(jwt, { categoryId, ids: ids.join(',') });
+
+export const fetchTeamsOfTheWeek = (jwt: string, categoryId: number) =>
+  fetchRosters<TeamOfTheWeekRoster>(jwt, { categoryId, tier: 'team_of_the_week' });
 
 /** Of a circuit's board or of the category's. */
 export const fetchLeaderboardRewards = async (

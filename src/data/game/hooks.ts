@@ -9,6 +9,7 @@ import {
   fetchPveGames,
   fetchPveRosters,
   fetchPvpGames,
+  fetchTeamsOfTheWeek,
   type GamesParams,
   type PveRostersParams,
 } from './fetchers';
@@ -26,7 +27,7 @@ export const usePveCircuits = (categoryId: number) =>
 /** Begins like the key of the list, so that a match makes both out of date. */
 export const pveCircuitKey = (circuitId: number | undefined) => [...pveCircuitsKey(), 'circuit', circuitId];
 
-/** One circuit with all its stages in play order; the list begins each with the next stage. */
+/** One circuit as it stands now. */
 export const usePveCircuit = (circuitId: number | undefined) =>
   useRequestWithJWT(pveCircuitKey(circuitId), (jwt) => fetchPveCircuit(jwt, Number(circuitId)), {
     enabled: circuitId !== undefined,
@@ -62,17 +63,22 @@ export const usePvpGames = (params: GamesParams) =>
     fetchPvpGames(jwt, params, page),
   );
 
-export const pveRostersKey = (...rest: [categoryId?: number, tier?: string, ids?: readonly number[]]) => [
+export const pveRostersKey = (...rest: [categoryId?: number, idsOrTier?: readonly number[] | string]) => [
   'utPveRosters',
   ...rest,
 ];
 
 /** While others are asked for, those that were there stay. An empty list of ids asks for nothing. */
 export const usePveRosters = (params: PveRostersParams) =>
-  useRequestWithJWT(
-    pveRostersKey(params.categoryId, params.tier, params.ids),
-    (jwt) => fetchPveRosters(jwt, params),
-    { enabled: params.ids?.length !== 0, placeholderData: (known) => known },
+  useRequestWithJWT(pveRostersKey(params.categoryId, params.ids), (jwt) => fetchPveRosters(jwt, params), {
+    enabled: params.ids.length !== 0,
+    placeholderData: (known) => known,
+  });
+
+/** The service's best teams, each with the week in which it can be played. */
+export const useTeamsOfTheWeek = (categoryId: number) =>
+  useRequestWithJWT(pveRostersKey(categoryId, 'team_of_the_week'), (jwt) =>
+    fetchTeamsOfTheWeek(jwt, categoryId),
   );
 
 /** What the places of a board win: of a circuit's, or without one of the category's. */

@@ -20,16 +20,17 @@ interface Props {
 export function Contender({ side, isFavoured, stageData, cardTemplates, width }: Props) {
   const { id, username, roster } = side;
   const isService = id === undefined;
+  const name = isService && !stageData ? undefined : (username ?? stageData?.teamName);
   return (
     <View style={styles.contender}>
       <ContenderLine
         avatar={<SideAvatar side={side} stageData={stageData} />}
-        name={isService && !stageData ? 'Nuvra' : username}
+        name={name ?? 'Nuvra'}
         chance={chanceText(side)}
         isFavoured={isFavoured}
       />
       <RosterCard
-        roster={{ ...roster, cards: roster.cards ?? [] }}
+        roster={roster}
         containerWidth={width}
         cardTemplates={cardTemplates}
         isPVE={isService}

@@ -34,7 +34,7 @@ const MOST_BADGES = 5;
 /** In these the hours are counted. */
 const LAST_DAYS = 8 * DAY;
 
-function LiveCircuit({ circuit: { name, end, images, properties, allStages } }: { circuit: Circuit }) {
+function LiveCircuit({ circuit: { name, end = '', images, properties, allStages } }: { circuit: Circuit }) {
   const daysEnd = Date.parse(end) - LAST_DAYS;
   const format = useNow([daysEnd]) > daysEnd ? 'hours' : 'days';
   return (

@@ -49,12 +49,12 @@ export function MapBonus({ side }: { side: GameSide }) {
   return (
     <View style={styles.map}>
       <Text style={texts.label}>MAP BONUS</Text>
-      <Bonus value={Number(side.roster.mapBonus)} none="NONE" />
+      <Bonus value={side.roster.mapBonus} none="NONE" />
     </View>
   );
 }
 
-function Bonus({ value, none }: { value: number; none?: string }) {
+function Bonus({ value = 0, none }: { value?: number; none?: string }) {
   const look = value > 0 ? styles.gain : value < 0 ? styles.loss : styles.none;
   return <PrintedText style={[styles.value, look]}>{(value === 0 && none) || bonusText(value)}</PrintedText>;
 }

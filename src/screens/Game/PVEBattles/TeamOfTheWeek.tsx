@@ -3,7 +3,7 @@ import { RosterCard } from '@/components/rosters/RosterCard';
 import { CountdownText } from '@/components/ui/CountdownText';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { useAppDispatch } from '@/core/store';
-import type { PveRoster } from '@/data/records';
+import type { TeamOfTheWeekRoster } from '@/data/records';
 import { newPveBattleModal, openBattleMatchup } from '@/routes/matches';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -11,7 +11,7 @@ import { Text } from '@/theme/Text';
 import { startPVEBattle } from '../SelectMapBans/startPVEBattle';
 
 /** This week's best players as one team, which anybody may play. */
-export function TeamOfTheWeek({ roster }: { roster: PveRoster }) {
+export function TeamOfTheWeek({ roster }: { roster: TeamOfTheWeekRoster }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
 

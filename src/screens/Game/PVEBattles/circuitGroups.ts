@@ -10,7 +10,7 @@ interface CircuitGroups {
   partners: Group[];
 }
 
-const time = (date: string) => Date.parse(date) || 0;
+const time = (date = '') => Date.parse(date) || 0;
 
 /** A prestige circuit whose base circuit isn't there is left out everywhere. */
 const isOrphan = ({ parentCircuitId }: Circuit, circuits: readonly Circuit[]) =>

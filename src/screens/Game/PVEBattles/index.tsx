@@ -9,7 +9,7 @@ import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useNow } from '@/components/ui/useNow';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useCategoryId } from '@/core/store';
-import { usePveCircuits, usePveRosters } from '@/data/queryHooks';
+import { usePveCircuits, useTeamsOfTheWeek } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openCircuit } from '@/routes/game';
 import { space, texts } from '@/theme/scale';
@@ -26,7 +26,7 @@ export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.scre
   const { bottom } = useSafeAreaInsets();
   const categoryId = useCategoryId();
   const circuits = usePveCircuits(categoryId);
-  const weekly = usePveRosters({ categoryId, tier: 'team_of_the_week' });
+  const weekly = useTeamsOfTheWeek(categoryId);
 
   // For the boards, which are reached from here.
   useEffect(() => {
