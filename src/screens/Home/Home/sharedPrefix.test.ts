@@ -22,7 +22,9 @@ test('the Home tab, the leaderboard and the own stats count together, and end at
   await waitFor(() => expect(counts()).toEqual([0, 0, 0]));
 
   const [home, leaderboard, ownStats] = three();
-  const rows = leaderboard.categoryLeaderboardAroundUser ?? [];
+  const rows = [...(leaderboard.categoryLeaderboardAroundUser ?? [])].sort(
+    (one, other) => one.rank - other.rank,
+  );
   expect(rows.map((row) => row.user.id)).toContain(user.id);
   for (const { categoryLeaderboardAroundUser } of [home, ownStats])
     expect(Object.values(categoryLeaderboardAroundUser ?? {})).toEqual(rows);

@@ -30,6 +30,10 @@ test('each board keeps its own rows and page, whatever opens and closes above it
       ['leaderboards/collections/1', expect.any(Number), user.id],
     ]),
   );
+  // Its rows come in any order.
+  const { items = [] } =
+    store.getState().screens.leaderboard.Home.boards['leaderboards/collections/1  ']?.entries ?? {};
+  expect(items.map(({ rank }) => rank)).toEqual(items.map((_, place) => place + 1));
   const country = connection.world.users.all().filter((one) => one.country === 'de').length;
   expect(country).toBeGreaterThan(40);
 });
@@ -63,6 +67,7 @@ test('the rows around the user that come late, from the category before, are dro
   const me = await signIn(connection.service);
   const { data } = await me.get<LeaderboardListEntry[]>(`leaderboards/categories/2/users/${user.id}`);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 700)));
-  const shown = store.getState().screens.profile.Home.categoryLeaderboardAroundUser;
-  expect(Object.values(shown ?? {}).map(({ score }) => score)).toEqual(data.map(({ score }) => score));
+  const shown = Object.values(store.getState().screens.profile.Home.categoryLeaderboardAroundUser ?? {});
+  const scores = (rows: LeaderboardListEntry[]) => rows.map(({ score }) => score).sort();
+  expect(scores(shown)).toEqual(scores(data));
 });

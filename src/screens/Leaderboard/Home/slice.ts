@@ -72,7 +72,7 @@ export function createBoard(choice: BoardChoice) {
     read: (state) => read(state).entries,
     set: (entries) => ADD_LEADERBOARD_PAGE({ board, entries }),
     request: (page) => ({ url, query: { season, country, page } }),
-    itemsOf: (items) => ({ items }),
+    itemsOf: (items) => ({ items: recordsOf(items).sort((one, other) => one.rank - other.rank) }),
   });
 
   /** Reads where the signed-in user stands. */
