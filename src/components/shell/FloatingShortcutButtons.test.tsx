@@ -1,12 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SET_CATEGORY } from '@/core/app/slice';
 import { NOTHING_READ } from '@/core/slices/pagedList';
+import { fetchAchievements } from '@/data/achievements/fetchers';
 import { openApp, openSignedOut, press, shownScreen } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { FloatingShortcutButtons } from './FloatingShortcutButtons';
 
 const labels = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel);
-const quest = (claimAvailable: boolean) => ({ progress: { claimAvailable, rewards: {} } });
 const challenges = (type: string, count: number) => ({
   type: `nuvramobile/screens/game/PVPChallenges/SET_${type}_CHALLENGES`,
   payload: { ...NOTHING_READ, items: Array.from({ length: count }, (_, id) => ({ id })) },
@@ -21,15 +21,18 @@ test('each button counts what waits for the user, and is gone while nothing does
   await act(async () => {
     store.dispatch(challenges('ACTIVE', 2));
     store.dispatch(challenges('INCOMING', 1));
-    store.dispatch({
-      type: 'nuvramobile/screens/achievements/Home/FETCH_ACHIEVEMENTS',
-      payload: { achievements: [quest(false)], daily: [quest(true), quest(true)], weekly: [quest(true)] },
-    });
-    store.dispatch({ type: 'nuvramobile/screens/achievements/Home/SET_ACTIVE_TAB', payload: 2 });
   });
-  expect(labels()).toEqual(['Quests: 3', 'PVP Challenges: 3']);
+  expect(labels()).toEqual(['PVP Challenges: 3']);
+});
 
-  await press('Quests: 3');
+test('quests whose reward waits are counted though nobody has looked at them yet', async () => {
+  const { jwt, store, user } = await openApp(() => undefined);
+  const { achievements, daily, weekly } = await fetchAchievements(jwt, user.id, 1);
+  const waiting = [...achievements, ...daily, ...weekly].filter(({ progress }) => progress.claimAvailable);
+  expect(waiting.length).toBeGreaterThan(0);
+  store.dispatch({ type: 'nuvramobile/screens/achievements/Home/SET_ACTIVE_TAB', payload: 2 });
+  renderScreen(<FloatingShortcutButtons screen="home" />, store);
+  await press(`Quests: ${waiting.length}`);
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.achievements.Home'));
   expect(store.getState().screens.achievements.Home.activeTab).toBe(0);
 });

@@ -1,6 +1,7 @@
 import questsIcon from '@assets/images/icons/achievements_icon.png';
 import { createAction } from '@reduxjs/toolkit';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import { useAchievementTabs } from '@/data/queryHooks';
 import { openAchievements } from '@/routes/achievements';
 import { t } from '@/translations/t';
 import { FloatingButton } from './FloatingButton';
@@ -12,10 +13,9 @@ const DAILIES = 0;
 /** The quests whose reward can be claimed. */
 export function DailyQuestsButton() {
   const dispatch = useAppDispatch();
-  const count = useAppSelector(({ screens }) => {
-    const { achievements = [], daily = [], weekly = [] } = screens.achievements.Home.achievements;
-    return [...achievements, ...daily, ...weekly].filter(({ progress }) => progress?.claimAvailable).length;
-  });
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const { groupClaimableTotals } = useAchievementTabs(useCategoryId(), userId);
+  const count = Object.values(groupClaimableTotals).reduce((sum, total) => sum + total, 0);
   const open = () => {
     dispatch(setActiveTab(DAILIES));
     openAchievements('overFullScreen');
