@@ -3,11 +3,7 @@ import { groupAchievements, inListOrder, nextAchievement } from './selections';
 
 const rewards = { coins: 0, silvercoins: 0, craftingcoins: 0, pack_templates: [], card_templates: [] };
 
-const quest = (
-  id: number,
-  progress: Partial<AchievementProgress> = {},
-  completed: string | null = null,
-): Achievement => ({
+const quest = (id: number, progress: Partial<AchievementProgress> = {}, completed?: string): Achievement => ({
   id,
   title: '',
   description: '',

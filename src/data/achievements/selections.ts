@@ -1,4 +1,5 @@
 import type { Achievement, UserAchievements } from '../records';
+import { recordsOf } from '../recordsOf';
 
 const isClaimable = ({ progress }: Achievement) => progress?.claimAvailable === true;
 
@@ -8,6 +9,10 @@ export const isDone = (quest: Achievement) => isClaimable(quest) || Boolean(ques
 /** Small for a quest near its target; one without progress has its id instead. */
 const distance = ({ id, progress }: Achievement) => (progress?.min ? progress.max / progress.min : id);
 
+/** Those that are equally near follow one another as they were made. */
+const byDistance = (one: Achievement, other: Achievement) =>
+  distance(one) - distance(other) || one.id - other.id;
+
 const place = (quest: Achievement) => {
   if (isClaimable(quest)) return 0;
   if (quest.completed) return 3;
@@ -16,15 +21,14 @@ const place = (quest: Achievement) => {
 
 /** Claimable quests first, then those in progress, the nearest to its target leading; completed ones last. */
 export const inListOrder = (quests: readonly Achievement[]): Achievement[] =>
-  [...quests].sort((one, other) => place(one) - place(other) || distance(one) - distance(other));
+  [...quests].sort((one, other) => place(one) - place(other) || byDistance(one, other));
 
 /** The quest to feature: a claimable one, else the next unfinished one. */
 export function nextAchievement({ achievements, daily, weekly }: UserAchievements): Achievement | undefined {
-  const claimable = [...achievements, ...weekly, ...daily].find(isClaimable);
+  const claimable = [achievements, weekly, daily].flatMap(inListOrder).find(isClaimable);
   if (claimable) return claimable;
   for (const quests of [daily, achievements, weekly]) {
-    const unfinished = quests.filter(({ completed }) => !completed);
-    const [next] = unfinished.sort((one, other) => distance(one) - distance(other));
+    const [next] = quests.filter(({ completed }) => !completed).sort(byDistance);
     if (next) return next;
   }
   return undefined;
@@ -49,14 +53,15 @@ const groupedAchievementsInitialData: GroupedAchievements = {
 const claimableIn = (quests: readonly Achievement[]) => quests.filter(isClaimable).length;
 
 /** The quests as the tabs show them. */
-export function groupAchievements(data?: Partial<UserAchievements>): GroupedAchievements {
+export function groupAchievements(data?: UserAchievements): GroupedAchievements {
   if (!data) return groupedAchievementsInitialData;
-  const { achievements = [], daily = [], weekly = [], dailyEndAt = '', weeklyEndAt = '' } = data;
+  const { dailyEndAt = '', weeklyEndAt = '' } = data;
+  const general = recordsOf(data.achievements);
   const groups = {
-    completed: inListOrder(achievements.filter(({ completed }) => completed)),
-    incompleted: inListOrder(achievements.filter(({ completed }) => !completed)),
-    daily: inListOrder(daily),
-    weekly: inListOrder(weekly),
+    completed: inListOrder(general.filter(({ completed }) => completed)),
+    incompleted: inListOrder(general.filter(({ completed }) => !completed)),
+    daily: inListOrder(recordsOf(data.daily)),
+    weekly: inListOrder(recordsOf(data.weekly)),
   };
   const groupClaimableTotals = {
     completed: claimableIn(groups.completed),

@@ -1,11 +1,15 @@
 import nuvboostIcon from '@assets/images/icons/nuvboost_icon.png';
 import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Card from '@/components/cards/Card';
+import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { coinName } from '@/components/ui/coinName';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import type { Achievement, RewardResource } from '@/data/records';
+import { useCardTemplates, usePackTemplate } from '@/data/queryHooks';
+import type { Achievement, AchievementRewards, RewardResource } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
@@ -15,63 +19,90 @@ interface Props {
   size: number;
 }
 
-interface Reward {
-  key: string;
-  /** For screen readers. */
-  name?: string;
-  picture: number | { uri?: string };
-  amount: string;
-  isItem?: boolean;
-}
-
-/** Templates whose picture isn't known can't be shown. */
-const itemsOf = (
-  kind: string,
-  templates: { id: number; quantity: number }[] | undefined = [],
-  resources: RewardResource[] | undefined = [],
-): Reward[] =>
-  templates.flatMap(({ id, quantity }) => {
-    const resource = resources.find((one) => String(one.id) === String(id));
-    if (!resource) return [];
-    const picture = imageSource(resource.image.size102);
-    return { key: `${kind} ${id}`, picture, amount: `x${quantity}`, isItem: true };
-  });
-
-function rewardsOf({ progress, rewardResources }: Props['quest']): Reward[] {
+/** What a quest pays: coins and little pictures, side by side. */
+export function RewardRow({ quest: { progress, rewardResources }, size }: Props) {
   const { coins, silvercoins, craftingcoins, pack_templates, card_templates } = progress.rewards;
   const balances = [
-    { key: 'coins', name: coinName('deruduvi'), picture: nuvcoinIcon, amount: coins },
-    { key: 'silvercoins', name: coinName('silvercoins'), picture: nuvtokenIcon, amount: silvercoins },
-    { key: 'craftingcoins', name: coinName('craftingcoins'), picture: nuvboostIcon, amount: craftingcoins },
+    { costType: 'deruduvi', picture: nuvcoinIcon, amount: coins },
+    { costType: 'silvercoins', picture: nuvtokenIcon, amount: silvercoins },
+    { costType: 'craftingcoins', picture: nuvboostIcon, amount: craftingcoins },
   ];
-  return [
-    ...balances
-      .filter(({ amount }) => amount)
-      .map((balance) => ({ ...balance, amount: String(balance.amount) })),
+  const items = [
     ...itemsOf('pack', pack_templates, rewardResources?.packTemplates),
     ...itemsOf('card', card_templates, rewardResources?.cardTemplates),
   ];
-}
-
-/** What a quest pays: coins and little pictures, side by side. */
-export function RewardRow({ quest, size }: Props) {
-  const amountStyle = [styles.amount, { fontSize: size }];
   return (
     <View style={styles.row}>
-      {rewardsOf(quest).map(({ key, name, picture, amount, isItem }) => (
-        <View key={key} style={styles.reward}>
-          <PlatformImage
-            source={picture}
-            accessibilityLabel={name}
-            contentFit="contain"
-            style={isItem ? styles.item : { width: size + 2, height: size + 2 }}
-          />
-          <Text style={amountStyle}>{amount}</Text>
-        </View>
+      {balances.map(({ costType, picture, amount }) =>
+        amount ? (
+          <Reward key={costType} size={size} amount={String(amount)}>
+            <PlatformImage
+              source={picture}
+              accessibilityLabel={coinName(costType)}
+              contentFit="contain"
+              style={{ width: size + 2, height: size + 2 }}
+            />
+          </Reward>
+        ) : null,
+      )}
+      {items.map((item) => (
+        <ItemReward key={`${item.kind} ${item.id}`} {...item} size={size} />
       ))}
     </View>
   );
 }
+
+interface Item {
+  kind: 'pack' | 'card';
+  /** Of its template. */
+  id: number;
+  quantity: number;
+  picture: string | undefined;
+}
+
+const itemsOf = (
+  kind: Item['kind'],
+  templates: AchievementRewards['pack_templates'] | undefined = [],
+  resources: RewardResource[] | undefined = [],
+): Item[] =>
+  templates.map(({ id, quantity }) => ({
+    kind,
+    id: Number(id),
+    quantity,
+    picture: resources.find((one) => Number(one.id) === Number(id))?.image?.size102,
+  }));
+
+/** The picture comes with the quest, or else with the item's template. Until then there is nothing to show. */
+function ItemReward({ kind, id, quantity, picture, size }: Item & Pick<Props, 'size'>) {
+  const isWanted = (wanted: Item['kind']) => !picture && kind === wanted;
+  const { data: packTemplate } = usePackTemplate(isWanted('pack') ? id : undefined);
+  const { data: [cardTemplate] = [] } = useCardTemplates(isWanted('card') ? [id] : []);
+  if (!picture && !packTemplate && !cardTemplate) return null;
+  return (
+    <Reward size={size} amount={`x${quantity}`}>
+      {picture && <PlatformImage source={imageSource(picture)} contentFit="contain" style={styles.item} />}
+      {packTemplate && (
+        <View style={styles.item}>
+          <PackTemplateImage packTemplate={packTemplate} thumbnail />
+        </View>
+      )}
+      {cardTemplate && <Card card={{ cardTemplate }} width={ITEM_WIDTH} />}
+    </Reward>
+  );
+}
+
+const Reward = ({
+  size,
+  amount,
+  children,
+}: Pick<Props, 'size'> & { amount: string; children: ReactNode }) => (
+  <View style={styles.reward}>
+    {children}
+    <Text style={[styles.amount, { fontSize: size }]}>{amount}</Text>
+  </View>
+);
+
+const ITEM_WIDTH = 12;
 
 const styles = StyleSheet.create({
   row: {
@@ -83,6 +114,6 @@ const styles = StyleSheet.create({
     rowGap: space.xs,
   },
   reward: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  item: { width: 12, height: 20 },
+  item: { width: ITEM_WIDTH, height: 20 },
   amount: texts.figure,
 });

@@ -28,6 +28,12 @@ test('a collected quest leaves the Home tab, the next one takes its place, and i
   expect(connection.calls.filter((call) => call.includes('/claim'))).toHaveLength(1);
 });
 
+test('what is won can be seen even if its picture doesn’t come with the quest', async () => {
+  await openApp(undefined, { lean: { without: ['Achievement.rewardResources'] } });
+  await openClaim();
+  await screen.findByText('x1');
+});
+
 test('a reward that is on its way is not offered again', async () => {
   const { connection } = await openApp();
   await openClaim();

@@ -15,18 +15,18 @@ import { fetchAchievements } from './slice';
 interface Props {
   quests: Achievement[];
   /** When these quests begin anew, if they do. */
-  endAt?: string | null;
+  endAt?: string;
   /** Stands in place of quests when there are none. */
   empty: ReactElement;
 }
 
 /** One tab of quests. */
-export function QuestList({ quests, endAt, empty }: Props) {
+export function QuestList({ quests, endAt = '', empty }: Props) {
   const dispatch = useAppDispatch();
   const { achievements, loading, validationMessage } = useAppSelector(
     ({ screens }) => screens.achievements.Home,
   );
-  const hasLoaded = achievements.dailyEndAt !== null;
+  const hasLoaded = achievements !== undefined;
   return (
     <LoadedContent
       data={hasLoaded ? quests : undefined}
@@ -36,7 +36,7 @@ export function QuestList({ quests, endAt, empty }: Props) {
     >
       {(shown) => (
         <View style={styles.list}>
-          {endAt && (
+          {endAt !== '' && (
             <View style={styles.banner}>
               <TranslatedText translationKey="label_resetsIn" style={texts.note}>
                 RESETS IN
@@ -52,7 +52,7 @@ export function QuestList({ quests, endAt, empty }: Props) {
               renderItem={({ item }) => (
                 <AchievementListItem
                   item={item}
-                  remaining={endAt ?? undefined}
+                  remaining={endAt}
                   handlePress={() => achievementOverlay({ achievement: item })}
                 />
               )}

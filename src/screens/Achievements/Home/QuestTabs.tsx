@@ -5,10 +5,9 @@ import { QuestList } from './QuestList';
 
 /** The tabs read the quests themselves: their views outlive a reload. */
 function useQuests() {
-  const { achievements, daily, weekly, dailyEndAt, weeklyEndAt } = useAppSelector(
-    ({ screens }) => screens.achievements.Home.achievements,
-  );
-  return { ...groupAchievements({ achievements, daily, weekly }).groups, dailyEndAt, weeklyEndAt };
+  const quests = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
+  const { groups, dailyEndAt, weeklyEndAt } = groupAchievements(quests);
+  return { ...groups, dailyEndAt, weeklyEndAt };
 }
 
 const NoneInRound = () => (

@@ -1,9 +1,9 @@
 import { groupAchievements } from '@/data/achievements/selections';
-import type { LoadedAchievements } from './slice';
+import type { UserAchievements } from '@/data/records';
 
 /** The rewards to collect in each tab, by its key. */
-export function claimableCounts({ achievements, daily, weekly }: LoadedAchievements): Map<string, number> {
-  const { groupClaimableTotals: totals } = groupAchievements({ achievements, daily, weekly });
+export function claimableCounts(quests: UserAchievements | undefined): Map<string, number> {
+  const { groupClaimableTotals: totals } = groupAchievements(quests);
   return new Map([
     ['daily', totals.daily],
     ['weekly', totals.weekly],

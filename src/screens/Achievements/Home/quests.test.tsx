@@ -35,8 +35,8 @@ test('when a round ends, all that shows quests reads them again', async () => {
   const { store } = await startSignedIn({ now: () => Date.now() });
   renderScreen(<QuestBlock />, store);
   await screen.findByRole('button', { name: 'CLAIM First purchase' });
-  const endOfDay = () => store.getState().screens.achievements.Home.achievements.dailyEndAt;
-  expect(endOfDay()).toBeNull();
+  const endOfDay = () => store.getState().screens.achievements.Home.achievements?.dailyEndAt;
+  expect(endOfDay()).toBeUndefined();
   await act(() => jest.advanceTimersByTimeAsync(DAY));
   await waitFor(() => expect(Date.parse(endOfDay() ?? '')).toBeGreaterThan(Date.now()));
 });

@@ -13,13 +13,10 @@ import { t } from '@/translations/t';
 /** The tabs of the quests by their place. */
 export const ACHIEVEMENTS_TABS = { dailies: 0, weeklies: 1, achievements: 2, complete: 3 };
 
-/** As the service sends them; without end times before the first answer. */
-export type LoadedAchievements = Omit<UserAchievements, 'dailyEndAt' | 'weeklyEndAt'> &
-  Record<'dailyEndAt' | 'weeklyEndAt', string | null>;
-
 export interface AchievementsState extends ScreenSlice {
   validationMessage: string | null;
-  achievements: LoadedAchievements;
+  /** Absent before the first answer. */
+  achievements: UserAchievements | undefined;
   /** The tab on which the quests open. */
   activeTab: number;
 }
@@ -33,7 +30,7 @@ declare module '@/core/state' {
 const start: AchievementsState = {
   ...initialState,
   validationMessage: null,
-  achievements: { achievements: [], daily: [], weekly: [], dailyEndAt: null, weeklyEndAt: null },
+  achievements: undefined,
   activeTab: ACHIEVEMENTS_TABS.dailies,
 };
 
