@@ -63,7 +63,7 @@ export function ArticlePackWidget({ pack, start }: Props) {
           onPress={() => dispatch(buyPack({ packTemplate: pack, amount, userId, ownedBefore }))}
         >
           <PriceView
-            price={pack.cost * amount}
+            price={Number(pack.cost) * amount}
             costType={pack.costType}
             imageStyle={styles.coin}
             priceStyle={styles.price}

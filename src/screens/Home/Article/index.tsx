@@ -14,7 +14,8 @@ import { Markdown } from './Markdown';
 export default function Article({ item }: ShownScreenProps<'nuvra.screens.Home.Article'>) {
   const { bottom } = useSafeAreaInsets();
   const now = useTimer().getTime();
-  const isAhead = Date.parse(item.start) > now;
+  const { start = '', content = '' } = item;
+  const isAhead = Date.parse(start) > now;
   const { data: pack } = usePackTemplate(item.type === 'pack' && isAhead ? packIdOf(item) : undefined);
   const cover = imageSourceFromList(item.images, { name: 'cover' });
   return (
@@ -22,10 +23,10 @@ export default function Article({ item }: ShownScreenProps<'nuvra.screens.Home.A
       <ScrollView contentContainerStyle={{ paddingBottom: space.page + bottom }}>
         {cover && <PlatformImage source={cover} contentFit="cover" style={styles.cover} />}
         <View style={styles.text}>
-          <Markdown text={item.content} />
+          <Markdown text={content} />
         </View>
       </ScrollView>
-      {pack && isAhead && <ArticlePackWidget pack={pack} start={item.start} />}
+      {pack && isAhead && <ArticlePackWidget pack={pack} start={start} />}
     </View>
   );
 }

@@ -43,7 +43,7 @@ interface Props {
 export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
   const { color, icon } = theme ?? PLAIN;
   const now = useTimer().getTime();
-  const [start, end] = [Date.parse(item.start), Date.parse(item.end)];
+  const [start, end] = [Date.parse(item.start ?? ''), Date.parse(item.end ?? '')];
   const phase = now < start ? 'soon' : now < end ? 'live' : 'over';
   const word = WORDS[phase];
   const next = phase === 'live' ? end : phase === 'soon' && item.showCountdown ? start : undefined;

@@ -17,15 +17,15 @@ const dayOf = (date: string | number | Date): Date => {
 
 export const isSameDay = (one: Date, other: Date): boolean => dayOf(one).getTime() === dayOf(other).getTime();
 
-const isInMonth = (date: string, month: Date): boolean => {
-  const day = new Date(date);
+const isInMonth = (date: string | undefined, month: Date): boolean => {
+  const day = new Date(date ?? '');
   return day.getMonth() === month.getMonth() && day.getFullYear() === month.getFullYear();
 };
 
 function byDay(events: CalendarEvent[], moment: 'start' | 'end', eventType: CalendarEntry['eventType']) {
   const days = new Map<number, CalendarDay>();
   for (const event of events) {
-    const date = dayOf(event[moment]);
+    const date = dayOf(event[moment] ?? '');
     const day = days.get(date.getTime()) ?? { date, entries: [] };
     day.entries.push({ ...event, eventType });
     days.set(date.getTime(), day);
@@ -33,18 +33,23 @@ function byDay(events: CalendarEvent[], moment: 'start' | 'end', eventType: Cale
   return [...days.values()].sort((one, other) => one.date.getTime() - other.date.getTime());
 }
 
-/** What is over by the day of its end, what goes on too, and what begins in the month by the day of its start. */
+const timeOf = (date = '') => Date.parse(date);
+
+/**
+ * What is over by the day of its end, what goes on too, and what begins in the month by the day of its start. An event
+ * without the day has no place.
+ */
 export function calendarDays(
   events: readonly CalendarEvent[],
   month: Date,
   now: number,
 ): Record<Section, CalendarDay[]> {
-  const isOver = ({ end }: CalendarEvent) => Date.parse(end) <= now;
-  const isAhead = ({ start }: CalendarEvent) => Date.parse(start) > now;
+  const isOver = ({ end }: CalendarEvent) => timeOf(end) <= now;
+  const isAhead = ({ start }: CalendarEvent) => timeOf(start) > now;
   return {
     past: byDay(events.filter(isOver), 'end', 'end'),
     active: byDay(
-      events.filter((event) => !isOver(event) && !isAhead(event)),
+      events.filter((event) => timeOf(event.end) > now && !isAhead(event)),
       'end',
       'start',
     ),
@@ -70,4 +75,4 @@ export function weeksOf(month: Date): Date[][] {
 
 /** The kinds of events that begin on a day. */
 export const typesOn = (events: readonly CalendarEvent[], day: Date): Set<CalendarEventType> =>
-  new Set(events.filter(({ start }) => isSameDay(new Date(start), day)).map(({ type }) => type));
+  new Set(events.filter(({ start }) => isSameDay(new Date(start ?? ''), day)).map(({ type }) => type));

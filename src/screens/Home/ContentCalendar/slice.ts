@@ -3,6 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { eventPacksRead, readAhead } from '@/data/queryHooks';
 import type { MonthCalendar } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import { MINUTE } from '@/platform/time';
 import { packIdsOf, selectEvents } from '../Home/events/selectEvents';
@@ -40,7 +41,7 @@ export const contentCalendarSlice = createScreenSlice({
     }),
     SET_CALENDAR_DATA: (state, { payload }: PayloadAction<MonthCalendar>) => ({
       ...state,
-      events: payload.events,
+      events: recordsOf(payload.events),
       themes: payload.themes,
     }),
   },

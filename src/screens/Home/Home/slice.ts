@@ -10,7 +10,9 @@ import type {
   SpinnerDetails,
   SpinnerUserState,
   SpinPrize,
+  SpinRecord,
 } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import type { ApiError } from '@/network/ApiError';
 import type { AppAction, Dispatch, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -37,6 +39,9 @@ declare module '@/core/state' {
     'home/Home': HomeState;
   }
 }
+
+const newestFirst = (one: SpinRecord, other: SpinRecord) =>
+  Date.parse(other.created) - Date.parse(one.created);
 
 const start: HomeState = {
   ...initialState,
@@ -70,7 +75,7 @@ export const homeSlice = createScreenSlice({
     }),
     SET_SPINNER_HISTORY: (state, { payload }: PayloadAction<SpinHistory>) => ({
       ...state,
-      spinHistory: payload,
+      spinHistory: { spins: recordsOf(payload.spins).sort(newestFirst) },
     }),
     SET_SPINNER_MAINTANENCE: (state, { payload }: PayloadAction<boolean>) => ({
       ...state,

@@ -20,7 +20,7 @@ export interface Turn {
 export function useSpin() {
   const dispatch = useAppDispatch();
   const details = useAppSelector(({ screens }) => screens.home.Home.spinDetails);
-  const price = useAppSelector(({ app }) => app.settings.spinner.purchaseSpin);
+  const price = useAppSelector(({ app }) => app.settings.spinner?.purchaseSpin);
   const funds = useAppSelector(({ auth }) => auth.funds);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const isBuying = useAppSelector(({ screens }) => screens.home.Home.isBuyingSpin);
@@ -63,7 +63,7 @@ export function useSpin() {
   function buy() {
     const balance = details.costType === 'deruduvi' ? funds?.deruduvi : funds?.silvercoins;
     // One that isn't known is for the service to judge.
-    if (funds && !((balance ?? 0) >= price)) {
+    if (funds && !((balance ?? 0) >= (price ?? details.cost ?? 0))) {
       dispatch(notifyBalance());
       return;
     }

@@ -12,7 +12,7 @@ import { AROUND } from './PrizeCards';
 export function PrizeItem({ item }: { item?: SpinnerItem }) {
   const { height } = useWindowDimensions();
   if (!item) return null;
-  const [image] = item.images;
+  const [image] = item.images ?? [];
   return (
     <>
       <Animated.View entering={FadeInRight.delay(200).easing(Easing.ease)}>

@@ -20,7 +20,7 @@ export function EventAction({ type, pack }: Props) {
   }
   if (!pack) return null;
   if (pack.inventoryCount < 1) return <PillLabel label="OUT OF STOCK" translationKey="label_outOfStock" />;
-  if (pack.cost >= NOT_FOR_SALE) return null;
+  if (Number(pack.cost) >= NOT_FOR_SALE) return null;
   return (
     <View style={styles.offer}>
       <PillLabel look="primary" label="BUY" translationKey="button_buy" style={styles.buy} />

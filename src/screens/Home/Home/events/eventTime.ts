@@ -1,16 +1,20 @@
 import { formatCountdown } from '@/components/ui/formatCountdown';
+import type { CalendarEvent } from '@/data/records';
 import { DAY } from '@/platform/time';
 
 export type EventPhase = 'soon' | 'live' | 'over';
 
-export function phaseOf({ start, end }: { start: string; end: string }, now: number): EventPhase {
+export function phaseOf(
+  { start = '', end = '' }: Pick<CalendarEvent, 'start' | 'end'>,
+  now: number,
+): EventPhase {
   if (now < Date.parse(start)) return 'soon';
   return now < Date.parse(end) ? 'live' : 'over';
 }
 
 /** "47:59:59", and from two days on "2 DAYS". */
-export function timeTo(date: string, now: number): string {
-  const target = Date.parse(date);
+export function timeTo(date: string | undefined, now: number): string {
+  const target = Date.parse(date ?? '');
   const days = Math.trunc((target - now) / DAY);
   return days < 2 ? formatCountdown(target, { hours: true, from: now }) : `${days} DAYS`;
 }

@@ -5,14 +5,17 @@ const MOST_HOURS_AHEAD = 1000;
 const TYPES: CalendarEventType[] = ['iap', 'pack', 'reward', 'spinner'];
 
 /** Whole hours from now, counted towards zero: an event that ended within the last hour still has 0. */
-const hoursTo = (date: string | null, now: number) =>
-  date ? Math.trunc((Date.parse(date) - now) / HOUR) : Number.NaN;
+const hoursTo = (date: string | undefined, now: number) => Math.trunc((Date.parse(date ?? '') - now) / HOUR);
 
 /** When an event is no longer selected. */
 export const leavesAt = ({ end }: Pick<CalendarEvent, 'end'>) => end && Date.parse(end) + HOUR;
 
-export const packIdOf = ({ properties }: CalendarEvent): number | undefined =>
-  properties?.pack_template_ids?.[0];
+export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): number | undefined {
+  const id = properties?.pack_template_ids?.[0];
+  return id === undefined ? undefined : Number(id);
+}
+
+const startOf = ({ start = '' }: CalendarEvent) => Date.parse(start) || 0;
 
 /** The events worth showing now, the earliest first. */
 export function selectEvents(events: readonly CalendarEvent[], now: number): CalendarEvent[] {
@@ -25,7 +28,7 @@ export function selectEvents(events: readonly CalendarEvent[], now: number): Cal
         !(hoursTo(event.start, now) >= MOST_HOURS_AHEAD) &&
         (event.type !== 'pack' || packIdOf(event) !== undefined),
     )
-    .sort((one, other) => (Date.parse(one.start) || 0) - (Date.parse(other.start) || 0));
+    .sort((one, other) => startOf(one) - startOf(other));
 }
 
 /** Rewards aren't offered themselves; their packs may be. */
