@@ -14,6 +14,8 @@ import { t } from '@/translations/t';
 interface Props {
   title: string;
   titleTranslationKey: string;
+  message: string;
+  messageTranslationKey: string;
   firstName?: string;
   isSending: boolean;
   /** Why the last name was refused. */
@@ -30,6 +32,8 @@ const isValidName = (name: string) => name !== '' && !cleanWords(name).includes(
 export function RosterNameSheet({
   title,
   titleTranslationKey,
+  message,
+  messageTranslationKey,
   firstName = '',
   isSending,
   error,
@@ -57,8 +61,8 @@ export function RosterNameSheet({
     <BottomActionSheet
       title={title}
       titleTranslationKey={titleTranslationKey}
-      message="Please type a name for your roster"
-      messageTranslationKey="label_pleaseNameRoster"
+      message={message}
+      messageTranslationKey={messageTranslationKey}
       actions={[{ label: 'CONTINUE', primary: true, loading: isSending, handlePress: confirm }]}
       onCancel={onClose}
     >

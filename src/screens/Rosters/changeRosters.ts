@@ -17,21 +17,12 @@ interface Change<Answer, Result> {
   resultOf: (answer: Answer) => Result;
   /** The same result from the user's rosters, as they are once the change has been made; else nothing. */
   find: (rosters: Rosters) => Result | undefined;
-  /** What the result alone tells of the rosters. It shows at once, before they are read again. */
+  /** The rosters as the change alone leaves them. They show at once, before they are read again. */
   show?: (rosters: Rosters, result: Result) => Rosters;
   onSuccess: (result: Result) => AppAction;
   /** Gets the reason. */
   onFailure: (reason: string) => AppAction;
 }
-
-/** For changes that answer with the roster as it is now. */
-export const ANSWERS_ROSTER = {
-  resultOf: ({ roster }: { roster: UltimateTeamRoster }) => roster,
-  show: (rosters: Rosters, roster: UltimateTeamRoster) =>
-    rosters.some(({ id }) => id === roster.id)
-      ? rosters.map((one) => (one.id === roster.id ? roster : one))
-      : [...rosters, roster],
-};
 
 type Outcome<Result> = { result: Result } | { reason: string };
 

@@ -3,7 +3,7 @@ import { addNotification } from '@/core/notices/slice';
 import type { UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
-import { ANSWERS_ROSTER, changeRosters } from '../changeRosters';
+import { changeRosters } from '../changeRosters';
 import { confirmCreateRosterSlice } from './slice';
 
 interface NewRoster {
@@ -14,7 +14,6 @@ interface NewRoster {
 
 export const createRoster = ({ name, categoryId, onSuccess }: NewRoster): AppAction =>
   changeRosters({
-    ...ANSWERS_ROSTER,
     slice: confirmCreateRosterSlice,
     name: `create ${name}`,
     request: {
@@ -22,9 +21,11 @@ export const createRoster = ({ name, categoryId, onSuccess }: NewRoster): AppAct
       url: 'ultimate-team/rosters',
       body: JSON.stringify({ name, categoryId }),
     },
+    resultOf: ({ roster }: { roster: UltimateTeamRoster }) => roster,
     // An empty roster of that name from before does just as well.
     find: (rosters) =>
       rosters.findLast((roster) => roster.name.trim() === name.trim() && roster.cards.length === 0),
+    show: (rosters, roster) => [...rosters.filter(({ id }) => id !== roster.id), roster],
     onSuccess: (roster) => () => {
       sendEvent('Create Roster', { name: roster.name, id: roster.id, salary: roster.salary });
       onSuccess(roster);

@@ -35,6 +35,9 @@ export default function ConfirmCreateRoster({
     <RosterNameSheet
       title="Create New Roster"
       titleTranslationKey="label_createNewRoster"
+      message="Please type a name for your roster"
+      // The translations do spell it so.
+      messageTranslationKey="label_label_pleaseNameRoster"
       isSending={isSending}
       onConfirm={create}
       onClose={close}

@@ -16,7 +16,7 @@ const ROSTER_SALARY_CAP = 45_000;
 const WELL_USED = 40_500;
 
 /** Whether a roster is over the cap is for the service to say. */
-function salaryColor({ salary, salaryOverLimit }: UltimateTeamRoster): string {
+function salaryColor({ salary = 0, salaryOverLimit }: UltimateTeamRoster): string {
   if (salaryOverLimit) return colors.darkPink;
   return salary > WELL_USED ? colors.darkGreen : colors.white;
 }

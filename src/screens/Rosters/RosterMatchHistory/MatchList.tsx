@@ -5,18 +5,18 @@ import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { type ListSource, PagedList } from '@/components/ui/PagedList';
 import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { GameBreakdown } from '@/data/records';
+import type { GameBreakdown, ListedGame } from '@/data/records';
 import { openBattleMatchup } from '@/routes/matches';
 import { space } from '@/theme/scale';
 import { fetchGame, type GameKind } from './fetchGame';
 import type { MatchSummary } from './matches';
 import { RosterMatchRow } from './RosterMatchRow';
 
-interface Props extends ListSource<GameBreakdown> {
+interface Props extends ListSource<ListedGame> {
   /** The history's own, on whose stack a match opens and to which it leads back. */
   componentId: string;
   kind: GameKind;
-  summaryOf: (game: GameBreakdown) => MatchSummary;
+  summaryOf: (game: ListedGame) => MatchSummary;
 }
 
 export function MatchList({ componentId, kind, summaryOf, ...games }: Props) {

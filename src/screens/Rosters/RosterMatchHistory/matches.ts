@@ -1,6 +1,6 @@
 import logo from '@assets/images/icons/nuvra_icon.png';
 import { imageSource, imageSourceFromList, type PictureSource } from '@/components/ui/images';
-import type { Circuit, GameBreakdown, Team } from '@/data/records';
+import type { Circuit, ListedGame, Team } from '@/data/records';
 
 /** What a row says of a match. */
 export interface MatchSummary {
@@ -11,11 +11,11 @@ export interface MatchSummary {
   picture?: PictureSource | number;
 }
 
-const isWonBy = (userId: number, { winnerUserId }: GameBreakdown) => winnerUserId === userId;
+const isWonBy = (userId: number, { winnerUserId }: ListedGame) => winnerUserId === userId;
 
 /** The service's side has no name of its own: its circuit does, or its roster. */
 export function pveSummary(
-  game: GameBreakdown,
+  game: ListedGame,
   userId: number,
   circuit: Circuit | undefined,
   team: Team | undefined,
@@ -29,10 +29,10 @@ export function pveSummary(
   };
 }
 
-export function pvpSummary(game: GameBreakdown, userId: number): MatchSummary {
+export function pvpSummary(game: ListedGame, userId: number): MatchSummary {
   const opponent = game.user1.id === userId ? game.user2 : game.user1;
   return {
-    title: opponent.username,
+    title: opponent.username ?? '–',
     subtitle: opponent.roster.name,
     isWon: isWonBy(userId, game),
     picture: opponent.avatar ? imageSource(opponent.avatar) : undefined,

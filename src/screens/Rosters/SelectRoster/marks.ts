@@ -14,7 +14,7 @@ function breaksRules({ level, cards }: UltimateTeamRoster, rules: Circuit['rules
   );
 }
 
-const isTooStrong = ({ rating }: UltimateTeamRoster, enemyRating = 0): boolean =>
+const isTooStrong = ({ rating = 0 }: UltimateTeamRoster, enemyRating = 0): boolean =>
   enemyRating > 0 && rating > STRONG && rating - enemyRating > MUCH_STRONGER;
 
 /** What is to be said of a roster before a match. */

@@ -1,46 +1,55 @@
 import { addNotification } from '@/core/notices/slice';
-import type { UltimateTeamRoster } from '@/data/records';
+import type { Card, UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
-import { ANSWERS_ROSTER, changeRosters } from '../changeRosters';
+import { changeRosters } from '../changeRosters';
 import { selectRosterCardSlice } from './slice';
 
 interface Addition {
-  cardId: number;
+  card: Card;
   /** In the flexible slot the card's own. */
   roleId: number;
   rosterId: number;
   isFlex?: boolean;
-  onSuccess: (roster: UltimateTeamRoster) => void;
+  onSuccess: () => void;
 }
 
+/** With the card in its slot. What that does to the roster's figures is for the service to say. */
+const fill = (
+  roster: UltimateTeamRoster,
+  { card, roleId, isFlex = false }: Addition,
+): UltimateTeamRoster => ({
+  ...roster,
+  cards: [
+    ...roster.cards.filter((entry) => entry.isFlex !== isFlex || (!isFlex && entry.roleId !== roleId)),
+    { card, roleId, isFlex, cardLevel: card.level ?? 1 },
+  ],
+});
+
 /** Puts a card into a slot, in the place of the one that was there. */
-export const addCardToRoster = ({
-  cardId,
-  roleId,
-  rosterId,
-  isFlex = false,
-  onSuccess,
-}: Addition): AppAction =>
-  changeRosters({
-    ...ANSWERS_ROSTER,
+export const addCardToRoster = (addition: Addition): AppAction => {
+  const { card, roleId, rosterId, isFlex = false, onSuccess } = addition;
+  return changeRosters({
     slice: selectRosterCardSlice,
-    name: `add ${cardId} to ${rosterId} ${isFlex ? 'flex' : roleId}`,
+    name: `add ${card.id} to ${rosterId} ${isFlex ? 'flex' : roleId}`,
     request: {
       method: 'POST',
       url: `ultimate-team/rosters/${rosterId}/cards`,
-      body: JSON.stringify({ cardId, roleId, isFlex }),
+      body: JSON.stringify({ cardId: card.id, roleId, isFlex }),
     },
+    // The answer may leave the cards out.
+    resultOf: () => true,
     find: (rosters) =>
-      rosters.find(
+      rosters.some(
         ({ id, cards }) =>
           id === rosterId &&
           cards.some(
             (entry) =>
-              entry.card.id === cardId && entry.isFlex === isFlex && (isFlex || entry.roleId === roleId),
+              entry.card.id === card.id && entry.isFlex === isFlex && (isFlex || entry.roleId === roleId),
           ),
-      ),
-    onSuccess: (roster) => (dispatch) => {
+      ) || undefined,
+    show: (rosters) => rosters.map((roster) => (roster.id === rosterId ? fill(roster, addition) : roster)),
+    onSuccess: () => (dispatch) => {
       dispatch(
         addNotification({
           type: 'success',
@@ -48,7 +57,7 @@ export const addCardToRoster = ({
           subtitle: t('notification_successfullyAddedCard', 'Successfully added card to roster.'),
         }),
       );
-      onSuccess(roster);
+      onSuccess();
     },
     onFailure: (reason) =>
       addNotification({
@@ -57,3 +66,4 @@ export const addCardToRoster = ({
         subtitle: reason,
       }),
   });
+};

@@ -48,7 +48,7 @@ export default function SelectRosterCard({
     const isFlex = isFlexRole(role);
     dispatch(
       addCardToRoster({
-        cardId: selected.id,
+        card: selected,
         roleId: isFlex ? (template.player?.playerRoleId ?? 0) : role.id,
         rosterId: roster.id,
         isFlex,

@@ -27,6 +27,8 @@ export default function UpdateRosterDialog({
     <RosterNameSheet
       title="Rename Roster"
       titleTranslationKey="renameRoster"
+      message="Please type a name for your roster"
+      messageTranslationKey="label_pleaseNameRoster"
       firstName={roster.name}
       isSending={loading > 0}
       error={error}

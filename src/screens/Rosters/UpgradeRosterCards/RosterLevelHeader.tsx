@@ -14,7 +14,11 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 
 /** The level that the cards' own levels give the roster; a press explains it. */
-export function RosterLevelHeader({ roster: { rating = 0, level, stats } }: { roster: UltimateTeamRoster }) {
+export function RosterLevelHeader({
+  roster: { rating = 0, level = 0, stats },
+}: {
+  roster: UltimateTeamRoster;
+}) {
   return (
     <View style={styles.header}>
       <LinearGradient

@@ -24,5 +24,6 @@ test.each<[level: number | undefined, funds: [number, number], cost: string | un
 
 test('the next bonus', () => {
   expect([undefined, 1, 2, 3].map((level) => nextBonus({ level }, template))).toEqual([0.01, 0.05, 0.1, 0]);
+  expect(nextBonus({ level: 1 }, { level: { costs: template.level?.costs ?? {} } })).toBe(0);
   expect(chooseLevelCost({ level: 1 }, undefined)).toBeUndefined();
 });

@@ -15,6 +15,6 @@ export function chooseLevelCost(
 
 /** The bonus of the next level, where a card without a level counts as one of level 0. */
 export const nextBonus = ({ level = 0 }: Pick<Card, 'level'>, template?: Pick<CardTemplate, 'level'>) =>
-  template?.level?.bonuses[String(level + 1)] ?? 0;
+  template?.level?.bonuses?.[String(level + 1)] ?? 0;
 
 export const HIGHEST_LEVEL = 5;
