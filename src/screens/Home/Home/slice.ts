@@ -85,7 +85,12 @@ export const homeSlice = createScreenSlice({
       ...state,
       spinner: { ...state.spinner, ...payload },
     }),
-    SET_SPIN_PRIZE: (state, { payload }: PayloadAction<SpinPrize>) => ({ ...state, spinPrize: payload }),
+    /** One spin fewer is left, even if the service doesn't count them. */
+    SET_SPIN_PRIZE: (state, { payload }: PayloadAction<SpinPrize>) => ({
+      ...state,
+      spinPrize: payload,
+      spinner: { ...state.spinner, totalLeft: Math.max(0, (state.spinner.totalLeft ?? 0) - 1) },
+    }),
     /** The wheel comes anew at its next visit, but opens in its metal. */
     CLEAR_SPINNER: (state) => ({
       ...state,

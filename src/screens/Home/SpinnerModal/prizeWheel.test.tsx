@@ -159,6 +159,17 @@ test('a bought spin waits for a buyer who doesn’t come back', async () => {
   expect(app.connection.calls).not.toContainEqual(expect.stringMatching('POST spinner/spin'));
 });
 
+test('after a bought spin the next one costs something, even if nobody counts them', async () => {
+  app = await openApp(undefined, { lean: { without: ['SpinnerUserState.totalLeft', 'SpinnerItem.images'] } });
+  await takeFreeSpin(app);
+  await win('25 nuvcoins');
+  await settle(() => openSpinner());
+  await press('BUY A SPIN');
+  await screen.findByText("YOU'VE WON");
+  await press('CONTINUE');
+  await screen.findByRole('button', { name: 'BUY A SPIN' }, { timeout: 8000 });
+});
+
 test('whoever cannot pay is told so, and nothing is bought; the exact price is enough', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);
