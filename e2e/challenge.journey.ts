@@ -40,4 +40,5 @@ export default journey(
     await player.sees('WEEKLY');
     await player.shows('board');
   },
+  { isLean: true },
 );

@@ -24,4 +24,5 @@ export default journey(
     await player.taps('DONE');
     await player.sees('PVE Battles');
   },
+  { isLean: true },
 );

@@ -25,4 +25,5 @@ export default journey(
     await player.finds('CLAIM Workbench').waitFor();
     await player.shows('next quest');
   },
+  { isLean: true },
 );

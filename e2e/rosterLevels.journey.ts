@@ -53,4 +53,5 @@ export default journey(
     await player.sees('Roster deleted');
     await player.seesNoMore('Old Guard');
   },
+  { isLean: true },
 );

@@ -50,7 +50,7 @@ test('shows what is on, soon or just over, in the order of its start', () => {
 test('rewards only lend their packs', () => {
   const events = selectEvents(
     [
-      event('reward', 'reward', 1, 2, { properties: { pack_template_ids: [3, 4] } }),
+      event('reward', 'reward', 1, 2, { properties: { pack_template_ids: ['3', 4] } }),
       event('pack', 'pack', 1, 2),
     ],
     NOW,
