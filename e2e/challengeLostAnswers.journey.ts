@@ -8,7 +8,8 @@ export default journey(
     const { service } = player;
     player.expectsError(/ERR_|Failed to fetch/);
     const sent = async () => {
-      const path = 'ultimate-team/pvp/challenges?categoryId=1&challengeType=private&status=open&sent=true&includeExpired=false&page=1';
+      const path =
+        'ultimate-team/pvp/challenges?categoryId=1&challengeType=private&status=open&sent=true&includeExpired=false&page=1';
       return (await service.reads<{ challenges: Challenge[] }>(path)).challenges.length;
     };
     await player.opensSignedIn();

@@ -68,7 +68,8 @@ test('a quest that is reached is told live, pays once and is then completed', as
   // The two spins above count as soon as their wheel has stopped.
   time += 20_000;
   const reached = await quest('Take a chance');
-  expect(reached).toMatchObject({ completed: null, progress: { min: 2, max: 2, claimAvailable: true } });
+  expect(reached).toMatchObject({ progress: { min: 2, max: 2, claimAvailable: true } });
+  expect(reached?.completed).toBeUndefined();
   expect(events).toContain('achievement');
 
   const before = coins();
@@ -93,14 +94,15 @@ test('a quest with levels goes on to its next star, and daily ones start again t
     }),
   );
   await client.post(`achievements/claim/${id}`);
-  expect(await quest('Regular at the wheel')).toMatchObject({
-    completed: null,
-    progress: { completedTier: 10 },
-  });
+  const risen = await quest('Regular at the wheel');
+  expect(risen?.progress.completedTier).toBe(10);
+  expect(risen?.completed).toBeUndefined();
 
   time += 24 * 60 * 60 * 1000;
   client = await signIn(service);
-  expect(await quest('Take a chance')).toMatchObject({ completed: null, progress: { min: 0 } });
+  const renewed = await quest('Take a chance');
+  expect(renewed?.progress.min).toBe(0);
+  expect(renewed?.completed).toBeUndefined();
   expect(await quest('Good morning')).toMatchObject({ progress: { claimAvailable: true } });
 });
 
