@@ -22,6 +22,13 @@ test.each(['refuse', 'drop'])(
   },
 );
 
+test('quests are there even if nobody tells when their round ends', async () => {
+  const without = ['UserAchievements.dailyEndAt', 'UserAchievements.weeklyEndAt'];
+  await openApp(openAchievements, { lean: { without } });
+  await screen.findByText('Take a chance');
+  expect(screen.queryByText(/RESETS IN/)).toBeNull();
+});
+
 test('a tab without quests says what will come there', async () => {
   const { store } = await startSignedIn();
   const none = { achievements: [], daily: [], weekly: [], dailyEndAt: '', weeklyEndAt: '' };

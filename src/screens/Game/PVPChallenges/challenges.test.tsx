@@ -4,6 +4,7 @@ import { wayBack } from '@/navigation/back';
 import { openPvpChallenges } from '@/routes/game';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import type { startSignedIn } from '@/testing/startSignedIn';
 import { pvpChallengesSlice } from './slice';
 
 const LIST = 'nuvra.game.screens.PVPChallenges';
@@ -12,8 +13,8 @@ const MATCHUP = 'nuvra.screens.game.BattleMatchup';
 const RESULT = 'nuvra.screens.game.PostGameResult';
 const ACCEPT = 'ultimate-team/pvp/challenges/*';
 
-async function openChallenges() {
-  const app = await openApp(() => openPvpChallenges());
+async function openChallenges(...options: Parameters<typeof startSignedIn>) {
+  const app = await openApp(() => openPvpChallenges(), ...options);
   const { store, connection } = app;
   await screen.findAllByRole('button', { name: 'ACCEPT' });
   return {
@@ -52,6 +53,14 @@ test('whoever accepts plays at once, and “back” leads to the list', async ()
   await settle(() => wayBack.goBack());
   expect(shownScreen().name).toBe(LIST);
   await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
+});
+
+test('a challenge can be accepted even if nobody tells what its sender has banned', async () => {
+  const without = ['Challenge.user1BannedMapIds', 'Challenge.user2BannedMapIds'];
+  await openChallenges({ lean: { without } });
+  await pressFirst('ACCEPT');
+  for (const name of ['Cable Car', 'Relay', 'LOCK IN BANS']) await press(name);
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
 test('a match whose answers were lost is found, and not played again', async () => {
