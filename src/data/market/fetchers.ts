@@ -54,11 +54,14 @@ export async function fetchStickerOnSale(
   { templateId, categoryId }: { templateId: number; categoryId: number },
 ): Promise<StickerTemplate | null> {
   const onSale = { type: 'sticker', categoryId, price: 'asc' } as const;
-  const rows = await fetchAllPages(
-    async (page) => ({ items: await fetchMarketResultsByTemplate(jwt, page, onSale) }),
+  const templates = await fetchAllPages(
+    async (page) => {
+      const rows = await fetchMarketResultsByTemplate(jwt, page, onSale);
+      return { items: recordsOf(rows.map(({ stickerTemplate }) => stickerTemplate)) };
+    },
     { pagesAtFirst: 2 },
   );
-  return rows.find(({ entityTemplateId }) => entityTemplateId === templateId)?.stickerTemplate ?? null;
+  return templates.find(({ id }) => id === templateId) ?? null;
 }
 
 export async function fetchMarketUserListings(

@@ -20,7 +20,7 @@ const BONUSES = [
 
 /** All bonuses together. Fractions of a decimal system don't add up to exactly nothing. */
 const totalOf = ({ roster }: GameSide) =>
-  Number(BONUSES.reduce((sum, [, field]) => sum + Number(roster[field]), 0).toFixed(4));
+  Number(BONUSES.reduce((sum, [, field]) => sum + (roster[field] ?? 0), 0).toFixed(4));
 
 /** What each roster gains and loses in this match. */
 export function Bonuses({ user1, user2 }: Props) {
@@ -28,7 +28,7 @@ export function Bonuses({ user1, user2 }: Props) {
     <Panel style={styles.panel}>
       <Text style={styles.title}>DECK RATING</Text>
       {BONUSES.map(([name, field]) => (
-        <Row key={field} name={name} one={Number(user1.roster[field])} other={Number(user2.roster[field])} />
+        <Row key={field} name={name} one={user1.roster[field]} other={user2.roster[field]} />
       ))}
       <View style={styles.line} />
       <Row name="OVERALL RATING" one={totalOf(user1)} other={totalOf(user2)} />
@@ -36,7 +36,7 @@ export function Bonuses({ user1, user2 }: Props) {
   );
 }
 
-const Row = ({ name, one, other }: { name: string; one: number; other: number }) => (
+const Row = ({ name, one, other }: { name: string; one?: number; other?: number }) => (
   <View style={styles.row}>
     <Bonus value={one} />
     <Text style={styles.name}>{name}</Text>
