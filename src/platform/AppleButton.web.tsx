@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { fontWeightSemiBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import type { AppleButtonProps } from './AppleButton';
 
@@ -21,5 +22,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: '#fff',
   },
-  label: { color: '#000', fontSize: 16, fontWeight: '600' },
+  label: { ...fontWeightSemiBold(), color: '#000', fontSize: 16 },
 });

@@ -1,5 +1,5 @@
 import { colors } from '@/theme/colors';
-import { type FontStyle, fontWeightBold, fontWeightRegular } from '@/theme/fonts';
+import { fontWeightBold, fontWeightRegular } from '@/theme/fonts';
 import type { AlertButton, AlertContent } from './alert';
 
 /**
@@ -64,8 +64,6 @@ function isBeside({ clientX, clientY }: MouseEvent, dialog: HTMLDialogElement): 
   return clientX < left || clientX > right || clientY < top || clientY > bottom;
 }
 
-const font = ({ fontFamily }: FontStyle) => ({ fontFamily: `"${fontFamily}", sans-serif` });
-
 const DIALOG_STYLE = {
   boxSizing: 'border-box',
   width: '300px',
@@ -78,14 +76,14 @@ const DIALOG_STYLE = {
   color: colors.white,
   textAlign: 'center',
 };
-const TITLE_STYLE = { margin: '0', fontSize: '17px', lineHeight: '22px', ...font(fontWeightBold()) };
+const TITLE_STYLE = { margin: '0', fontSize: '17px', lineHeight: '22px', ...fontWeightBold() };
 const MESSAGE_STYLE = {
   margin: '8px 0 0',
   fontSize: '14px',
   lineHeight: '20px',
   color: colors.light,
   whiteSpace: 'pre-line',
-  ...font(fontWeightRegular()),
+  ...fontWeightRegular(),
 };
 const ROW_STYLE = { display: 'flex', flexWrap: 'wrap', justifyContent: 'center', marginTop: '12px' };
 const BUTTON_STYLE = {
@@ -96,5 +94,5 @@ const BUTTON_STYLE = {
   background: 'none',
   fontSize: '15px',
   cursor: 'pointer',
-  ...font(fontWeightBold()),
+  ...fontWeightBold(),
 };

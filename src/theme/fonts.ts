@@ -6,16 +6,21 @@ export interface FontStyle {
 }
 
 /** Chooses between the platforms' styles; `Platform.select` unless a caller says otherwise. */
-type Pick = (styles: { ios: FontStyle; default: FontStyle }) => FontStyle;
+type Pick = (styles: { ios: FontStyle; web: FontStyle; default: FontStyle }) => FontStyle;
 
 /**
- * iOS finds the file by family and weight. Everywhere else a family is one file: with a weight beside it
- * browsers would embolden the letters once more, and Android would look for another file.
+ * iOS finds the file by family and weight. Everywhere else a family is one file: with a weight beside it Android would
+ * look for another. The fonts have no Chinese, Thai or Arabic letters, and Poppins no Russian ones: phones lend theirs by
+ * themselves, browsers must be told which, and how heavy.
  */
 const font =
   (family: string, weight: FontStyle['fontWeight'], fileFamily: string) =>
   (pick: Pick = Platform.select): FontStyle =>
-    pick({ ios: { fontFamily: family, fontWeight: weight }, default: { fontFamily: fileFamily } });
+    pick({
+      ios: { fontFamily: family, fontWeight: weight },
+      web: { fontFamily: `${fileFamily}, sans-serif`, fontWeight: weight },
+      default: { fontFamily: fileFamily },
+    });
 
 export const fontWeightRegular = font('Poppins', '400', 'Poppins-Regular');
 export const fontWeightMedium = font('Poppins', '500', 'Poppins-Medium');

@@ -26,9 +26,12 @@ const files = {
   'ProximaNova-Black': ProximaNovaBlack,
 };
 
+/** Else browsers would embolden letters that are bold already. */
+const FOR_EVERY_WEIGHT = { weight: '1 1000' };
+
 /** Names the files to the browser, which fetches each when a text first needs it. */
 export function loadFonts(): void {
   for (const [family, file] of Object.entries(files)) {
-    document.fonts.add(new FontFace(family, `url("${Asset.fromModule(file).uri}")`));
+    document.fonts.add(new FontFace(family, `url("${Asset.fromModule(file).uri}")`, FOR_EVERY_WEIGHT));
   }
 }
