@@ -3,8 +3,9 @@ import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
 import { initReactI18next } from 'react-i18next';
 import { CDN_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
-import { deviceLocale } from '@/platform/locale';
+import { deviceLocale, setPageLanguage } from '@/platform/locale';
 import { HOUR, SECOND } from '@/platform/time';
+import { standardName } from './standardName';
 
 const NAMESPACE = 'mobile';
 const FALLBACK_LANGUAGE = 'en-US';
@@ -41,8 +42,9 @@ let isChanging = false;
 i18n.on('languageChanging', () => {
   isChanging = true;
 });
-i18n.on('languageChanged', () => {
+i18n.on('languageChanged', (language: string) => {
   isChanging = false;
+  setPageLanguage(standardName(language));
 });
 
 /** Whether the app waits for a language's texts before it shows them. */

@@ -16,6 +16,11 @@ test('what stays on the screen grows older, in the language of the app', async (
   expect(result.current).toBe('a few seconds ago');
   jest.useRealTimers();
 
-  await i18n.changeLanguage('de-DE');
-  expect(renderHook(() => useTimeAgo(Date.now() - 5 * MINUTE)).result.current).toBe('vor 5 Minuten');
+  for (const [language, text] of [
+    ['de-DE', 'vor 5 Minuten'],
+    ['in-HI', '5 मिनट पहले'],
+  ]) {
+    await i18n.changeLanguage(language);
+    expect(renderHook(() => useTimeAgo(Date.now() - 5 * MINUTE)).result.current).toBe(text);
+  }
 });
