@@ -5,17 +5,27 @@ import { userItemsChanged } from '@/data/queryHooks';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { type Ask, type AskingSlice, askThrough, mayStillHappen, type Question } from './ask';
+import { lostOrders } from './lostOrders';
 
-export interface Order<Data> {
+export interface Order<Data, Note = undefined> {
   /** Of the screen that sends it. */
   slice: AskingSlice;
   request: Question;
   /**
-   * Looks after a lost answer what became of the order. Gives what the answer would have told, false when the
-   * order wasn't carried out, and nothing when that can't be told.
+   * What is ordered: 'pack 12'. While nobody knows what became of the last order of that name, the next one first
+   * looks for it, and sends nothing if that went through.
    */
-  findOut?: (ask: Ask) => Promise<Data | false | undefined>;
-  onDone: (data: Data) => AppAction;
+  name: string;
+  /** What `findOut` and `onDone` need to know of the time before the order. It is kept with it, so it must be JSON. */
+  note?: Note;
+  /** The same may be wanted again soon: after ten minutes a lost order no longer stands for the next one. */
+  isRepeatable?: boolean;
+  /**
+   * Looks what became of the order when its answer was lost. Gives what the answer would have told, false when it
+   * wasn't carried out, and nothing when that can't be told.
+   */
+  findOut: (ask: Ask, note: Note) => Promise<Data | false | undefined>;
+  onDone: (data: Data, note: Note) => AppAction;
   /** Of the notice that says why it failed. */
   failedTitle: string;
   onFailed?: () => void;
@@ -23,35 +33,67 @@ export interface Order<Data> {
   refresh?: () => void;
 }
 
+/** What is known of an order. `unsure`: the next one looks again; `unclear`: no look will ever tell. */
+type Outcome<Data, Note> = { data: Data; note: Note } | { reason: string } | 'unsure' | 'unclear';
+
 /**
  * Sends what must happen once, such as a purchase. Its outcome is told once, also when the answer was lost, and
  * items and coins are read again, whatever it was: a refusal often means that they had changed before.
  */
 export const sendOrder =
-  <Data>(order: Order<Data>): Thunk =>
+  <Data, Note = undefined>(order: Order<Data, Note>): Thunk =>
   async (dispatch) => {
-    const { slice, request, findOut, onDone, failedTitle, onFailed, refresh = userItemsChanged } = order;
+    const { slice, request, name, isRepeatable, findOut, onDone, failedTitle, onFailed } = order;
+    const { refresh = userItemsChanged } = order;
+    // An order without a note has no use for it either.
+    const newNote = order.note as Note;
     const ask = askThrough(slice, dispatch);
-    const fail = (title: string, subtitle: string) => {
-      dispatch(addNotification({ type: 'error', title, subtitle }));
-      onFailed?.();
+
+    const look = async (note: Note): Promise<Outcome<Data, Note> | undefined> => {
+      let isSilent = false;
+      const listen: Ask = async (question) => {
+        const reply = await ask<never>(question);
+        isSilent ||= 'lost' in reply;
+        return reply;
+      };
+      const data = await findOut(listen, note);
+      if (data === false) return undefined;
+      if (data !== undefined) return { data, note };
+      return isSilent ? 'unsure' : 'unclear';
     };
 
-    const reply = await ask<Data>(request);
-    const found = 'lost' in reply && (await findOut?.(ask));
+    const send = async (): Promise<Outcome<Data, Note>> => {
+      // Before it is sent, as the app may end before the answer comes.
+      await lostOrders.keep(name, newNote);
+      const reply = await ask<Data>(request);
+      if ('data' in reply) return { data: reply.data, note: newNote };
+      if ('refusal' in reply) return { reason: reply.refusal };
+      const found = await look(newNote);
+      return found ?? (mayStillHappen(reply.lost) ? 'unsure' : { reason: nothingChangedText() });
+    };
+
+    const earlier = await lostOrders.find<Note>(name, { isRepeatable });
+    const outcome = (earlier && (await look(earlier.note))) ?? (await send());
+    if (outcome !== 'unsure') await lostOrders.forget(name);
+
     // Before the outcome is told: that uncovers lists, which would be read at once and then again.
     refresh();
     // The user is told below that there is no connection.
     dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
 
-    if ('data' in reply) dispatch(onDone(reply.data));
-    else if ('refusal' in reply) fail(failedTitle, reply.refusal);
-    else if (found) dispatch(onDone(found));
-    else if (found === false && !mayStillHappen(reply.lost)) fail(failedTitle, nothingChangedText());
-    else {
-      fail(
-        t('label_connectionLost', 'The connection was lost.'),
-        t('notification_lookFirst', 'Look whether it went through before you try again.'),
-      );
+    if (typeof outcome === 'object' && 'data' in outcome) {
+      dispatch(onDone(outcome.data, outcome.note));
+      return;
     }
+    const [title, subtitle] =
+      typeof outcome === 'object' ? [failedTitle, outcome.reason] : [connectionLost(), ADVICE[outcome]()];
+    dispatch(addNotification({ type: 'error', title, subtitle }));
+    onFailed?.();
   };
+
+const connectionLost = () => t('label_connectionLost', 'The connection was lost.');
+
+const ADVICE = {
+  unsure: () => t('notification_triesOnce', 'Try again: nothing happens twice.'),
+  unclear: () => t('notification_lookFirst', 'Look whether it went through before you try again.'),
+};

@@ -1,0 +1,91 @@
+import { waitFor } from '@testing-library/react-native';
+import type { Pack } from '@/data/records';
+import { storage } from '@/platform/storage';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { dataOf } from './ask';
+import { createScreenSlice } from './createScreenSlice';
+import { initialState } from './helpers';
+import { lostOrders } from './lostOrders';
+import { sendOrder } from './sendOrder';
+
+const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/Home', initialState, reducers: {} });
+
+/** A shop with one kind of pack, and how to order one. */
+async function openShop() {
+  const { connection, store, user } = await startSignedIn();
+  const { catalogue, items } = connection.world;
+  const template = catalogue.packTemplates.find(({ name }) => name === 'Season 2022 Pack');
+  if (!template) throw new Error('No pack');
+  const owned = () => items.packs.copies(user.id, template.id).map(({ id }) => id);
+  const heard: string[] = [];
+
+  const order = () => {
+    const before = owned();
+    heard.length = 0;
+    store.dispatch(
+      sendOrder<number[], number[]>({
+        slice,
+        name: 'a pack',
+        note: before,
+        isRepeatable: true,
+        request: {
+          method: 'POST',
+          url: 'packs/buy',
+          body: JSON.stringify({ packTemplateId: template.id, amount: 1 }),
+        },
+        findOut: async (ask, known) => {
+          const answer = dataOf(
+            await ask<{ packs: Pack[] }>({ url: 'packs/user', query: { categoryId: 1, page: 1 } }),
+          );
+          if (!answer) return undefined;
+          const ids = answer.packs.flatMap(({ id, packTemplate }) =>
+            packTemplate.id === template.id && !known.includes(id) ? id : [],
+          );
+          return ids.length > 0 && ids;
+        },
+        onDone: () => () => heard.push('bought'),
+        failedTitle: 'Not bought',
+        onFailed: () => heard.push(store.getState().notifications.at(-1)?.title ?? ''),
+      }),
+    );
+    return waitFor(() => expect(heard).not.toHaveLength(0)).then(() => heard[0]);
+  };
+  const orders = () => connection.calls.filter((call) => call.startsWith('POST packs/buy')).length;
+  return { connection, order, owned, orders, start: owned().length };
+}
+
+test.each<[what: string, fault: object, told: string, bought: number]>([
+  ['a refusal', { kind: 'refuse', error: 'Sold out.' }, 'Not bought', 0],
+  ['a lost answer', { kind: 'lose' }, 'bought', 1],
+  ['an order that never arrived', { kind: 'drop' }, 'Not bought', 0],
+])('%s is told as it was', async (_, fault, told, bought) => {
+  const { connection, order, owned, start } = await openShop();
+  await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
+  expect(await order()).toBe(told);
+  expect(owned()).toHaveLength(start + bought);
+  expect(await lostOrders.find('a pack')).toBeUndefined();
+});
+
+test('an order that nobody knows of is looked for before the next one is sent', async () => {
+  const { connection, order, owned, orders, start } = await openShop();
+  await connection.dev('fault', { path: 'packs/buy', kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'packs/user', kind: 'drop', times: 2 });
+  expect(await order()).toBe('The connection was lost.');
+  expect(await order()).toBe('The connection was lost.');
+  expect(await order()).toBe('bought');
+  expect([orders(), owned().length]).toEqual([1, start + 1]);
+  // That one is settled: who orders now wants another.
+  expect(await order()).toBe('bought');
+  expect([orders(), owned().length]).toEqual([2, start + 2]);
+});
+
+test('what was lost long ago no longer stands for a wish that can come again', async () => {
+  const { order, owned, start } = await openShop();
+  const longAgo = { note: [], at: Date.now() - 11 * 60_000 };
+  await storage.setItem('order:a pack', JSON.stringify(longAgo));
+  expect(await order()).toBe('bought');
+  expect(owned()).toHaveLength(start + 1);
+  await storage.setItem('order:a pack', JSON.stringify({ ...longAgo, at: Date.now() }));
+  expect(await order()).toBe('bought');
+  expect(owned()).toHaveLength(start + 1);
+});
