@@ -1,4 +1,5 @@
 import { recordsOf } from '@/data/recordsOf';
+import { isUnavailable } from '@/network/ApiError';
 import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
@@ -35,6 +36,10 @@ export const askThrough =
 
 export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
   'data' in reply ? reply.data : undefined;
+
+/** No answer, or that of a service that is down: neither tells what became of the question. */
+export const saysNothing = (reply: Reply<unknown>): boolean =>
+  'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
 /** Asks page by page until an empty one; gives nothing when one of them doesn't come. */
 export async function askForAll<Answer, Item>(

@@ -24,6 +24,7 @@ export const lostOrders = {
     const order: LostOrder<Note> | undefined = kept ? JSON.parse(kept) : undefined;
     return order && isRepeatable && Date.now() - order.at > SAME_WISH ? undefined : order;
   },
-  keep: (name: string, note: unknown) => storage.setItem(keyOf(name), JSON.stringify({ note, at: Date.now() })),
+  keep: (name: string, note: unknown) =>
+    storage.setItem(keyOf(name), JSON.stringify({ note, at: Date.now() })),
   forget: (name: string) => storage.removeItem(keyOf(name)),
 };

@@ -1,11 +1,16 @@
-import { nothingChangedText } from '@/core/notices/noConnection';
+import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { type Ask, type AskingSlice, askThrough, mayStillHappen, type Question } from './ask';
+import { type Ask, type AskingSlice, askThrough, mayStillHappen, type Question, saysNothing } from './ask';
 import { lostOrders } from './lostOrders';
+
+/** What a look may find instead: something else has happened, so the order can't be carried out any more. */
+export class Overtaken {
+  constructor(readonly reason: string) {}
+}
 
 export interface Order<Data, Note = undefined> {
   /** Of the screen that sends it. */
@@ -16,15 +21,18 @@ export interface Order<Data, Note = undefined> {
    * looks for it, and sends nothing if that went through.
    */
   name: string;
-  /** What `findOut` and `onDone` need to know of the time before the order. It is kept with it, so it must be JSON. */
-  note?: Note;
+  /**
+   * What `findOut` and `onDone` need to know of the time before the order, or a function that asks for it: then nothing
+   * is ordered without an answer. It is kept with the order, so it must be JSON.
+   */
+  note?: Note | ((ask: Ask) => Promise<Note | undefined>);
   /** The same may be wanted again soon: after ten minutes a lost order no longer stands for the next one. */
   isRepeatable?: boolean;
   /**
    * Looks what became of the order when its answer was lost. Gives what the answer would have told, false when it
-   * wasn't carried out, and nothing when that can't be told.
+   * wasn't carried out, why it can't be any more, and nothing when that can't be told.
    */
-  findOut: (ask: Ask, note: Note) => Promise<Data | false | undefined>;
+  findOut: (ask: Ask, note: Note) => Promise<Data | Overtaken | false | undefined>;
   onDone: (data: Data, note: Note) => AppAction;
   /** Of the notice that says why it failed. */
   failedTitle: string;
@@ -45,31 +53,34 @@ export const sendOrder =
   async (dispatch) => {
     const { slice, request, name, isRepeatable, findOut, onDone, failedTitle, onFailed } = order;
     const { refresh = userItemsChanged } = order;
-    // An order without a note has no use for it either.
-    const newNote = order.note as Note;
     const ask = askThrough(slice, dispatch);
 
     const look = async (note: Note): Promise<Outcome<Data, Note> | undefined> => {
       let isSilent = false;
       const listen: Ask = async (question) => {
         const reply = await ask<never>(question);
-        isSilent ||= 'lost' in reply;
+        isSilent ||= saysNothing(reply);
         return reply;
       };
       const data = await findOut(listen, note);
       if (data === false) return undefined;
+      if (data instanceof Overtaken) return { reason: data.reason };
       if (data !== undefined) return { data, note };
       return isSilent ? 'unsure' : 'unclear';
     };
 
     const send = async (): Promise<Outcome<Data, Note>> => {
+      // An order without a note has no use for it either.
+      const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note;
+      if (order.note && note === undefined) return { reason: noAnswerText() };
       // Before it is sent, as the app may end before the answer comes.
-      await lostOrders.keep(name, newNote);
+      await lostOrders.keep(name, note);
       const reply = await ask<Data>(request);
-      if ('data' in reply) return { data: reply.data, note: newNote };
+      if ('data' in reply) return { data: reply.data, note };
+      const found = saysNothing(reply) ? await look(note) : undefined;
+      if (found) return found;
       if ('refusal' in reply) return { reason: reply.refusal };
-      const found = await look(newNote);
-      return found ?? (mayStillHappen(reply.lost) ? 'unsure' : { reason: nothingChangedText() });
+      return mayStillHappen(reply.lost) ? 'unsure' : { reason: nothingChangedText() };
     };
 
     const earlier = await lostOrders.find<Note>(name, { isRepeatable });
