@@ -34,11 +34,21 @@ export default journey(
     await player.shows('not bought');
     await player.seesNoMore(/Nothing has changed/);
 
-    // Nobody can be asked.
+    // The connection ends with the answer, and nobody can be asked. The collector closes the app and tries again.
+    await player.taps(/^Buy Now/);
+    await player.shows('question');
+    await service.fault({ path: 'packs/buy', kind: 'lose', times: 1 });
     await service.fault({ path: 'packs/user', kind: 'drop' });
-    await buy('lose', 0);
-    await player.sees(/Look whether it went through/);
+    await player.taps('CONFIRM');
+    await player.sees(/Try again: nothing happens twice/);
     await player.shows('not known');
+    await service.do('clear-faults');
+    await player.opens();
+    await player.taps('Packs');
+    await player.taps(new RegExp(PACK));
+    await player.taps(/^Buy Now/);
+    await player.taps('CONFIRM');
+    await player.sees('Successfully bought pack');
     const end = await wealthOf(service);
     if (end.packs !== packs + 3) throw new Error(`${end.packs} packs after ${packs}`);
   },

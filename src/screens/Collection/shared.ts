@@ -1,9 +1,11 @@
 export { Copies } from './CardStack/Copies';
 export { NewCollectionSet } from './CollectionSet';
 export { chooseUpgradeCost } from './ConfirmUpgradeCard/chooseUpgradeCost';
+export { type LevelledCard, levelNotice, levelOrder } from './ConfirmUpgradeCard/levelOrder';
 export { confirmUpgradeCardStyles } from './ConfirmUpgradeCard/styles';
 export { UpgradePrice } from './ConfirmUpgradeCard/UpgradePrice';
 export { UpgradeSheet } from './ConfirmUpgradeCard/UpgradeSheet';
+export { useLostLevel } from './ConfirmUpgradeCard/useLostLevel';
 export { NewHome } from './Home';
 export { LibraryCategory } from './useLibrary';
 export { fetchCard, viewCardSlice } from './ViewCard/slice';

@@ -70,23 +70,29 @@ test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: Reg
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 
-test('when nobody knows whether the level was bought, its price is asked for before another try', async () => {
+test.each([
+  ['as soon as it can be read', false],
+  ['when it is asked anew', true],
+])('a question whose level was bought unseen closes %s, and says so', async (_, isAskedAnew) => {
   const { connection, card, coins, notices } = await openDialog(2);
   const before = coins();
   await screen.findByText('480');
   await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/*', kind: 'drop' });
   await press('UPGRADE');
-  await waitFor(() =>
-    expect(notices()).toContainEqual(expect.stringMatching(/Look whether it went through/)),
-  );
+  await waitFor(() => expect(notices()).toEqual(['Try again: nothing happens twice.']));
   await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 
   await connection.dev('clear-faults');
-  await press('TRY AGAIN');
-  await screen.findByText(/still under way/);
-  expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
+  // The next level has its price by now, and nobody wants it yet.
+  card.status = 'available';
+  if (isAskedAnew) {
+    await press('CANCEL');
+    await settle(() => viewUpgradeCardModal(card.id));
+  } else await press('TRY AGAIN');
+  await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
+  expect(notices()).toContain('Your card is now being upgraded to level 3!');
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 

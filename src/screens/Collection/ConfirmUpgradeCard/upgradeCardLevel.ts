@@ -1,36 +1,33 @@
-import { dataOf } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
-import type { Card } from '@/data/records';
 import type { AppAction } from '@/network/types';
-import { t } from '@/translations/t';
 import type { UpgradeCost } from './chooseUpgradeCost';
+import { type LevelledCard, levelNotice, levelOrder } from './levelOrder';
 import { confirmUpgradeCardSlice } from './slice';
 
 interface Upgrade {
-  card: Pick<Card, 'id' | 'level'>;
+  card: LevelledCard;
   cost: UpgradeCost;
   /** Gets the new level. */
   onSuccess: (level: number) => void;
 }
 
 /** Buys a card's next level. */
-export const upgradeCardLevel = ({ card: { id, level: before = 1 }, cost, onSuccess }: Upgrade): AppAction =>
-  sendOrder<{ level: number }>({
+export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction => {
+  const order = levelOrder(card);
+  return sendOrder({
+    ...order,
     slice: confirmUpgradeCardSlice,
     request: {
       method: 'POST',
       url: 'cards/upgrade-level',
-      body: JSON.stringify({ id, [cost.costType]: cost.price }),
-    },
-    findOut: async (ask) => {
-      const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
-      if (!card) return undefined;
-      const { level = 1 } = card;
-      return level > before && { level };
+      body: JSON.stringify({ id: card.id, [cost.costType]: cost.price }),
     },
     onDone:
-      ({ level }) =>
-      () =>
-        onSuccess(level),
-    failedTitle: t('notification_failedToIncreaseCardLevel', 'Failed to increase card level'),
+      ({ level }, before) =>
+      (dispatch) => {
+        // Who has asked for a later one hears which it was.
+        if (before !== order.note) dispatch(levelNotice(level));
+        onSuccess(level);
+      },
   });
+};

@@ -1,4 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
+import { foundByPayment } from '@/core/slices/foundByPayment';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { CraftingSlotType } from '@/data/records';
 import type { AppAction } from '@/network/types';
@@ -14,22 +15,27 @@ interface Options {
 /** Buys room for one more craft at a time. */
 export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): AppAction =>
   sendOrder({
+    ...foundByPayment(nuvcoinCost),
     slice: craftingHomeSlice,
+    name: `crafting slot ${id}`,
+    isRepeatable: true,
     request: {
       method: 'POST',
       url: `crafting/slot-types/${id}/buy`,
       body: JSON.stringify({ deruduvi: nuvcoinCost }),
     },
-    onDone: () => (dispatch) => {
-      dispatch(
-        addNotification({
-          type: 'success',
-          title: t('notification_slotBought', 'Successfully purchased slot'),
-          subtitle: t('notification_slotBoughtFor', 'You now have an additional slot for crafting.'),
-        }),
-      );
-      dispatch(track('transaction_slotPurchase', { amount: nuvcoinCost }));
-      onSuccess();
-    },
+    onDone:
+      (_, { price }) =>
+      (dispatch) => {
+        dispatch(
+          addNotification({
+            type: 'success',
+            title: t('notification_slotBought', 'Successfully purchased slot'),
+            subtitle: t('notification_slotBoughtFor', 'You now have an additional slot for crafting.'),
+          }),
+        );
+        dispatch(track('transaction_slotPurchase', { amount: price }));
+        onSuccess();
+      },
     failedTitle: t('notification_slotPurchaseFailed', 'Failed to buy slot'),
   });

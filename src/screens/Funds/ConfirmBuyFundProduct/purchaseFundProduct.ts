@@ -1,6 +1,7 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { foundByPayment } from '@/core/slices/foundByPayment';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { FundProduct } from '@/data/records';
@@ -45,7 +46,10 @@ interface Options {
 /** Buys coins with nuvcoins. */
 export const purchaseFundProduct = ({ fundProduct, onSuccess }: Options): AppAction =>
   sendOrder({
+    ...foundByPayment(priceOf(fundProduct)),
     slice: confirmBuyFundProductSlice,
+    name: `fund product ${fundProduct.id}`,
+    isRepeatable: true,
     request: {
       method: 'POST',
       url: `balance/fund-costs/${fundProduct.id}`,

@@ -64,26 +64,44 @@ test.each([
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
 });
 
-test('an order that was given up after a long wait may still come through', async () => {
-  const { store, packTemplate, owned, notices } = await prepare();
+test('an order that was given up after a long wait and came through late stands for the next one', async () => {
+  const { store, packTemplate, owned, wealth, notices } = await prepare();
+  const before = wealth();
+  const ownedBefore = [...owned()];
   const send = transport.fetch;
-  const givenUp = Object.assign(new Error('Aborted'), { name: 'AbortError' });
-  setTransport((input, init) =>
-    String(input).includes('packs/buy') ? Promise.reject(givenUp) : send(input, init),
-  );
-  store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore: [...owned()] }));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
+  let comesLate: (() => Promise<unknown>) | undefined;
+  setTransport((input, init) => {
+    if (comesLate || !String(input).includes('packs/buy')) return send(input, init);
+    comesLate = () => send(input, { ...init, signal: undefined });
+    return Promise.reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));
+  });
+  store.dispatch(buyPack({ packTemplate, amount: 2, ownedBefore }));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Try again: nothing happens twice/)]));
+  await comesLate?.();
+  // Another amount than was ordered then: what is told is what there is.
+  store.dispatch(buyPack({ packTemplate, amount: 5, ownedBefore: [...owned()] }));
+  await waitFor(() => expect(notices()[1]).toMatch(/had gone through: 2 × /));
+  expect(wealth()).toEqual({ coins: before.coins - 2 * PRICE, packs: before.packs + 2 });
 });
 
-test.each([
-  ['without any connection', '*', true],
-  ['without knowing what was there before', 'packs/buy', false],
-  ['with fewer new packs than were ordered', 'packs/buy', true],
-])('%s the outcome stays open, and the user is told to look', async (_, path, isKnown) => {
+test('with fewer new packs than were ordered the outcome stays open, and the user is told to look', async () => {
   const { connection, store, packTemplate, owned, addPack, notices } = await prepare();
-  const ownedBefore = isKnown ? [...owned()] : undefined;
-  await connection.dev('fault', { path, kind: 'drop' });
+  const ownedBefore = [...owned()];
+  await connection.dev('fault', { path: 'packs/buy', kind: 'drop' });
   addPack();
   store.dispatch(buyPack({ packTemplate, amount: 2, ownedBefore }));
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
+});
+
+test('whoever orders before the own packs are known has them read first', async () => {
+  const { connection, store, packTemplate, wealth, notices } = await prepare();
+  const before = wealth();
+  await connection.dev('fault', { path: 'packs/user', kind: 'drop', times: 1 });
+  store.dispatch(buyPack({ packTemplate, amount: 1 }));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/No connection/)]));
+  expect(wealth()).toEqual(before);
+  await connection.dev('fault', { path: 'packs/buy', kind: 'lose', times: 1 });
+  store.dispatch(buyPack({ packTemplate, amount: 1 }));
+  await waitFor(() => expect(notices()[1]).toMatch(/^Successfully bought pack/));
+  expect(wealth()).toEqual({ coins: before.coins - PRICE, packs: before.packs + 1 });
 });

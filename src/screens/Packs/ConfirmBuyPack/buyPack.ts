@@ -5,67 +5,85 @@ import { sendOrder } from '@/core/slices/sendOrder';
 import { refreshBoughtPacks } from '@/data/queryHooks';
 import type { Pack, PackTemplate } from '@/data/records';
 import type { Thunk } from '@/network/types';
+import { t } from '@/translations/t';
 import { confirmBuyPackSlice, setBuyPackSuccess } from './slice';
 
 interface Order {
   packTemplate: PackTemplate;
   /** 1 to 30. */
   amount: number;
-  /** The user's packs of this kind, read before the order: should its answer get lost, they tell what became of it. */
+  /**
+   * The user's packs of this kind, read before the order: should its answer get lost, they tell what became of it.
+   * Without them they are read first.
+   */
   ownedBefore?: readonly Pack[];
   /** For the analytics alone. */
   userId?: number;
 }
 
+interface Note {
+  amount: number;
+  /** The packs of this kind that the user had before. */
+  ownedIds: number[];
+}
+
 /** Buys packs and tells the user how it went. */
 export const buyPack =
-  (order: Order): Thunk =>
+  ({ packTemplate, amount, ownedBefore, userId }: Order): Thunk =>
   (dispatch) => {
-    const { packTemplate, amount, userId } = order;
-    const isOne = amount === 1;
+    const readOwned = async (ask: Ask) => {
+      const question = { url: 'packs/user', query: { categoryId: packTemplate.categoryId } };
+      const owned = await askForAll(ask, question, ({ packs }: { packs: Pack[] }) => packs);
+      return owned?.filter((pack) => pack.packTemplate?.id === packTemplate.id);
+    };
     dispatch(setBuyPackSuccess({ success: false }));
     dispatch(
-      sendOrder<number[]>({
+      sendOrder<number[], Note>({
         slice: confirmBuyPackSlice,
+        name: `pack ${packTemplate.id}`,
+        isRepeatable: true,
+        note: async (ask) => {
+          const owned = ownedBefore ?? (await readOwned(ask));
+          return owned && { amount, ownedIds: owned.map(({ id }) => id) };
+        },
         request: {
           method: 'POST',
           url: 'packs/buy',
           body: JSON.stringify({ packTemplateId: packTemplate.id, amount }),
         },
-        findOut: (ask) => findBought(order, ask),
+        // The balance moves for other reasons too; only the packs themselves tell whether they were bought.
+        findOut: async (ask, { amount: ordered, ownedIds }) => {
+          const news = (await readOwned(ask))?.flatMap(({ id }) => (ownedIds.includes(id) ? [] : id));
+          if (news?.length === 0) return false;
+          return news && news.length >= ordered ? news : undefined;
+        },
         onDone:
-          ([boughtPackId]) =>
+          ([boughtPackId], { amount: bought }) =>
           (then) => {
-            then(
-              addNotification({
-                type: 'success',
-                title: isOne ? 'Successfully bought pack' : 'Successfully bought packs',
-                subtitle: isOne
-                  ? 'Your pack has been added to your inventory.'
-                  : 'Your packs have been added to your inventory.',
-              }),
+            then(boughtNotice(packTemplate, bought, bought !== amount));
+            sendEvent(
+              'Packs Purchased',
+              userId === undefined ? { amount: bought } : { amount: bought, userId },
             );
-            sendEvent('Packs Purchased', userId === undefined ? { amount } : { amount, userId });
             then(setBuyPackSuccess({ success: true, boughtPackId, boughtPackTemplateId: packTemplate.id }));
           },
-        failedTitle: isOne ? 'Could not buy pack.' : 'Could not buy packs.',
+        failedTitle: amount === 1 ? 'Could not buy pack.' : 'Could not buy packs.',
         // Also after a refusal: a pack may have sold out, or its sale has ended.
         refresh: refreshBoughtPacks,
       }),
     );
   };
 
-/** The balance moves for other reasons too; only the packs themselves tell whether they were bought. */
-async function findBought(
-  { packTemplate: { id: templateId, categoryId }, amount, ownedBefore }: Order,
-  ask: Ask,
-): Promise<number[] | false | undefined> {
-  if (!ownedBefore) return undefined;
-  const question = { url: 'packs/user', query: { categoryId } };
-  const owned = await askForAll(ask, question, ({ packs }: { packs: Pack[] }) => packs);
-  if (!owned) return undefined;
-  const known = new Set(ownedBefore.map(({ id }) => id));
-  const news = owned.filter(({ id, packTemplate }) => packTemplate?.id === templateId && !known.has(id));
-  if (news.length === 0) return false;
-  return news.length < amount ? undefined : news.map(({ id }) => id);
+/** `isEarlier`: another order than the one just given, which turned out to have gone through. */
+function boughtNotice({ name }: PackTemplate, amount: number, isEarlier: boolean) {
+  const isOne = amount === 1;
+  const added = isOne
+    ? 'Your pack has been added to your inventory.'
+    : 'Your packs have been added to your inventory.';
+  const earlier = t('notification_earlierOrderArrived', 'Your last order had gone through:');
+  return addNotification({
+    type: 'success',
+    title: isOne ? 'Successfully bought pack' : 'Successfully bought packs',
+    subtitle: isEarlier ? `${earlier} ${amount} × ${name}` : added,
+  });
 }
