@@ -5,11 +5,13 @@ import { imageSource } from '@/components/ui/images';
 import { Panel } from '@/components/ui/Panel';
 import { PillLabel } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { BonusBadge, type ShownProduct, usePayment } from '@/screens/Funds/shared';
+import { useAppDispatch } from '@/core/store';
+import { BonusBadge, purchaseProduct, type ShownProduct, usePayment } from '@/screens/Funds/shared';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 
 interface Props {
   item: ShownProduct;
@@ -17,12 +19,19 @@ interface Props {
 }
 
 export function BundleItem({ item, confirmPurchase }: Props) {
+  const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { title, description, bonus, priceString, images } = item;
   const buy = [styles.buy, { fontSize: Math.max(width / 48, 8) }];
-  const isUnderWay = usePayment(item.identifier) === 'underWay';
+  const payment = usePayment(item.identifier);
+  const isPaid = payment === 'waiting';
   return (
-    <DebouncedButton busy={isUnderWay} onPress={() => confirmPurchase(item)} style={styles.place}>
+    <DebouncedButton
+      busy={payment === 'underWay'}
+      // What is paid for already is only to be credited: there is nothing to ask.
+      onPress={() => (isPaid ? dispatch(purchaseProduct(item)) : confirmPurchase(item))}
+      style={styles.place}
+    >
       <Panel style={styles.tile}>
         <LinearGradient
           colors={[colors.darkPink20, colors.darkPink05]}
@@ -38,12 +47,18 @@ export function BundleItem({ item, confirmPurchase }: Props) {
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={2} style={styles.description}>
-          {description}
+        <Text numberOfLines={2} style={[styles.description, isPaid && styles.paid]}>
+          {isPaid ? t('label_paidNotCredited', 'Paid, not credited yet') : description}
         </Text>
         <BonusBadge bonus={bonus} fontSize={width / 42} />
-        <PillLabel look="primary" label="BUY" translationKey="button_buy" style={styles.pill} textStyle={buy}>
-          {priceString !== undefined && <Text style={buy}>{priceString}</Text>}
+        <PillLabel
+          look="primary"
+          label={isPaid ? 'TRY AGAIN' : 'BUY'}
+          translationKey={isPaid ? 'button_tryAgain' : 'button_buy'}
+          style={styles.pill}
+          textStyle={buy}
+        >
+          {!isPaid && priceString !== undefined && <Text style={buy}>{priceString}</Text>}
         </PillLabel>
       </Panel>
     </DebouncedButton>
@@ -56,6 +71,7 @@ const styles = StyleSheet.create({
   shine: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
   title: { ...texts.note, ...fontWeightBlack(), marginTop: space.s, color: colors.white },
   description: { ...texts.note, fontSize: 10, lineHeight: 14, textAlign: 'center' },
+  paid: { color: colors.gold },
   pill: { gap: space.xs, marginTop: 'auto' },
   buy: { ...fontNumberBold(), color: colors.white },
 });
