@@ -3,7 +3,7 @@ import { TextField } from '@/components/ui/TextField';
 import { fontNumberBold } from '@/theme/fonts';
 import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { isAmount, withLatinDigits } from './prices';
+import { isTypable, withLatinDigits } from './prices';
 
 interface Props {
   /** For screen readers; what stands beside the field says it to the others. */
@@ -16,7 +16,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** Takes an amount of dollars and nothing else. */
+/** Takes an amount of dollars. Whoever sends it has to see whether it is one. */
 export const PriceField = ({ label, value, onChange, ...field }: Props) => (
   <TextField
     accessibilityLabel={label}
@@ -27,8 +27,9 @@ export const PriceField = ({ label, value, onChange, ...field }: Props) => (
     before={<Text style={styles.dollar}>$</Text>}
     value={value}
     onChangeText={(typed) => {
-      const text = withLatinDigits(typed);
-      if (isAmount(text)) onChange(text);
+      // Pasted texts often bring a blank along.
+      const text = withLatinDigits(typed).trim();
+      if (isTypable(text)) onChange(text);
     }}
     {...field}
   />

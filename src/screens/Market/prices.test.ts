@@ -1,4 +1,4 @@
-import { incomeOf, isAmount, isPrice, priceFor, sentAmount, withLatinDigits } from './prices';
+import { incomeOf, isAmount, isPrice, isTypable, priceFor, sentAmount, withLatinDigits } from './prices';
 
 test.each([
   ['10', '9.00', '11.11'],
@@ -22,6 +22,7 @@ test.each([
   ['.5', '.5'],
   [',', ''],
   ['0.005', ''],
+  ['1,000', ''],
   ['$300', ''],
   ['1e3', ''],
   ['-4', ''],
@@ -30,9 +31,10 @@ test.each([
   expect(isPrice(typed)).toBe(sent !== '');
 });
 
-test('what can still become an amount may be typed', () => {
+test('what can still become an amount is told from what is none, though that may be typed', () => {
   expect(['', '1', '1.', ',5', '1.25'].every(isAmount)).toBe(true);
-  expect(['1.255', '1.2.3', '12 USD'].some(isAmount)).toBe(false);
+  expect(['1,255', '1.2.3', '12 USD'].some(isAmount)).toBe(false);
+  expect(['1,255', '1.2.3', '12 USD'].map(isTypable)).toEqual([true, true, false]);
 });
 
 test('an Arabic keyboard writes the same amounts', () => {

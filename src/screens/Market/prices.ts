@@ -13,6 +13,9 @@ export const dollars = (price: Amount) => inSentence(`$${priceText(price)}`);
 export const withLatinDigits = (text: string) =>
   text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - '٠'.charCodeAt(0))).replace('٫', '.');
 
+/** What a field for amounts takes: "1,000" too, which is none and must not turn into 1.00 by losing its last digit. */
+export const isTypable = (text: string) => /^[\d.,]*$/.test(text);
+
 /** Whether a typed text is an amount, or can become one: digits, and at most two more behind a point or comma. */
 export const isAmount = (text: string) => /^\d*(?:[.,]\d{0,2})?$/.test(text);
 

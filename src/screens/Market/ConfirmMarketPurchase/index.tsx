@@ -11,6 +11,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { isAmount } from '../prices';
 import { BuyQuestion } from './BuyQuestion';
 import { buyItem, offerPrice } from './deals';
 import { OfferEntry } from './OfferEntry';
@@ -108,6 +109,7 @@ export default function ConfirmMarketPurchase({
             label={isOffering ? 'MAKE OFFER' : 'Buy Now'}
             translationKey={isOffering ? 'button_makeOffer' : 'button_buyNow'}
             loading={isSent || isReading}
+            disabled={isOffering && !isAmount(offer)}
             onPress={confirm}
             style={styles.main}
             textStyle={styles.capitals}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Amount, ListedPrice } from '@/data/records';
-import { incomeOf, isPrice, priceFor, priceText, sentAmount } from '../prices';
+import { incomeOf, isAmount, isPrice, priceFor, priceText, sentAmount } from '../prices';
 
 interface Typed {
   price?: string;
@@ -26,8 +26,8 @@ export function usePrices(listed?: ListedPrice) {
     setPrice: (text: string) => setTyped({ ...typed, price: text, income: incomeOf(text) }),
     setIncome: (text: string) => setTyped({ ...typed, price: priceFor(text), income: text }),
     setMinOffer: (text: string) => setTyped({ ...typed, minOffer: text }),
-    /** The seller would get something. */
-    isValid: isPrice(price) && isPrice(income),
+    /** The seller would get something, and the threshold can be sent. */
+    isValid: isPrice(price) && isPrice(income) && isAmount(minOffer),
     sentPrice: sent(typed.price, listed?.price) ?? '',
     /** Absent or empty: other prices are not welcome. */
     sentMinOffer: sent(typed.minOffer, listed?.minOffer),
