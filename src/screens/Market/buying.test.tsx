@@ -38,7 +38,7 @@ test.each<[what: string, fault: object | undefined, isBought: boolean, notice: R
     'lost with all that could tell of it',
     { path: '*', kind: 'lose' },
     true,
-    /^The connection was lost.*Look whether/,
+    /^The connection was lost.*Try again/,
   ],
 ])('a purchase is %s: paid once or not at all, and told once', async (_, fault, isBought, notice) => {
   const { connection, user, item, onPurchase, dollars, shownDollars, notices, changes } = await openSheet();
@@ -151,6 +151,34 @@ test.each([
     .offers()
     .filter(({ buyerId, listing }) => buyerId === user.id && listing.marketId === marketId);
   expect(offer?.counterPrice).toBe(7.5);
+});
+
+test('a lost offer that had arrived is told with its own price, and no second one lies beside it', async () => {
+  const { book, connection, listing, notices } = await openSheet(5);
+  const offer = async (typed: string) => {
+    skipCooldown();
+    await press(/MAKE AN OFFER/);
+    await settle(() => fireEvent.changeText(screen.getByLabelText('Your offer in dollars'), typed));
+    await press('MAKE OFFER');
+  };
+  for (const kind of ['lose', 'drop'])
+    await connection.dev('fault', { path: 'market/counter-offers', kind, times: 1 });
+  await offer('7,5');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Try again: nothing happens twice/)]));
+  await settle(() => confirmMarketPurchase(asked(listing)));
+  await offer('9');
+  await waitFor(() =>
+    expect(notices()[1]).toBe('Counter offer sent: Your last offer had gone through: $7.50'),
+  );
+  expect(book.offers().filter((one) => one.listing === listing)).toHaveLength(1);
+});
+
+test('an offer of "1,000" can not be sent, neither as 1.00 nor as none', async () => {
+  await openSheet(5);
+  await press(/MAKE AN OFFER/);
+  const field = screen.getByLabelText('Your offer in dollars');
+  for (const typed of ['1,00', '1,000']) await settle(() => fireEvent.changeText(field, typed));
+  expect(screen.getByRole('button', { name: 'MAKE OFFER' })).toBeDisabled();
 });
 
 test('the service judges offers, also none at all', async () => {

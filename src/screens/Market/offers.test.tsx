@@ -3,6 +3,7 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { openMarket as openMarketHome, openMarketOffers } from '@/routes/market';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
+import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The user has received one offer and made one. */
 async function openOffers() {
@@ -44,14 +45,44 @@ test.each([
   expect(received.listing.item.isMarketList).toBe(!isSold);
 });
 
-test('a service that is down after a lost order has not said that the item is sold', async () => {
-  const { connection, notices } = await openOffers();
+test('a service that is down says nothing; the next press asks it, and sells nothing twice', async () => {
+  const { connection, received, notices, changes } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'drop', times: 1 });
   await connection.dev('fault', { path: 'cards/owned/*', status: 503, times: 1 });
   await press('ACCEPT OFFER');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Try again: nothing happens twice/)]));
+  skipCooldown();
+  await press('ACCEPT OFFER');
+  await waitFor(() => expect(notices()[1]).toMatch(/^Offer accepted/));
+  expect([changes(), received.listing.item.isMarketList]).toEqual([2, false]);
 });
+
+test.each<[order: string, meanwhile: string, notice: RegExp]>([
+  ['WITHDRAW OFFER', 'accepted', /^Offer not withdrawn: The seller had .* is yours for \$15\.00\.$/],
+  ['WITHDRAW OFFER', 'taken down', /^Offer not withdrawn: The item is no longer for sale\.$/],
+  ['ACCEPT OFFER', 'sold', /^Offer not accepted: Your item had been sold before\.$/],
+  ['DECLINE', 'sold', /^Offer not declined: Your item had been sold before\.$/],
+])(
+  '%s, which got lost, is not taken for done when the item was %s meanwhile',
+  async (order, what, notice) => {
+    const { book, connection, made, received, notices } = await openOffers();
+    const { id: thirdId } = connection.world.users.named('carefulcat');
+    await settle(openMarketOffers);
+    if (order === 'WITHDRAW OFFER')
+      await settle(() => screen.getByRole('tab', { name: 'OUTGOING' }).props.onClick?.());
+    await screen.findByRole('button', { name: order });
+    if (what === 'accepted') book.accept(made.listing.sellerId, made.id);
+    if (what === 'taken down') book.remove(made.listing);
+    if (what === 'sold') {
+      connection.world.funds.change(thirdId, { usd: 100 }, 'A gift');
+      book.buy(thirdId, received.listing.marketId, received.listing.price);
+    }
+    await connection.dev('fault', { path: 'market/counter-offers/*', kind: 'drop', times: 1 });
+    await press(order);
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  },
+);
 
 test.each([
   ['', 0],

@@ -39,6 +39,20 @@ test('the two prices follow each other, and only an amount can be asked for', as
   expect(button()).toBeDisabled();
 });
 
+test.each(['LIST PRICE', 'YOU RECEIVE', 'MIN OFFER THRESHOLD'])(
+  '"1,000" typed as %s stays as it is, and is not sent as 1.00 or none',
+  async (label) => {
+    await openForm();
+    await type('LIST PRICE', '5');
+    for (const typed of ['1', '1,', '1,0', '1,00', '1,000']) await type(label, typed);
+    expect(shown(label)).toBe('1,000');
+    expect(screen.getByRole('button', { name: 'LIST ON MARKET' })).toBeDisabled();
+    await type(label, ' 1000 ');
+    expect(shown(label)).toBe('1000');
+    expect(screen.getByRole('button', { name: 'LIST ON MARKET' })).toBeEnabled();
+  },
+);
+
 test.each([
   ['taken', undefined],
   ['taken, but the answer is lost', { path: 'market/list', kind: 'lose' }],
@@ -171,5 +185,17 @@ describe('the own listings', () => {
     expect(listing.item.isMarketList).toBe(!isGone);
     if (isGone) await screen.findByText('No card listings.');
     else await screen.findByRole('button', { name: /^REMOVE/, disabled: false });
+  });
+
+  test('what was sold while its removal got lost is not taken for removed', async () => {
+    const { book, connection, listing, rivalId, notices } = await openList();
+    await press(/^REMOVE/);
+    await connection.dev('fault', { path: `market/listed/${listing.marketId}`, kind: 'drop', times: 1 });
+    book.buy(rivalId, listing.marketId, listing.price);
+    const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
+    await settle(() => question?.buttons?.at(-1)?.onPress?.());
+    await waitFor(() =>
+      expect(notices()).toEqual(['Failed to remove your item: Your item had been sold before.']),
+    );
   });
 });

@@ -27,7 +27,7 @@ export function StickerActionPanel({ componentId, ...place }: Props) {
               item: known,
               sold: { sticker: known },
               close,
-              delist: (marketId) => dispatch(delistMarketItem(marketId)),
+              delist: (marketId) => dispatch(delistMarketItem(marketId, { sticker: known })),
             })}
           />
         )}

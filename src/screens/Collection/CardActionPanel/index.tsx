@@ -70,7 +70,7 @@ export default function CardActionPanel({
       item: shown,
       sold: { card: shown },
       close,
-      delist: (marketId) => dispatch(delistMarketItem(marketId)),
+      delist: (marketId) => dispatch(delistMarketItem(marketId, { card: shown })),
     }),
     ...tokenActions(shown),
   ];

@@ -1,11 +1,13 @@
 import { addNotification } from '@/core/notices/slice';
 import type { Amount } from '@/data/records';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
+import { t } from '@/translations/t';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { acceptedText } from '../deals/overtaken';
 import { itemIdOf, itemKeyOf } from '../itemTemplate';
-import { sentAmount } from '../prices';
+import { dollars, sentAmount } from '../prices';
 import { confirmMarketPurchaseSlice } from './slice';
 
 interface Wanted {
@@ -32,11 +34,12 @@ export const buyItem =
     dispatch(
       makeDeal({
         slice: confirmMarketPurchaseSlice,
+        name: `buy listing ${marketId}`,
         key: marketId,
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
         findOut: async (ask) => {
-          const place = await placeOf(ask, userId, item);
-          return place && place === 'free';
+          const place = await placeOf(ask, { id: userId }, item);
+          return place && place !== 'gone';
         },
         onDone: () => {
           onBought();
@@ -59,33 +62,57 @@ interface CounterOffer extends Wanted {
   onAnswer: () => void;
 }
 
+const ACCEPTED = 'accepted';
+
 /** Offers the seller another price. Whether it is a fair one, or one at all, is for the service to say. */
-export const offerPrice = ({ marketId, price, item, typed, onAnswer }: CounterOffer): AppAction => {
-  const counterPrice = sentAmount(typed) || undefined;
-  return makeDeal({
-    slice: confirmMarketPurchaseSlice,
-    key: marketId,
-    request: {
-      method: 'POST',
-      url: 'market/counter-offers',
-      ...inBoth({ marketId, currentPrice: price, counterPrice }),
-    },
-    findOut: async (ask) => {
-      const offers = itemIdOf(item) ? await readOffers(ask, true) : undefined;
-      return offers?.some(
-        (offer) =>
-          itemKeyOf(offer.market) === itemKeyOf(item) && Number(offer.counterPrice) === Number(counterPrice),
-      );
-    },
-    onDone: () => {
-      onAnswer();
-      return addNotification({
-        type: 'success',
-        title: 'Counter offer sent',
-        subtitle: 'You have successfully sent an offer for this item!',
-      });
-    },
-    failedTitle: 'Offer failed',
-    onFailed: onAnswer,
+export const offerPrice =
+  ({ marketId, price, item, typed, onAnswer }: CounterOffer): Thunk =>
+  (dispatch, getState) => {
+    const userId = getState().auth.user?.id ?? 0;
+    const counterPrice = sentAmount(typed);
+    dispatch(
+      makeDeal<unknown, string>({
+        slice: confirmMarketPurchaseSlice,
+        name: `offer for listing ${marketId}`,
+        note: counterPrice,
+        key: marketId,
+        request: {
+          method: 'POST',
+          url: 'market/counter-offers',
+          ...inBoth({ marketId, currentPrice: price, counterPrice: counterPrice || undefined }),
+        },
+        findOut: async (ask, offered) => {
+          const offers = itemIdOf(item) ? await readOffers(ask, true) : undefined;
+          const isOpen = offers?.some(
+            (offer) =>
+              itemKeyOf(offer.market) === itemKeyOf(item) && Number(offer.counterPrice) === Number(offered),
+          );
+          if (isOpen !== false) return isOpen;
+          const place = await placeOf(ask, { id: userId }, item);
+          return place && place !== 'gone' && ACCEPTED;
+        },
+        onDone: (state, offered) => {
+          onAnswer();
+          return offerNotice(offered, {
+            isAccepted: state === ACCEPTED,
+            isEarlier: offered !== counterPrice,
+          });
+        },
+        failedTitle: 'Offer failed',
+        onFailed: onAnswer,
+      }),
+    );
+  };
+
+/** `isEarlier`: another offer than the one just made, which turned out to have gone through. */
+function offerNotice(price: string, { isAccepted, isEarlier }: { isAccepted: boolean; isEarlier: boolean }) {
+  const earlier = t('notification_earlierOfferArrived', 'Your last offer had gone through:');
+  const sent = isEarlier
+    ? `${earlier} ${dollars(price)}`
+    : 'You have successfully sent an offer for this item!';
+  return addNotification({
+    type: 'success',
+    title: isAccepted ? 'Offer accepted' : 'Counter offer sent',
+    subtitle: isAccepted ? acceptedText(price) : sent,
   });
-};
+}

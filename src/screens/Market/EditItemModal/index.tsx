@@ -63,7 +63,7 @@ function EditForm({ marketId, listing, item, isRemoving, onClose }: Props) {
         translationKey="button_removeListing"
         loading={isRemoving}
         disabled={isUpdating}
-        onPress={() => dispatch(delistMarketItem(marketId, onClose))}
+        onPress={() => dispatch(delistMarketItem(marketId, item, onClose))}
       />
       <PillButton
         look="success"

@@ -1,9 +1,10 @@
 import { addNotification } from '@/core/notices/slice';
 import type { MarketCounterOffer } from '@/data/records';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { soldBefore } from '../deals/overtaken';
 import { incomingSlice } from './slice';
 
 type Answer = 'accept' | 'decline';
@@ -13,6 +14,7 @@ export const answerKeyOf = (answer: Answer, { id }: MarketCounterOffer) => `${an
 
 const answered = (answer: Answer, offer: MarketCounterOffer) => ({
   slice: incomingSlice,
+  name: `${answer} offer ${offer.id}`,
   key: answerKeyOf(answer, offer),
   endsIt: true,
   request: {
@@ -26,13 +28,15 @@ const answered = (answer: Answer, offer: MarketCounterOffer) => ({
 export const acceptOffer =
   (offer: MarketCounterOffer): Thunk =>
   (dispatch, getState) => {
-    const userId = getState().auth.user?.id ?? 0;
+    const seller = { id: getState().auth.user?.id ?? 0 };
     dispatch(
       makeDeal({
         ...answered('accept', offer),
         findOut: async (ask) => {
-          const place = await placeOf(ask, userId, offer.market);
-          return place && place === 'gone';
+          const place = await placeOf(ask, seller, offer.market);
+          if (place !== 'gone') return place && false;
+          const bought = await placeOf(ask, { id: offer.fromUser.id, isOther: true }, offer.market);
+          return bought === 'gone' ? soldBefore() : bought && true;
         },
         onDone: () =>
           addNotification({
@@ -45,11 +49,22 @@ export const acceptOffer =
     );
   };
 
-export const declineOffer = (offer: MarketCounterOffer): AppAction =>
-  makeDeal({
-    ...answered('decline', offer),
-    findOut: async (ask) => (await readOffers(ask, false))?.every(({ id }) => id !== offer.id),
-    onDone: () =>
-      addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),
-    failedTitle: t('notification_offerNotDeclined', 'Offer not declined'),
-  });
+export const declineOffer =
+  (offer: MarketCounterOffer): Thunk =>
+  (dispatch, getState) => {
+    const seller = { id: getState().auth.user?.id ?? 0 };
+    dispatch(
+      makeDeal({
+        ...answered('decline', offer),
+        findOut: async (ask) => {
+          const offers = await readOffers(ask, false);
+          if (!offers || offers.some(({ id }) => id === offer.id)) return offers && false;
+          const place = await placeOf(ask, seller, offer.market);
+          return place === 'gone' ? soldBefore() : place && true;
+        },
+        onDone: () =>
+          addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),
+        failedTitle: t('notification_offerNotDeclined', 'Offer not declined'),
+      }),
+    );
+  };

@@ -1,19 +1,36 @@
 import { addNotification } from '@/core/notices/slice';
+import { Overtaken } from '@/core/slices/sendOrder';
 import type { MarketCounterOffer } from '@/data/records';
-import type { AppAction } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { readOffers } from '../deals/lookUps';
+import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { acceptedText, noLongerForSale } from '../deals/overtaken';
 import { outgoingSlice } from './slice';
 
-export const withdrawOffer = ({ id }: MarketCounterOffer): AppAction =>
-  makeDeal({
-    slice: outgoingSlice,
-    key: id,
-    endsIt: true,
-    request: { method: 'DELETE', url: `market/counter-offers/${id}` },
-    findOut: async (ask) => (await readOffers(ask, true))?.every((offer) => offer.id !== id),
-    onDone: () =>
-      addNotification({ title: 'Offer withdrawn', subtitle: 'You have withdrawn your market offer.' }),
-    failedTitle: t('notification_offerNotWithdrawn', 'Offer not withdrawn'),
-  });
+export const withdrawOffer =
+  ({ id, market, toUser, counterPrice }: MarketCounterOffer): Thunk =>
+  (dispatch, getState) => {
+    const buyer = { id: getState().auth.user?.id ?? 0 };
+    dispatch(
+      makeDeal({
+        slice: outgoingSlice,
+        name: `withdraw offer ${id}`,
+        key: id,
+        endsIt: true,
+        request: { method: 'DELETE', url: `market/counter-offers/${id}` },
+        findOut: async (ask) => {
+          const offers = await readOffers(ask, true);
+          if (!offers || offers.some((offer) => offer.id === id)) return offers && false;
+          // An offer that is gone may as well have been accepted.
+          const own = await placeOf(ask, buyer, market);
+          if (own !== 'gone') return own && new Overtaken(acceptedText(counterPrice));
+          const place = await placeOf(ask, { id: toUser.id, isOther: true }, market);
+          return place && (place === 'listed' || noLongerForSale());
+        },
+        onDone: () =>
+          addNotification({ title: 'Offer withdrawn', subtitle: 'You have withdrawn your market offer.' }),
+        failedTitle: t('notification_offerNotWithdrawn', 'Offer not withdrawn'),
+      }),
+    );
+  };

@@ -47,7 +47,7 @@ export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
         {
           text: t('button_remove', 'REMOVE'),
           style: 'destructive',
-          onPress: () => dispatch(delistMarketItem(marketId)),
+          onPress: () => dispatch(delistMarketItem(marketId, listing)),
         },
       ],
     });

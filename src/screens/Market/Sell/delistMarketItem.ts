@@ -1,31 +1,34 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
 import type { Thunk } from '@/network/types';
+import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
-import { readListing } from '../deals/lookUps';
+import { placeOf } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { soldBefore } from '../deals/overtaken';
 import { sellSlice } from './slice';
 
 /** Takes an item off the market. All that shows it is read again. */
 export const delistMarketItem =
-  (marketId: number, onRemoved?: () => void): Thunk =>
+  (marketId: number, item: MarketItem, onRemoved?: () => void): Thunk =>
   (dispatch, getState) => {
     // Whoever asks may still have the item as it was before.
     if (getState().screens.market.Sell.busy.includes(marketId)) return;
-    const userId = getState().auth.user?.id ?? '';
+    const { id = 0 } = getState().auth.user ?? {};
     dispatch(
       makeDeal({
         slice: sellSlice,
+        name: `remove listing ${marketId}`,
         key: marketId,
         endsIt: true,
         request: { method: 'DELETE', url: `market/listed/${marketId}` },
         findOut: async (ask) => {
-          const listing = await readListing(ask, marketId);
-          return listing === undefined ? undefined : listing === null;
+          const place = await placeOf(ask, { id }, item);
+          return place === 'gone' ? soldBefore() : place && place === 'free';
         },
         onDone: () => (then) => {
           onRemoved?.();
-          then(analyticsTrackEvent('Item delisted from market', userId));
+          then(analyticsTrackEvent('Item delisted from market', id));
           then(
             addNotification({
               type: 'success',

@@ -4,6 +4,7 @@ import type { AppAction } from '@/network/types';
 import type { DealSlice } from '../deals/dealSlice';
 import { readListing } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
+import { noLongerForSale } from '../deals/overtaken';
 import { sellSlice } from './slice';
 
 interface Changes {
@@ -27,11 +28,13 @@ export const updateMarketItemPrice = (
 ): AppAction =>
   makeDeal({
     slice,
+    // Another price is another wish.
+    name: `listing ${marketId} ${JSON.stringify(changes)}`,
     key: marketId,
     request: { method: 'PATCH', url: `market/listed/${marketId}`, body: JSON.stringify(changes) },
     findOut: async (ask) => {
       const listing = await readListing(ask, marketId);
-      if (!listing) return listing === null ? false : undefined;
+      if (!listing) return listing === null ? noLongerForSale() : undefined;
       const { price, minOffer = listing.minOffer } = changes;
       return (
         Number(listing.price) === Number(price) && Number(listing.minOffer ?? 0) === Number(minOffer ?? 0)

@@ -30,21 +30,23 @@ export const listItemForSale =
     dispatch(
       makeDeal({
         slice: sellItemSlice,
+        name: `sell ${itemKeyOf(item)}`,
+        note: price,
         // Listings share the slice, and may have the same id.
         key: itemKeyOf(item),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
         // What is gone has been listed, and sold already.
         findOut: async (ask) => {
-          const place = await placeOf(ask, userId, item);
+          const place = await placeOf(ask, { id: userId }, item);
           return place && place !== 'free';
         },
-        onDone: () => (then) => {
+        onDone: (_, listedPrice) => (then) => {
           onListed();
           then(
             addNotification({
               type: 'success',
               title: `Successfully listed ${type}`,
-              subtitle: `Your ${type} has been listed on the market for ${price} USD.`,
+              subtitle: `Your ${type} has been listed on the market for ${listedPrice} USD.`,
             }),
           );
           then(analyticsTrackEvent('Item Listed on Market', userId));

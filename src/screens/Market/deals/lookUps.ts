@@ -31,7 +31,7 @@ export async function readOffers(ask: Ask, isMaker: boolean): Promise<MarketCoun
   return offers && recordsOf(offers);
 }
 
-/** Whether the user has an item, and if so, whether it is for sale. */
+/** Whether somebody has an item, and if so, whether it is for sale. */
 type Place = 'free' | 'listed' | 'gone';
 
 function placeAmong(copies: readonly { id: number; isMarketList: boolean }[], id: number): Place {
@@ -40,29 +40,35 @@ function placeAmong(copies: readonly { id: number; isMarketList: boolean }[], id
   return copy.isMarketList ? 'listed' : 'free';
 }
 
+interface Holder {
+  id: number;
+  /** Not the signed-in user. */
+  isOther?: boolean;
+}
+
 export async function placeOf(
   ask: Ask,
-  userId: number,
+  holder: Holder,
   { card, sticker, pack }: MarketItem,
 ): Promise<Place | undefined> {
   if (card) {
-    const url = `cards/owned/${card.cardTemplateId}/users/${userId}`;
+    const url = `cards/owned/${card.cardTemplateId}/users/${holder.id}`;
     const owned = dataOf(await ask<{ cards: Card[] }>({ url }));
     return owned && placeAmong(recordsOf(owned.cards), card.id);
   }
   if (sticker) {
-    const url = `collections/users/${userId}/sticker-templates/${sticker.stickerTemplate.id}/stickers`;
+    const url = `collections/users/${holder.id}/sticker-templates/${sticker.stickerTemplate.id}/stickers`;
     const owned = dataOf(await ask<Sticker[]>({ url }));
     return owned && placeAmong(recordsOf(owned), sticker.id);
   }
-  return pack?.id ? placeOfPack(ask, userId, pack.id, pack.packTemplate.id) : undefined;
+  return pack?.id ? placeOfPack(ask, holder, pack.id, pack.packTemplate.id) : undefined;
 }
 
 /** A pack doesn't tell whether it is listed, and lists of packs go by category. */
 async function placeOfPack(
   ask: Ask,
-  userId: number,
-  id: number,
+  holder: Holder,
+  packId: number,
   templateId: number,
 ): Promise<Place | undefined> {
   const template = dataOf(await ask<PackTemplate>({ url: `packs/template/${templateId}/` }));
@@ -70,15 +76,20 @@ async function placeOfPack(
   const { categoryId } = template;
   const listed = await askForAll(
     ask,
-    { url: `market/listed/users/${userId}/`, query: { categoryId, type: 'pack' } },
+    { url: `market/listed/users/${holder.id}/`, query: { categoryId, type: 'pack' } },
     ({ market }: UserListingsPage) => market,
   );
-  if (listed?.some(({ pack }) => pack?.id === id)) return 'listed';
-  const unopened = await askForAll(
-    ask,
-    { url: 'packs/user', query: { categoryId } },
-    ({ packs }: { packs: Pack[] }) => packs,
-  );
+  if (listed?.some(({ pack }) => pack?.id === packId)) return 'listed';
+  const unopened = await readPacks(ask, holder, categoryId);
   if (!listed || !unopened) return undefined;
-  return unopened.some((one) => one.id === id) ? 'free' : 'gone';
+  return unopened.some(({ id }) => id === packId) ? 'free' : 'gone';
+}
+
+/** Those of others come all at once. */
+async function readPacks(ask: Ask, { id, isOther }: Holder, categoryId: number): Promise<Pack[] | undefined> {
+  const query = { categoryId };
+  const packsOf = ({ packs }: { packs: Pack[] }) => recordsOf(packs);
+  if (!isOther) return askForAll(ask, { url: 'packs/user', query }, packsOf);
+  const answer = dataOf(await ask<{ packs: Pack[] }>({ url: `packs/user/${id}`, query }));
+  return answer && packsOf(answer);
 }

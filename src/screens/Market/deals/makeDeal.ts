@@ -2,7 +2,7 @@ import { type Order, sendOrder } from '@/core/slices/sendOrder';
 import type { Thunk } from '@/network/types';
 import type { DealKey, DealSlice } from './dealSlice';
 
-interface Deal<Data> extends Order<Data> {
+interface Deal<Data, Note> extends Order<Data, Note> {
   slice: DealSlice;
   /** What it is about. */
   key: DealKey;
@@ -12,17 +12,17 @@ interface Deal<Data> extends Order<Data> {
 
 /** One change on the market. */
 export const makeDeal =
-  <Data>({ key, endsIt = false, ...order }: Deal<Data>): Thunk =>
+  <Data, Note = undefined>({ key, endsIt = false, ...order }: Deal<Data, Note>): Thunk =>
   (dispatch) => {
     const setBusy = (isBusy: boolean) => dispatch(order.slice.actions.SET_BUSY({ key, isBusy }));
 
     setBusy(true);
     dispatch(
-      sendOrder<Data>({
+      sendOrder({
         ...order,
-        onDone: (data) => {
+        onDone: (data, note) => {
           if (!endsIt) setBusy(false);
-          return order.onDone(data);
+          return order.onDone(data, note);
         },
         onFailed: () => {
           setBusy(false);

@@ -22,6 +22,6 @@ export const toggleCard =
       return;
     }
     const isAdded = !getState().screens.trade.CreateTrade.cardsOut.includes(cardId);
-    if (isAdded && card?.isMarketList && card.marketId) dispatch(delistMarketItem(card.marketId));
+    if (isAdded && card?.isMarketList && card.marketId) dispatch(delistMarketItem(card.marketId, { card }));
     dispatch(TOGGLE_CARD_OUT(cardId));
   };
