@@ -1,10 +1,12 @@
 import { craftingPlans } from '@service/domains/crafting/plans';
 import { openSlot, slotsOf } from '@service/domains/crafting/workshop';
+import type { CraftingSlot } from '@service/records';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setSeason } from '@/core/app/operations';
 import { setUserFunds } from '@/core/session/slice';
+import { userItemsChanged } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
-import { openCrafting } from '@/routes/crafting';
+import { confirmBoostSlot, openCrafting } from '@/routes/crafting';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
@@ -73,6 +75,45 @@ test('a price that has changed is refused once, then asked for anew', async () =
   await press('CRAFT NOW');
   expect((await screen.findAllByText('123')).length).toBeGreaterThan(0);
   expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeEnabled();
+});
+
+test('an opening whose price has risen meanwhile is asked for anew, and paid for after that', async () => {
+  const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
+  const { connection, user } = await startPlan('Uncommon Player', { lean });
+  const { funds } = connection.world;
+  const { craftingcoins } = funds.of(user.id);
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await screen.findByText('20');
+  const [plan] = craftingPlans(connection.world);
+  if (plan) plan.craftingcoinInstantCost = 200;
+  await press('CRAFT NOW');
+  await screen.findByText(/has been crafted and waits for you/);
+  await screen.findByText('200');
+  expect(funds.of(user.id)).toMatchObject({ craftingcoins });
+  skipCooldown();
+  await press('CRAFT NOW');
+  await waitFor(() => expect(funds.of(user.id)).toMatchObject({ craftingcoins: craftingcoins - 200 }));
+});
+
+test('the price of a craft that runs follows it: SKIP can be pressed once there are coins enough', async () => {
+  const { connection, store, user } = await openApp(() => undefined);
+  const { world } = connection;
+  const [crafted] = craftingPlans(world);
+  if (!crafted) throw new Error('No plan');
+  const plan = { ...crafted, duration: 10, craftingcoinInstantCost: 100 };
+  const slot = { id: 99, start: world.clock.date(), end: world.clock.date(10_000), plan };
+  (slotsOf(world, user.id) as CraftingSlot[]).push(slot);
+  const { funds } = store.getState().auth;
+  await settle(() => store.dispatch(setUserFunds({ ...funds, craftingcoins: 85 } as Funds)));
+  await settle(() => confirmBoostSlot(slot));
+  const isSkipEnabled = (disabled: boolean) =>
+    screen.findByRole('button', { name: 'SKIP', disabled }, { timeout: 5000 });
+  await isSkipEnabled(true);
+  await isSkipEnabled(false);
+  plan.craftingcoinInstantCost = 5000;
+  await settle(userItemsChanged);
+  await isSkipEnabled(true);
 });
 
 test('autofill takes the doubles that are left, were others sold or listed meanwhile', async () => {

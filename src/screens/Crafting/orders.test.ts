@@ -139,6 +139,46 @@ test.each<
   await knowsBalance();
 });
 
+test.each([
+  ['with the craft', []],
+  ['for a craft that waits', [[OPENING, 'refuse']]],
+])('an opening that was agreed to %s is not paid for at a higher price', async (_, faults) => {
+  const { connection, craft, isIdle, notices, outcomes, spent } = await prepare();
+  for (const [path, kind] of faults) await connection.dev('fault', { path, kind, times: 1 });
+  if (faults.length > 0) {
+    craft();
+    await waitFor(() => expect(notices()).toHaveLength(1));
+    await isIdle();
+  }
+  const [plan] = craftingPlans(connection.world);
+  if (plan) plan.craftingcoinInstantCost = 200;
+  craft();
+  await waitFor(() => expect(notices().at(-1)).toMatch(/^The price has changed/));
+  await isIdle();
+  expect([outcomes, spent()]).toEqual([[], CRAFTED]);
+  craft(200);
+  await waitFor(() => expect(outcomes).toEqual(['opened']));
+  expect(spent()).toEqual({ ...OPENED, boosts: 200 });
+});
+
+test.each(['refuse', 'drop'])(
+  'after a craft that failed (%s) one from another phone does not take the place of the next',
+  async (kind) => {
+    const { connection, user, craft, isIdle, notices, outcomes, spent } = await prepare();
+    const { world } = connection;
+    await connection.dev('fault', { path: PLAN, kind, times: 1 });
+    craft();
+    await waitFor(() => expect(notices()).toHaveLength(1));
+    await isIdle();
+    const [plan] = craftingPlans(world);
+    const [start, end] = [world.clock.date(), world.clock.date(MINUTE)];
+    if (plan) (slotsOf(world, user.id) as CraftingSlot[]).push({ id: 99, start, end, plan });
+    craft();
+    await waitFor(() => expect(outcomes).toEqual(['opened']));
+    expect([spent(), slotsOf(world, user.id).map(({ id }) => id)]).toEqual([OPENED, [99]]);
+  },
+);
+
 test('a craft that has waited since an earlier start is not taken for what a lost order has made', async () => {
   const { connection, store, craft, isIdle, notices, outcomes, spent } = await prepare();
   await connection.dev('fault', { path: OPENING, times: 1 });

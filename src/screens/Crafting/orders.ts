@@ -1,7 +1,7 @@
 import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
-import { type Ask, askThrough, dataOf, mayStillHappen, type Reply } from '@/core/slices/ask';
+import { type Ask, askThrough, dataOf, mayStillHappen, type Reply, saysNothing } from '@/core/slices/ask';
 import { refreshCrafting } from '@/data/queryHooks';
 import type { CraftingPlan, CraftingSlot, PackContents } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
@@ -22,11 +22,19 @@ const failed = (title: string, subtitle: string) => addNotification({ type: 'err
 
 const craftFailed = (reason: string) => failed(t('notification_craftFailed', 'Failed to craft plan'), reason);
 
-/** Why an order without an answer counts as failed. The next try begins by looking for what it has made. */
-const lostText = (lost: Error, isNothingSeen: boolean) =>
-  isNothingSeen && !mayStillHappen(lost)
+type Failure = Exclude<Reply<unknown>, { data: unknown }>;
+
+/** Whether an order certainly hasn't been carried out, when the slots, if they could be read, show nothing of it. */
+const isUndone = (failure: Failure, slots: CraftingSlot[] | undefined) =>
+  slots !== undefined && !('lost' in failure && mayStillHappen(failure.lost));
+
+/** Why an order has failed. While nobody knows, the next try begins by looking for what it has made. */
+function reasonOf(failure: Failure, slots: CraftingSlot[] | undefined): string {
+  if ('refusal' in failure) return failure.refusal;
+  return isUndone(failure, slots)
     ? nothingChangedText()
     : t('notification_safeToRepeat', 'The connection was lost. Try again: nothing is paid for twice.');
+}
 
 /** The user's crafts that run or wait to be opened. */
 async function readSlots(ask: Ask): Promise<Reply<CraftingSlot[]>> {
@@ -124,7 +132,8 @@ export const craftOnce =
       body: JSON.stringify({ silvercoins: plan.silvercoinCost, requirements }),
     });
     dispatch(refresh());
-    if ('refusal' in reply) {
+    if ('refusal' in reply && !saysNothing(reply)) {
+      dispatch(setBegun());
       dispatch(craftFailed(reply.refusal));
       dispatch(recheckSelected(plan, onGone));
       return;
@@ -135,7 +144,11 @@ export const craftOnce =
     }
     const slots = dataOf(await readSlots(ask));
     if (slots && handOn(slots)) return;
-    dispatch('lost' in reply ? craftFailed(lostText(reply.lost, slots !== undefined)) : craftWaits());
+    if ('data' in reply) dispatch(craftWaits());
+    else {
+      if (isUndone(reply, slots)) dispatch(setBegun());
+      dispatch(craftFailed(reasonOf(reply, slots)));
+    }
   };
 
 /** What is crafted isn't opened at once, so the next order is a new craft. */
@@ -166,6 +179,17 @@ const endUnseen =
     );
     onGone();
   };
+
+/** Nobody has agreed to that: the question stays, and asks with the new price. */
+export const openingCostsMore = (): Thunk => (dispatch) => {
+  dispatch(refresh());
+  dispatch(
+    failed(
+      t('label_priceChanged', 'The price has changed.'),
+      t('notification_openingCostsMore', 'Opening your craft costs more now. It is still closed.'),
+    ),
+  );
+};
 
 const craftWaits = () =>
   addNotification({
@@ -202,8 +226,5 @@ export const openSlotOnce =
     }
     const slots = dataOf(await readSlots(ask));
     if (slots?.every(({ id }) => id !== slot.id)) dispatch(endUnseen(slot.id, onGone));
-    else {
-      const reason = 'refusal' in reply ? reply.refusal : lostText(reply.lost, slots !== undefined);
-      dispatch(failed(failedTitle, reason));
-    }
+    else dispatch(failed(failedTitle, reasonOf(reply, slots)));
   };

@@ -1,6 +1,7 @@
-import { useState } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { useAppDispatch } from '@/core/store';
+import { useTimer } from '@/components/ui/useTimer';
+import { useAppDispatch, useCategoryId } from '@/core/store';
+import { useCraftingUserSlots } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { PriceToPay, useTooLow } from '../PriceToPay';
@@ -13,12 +14,15 @@ import { boostSlot } from './boostSlot';
 /** Asks before a craft is opened, for what the time left costs. */
 export default function ConfirmBoostSlot({
   componentId,
-  slot,
+  slot: asked,
 }: ShownScreenProps<'nuvra.screens.crafting.ConfirmBoostSlot'>) {
   const dispatch = useAppDispatch();
   const isCrafting = useIsCrafting();
-  // It only falls.
-  const [prices] = useState((): Prices => [['craftingcoins', getCurrentSlotSkipCost(slot)]]);
+  const { data: slots } = useCraftingUserSlots(useCategoryId());
+  // What it costs may have changed. Its end stays: it may be by this phone's clock.
+  const { plan } = slots?.find(({ id }) => id === asked.id) ?? asked;
+  const slot = { ...asked, plan };
+  const prices: Prices = [['craftingcoins', getCurrentSlotSkipCost(slot, useTimer().getTime())]];
   const isTooLow = useTooLow(prices).length > 0;
   const close = () => dismissOverlay(componentId);
 

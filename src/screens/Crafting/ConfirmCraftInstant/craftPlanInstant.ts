@@ -1,7 +1,7 @@
 import type { CraftingPlan, CraftingSlot } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
-import { craftOnce, leaveToItsTime, openSlotOnce } from '../orders';
+import { craftOnce, leaveToItsTime, openingCostsMore, openSlotOnce } from '../orders';
 
 interface Options {
   plan: CraftingPlan;
@@ -27,14 +27,15 @@ export const craftPlanInstant = ({
     plan,
     entityIdsByRequirement,
     onGone,
-    onMade: (made) =>
-      openingPrice === undefined
-        ? leaveToItsTime(plan, () => onStarted(made.slot))
-        : openSlotOnce({
-            ...made,
-            failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
-            purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
-            onOpened: () => onOpened(made.slot),
-            onGone,
-          }),
+    onMade: (made) => {
+      if (openingPrice === undefined) return leaveToItsTime(plan, () => onStarted(made.slot));
+      if (made.price > openingPrice) return openingCostsMore();
+      return openSlotOnce({
+        ...made,
+        failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
+        purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
+        onOpened: () => onOpened(made.slot),
+        onGone,
+      });
+    },
   });

@@ -18,7 +18,10 @@ export interface BegunCraft {
 export interface CraftingHomeState extends ScreenSlice {
   /** What the slot opened last has made. */
   revealed: PackContents;
-  /** The last one that hasn't been opened. */
+  /**
+   * The last one that hasn't been opened. One that was surely not carried out is forgotten, or a craft from another
+   * phone would be taken for what it has made.
+   */
   begun?: BegunCraft;
 }
 
