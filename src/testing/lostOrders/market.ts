@@ -1,0 +1,129 @@
+import { marketBook } from '@service/domains/market/book';
+import { RIVAL } from '@service/world/seedUsers';
+import type { MarketCounterOffer } from '@/data/records';
+import { buyItem, offerPrice } from '@/screens/Market/ConfirmMarketPurchase/deals';
+import { acceptOffer, declineOffer } from '@/screens/Market/Incoming/answerOffer';
+import { withdrawOffer } from '@/screens/Market/Outgoing/withdrawOffer';
+import { delistMarketItem } from '@/screens/Market/Sell/delistMarketItem';
+import { updateMarketItemPrice } from '@/screens/Market/Sell/updateMarketItemPrice';
+import { listItemForSale } from '@/screens/Market/SellItemModal/listItemForSale';
+import type { LostOrders, Started } from './LostOrder';
+
+const noop = () => undefined;
+
+/** A market with a free card of the user's and one of the rival's. */
+function prepare({ connection: { world }, user }: Started) {
+  const book = marketBook(world);
+  const rivalId = world.users.named(RIVAL.username).id;
+  const freeCard = (userId: number) => {
+    const card = world.items.cards.of(userId).find(({ status }) => status === 'available');
+    if (!card) throw new Error('No free card');
+    return card;
+  };
+  const [own, others] = [freeCard(user.id), freeCard(rivalId)];
+  const list = (card: typeof own) => book.list(card.userId ?? 0, 'card', card.id, 10, 5);
+  /** An offer as the app has it, and how often it has left the book. */
+  const offer = (card: typeof own, buyerId: number) => {
+    const listing = list(card);
+    const { id } = book.addOffer(listing, buyerId, 8);
+    const [fromUser, toUser] = [buyerId, listing.sellerId].map((one) =>
+      world.users.shown(world.users.get(one)),
+    );
+    const shown = { id, counterPrice: 8, fromUser, toUser, market: { entityType: 'card', card } };
+    return {
+      offer: shown as MarketCounterOffer,
+      count: () => Number(book.offers().every((one) => one.id !== id)),
+    };
+  };
+  return { book, user, rivalId, own, others, list, offer };
+}
+
+export const marketOrders: LostOrders = {
+  'an item': (started) => {
+    const { others, list, user } = prepare(started);
+    const { marketId, price } = list(others);
+    return {
+      path: 'market/buy',
+      press: () => buyItem({ marketId, price, item: { card: others }, onBought: noop, onRefused: noop }),
+      count: () => Number(others.userId === user.id),
+      done: 'Item purchased',
+    };
+  },
+
+  'an offer': (started) => {
+    const { book, others, list } = prepare(started);
+    const { marketId, price } = list(others);
+    return {
+      path: 'market/counter-offers',
+      press: () => offerPrice({ marketId, price, item: { card: others }, typed: '7,5', onAnswer: noop }),
+      count: () => book.offers().filter(({ listing }) => listing.marketId === marketId).length,
+      done: 'Counter offer sent',
+    };
+  },
+
+  'a sale': (started) => {
+    const { own } = prepare(started);
+    const listing = { id: own.id, type: 'card', price: '12', minOffer: null } as const;
+    return {
+      path: 'market/list',
+      press: () => listItemForSale({ card: own }, listing, { onListed: noop, onRefused: noop }),
+      count: () => Number(own.isMarketList),
+      done: 'Successfully listed card',
+    };
+  },
+
+  'another price': (started) => {
+    const { own, list } = prepare(started);
+    const listing = list(own);
+    return {
+      path: `market/listed/${listing.marketId}`,
+      press: () => updateMarketItemPrice(listing.marketId, { price: '12' }),
+      count: () => Number(listing.price === 12),
+      done: 'Successfully updated price',
+    };
+  },
+
+  'the end of a sale': (started) => {
+    const { own, list } = prepare(started);
+    const { marketId } = list(own);
+    return {
+      path: `market/listed/${marketId}`,
+      press: () => delistMarketItem(marketId, { card: own }),
+      count: () => Number(!own.isMarketList),
+      done: 'Successfully Removed',
+    };
+  },
+
+  'the acceptance of an offer': (started) => {
+    const { own, offer, rivalId } = prepare(started);
+    const received = offer(own, rivalId);
+    return {
+      path: 'market/counter-offers/accept',
+      press: () => acceptOffer(received.offer),
+      count: () => Number(own.userId === rivalId),
+      done: 'Offer accepted',
+    };
+  },
+
+  'the refusal of an offer': (started) => {
+    const { own, offer, rivalId } = prepare(started);
+    const received = offer(own, rivalId);
+    return {
+      path: 'market/counter-offers/decline',
+      press: () => declineOffer(received.offer),
+      count: received.count,
+      done: 'Offer declined',
+    };
+  },
+
+  'the withdrawal of an offer': (started) => {
+    const { others, offer, user } = prepare(started);
+    const made = offer(others, user.id);
+    return {
+      path: `market/counter-offers/${made.offer.id}`,
+      press: () => withdrawOffer(made.offer),
+      count: made.count,
+      done: 'Offer withdrawn',
+    };
+  },
+};

@@ -1,0 +1,80 @@
+import { SLOT_TYPES } from '@service/domains/crafting/workshop';
+import { FUND_PRODUCTS } from '@service/domains/storeProducts';
+import type { AppAction } from '@/network/types';
+import { upgradeCardLevel } from '@/screens/Collection/ConfirmUpgradeCard/upgradeCardLevel';
+import { buySlot } from '@/screens/Crafting/ConfirmBuySlot/buySlot';
+import { priceOf, purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
+import { buyPack } from '@/screens/Packs/ConfirmBuyPack/buyPack';
+import { upgradeCardLevel as upgradeRosterCard } from '@/screens/Rosters/ConfirmUpgradeRosterCard/upgradeCardLevel';
+import type { LostOrders, Started } from './LostOrder';
+
+const [slotType] = SLOT_TYPES;
+const [fundProduct] = FUND_PRODUCTS;
+const noop = () => undefined;
+
+type LevelUp = (card: { id: number; level?: number }, price: number, onSuccess: () => void) => AppAction;
+
+/** The next level of a card of the first one. */
+const level =
+  (done: string, levelUp: LevelUp) =>
+  ({ connection: { world }, user }: Started) => {
+    const levels = (id: number) => world.catalogue.cardTemplate(id).level?.costs.silvercoins;
+    const card = world.items.cards
+      .of(user.id)
+      .find((one) => one.level === 1 && one.status === 'available' && levels(one.cardTemplateId));
+    if (!card) throw new Error('No card');
+    const shown = { id: card.id, level: 1 };
+    return {
+      path: 'cards/upgrade-level',
+      press: (tell: (what: string) => void) =>
+        levelUp(shown, levels(card.cardTemplateId)?.[2] ?? 0, () => tell('The question has closed')),
+      count: () => (card.level ?? 1) - 1,
+      done,
+    };
+  };
+
+/** What coins buy. */
+export const shopOrders: LostOrders = {
+  packs: ({ connection: { world }, user }) => {
+    const packTemplate = world.catalogue.packTemplates[0];
+    if (!packTemplate) throw new Error('No pack');
+    const owned = () => world.items.packs.copies(user.id, packTemplate.id).length;
+    const before = owned();
+    return {
+      path: 'packs/buy',
+      press: () => buyPack({ packTemplate, amount: 3 }),
+      count: () => (owned() - before) / 3,
+      done: 'Successfully bought packs',
+    };
+  },
+
+  'a level': level('The question has closed', (card, price, onSuccess) =>
+    upgradeCardLevel({ card, cost: { costType: 'silvercoins', price }, onSuccess }),
+  ),
+
+  'a level on a roster': level('The question has closed', (card, price, onSuccess) =>
+    upgradeRosterCard({ card, cost: { costType: 'silvercoins', price }, onSuccess }),
+  ),
+
+  'a crafting slot': ({ connection: { world }, user }) => {
+    if (!slotType) throw new Error('No slot');
+    const before = world.funds.of(user.id).deruduvi;
+    return {
+      path: `crafting/slot-types/${slotType.id}/buy`,
+      press: () => buySlot({ slotType, onSuccess: noop }),
+      count: () => (before - world.funds.of(user.id).deruduvi) / slotType.nuvcoinCost,
+      done: 'Successfully purchased slot',
+    };
+  },
+
+  'silver coins': ({ connection: { world }, user }) => {
+    if (!fundProduct) throw new Error('No product');
+    const before = world.funds.of(user.id).deruduvi;
+    return {
+      path: `balance/fund-costs/${fundProduct.id}`,
+      press: () => purchaseFundProduct({ fundProduct }),
+      count: () => (before - world.funds.of(user.id).deruduvi) / priceOf(fundProduct),
+      done: `Successfully bought ${fundProduct.name}!`,
+    };
+  },
+};
