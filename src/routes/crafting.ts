@@ -89,6 +89,7 @@ export function confirmCraftInstant(props: CraftProps): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmCraftInstant', props));
 }
 
+/** For crafts that take their time. Spare: screens use `confirmCraftInstant`. */
 export function confirmCraftPlan(props: CraftProps): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmCraftPlan', props));
 }

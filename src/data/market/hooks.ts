@@ -138,10 +138,10 @@ const afterDeal = (onSuccess?: () => void, onError?: (error: string) => void) =>
     },
   ] as const;
 
-/** Gives a callback that buys a listed item. */
+/** Gives a callback that buys a listed item. Spare: screens use `buyItem`. */
 export const useHandlePurchaseMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postPurchaseMarketItem, ...afterDeal(onSuccess, onError));
 
-/** Gives a callback that offers the seller another price. */
+/** Gives a callback that offers the seller another price. Spare: screens use `offerPrice`. */
 export const useHandleCounterOfferMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postMarketItemCounterOffer, ...afterDeal(onSuccess, onError));

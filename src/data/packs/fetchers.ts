@@ -49,7 +49,7 @@ export const fetchAllUserPacks = (jwt: string, categoryId: number) =>
 export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
   (await fetchData<{ total?: number }>(jwt, 'packs/count', { query: { categoryId } })).total ?? 0;
 
-/** Answers a list that begins with the id of the first new pack. */
+/** Answers a list that begins with the id of the first new pack. Spare: screens use `buyPack`. */
 export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number) =>
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 

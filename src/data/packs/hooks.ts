@@ -49,6 +49,7 @@ export const useAllPackTemplates = (
 
 export const packTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['packTemplates', ...rest];
 
+/** Spare: screens use `useActivePackTemplates` or `useAllPackTemplates`. */
 export const usePackTemplates = (params: PackTemplatesParams) =>
   useInfiniteRequestWithJWT(
     packTemplatesKey(params),
@@ -109,6 +110,7 @@ const useAllPacksOf = <Selected>(
 /** The user's unopened packs by template name. */
 export const useGroupedOwnedPacks = (categoryId: number) => useAllPacksOf(categoryId, groupOwnedPacks);
 
+/** Spare: screens use `useGroupedOwnedPacks`. */
 export const useAllOwnedPacks = useGroupedOwnedPacks;
 
 export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number, options?: Reading) =>
@@ -120,6 +122,7 @@ export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: numb
 
 export const ownedPacksKey = (...rest: [categoryId?: number]) => ['ownedPacks', ...rest];
 
+/** Spare: screens use `useGroupedOwnedPacks`. */
 export const useOwnedPacks = (categoryId: number) =>
   useInfiniteRequestWithJWT(ownedPacksKey(categoryId), (jwt, page) => fetchUserPacks(jwt, page, categoryId), {
     meta: SHOWS_ITEMS,

@@ -8,7 +8,7 @@ import { CreatorBar } from './CreatorBar';
 import { FundsBundleRows } from './FundsBundleRows';
 import { SilverCoinFundProductList } from './SilverCoinFundProductList';
 
-/** Another layout of the shop: with the creators of category 2, and silver coins for nuvcoins. */
+/** Another layout of the shop: with the creators of category 2, and silver coins for nuvcoins. Spare: `Home` is shown. */
 export function FundsHomeVariant() {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();
