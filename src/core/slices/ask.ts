@@ -4,7 +4,8 @@ import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
 /** What the service said: an answer, or in its own words why not, or nothing at all. */
-export type Reply<Data> = { data: Data } | { refusal: string; status: number } | { lost: Error };
+export type Reply<Data> =
+  { data: Data } | { refusal: string; status: number; errorCode: string } | { lost: Error };
 
 export type Question = Pick<ApiRequestPayload, 'method' | 'url' | 'query' | 'body'>;
 
@@ -26,9 +27,9 @@ export const askThrough =
           ...question,
           onSuccess: (data) => () => resolve({ data }),
           onError:
-            ({ response, message, status }) =>
+            ({ response, message, status, errorCode }) =>
             () =>
-              resolve({ refusal: response || message, status }),
+              resolve({ refusal: response || message, status, errorCode }),
           onNoAnswer: (lost) => () => resolve({ lost }),
         }),
       );

@@ -55,14 +55,14 @@ export const sendOrder =
     const { refresh = userItemsChanged } = order;
     const ask = askThrough(slice, dispatch);
 
-    const look = async (note: Note): Promise<Outcome<Data, Note> | undefined> => {
+    const look = async (note: Note, isRefused = false): Promise<Outcome<Data, Note> | undefined> => {
       let isSilent = false;
       const listen: Ask = async (question) => {
         const reply = await ask<never>(question);
         isSilent ||= saysNothing(reply);
         return reply;
       };
-      const data = await findOut(listen, note);
+      const data = await findOut(listen, note, isRefused);
       if (data === false) return undefined;
       if (data instanceof Overtaken) return { reason: data.reason };
       if (data !== undefined) return { data, note };
