@@ -1,6 +1,6 @@
 import type { CardTemplate, StickerTemplate } from '@/data/records';
 import { push, screen } from '@/navigation/navigator';
-import { openModal, openOverlay, pushTitled } from '@/navigation/open';
+import { type ModalBar, openModal, openOverlay, pushTitled } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
@@ -43,7 +43,8 @@ interface ConfirmProps {
 
 declare module '@/navigation/types' {
   interface ScreenProps {
-    'nuvra.trade.screens.home': Record<never, never>;
+    /** `direction`: the tab that is open at first. */
+    'nuvra.trade.screens.home': { direction?: TradeDirection };
     'nuvra.screens.trades.mytrades': Record<never, never>;
     'nuvra.trade.screens.ViewTrade': { tradeId: number };
     'nuvra.trade.screens.ViewTransferRequest': { tradeId: number; direction: TradeDirection };
@@ -111,17 +112,23 @@ export function openCreateTrade({ _id, name, avatar }: ChatAuthor): void {
   });
 }
 
-export function openTradeModal(): void {
-  openModal(screen('nuvra.trade.screens.home'), {
+const openTrades = (direction?: TradeDirection, bar: ModalBar = {}) =>
+  openModal(screen('nuvra.trade.screens.home', { direction }), {
     id: TRADE_MODAL_ID,
     title: t('screenTitle_trades', 'Trades'),
+    ...bar,
   });
-}
+
+export const openTradeModal = () => openTrades();
+
+/** The offers that the user has made, above the one that is being put together. */
+export const openOutgoingTrades = () => openTrades('out', { closeButtonId: 'closeTrades' });
 
 /** A trade over whatever is shown. */
 export function openTradeDetails(tradeId: number): void {
   openModal(screen('nuvra.trade.screens.ViewTrade', { tradeId }), {
     title: t('screenTitle_viewTrade', 'View Trade'),
+    closeButtonId: 'closeTrade',
     presentation: 'fullScreen',
   });
 }

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/network/types';
 import { CACHE_TIMES } from '../cacheTimes';
 import { groupOwnedPacks } from '../packs/selections';
-import { queryClient } from '../queryClient';
 import { nextPageUntilTotal, useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
 import { fetchAllOpenTrades, fetchPacksOfUser, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
@@ -10,9 +9,6 @@ import { tradesInOut, tradingPartners } from './selections';
 
 /** Everything about trades begins with this key: one trade by its id, lists by their status. */
 export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen']) => ['trades', ...rest];
-
-/** To be called when a trade was made or answered here; an exchange of items has them read again anyway. */
-export const refreshTrades = () => void queryClient.invalidateQueries({ queryKey: tradesKey() });
 
 /** The number of open trades. */
 export const useOpenTradesTotal = () =>

@@ -1,43 +1,45 @@
-import { notifyNoConnection } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
-import { type AskingSlice, askThrough, dataOf } from '@/core/slices/ask';
-import { userItemsChanged } from '@/data/queryHooks';
+import { type AskingSlice, dataOf } from '@/core/slices/ask';
+import { Overtaken, sendOrder } from '@/core/slices/sendOrder';
 import type { Trade } from '@/data/records';
-import type { AppAction, Thunk } from '@/network/types';
+import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
+
+/** What the trade becomes: the maker cancels it, the other user accepts or declines it. */
+export type TradeAnswer = Exclude<Trade['status'], 'open'>;
 
 interface Answer {
   /** Counts the requests: while there are any, no other answer may be given. */
   slice: AskingSlice;
   tradeId: number;
-  /** What the trade becomes: the maker cancels it, the other user accepts or declines it. */
-  status: Exclude<Trade['status'], 'open'>;
+  status: TradeAnswer;
   /** To the maker, with a refusal. */
   message?: string;
-  onDone: () => AppAction;
+  /** Gets the answer that was given, which may be an earlier one that was lost. */
+  onDone: (status: TradeAnswer) => AppAction;
 }
 
-/** What the service calls a refused or a withdrawn trade is for it to say: such a trade is neither of these. */
-const hasBecome = (status: Answer['status'], now: string | undefined) =>
-  status === 'accepted' ? now === status : now !== undefined && !['open', 'accepted'].includes(now);
-
-/** Ends an open trade. What looks like a failure may be an earlier answer that got lost on its way back. */
-export const answerTrade =
-  ({ slice, tradeId, status, message, onDone }: Answer): Thunk =>
-  async (dispatch) => {
-    const ask = askThrough(slice, dispatch);
-    const reply = await ask({
+/** Ends an open trade. */
+export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer): AppAction =>
+  sendOrder<unknown, TradeAnswer>({
+    slice,
+    name: `answer to trade ${tradeId}`,
+    note: status,
+    request: {
       method: 'PATCH',
       url: status === 'accepted' ? 'trade/accept-offer' : 'trade/decline-offer',
       body: JSON.stringify({ tradeId, message }),
-    });
-    // The items have changed hands, or an item has gone.
-    userItemsChanged();
-    if ('data' in reply || hasBecome(status, dataOf(await ask<Trade>({ url: `trade/${tradeId}` }))?.status)) {
-      dispatch(onDone());
-    } else if ('lost' in reply) dispatch(notifyNoConnection());
-    else {
-      const title = t('notification_notPossible', 'This is not possible');
-      dispatch(addNotification({ type: 'error', title, subtitle: reply.refusal }));
-    }
-  };
+    },
+    looksWhenRefused: true,
+    findOut: async (ask, given, isRefused) => {
+      const now = dataOf(await ask<Trade>({ url: `trade/${tradeId}` }))?.status;
+      if (now === undefined) return undefined;
+      if (given === 'accepted') return now === given;
+      if (now === 'accepted') return new Overtaken(acceptedBefore());
+      // What the service calls a refused or a withdrawn trade is for it to say. Who ended it before, it knows better.
+      return now !== 'open' && !isRefused;
+    },
+    onDone: (_, given) => onDone(given),
+    failedTitle: t('notification_notPossible', 'This is not possible'),
+  });
+
+const acceptedBefore = () => t('notification_acceptedBefore', 'It was accepted a moment before.');

@@ -1,8 +1,10 @@
 import type { ServiceOptions } from '@service/createService';
 import { tradeBook } from '@service/domains/trades/book';
+import type { Card } from '@service/records';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { MAIN_TABS } from '@/core/roots/tabs';
+import { userItemsChanged } from '@/data/queryHooks';
 import { selectTab } from '@/navigation/navigator';
 import { openTradeDetails } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -57,7 +59,7 @@ test('an answer that didn’t arrive can be given again, and a refusal is told i
   await connection.dev('fault', { path: 'trade/accept-offer', kind: 'drop', times: 1 });
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/try again/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Nothing has changed/)]));
 
   book.decline(trade.offeredBy, trade.id, '');
   skipCooldown();
@@ -86,12 +88,10 @@ test.each([
   ['an offer', false, 'ACCEPT OFFER'],
   ['a request', true, 'REQUEST BY'],
 ])('the cards of %s may come with their templates instead of naming them', async (_, transfer, words) => {
-  const { connection, find } = await start();
+  const { connection, find } = await start({ lean: { without: ['TradeCard.cardTemplateId'] } });
   const { items } = connection.world;
-  jest.spyOn(items, 'shown').mockImplementation((card) => {
-    const { cardTemplateId, ...rest } = card;
-    return { ...rest, cardTemplate: items.template(cardTemplateId) } as typeof card;
-  });
+  const shown = (card: Card) => ({ ...card, cardTemplate: items.template(card.cardTemplateId) });
+  jest.spyOn(items, 'shown').mockImplementation(shown);
   const trade = find(false, transfer);
   await settle(() => openTradeDetails(trade.id));
   await screen.findByText(words);
@@ -122,6 +122,75 @@ test('an own offer is withdrawn', async () => {
   await press('WITHDRAW TRADE');
   await isClosed();
   expect(trade.status).toBe('cancelled');
+});
+
+test('a withdrawal that comes too late says so', async () => {
+  const { book, find, notices } = await start();
+  const trade = find(true, false);
+  await settle(() => openTradeDetails(trade.id));
+  await screen.findByText('WITHDRAW OFFER');
+  book.accept(trade.sides[1].userId, trade.id);
+  await press('WITHDRAW OFFER');
+  await press('WITHDRAW TRADE');
+  await waitFor(() => expect(notices()).toEqual(['It was accepted a moment before.']));
+  expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
+});
+
+test('an answer that nobody knows of is told before another is given', async () => {
+  const { connection, find, notices } = await start();
+  const trade = find(false, false);
+  await settle(() => openTradeDetails(trade.id));
+  await screen.findByText('ACCEPT OFFER');
+  await connection.dev('fault', { path: 'trade/accept-offer', kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: `trade/${trade.id}`, kind: 'drop' });
+  await press('ACCEPT OFFER');
+  await press('ACCEPT TRADE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/nothing happens twice/)]));
+  await connection.dev('clear-faults');
+  skipCooldown();
+  await press('DECLINE');
+  await press('DECLINE TRADE');
+  await isClosed();
+  expect(notices().at(-1)).toBe('You have accepted the trade');
+  expect(connection.calls.filter((call) => call.includes('decline-offer'))).toEqual([]);
+});
+
+test('a late answer leaves the chat open that was opened above the trade', async () => {
+  const { connection, find, notices } = await start();
+  await settle(() => openTradeDetails(find(false, false).id));
+  await connection.dev('fault', { path: 'trade/accept-offer', kind: 'slow', seconds: 1 });
+  await press('ACCEPT OFFER');
+  await press('ACCEPT TRADE');
+  await press(/^Trade Chat/);
+  await waitFor(() => expect(notices()).toEqual(['You have accepted the trade']), { timeout: 3000 });
+  await settle(() => undefined);
+  expect(shownScreen().name).toBe('nuvra.trade.screens.chat');
+});
+
+test.each([
+  ['theirs', 0],
+  ['the user’s', 1],
+])('a card that has gone says so before the offer is accepted: %s', async (_, side) => {
+  const { connection, find } = await start();
+  const trade = find(false, false);
+  const [gone] = trade.sides[side]?.items ?? [];
+  if (!gone) throw new Error('No card');
+  connection.world.items.give(gone, 3, { type: 'trade' });
+  await settle(() => openTradeDetails(trade.id));
+  await screen.findByText('This card has a new owner.');
+  // Nor can the sum be told.
+  expect(await screen.findAllByText('?')).toHaveLength(2);
+});
+
+test('a request that was withdrawn meanwhile warns no more', async () => {
+  const { book, find } = await start();
+  const request = find(false, true);
+  await settle(() => openTradeDetails(request.id));
+  await screen.findByText(/^NOTE:/);
+  book.decline(request.offeredBy, request.id, '');
+  await settle(userItemsChanged);
+  await screen.findByText('This request has ended.');
+  expect(screen.queryByText(/^NOTE:/)).toBeNull();
 });
 
 test('a link to a transfer request opens it as one, and the card goes to whoever asked', async () => {

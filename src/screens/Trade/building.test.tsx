@@ -129,7 +129,7 @@ describe('an offer', () => {
       await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose' });
       await connection.dev('fault', { path: 'trade', kind: 'drop' });
       await press('SEND OFFER');
-      await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/no offer is sent twice/)]));
+      await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/nothing happens twice/)]));
       await connection.dev('clear-faults');
       const book = tradeBook(connection.world);
       if (status === 'accepted') book.accept(rival.id, book.of(rival.id, 'open')[0]?.id ?? 0);
@@ -140,6 +140,29 @@ describe('an offer', () => {
       expect(notices().at(-1)).toMatch(/has been sent/);
     },
   );
+
+  test('that differs from a lost one waits until the user has seen that one', async () => {
+    const { connection, card, user, rival, toggle, sent, notices } = await startWithOffer();
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose', times: 1 });
+    await connection.dev('fault', { path: 'trade', kind: 'drop' });
+    await press('SEND OFFER');
+    await waitFor(() => expect(notices()).toHaveLength(1));
+    await connection.dev('clear-faults');
+    await toggle(card(user, 3).id, 'out');
+    skipCooldown();
+    await press('SEND OFFER');
+    await waitFor(() => expect(notices().at(-1)).toMatch(/^Trade offer was not sent: .* OUTGOING/));
+    expect(shownScreen().name).toBe('nuvra.trade.screens.home');
+    await screen.findByRole('button', { name: /^You have sent an offer to rival a few seconds ago/ });
+    expect(sent()).toBe(1);
+
+    await press('Close');
+    skipCooldown();
+    await press('SEND OFFER');
+    await isClosed();
+    const [newest] = tradeBook(connection.world).of(rival.id, 'open');
+    expect([sent(), newest?.sides[0].items.length]).toEqual([2, 2]);
+  });
 
   test('whose answer comes late leaves the next builder its partner and items', async () => {
     const { connection, store, user, card, toggle, notices } = await startWithOffer();

@@ -10,6 +10,7 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { SetImpact } from '../score/useDelta';
+import { NewOwner } from '../table/NewOwner';
 import { TradedItem } from '../table/TradedItem';
 import type { Room } from '../table/TradeSide';
 
@@ -47,9 +48,7 @@ export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) 
           <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
         </>
       ) : (
-        <TranslatedText translationKey="label_cardHasNewOwner" multiline style={styles.message}>
-          This card has a new owner.
-        </TranslatedText>
+        <NewOwner />
       )}
     </TradedItem>
   );

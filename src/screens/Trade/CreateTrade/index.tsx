@@ -8,6 +8,7 @@ import type { TradeEntity } from '@/data/records';
 import { dismissAllModals, dismissModal, pop, popToRoot, prepareScreens } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { showAlert } from '@/platform/alert';
+import { openOutgoingTrades } from '@/routes/trade';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { DeltaBar } from '../score/DeltaBar';
@@ -73,7 +74,9 @@ export default function CreateTrade({
       else if (isPushed) pop(componentId);
       else void dismissModal(componentId);
     };
-    dispatch(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess }));
+    // The offer that isn't sent yet stays beneath.
+    const handleEarlier = () => isOpen() && openOutgoingTrades();
+    dispatch(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess, handleEarlier }));
   };
 
   return (

@@ -1,109 +1,98 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
-import { type Ask, askThrough, dataOf, type Reply } from '@/core/slices/ask';
-import { refreshTrades, userItemsChanged } from '@/data/queryHooks';
+import { askForAll } from '@/core/slices/ask';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { createTradeSlice, setUnanswered } from './slice';
+import { createTradeSlice } from './slice';
 
 interface Offer {
-  /** The signed-in user. */
-  userId: number;
   /** Who gets the offer. */
   user2Id: number;
   /** The items of both sides. */
   entities: readonly TradeEntity[];
   /** Those of them that the signed-in user gives. */
   given: readonly TradeEntity[];
-  handleSuccess: () => void;
 }
 
-/** Sends an offer, unless the last one got no answer and this is it. */
-export const sendTrade =
-  (offer: Offer): Thunk =>
-  async (dispatch, getState) => {
-    const ask = askThrough(createTradeSlice, dispatch);
-    if (getState().screens.trade.CreateTrade.isUnanswered) {
-      const found = await findOffer(offer, ask);
-      if (!('data' in found)) {
-        dispatch(notSent('refusal' in found ? found.refusal : safeToRepeat()));
-        return;
-      }
-      if (found.data) {
-        dispatch(sent(offer));
-        return;
-      }
-    }
+interface Sending extends Offer {
+  /** The signed-in user. */
+  userId: number;
+  handleSuccess: () => void;
+  /** An earlier offer had arrived, and lies among the user's own. This one wasn't sent. */
+  handleEarlier: () => void;
+}
 
-    const reply = await ask({
+/** Sends an offer, unless the last one got no answer and is there: it may hold the same cards. */
+export const sendTrade = ({
+  userId,
+  user2Id,
+  entities,
+  given,
+  handleSuccess,
+  handleEarlier,
+}: Sending): Thunk => {
+  const offer: Offer = { user2Id, entities, given };
+  return sendOrder<unknown, Offer>({
+    slice: createTradeSlice,
+    name: 'trade offer',
+    note: offer,
+    request: {
       method: 'POST',
       url: 'trade/create-offer',
-      body: JSON.stringify({
-        user2Id: offer.user2Id,
-        user1Balance: 0,
-        user2Balance: 0,
-        entities: offer.entities,
-      }),
-    });
-    dispatch(setUnanswered('lost' in reply));
-    if ('refusal' in reply) {
-      dispatch(notSent(reply.refusal));
-      // An item may have gone.
-      userItemsChanged();
-    } else {
-      const isSent = 'data' in reply || dataOf(await findOffer(offer, ask));
-      dispatch(isSent ? sent(offer) : notSent(safeToRepeat()));
-    }
-  };
+      body: JSON.stringify({ user2Id, user1Balance: 0, user2Balance: 0, entities }),
+    },
+    // It may have been accepted meanwhile.
+    findOut: async (ask, sent) => {
+      for (const status of ['open', 'accepted']) {
+        const question = { url: 'trade/', query: { status } };
+        const trades = await askForAll(ask, question, (answer: TradesPage) => answer.trades);
+        if (!trades) return undefined;
+        if (trades.some((trade) => trade.offeredBy === userId && isOffer(trade, sent))) return status;
+      }
+      return false;
+    },
+    onDone: (found, sent) => (dispatch) => {
+      dispatch(analyticsTrackEvent('Trade Initiated', userId));
+      if (textOf(sent) === textOf(offer)) {
+        dispatch(
+          addNotification({
+            type: 'success',
+            title: t('notification_tradeSent', 'Trade offer sent'),
+            subtitle: t('notification_tradeHasBeenSent', 'Your offer has been sent.'),
+          }),
+        );
+        handleSuccess();
+        return;
+      }
+      const isAccepted = found === 'accepted';
+      dispatch(
+        addNotification({
+          type: 'error',
+          title: notSent(),
+          subtitle: isAccepted
+            ? t('notification_lastOfferAccepted', 'Your last one had arrived, and has been accepted.')
+            : t('notification_lastOfferArrived', 'Your last one had arrived, and lies under OUTGOING.'),
+        }),
+      );
+      if (!isAccepted) handleEarlier();
+    },
+    failedTitle: notSent(),
+  });
+};
 
-const sent =
-  ({ userId, handleSuccess }: Offer): Thunk =>
-  (dispatch) => {
-    dispatch(
-      addNotification({
-        type: 'success',
-        title: t('notification_tradeSent', 'Trade offer sent'),
-        subtitle: t('notification_tradeHasBeenSent', 'Your offer has been sent.'),
-      }),
-    );
-    dispatch(analyticsTrackEvent('Trade Initiated', userId));
-    dispatch(setUnanswered(false));
-    handleSuccess();
-    refreshTrades();
-  };
-
-const notSent =
-  (reason: string): Thunk =>
-  (dispatch) => {
-    const title = t('notification_tradeNotSent', 'Trade offer was not sent');
-    dispatch(addNotification({ type: 'error', title, subtitle: reason }));
-    dispatch(createTradeSlice.setError(reason));
-  };
-
-const safeToRepeat = () =>
-  t('notification_offerSafeToRepeat', 'The connection was lost. Try again: no offer is sent twice.');
-
-/** Looks for an offer, which may have been accepted meanwhile. The trades come in any order, so through all of them. */
-async function findOffer(offer: Offer, ask: Ask): Promise<Reply<boolean>> {
-  for (const status of ['open', 'accepted']) {
-    for (let page = 1; ; page += 1) {
-      const reply = await ask<TradesPage>({ url: 'trade/', query: { status, page } });
-      if (!('data' in reply)) return reply;
-      const trades = recordsOf(reply.data.trades);
-      if (trades.some(isOf(offer))) return { data: true };
-      if (trades.length === 0) break;
-    }
-  }
-  return { data: false };
-}
+const notSent = () => t('notification_tradeNotSent', 'Trade offer was not sent');
 
 const namesOf = (entities: readonly TradeEntity[]) =>
   entities
     .map(({ type, id }) => `${type} ${id}`)
     .sort()
     .join();
+
+/** The same for offers that exchange the same. */
+const textOf = ({ user2Id, entities, given }: Offer) =>
+  [user2Id, namesOf(given), namesOf(entities)].join(' for ');
 
 const itemsOf = ({ cards, stickers, packs }: TradeParty) => [
   ...cards.map(({ id }): TradeEntity => ({ type: 'card', id })),
@@ -112,11 +101,11 @@ const itemsOf = ({ cards, stickers, packs }: TradeParty) => [
 ];
 
 /** The same items may have gone the other way before. */
-const isOf =
-  ({ userId, user2Id, entities, given }: Offer) =>
-  ({ offeredBy, transfer, user1, user2 }: Trade): boolean =>
-    !transfer &&
-    offeredBy === userId &&
-    user2.userId === user2Id &&
-    namesOf(itemsOf(user1)) === namesOf(given) &&
-    namesOf([...itemsOf(user1), ...itemsOf(user2)]) === namesOf(entities);
+const isOffer = ({ transfer, user1, user2 }: Trade, offer: Offer): boolean =>
+  !transfer &&
+  textOf(offer) ===
+    textOf({
+      user2Id: user2.userId,
+      entities: [...itemsOf(user1), ...itemsOf(user2)],
+      given: itemsOf(user1),
+    });

@@ -19,8 +19,6 @@ export interface CreateTradeState extends ScreenSlice, OfferedItems {
   otherUserId?: number;
   /** Whose cards the pickers show; absent: the app's. */
   category?: number;
-  /** The last offer got no answer. It may have arrived, so the next one is looked for before it is sent. */
-  isUnanswered: boolean;
 }
 
 declare module '@/core/state' {
@@ -37,7 +35,6 @@ const start: CreateTradeState = {
   stickersOut: [],
   packsIn: [],
   packsOut: [],
-  isUnanswered: false,
 };
 
 const toggle =
@@ -54,11 +51,10 @@ export const createTradeSlice = createScreenSlice({
   initialState: start,
   errorField: 'validationMessage',
   reducers: {
-    /** What became of the last offer remains to be seen, and the next builder may have opened meanwhile. */
-    RESET: ({ loading, isUnanswered, otherUserId }) => ({ ...start, loading, isUnanswered, otherUserId }),
+    /** The next builder may have opened meanwhile. */
+    RESET: ({ loading, otherUserId }) => ({ ...start, loading, otherUserId }),
     SET_OTHER_USERID: (state, { payload }: PayloadAction<number>) => ({ ...state, otherUserId: payload }),
     SET_CATEGORY: (state, { payload }: PayloadAction<number>) => ({ ...state, category: payload }),
-    SET_UNANSWERED: (state, { payload }: PayloadAction<boolean>) => ({ ...state, isUnanswered: payload }),
     TOGGLE_CARD_IN: toggle('cardsIn'),
     TOGGLE_CARD_OUT: toggle('cardsOut'),
     TOGGLE_STICKER_IN: toggle('stickersIn'),
@@ -70,12 +66,7 @@ export const createTradeSlice = createScreenSlice({
 
 const { actions } = createTradeSlice;
 
-export const {
-  RESET: reset,
-  SET_OTHER_USERID: setOtherUserId,
-  SET_CATEGORY: setCategory,
-  SET_UNANSWERED: setUnanswered,
-} = actions;
+export const { RESET: reset, SET_OTHER_USERID: setOtherUserId, SET_CATEGORY: setCategory } = actions;
 
 interface Side {
   direction: TradeDirection;

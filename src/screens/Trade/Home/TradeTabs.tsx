@@ -1,4 +1,5 @@
 import { TabbedView } from '@/components/ui/TabbedView';
+import type { TradeDirection } from '@/routes/trade';
 import { t } from '@/translations/t';
 import { TradeList } from './TradeList';
 
@@ -6,8 +7,9 @@ const Incoming = () => <TradeList direction="in" />;
 const Outgoing = () => <TradeList direction="out" />;
 
 /** The open trades by who made them. */
-export const TradeTabs = () => (
+export const TradeTabs = ({ direction }: { direction?: TradeDirection }) => (
   <TabbedView
+    initialTab={direction === 'out' ? 1 : 0}
     tabs={[
       { key: 'incoming-trades', title: t('tabTitle_incoming', 'INCOMING'), tab: Incoming },
       { key: 'outgoing-trades', title: t('tabTitle_outgoing', 'OUTGOING'), tab: Outgoing },

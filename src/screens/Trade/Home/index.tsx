@@ -15,7 +15,7 @@ import { space } from '@/theme/scale';
 import { TradeTabs } from './TradeTabs';
 
 /** The Trading tab: the open trades, and the ways to the market, to the chat and to somebody to trade with. */
-function Home({ componentId }: ShownScreenProps<'nuvra.trade.screens.home'>) {
+function Home({ componentId, direction }: ShownScreenProps<'nuvra.trade.screens.home'>) {
   useEffect(
     () =>
       prepareScreens([
@@ -36,7 +36,7 @@ function Home({ componentId }: ShownScreenProps<'nuvra.trade.screens.home'>) {
           style={styles.market}
         />
       </PageTitle>
-      <TradeTabs />
+      <TradeTabs direction={direction} />
       <View style={styles.footer}>
         <PillButton
           label="TRADE CHAT"

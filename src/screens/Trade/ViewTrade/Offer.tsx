@@ -6,12 +6,12 @@ import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Trade } from '@/data/records';
-import { dismissModal } from '@/navigation/navigator';
 import { confirmAcceptTrade, confirmDeclineTrade, confirmWithdrawTrade, openTradeChat } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { PartnerRow } from '../table/PartnerRow';
+import { useCloseTrade } from '../useCloseTrade';
 import { acceptOffer, declineOffer } from './slice';
 import { TradeView } from './TradeView';
 
@@ -29,7 +29,7 @@ export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 
   const isAnswering = useAppSelector(({ screens }) => screens.trade.ViewTrade.loading > 0);
   const isOwn = user1.id === userId;
   const [user, partner] = isOwn ? [user1, user2] : [user2, user1];
-  const answer = { tradeId, userId, close: () => void dismissModal(componentId) };
+  const answer = { tradeId, userId, close: useCloseTrade(componentId) };
 
   return (
     <View style={styles.page}>

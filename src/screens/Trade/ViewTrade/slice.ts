@@ -4,7 +4,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { answerTrade } from '../answerTrade';
+import { answerTrade, type TradeAnswer } from '../answerTrade';
 
 export interface ViewTradeState extends ScreenSlice {
   validationMessage?: string;
@@ -32,46 +32,43 @@ interface Answer {
   close: () => void;
 }
 
-export const acceptOffer = ({ tradeId, userId, close }: Answer): AppAction =>
+const noticeOf = (status: TradeAnswer) =>
+  ({
+    accepted: { title: t('notification_youAcceptedTrade', 'You have accepted the trade') },
+    declined: {
+      title: t('notification_tradeDeclined', 'Trade Declined'),
+      subtitle: t('notification_youDeclinedTrade', 'You have declined the trade.'),
+    },
+    cancelled: {
+      title: t('notification_tradeWithdrawn', 'Trade Withdrawn'),
+      subtitle: t('notification_youWithdrewTrade', 'You have withdrawn your trade offer.'),
+    },
+  })[status];
+
+const answerOffer = (
+  { tradeId, userId, close }: Answer,
+  answer: { status: TradeAnswer; message?: string },
+): AppAction =>
   answerTrade({
     slice: viewTradeSlice,
     tradeId,
-    status: 'accepted',
-    onDone: (): Thunk => (dispatch) => {
-      dispatch(analyticsTrackEvent('Trade Completed', userId));
-      dispatch(addNotification({ title: t('notification_youAcceptedTrade', 'You have accepted the trade') }));
-      close();
-    },
+    ...answer,
+    onDone:
+      (status): Thunk =>
+      (dispatch) => {
+        const event = status === 'accepted' ? 'Trade Completed' : 'Trade Cancelled';
+        dispatch(analyticsTrackEvent(event, userId));
+        dispatch(addNotification(noticeOf(status)));
+        close();
+      },
   });
+
+export const acceptOffer = (answer: Answer) => answerOffer(answer, { status: 'accepted' });
 
 /** By the receiver a refusal, by the maker a withdrawal. */
 export const declineOffer = ({
-  tradeId,
-  userId,
   message,
   withdrawing = false,
-  close,
-}: Answer & { message?: string; withdrawing?: boolean }): AppAction =>
-  answerTrade({
-    slice: viewTradeSlice,
-    tradeId,
-    status: withdrawing ? 'cancelled' : 'declined',
-    message,
-    onDone: (): Thunk => (dispatch) => {
-      dispatch(analyticsTrackEvent('Trade Cancelled', userId));
-      dispatch(
-        addNotification(
-          withdrawing
-            ? {
-                title: t('notification_tradeWithdrawn', 'Trade Withdrawn'),
-                subtitle: t('notification_youWithdrewTrade', 'You have withdrawn your trade offer.'),
-              }
-            : {
-                title: t('notification_tradeDeclined', 'Trade Declined'),
-                subtitle: t('notification_youDeclinedTrade', 'You have declined the trade.'),
-              },
-        ),
-      );
-      close();
-    },
-  });
+  ...answer
+}: Answer & { message?: string; withdrawing?: boolean }) =>
+  answerOffer(answer, { status: withdrawing ? 'cancelled' : 'declined', message });

@@ -6,7 +6,6 @@ import { riseIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Trade } from '@/data/records';
-import { dismissModal } from '@/navigation/navigator';
 import {
   confirmAcceptTrade,
   confirmDeclineTrade,
@@ -19,6 +18,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { transferParties } from '../transferParties';
+import { useCloseTrade } from '../useCloseTrade';
 import { RequestedCard } from './RequestedCard';
 import { acceptOffer, declineOffer } from './slice';
 
@@ -37,7 +37,7 @@ export function TransferRequest({ componentId, request, direction }: Props) {
   const { requester, owner } = transferParties(request);
   const isIn = direction === 'in';
   const person = isIn ? requester : owner;
-  const answer = { tradeId: request.id, close: () => void dismissModal(componentId) };
+  const answer = { tradeId: request.id, close: useCloseTrade(componentId) };
   const isTransferRequest = true;
 
   return (
@@ -54,9 +54,15 @@ export function TransferRequest({ componentId, request, direction }: Props) {
           </Text>
         </View>
       </Animated.View>
-      {isIn && (
-        <TranslatedText translationKey="label_transferWarning" multiline style={styles.warning}>
-          NOTE: This card will leave your account if you accept this transfer request.
+      {request.status === 'open' ? (
+        isIn && (
+          <TranslatedText translationKey="label_transferWarning" multiline style={styles.warning}>
+            NOTE: This card will leave your account if you accept this transfer request.
+          </TranslatedText>
+        )
+      ) : (
+        <TranslatedText translationKey="label_requestEnded" multiline style={styles.ended}>
+          This request has ended.
         </TranslatedText>
       )}
       <View style={[styles.buttons, { paddingBottom: space.m + bottom }]}>
@@ -132,6 +138,7 @@ const styles = StyleSheet.create({
     color: colors.darkPink,
     textAlign: 'center',
   },
+  ended: { ...texts.body, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.page },
   button: { flex: 1, paddingHorizontal: space.s },
 });

@@ -3,7 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { answerTrade } from '../answerTrade';
+import { answerTrade, type TradeAnswer } from '../answerTrade';
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -24,44 +24,44 @@ interface Answer {
   close: () => void;
 }
 
-const done = (close: () => void, title: string, subtitle: string) => (): Thunk => (dispatch) => {
-  dispatch(addNotification({ title, subtitle }));
-  close();
-};
+const noticeOf = (status: TradeAnswer) =>
+  ({
+    accepted: {
+      title: t('notification_transferRequestAccepted', 'Transfer request accepted'),
+      subtitle: t('notification_youAcceptedTransferRequest', 'You have accepted the card transfer request.'),
+    },
+    declined: {
+      title: t('notification_transferDeclined', 'Transfer request declined'),
+      subtitle: t('notification_youHaveDeclinedTransfer', 'You have declined the card transfer request.'),
+    },
+    cancelled: {
+      title: t('notification_transferWithdrawn', 'Transfer request withdrawn'),
+      subtitle: t('notification_youHaveWithdrawnTransfer', 'You have withdrawn your card transfer request.'),
+    },
+  })[status];
 
-export const acceptOffer = ({ tradeId, close }: Answer): AppAction =>
+const answerRequest = (
+  { tradeId, close }: Answer,
+  answer: { status: TradeAnswer; message?: string },
+): AppAction =>
   answerTrade({
     slice: viewTransferRequestSlice,
     tradeId,
-    status: 'accepted',
-    onDone: done(
-      close,
-      t('notification_transferRequestAccepted', 'Transfer request accepted'),
-      t('notification_youAcceptedTransferRequest', 'You have accepted the card transfer request.'),
-    ),
+    ...answer,
+    onDone:
+      (status): Thunk =>
+      (dispatch) => {
+        dispatch(addNotification(noticeOf(status)));
+        close();
+      },
   });
+
+export const acceptOffer = (answer: Answer) => answerRequest(answer, { status: 'accepted' });
 
 /** By the owner a refusal, by whoever asked a withdrawal. */
 export const declineOffer = ({
-  tradeId,
   message,
   withdrawing = false,
-  close,
-}: Answer & { message?: string; withdrawing?: boolean }): AppAction =>
-  answerTrade({
-    slice: viewTransferRequestSlice,
-    tradeId,
-    status: withdrawing ? 'cancelled' : 'declined',
-    message,
-    onDone: withdrawing
-      ? done(
-          close,
-          t('notification_transferWithdrawn', 'Transfer request withdrawn'),
-          t('notification_youHaveWithdrawnTransfer', 'You have withdrawn your card transfer request.'),
-        )
-      : done(
-          close,
-          t('notification_transferDeclined', 'Transfer request declined'),
-          t('notification_youHaveDeclinedTransfer', 'You have declined the card transfer request.'),
-        ),
-  });
+  ...answer
+}: Answer & { message?: string; withdrawing?: boolean }) =>
+  answerRequest(answer, { status: withdrawing ? 'cancelled' : 'declined', message });

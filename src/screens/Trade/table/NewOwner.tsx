@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+
+/** Beside a card that whoever gives it no longer has. */
+export const NewOwner = () => (
+  <TranslatedText translationKey="label_cardHasNewOwner" multiline style={styles.message}>
+    This card has a new owner.
+  </TranslatedText>
+);
+
+const styles = StyleSheet.create({ message: { ...texts.note, width: 116 } });
