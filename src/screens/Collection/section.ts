@@ -1,7 +1,6 @@
 import type { SectionRecord } from '@/core/registry/types';
 import { cardStackSlice } from './CardStack/slice';
 import { confirmRedeemItemSlice } from './ConfirmRedeemItem/slice';
-import { confirmShowcaseSlice } from './ConfirmShowcaseList/slice';
 import { confirmUpgradeCardSlice } from './ConfirmUpgradeCard/slice';
 import { libraryHomeSlice } from './Home/slice';
 import { physicalLeaderboardSlice } from './PhysicalLeaderboard/slice';
@@ -35,7 +34,6 @@ export const collectionSection: SectionRecord = {
     ConfirmShowcaseList: {
       path: 'nuvra.screens.collection.ConfirmShowcaseList',
       load: () => import('./ConfirmShowcaseList'),
-      reducer: confirmShowcaseSlice.reducer,
     },
     PackStack: {
       path: 'nuvra.collection.screens.PackStack',

@@ -1,10 +1,7 @@
-import { useEffect, useState } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { fetchShowcase } from './slice';
 import { toggleShowcase } from './toggleShowcase';
 
 const QUESTIONS = {
@@ -42,39 +39,18 @@ export default function ConfirmShowcaseList({
 }: ShownScreenProps<'nuvra.screens.collection.ConfirmShowcaseList'>) {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.collection.ViewCard.loading > 0);
-  const { loading, showcase } = useAppSelector(({ screens }) => screens.collection.ConfirmShowcaseList);
-
-  // Until then the store has the showcase of an earlier question.
-  const [isAsked, setIsAsked] = useState(false);
-  useEffect(() => {
-    dispatch(fetchShowcase());
-    setIsAsked(true);
-  }, [dispatch]);
-  const isReading = !isAsked || loading > 0;
-  const isRead = !isReading && showcase !== null;
-
   const direction = isCardInShowcase ? 'out' : 'in';
   const id = type === 'card' ? cardId : stickerId;
   const close = () => dismissOverlay(componentId);
   const confirm = () => {
-    if (id !== undefined) dispatch(toggleShowcase({ type, id, direction, onEnd: close }));
+    if (id !== undefined) dispatch(toggleShowcase({ type, id, direction, onDone: close }));
   };
   return (
     <BottomActionSheet
       {...QUESTIONS[direction].title}
       {...QUESTIONS[direction][type]}
-      actions={[
-        {
-          label: 'CONFIRM',
-          success: true,
-          loading: isReading || isSending,
-          disabled: !isRead,
-          handlePress: confirm,
-        },
-      ]}
+      actions={[{ label: 'CONFIRM', success: true, loading: isSending, handlePress: confirm }]}
       onCancel={close}
-    >
-      {!isReading && !isRead && <LoadFailure onRetry={() => dispatch(fetchShowcase())} />}
-    </BottomActionSheet>
+    />
   );
 }

@@ -4,6 +4,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import type { Showcase } from '@/data/records';
 import { confirmShowcase } from '@/routes/collection';
 import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 
 async function openShowcase(options?: ServiceOptions) {
   const { connection, store, user } = await openApp(() => undefined, options);
@@ -16,6 +17,7 @@ async function openShowcase(options?: ServiceOptions) {
   const other = connection.world.items.cards.of(user.id).find(({ id }) => !cardIds.includes(id));
   return {
     connection,
+    me,
     shown: cardIds,
     other: other?.id ?? 0,
     read,
@@ -53,17 +55,31 @@ test('a showcase may come without its cards', async () => {
   expect(await sent()).toEqual([other]);
 });
 
-test('nothing is changed before the showcase has been read, and a refusal is told', async () => {
-  const { connection, shown, other, read, notices } = await openShowcase();
+test('what another phone has changed since the question opened stays changed', async () => {
+  const { me, shown, other, sent, notices } = await openShowcase();
+  await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
+  await screen.findByText('ADD TO SHOWCASE');
+  await me.patch('showcase/update2', { cardIds: shown.slice(1), stickerIds: [] });
+  await press('CONFIRM');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully added card/)]));
+  expect(new Set(await sent())).toEqual(new Set([other, ...shown.slice(1)]));
+});
+
+test('nothing is changed before the showcase has been read, and the question stays for another try', async () => {
+  const { connection, shown, other, read, sent, notices } = await openShowcase();
   await connection.dev('fault', { path: 'showcase/*', kind: 'drop' });
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
-  await screen.findByText('This could not be loaded.');
-  expect(screen.queryByRole('button', { name: 'CONFIRM', disabled: false })).toBeNull();
+  await press('CONFIRM');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/No connection/)]));
+  expect(await sent()).toBeUndefined();
 
   await connection.dev('clear-faults');
-  await press('TRY AGAIN');
-  await connection.dev('fault', { path: 'showcase/update2', error: 'The showcase is full.' });
+  await connection.dev('fault', { path: 'showcase/update2', error: 'The showcase is full.', times: 1 });
+  skipCooldown();
   await press('CONFIRM');
-  await waitFor(() => expect(notices()).toEqual(['Failed to update showcase: The showcase is full.']));
+  await waitFor(() => expect(notices()[1]).toBe('Failed to update showcase: The showcase is full.'));
   expect((await read()).cardIds).toEqual(shown);
+  skipCooldown();
+  await press('CONFIRM');
+  await waitFor(() => expect(notices()[2]).toMatch(/^Successfully added card/));
 });

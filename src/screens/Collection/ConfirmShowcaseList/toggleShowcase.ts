@@ -1,63 +1,79 @@
 import { noAnswerText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
-import { askThrough } from '@/core/slices/ask';
-import { userItemsChanged } from '@/data/queryHooks';
+import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
+import { sendOrder } from '@/core/slices/sendOrder';
+import type { Showcase } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import type { ItemType } from '@/routes/collection';
 import { t } from '@/translations/t';
 import { viewCardSlice } from '../ViewCard/slice';
 
+type WholeShowcase = Pick<Showcase, 'cards' | 'stickers'>;
+
 interface Toggle {
   type: ItemType;
   /** Of the card or sticker. */
   id: number;
   direction: 'in' | 'out';
-  /** After an answer of either kind, or none. */
-  onEnd: () => void;
+  onDone: () => void;
 }
 
-/** Puts an item before all others of the user's showcase, or takes it out. Needs the showcase as it is now. */
+/** Puts an item before all others of the user's showcase, or takes it out. */
 export const toggleShowcase =
-  ({ type, id, direction, onEnd }: Toggle): Thunk =>
+  ({ type, id, direction, onDone }: Toggle): Thunk =>
   async (dispatch, getState) => {
-    const { showcase } = getState().screens.collection.ConfirmShowcaseList;
-    if (!showcase) return;
+    const readShown = (ask: Ask) => ask<WholeShowcase>({ url: `showcase/${getState().auth.user?.id}/all` });
     // A shelf may come as a list or by its places, and an empty one not at all.
-    const shown = Object.values((type === 'card' ? showcase.cards : showcase.stickers) ?? []);
-    const others = recordsOf(shown).flatMap((item) => (item.id === id ? [] : item.id));
+    const idsOf = ({ cards = [], stickers }: WholeShowcase) =>
+      recordsOf(Object.values(type === 'card' ? cards : stickers)).map((item) => item.id);
+
+    // A change sends all of it. Another phone may have changed it since it was last read.
+    const reply = await readShown(askThrough(viewCardSlice, dispatch));
+    if (!('data' in reply)) {
+      const subtitle = 'refusal' in reply ? reply.refusal : noAnswerText();
+      dispatch(addNotification({ type: 'error', title: failedTitle(), subtitle }));
+      return;
+    }
+    const others = idsOf(reply.data).filter((one) => one !== id);
     const ids = direction === 'in' ? [id, ...others] : others;
 
-    // Whoever waits for changes to a card waits for this one too.
-    const reply = await askThrough(
-      viewCardSlice,
-      dispatch,
-    )({
-      method: 'PATCH',
-      url: 'showcase/update2',
-      // The list that comes empty stays as it is.
-      body: JSON.stringify({
-        cardIds: type === 'card' ? ids : [],
-        stickerIds: type === 'sticker' ? ids : [],
+    dispatch(
+      sendOrder<unknown>({
+        // Whoever waits for changes to a card waits for this one too.
+        slice: viewCardSlice,
+        name: `showcase: ${type} ${id} ${direction}`,
+        request: {
+          method: 'PATCH',
+          url: 'showcase/update2',
+          // The list that comes empty stays as it is.
+          body: JSON.stringify({
+            cardIds: type === 'card' ? ids : [],
+            stickerIds: type === 'sticker' ? ids : [],
+          }),
+        },
+        findOut: async (ask) => {
+          const showcase = dataOf(await readShown(ask));
+          return showcase && idsOf(showcase).includes(id) === (direction === 'in');
+        },
+        onDone: () => (then) => {
+          then(addNotification({ type: 'success', ...NOTICES[direction](type) }));
+          onDone();
+        },
+        failedTitle: failedTitle(),
       }),
-    });
-    if ('data' in reply) {
-      const notice =
-        direction === 'in'
-          ? {
-              title: `Successfully added ${type}`,
-              subtitle: t('notification_addedToShowcase', 'Item added to your showcase.'),
-            }
-          : {
-              title: `Successfully removed ${type}`,
-              subtitle: t('notification_removedFromShowcase', 'Item removed from your showcase.'),
-            };
-      dispatch(addNotification({ type: 'success', ...notice }));
-    } else {
-      const title = t('notification_showcaseFailed', 'Failed to update showcase');
-      const subtitle = 'refusal' in reply ? reply.refusal : noAnswerText();
-      dispatch(addNotification({ type: 'error', title, subtitle }));
-    }
-    onEnd();
-    userItemsChanged();
+    );
   };
+
+const NOTICES = {
+  in: (type: ItemType) => ({
+    title: `Successfully added ${type}`,
+    subtitle: t('notification_addedToShowcase', 'Item added to your showcase.'),
+  }),
+  out: (type: ItemType) => ({
+    title: `Successfully removed ${type}`,
+    subtitle: t('notification_removedFromShowcase', 'Item removed from your showcase.'),
+  }),
+};
+
+const failedTitle = () => t('notification_showcaseFailed', 'Failed to update showcase');
