@@ -1,55 +1,61 @@
 import { addNotification } from '@/core/notices/slice';
-import { fetchUserFunds } from '@/core/session/operations';
-import { userItemsChanged } from '@/data/queryHooks';
+import { dataOf } from '@/core/slices/ask';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { Card } from '@/data/records';
-import type { ApiError } from '@/network/ApiError';
-import type { Thunk } from '@/network/types';
+import type { AppAction } from '@/network/types';
 import { logError } from '@/platform/log';
 import { fetchCard } from '../Collection/shared';
 import { tokenSlice } from './slice';
 
-/** The step costs coins, and the card shows it at the next read. */
-const refresh = (): Thunk => (dispatch) => {
-  userItemsChanged();
-  dispatch(fetchUserFunds());
-};
+interface TokenStep {
+  path: string;
+  /** Whether a card shows that the step has begun, or is over. */
+  isTaken: (card: Card) => boolean;
+  title: string;
+  subtitle: string;
+  onFailed?: () => void;
+}
 
-/** Asks for a step that the service carries out later: it tells when it has finished. */
+/** Asks for a step that costs coins and that the service carries out later: it tells when it has finished. */
 const tokenStep =
-  (path: string, title: string, subtitle: string, onRefusal?: (error: ApiError) => void) =>
-  ({ id }: Pick<Card, 'id'>) =>
-    tokenSlice.request({
-      method: 'POST',
-      url: `cards/ethereum/${path}`,
-      body: JSON.stringify({ id }),
-      onSuccess: () => (dispatch) => {
+  ({ path, isTaken, onFailed, ...notice }: TokenStep) =>
+  ({ id }: Pick<Card, 'id'>): AppAction =>
+    sendOrder<unknown>({
+      slice: tokenSlice,
+      name: `token of card ${id}: ${path}`,
+      request: { method: 'POST', url: `cards/ethereum/${path}`, body: JSON.stringify({ id }) },
+      findOut: async (ask) => {
+        const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
+        return card && isTaken(card);
+      },
+      onDone: () => (dispatch) => {
         dispatch(fetchCard({ cardId: id }));
-        dispatch(addNotification({ title, subtitle }));
+        dispatch(addNotification(notice));
       },
-      onError: (error) => {
-        onRefusal?.(error);
-        return addNotification({ title: 'Request failed.', subtitle: error.response });
-      },
-      refresh,
+      failedTitle: 'Request failed.',
+      onFailed,
     });
 
-export const tokenizeCard = tokenStep(
-  'create',
-  'Tokenization successfully started.',
-  'We have began to the tokenization process.',
-  logError,
-);
+export const tokenizeCard = tokenStep({
+  path: 'create',
+  isTaken: ({ ethStatus }) => ethStatus !== 'none',
+  title: 'Tokenization successfully started.',
+  subtitle: 'We have began to the tokenization process.',
+  onFailed: () => logError('A card was not tokenized'),
+});
 
 /** To the owner's own wallet. */
-export const enableTrading = tokenStep(
-  'enable-trading',
-  'Tokenized card enabled for trading.',
-  'You can now trade this card.',
-);
+export const enableTrading = tokenStep({
+  path: 'enable-trading',
+  isTaken: ({ status }) => status === 'eth_locking' || status === 'eth_locked',
+  title: 'Tokenized card enabled for trading.',
+  subtitle: 'You can now trade this card.',
+});
 
 /** Back from there. */
-export const disableTrading = tokenStep(
-  'disable-trading',
-  'Tokenized card disabled for trading.',
-  'You can no longer trade this card.',
-);
+export const disableTrading = tokenStep({
+  path: 'disable-trading',
+  isTaken: ({ status }) => status === 'eth_unlocking' || status === 'available',
+  title: 'Tokenized card disabled for trading.',
+  subtitle: 'You can no longer trade this card.',
+});

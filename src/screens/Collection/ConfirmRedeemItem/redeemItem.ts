@@ -18,20 +18,26 @@ interface Redemption {
 export const redeemItem =
   ({ card: { id, cardTemplateId }, address, onSuccess }: Redemption): Thunk =>
   (dispatch, getState) => {
-    const copies = `cards/owned/${cardTemplateId}/users/${getState().auth.user?.id}`;
+    const userId = getState().auth.user?.id;
     dispatch(
-      sendOrder({
+      sendOrder<unknown>({
         slice: confirmRedeemItemSlice,
+        name: `redemption of card ${id}`,
         request: {
           method: 'POST',
           url: `cards/redeem/${id}`,
           body: address && JSON.stringify(address),
         },
-        // A redeemed card is marked so, and soon no longer among the user's.
-        findOut: async (ask) =>
-          dataOf(await ask<{ cards: Card[] }>({ url: copies }))?.cards.every(
-            (card) => card.id !== id || card.status === 'redeeming',
-          ),
+        findOut: async (ask) => {
+          const copies = `cards/owned/${cardTemplateId}/users/${userId}`;
+          const own = dataOf(await ask<{ cards: Card[] }>({ url: copies }))?.cards;
+          if (!own) return undefined;
+          const card = own.find((one) => one.id === id);
+          if (card) return card.status === 'redeeming';
+          // In the end a redeemed card is nobody's. It may as well have been sold or traded meanwhile.
+          const reply = await ask<Card>({ url: `cards/${id}` });
+          return 'lost' in reply ? undefined : (dataOf(reply)?.userId ?? userId) === userId;
+        },
         onDone: () => (then) => {
           then(
             addNotification({

@@ -1,9 +1,11 @@
-import { addNotification } from '@/core/notices/slice';
+import { dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
-import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { initialState, noopAction, type ScreenSlice } from '@/core/slices/helpers';
+import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { userKey } from '@/data/queryHooks';
-import type { AppAction, Thunk } from '@/network/types';
+import type { UserWithFollowers } from '@/data/records';
+import type { Thunk } from '@/network/types';
 import { fetchFollowing } from '@/screens/Nav/shared';
 import { t } from '@/translations/t';
 
@@ -20,24 +22,28 @@ export const userProfileSlice = createScreenSlice({
   reducers: {},
 });
 
-/** Who follows whom is shown by profiles, by the side menu's list and by the Home tab. */
-const refresh = (): Thunk => (dispatch) => {
-  void queryClient.invalidateQueries({ queryKey: userKey() });
-  dispatch(fetchFollowing('following'));
-};
-
-const change = (userId: number, way: 'follow' | 'unfollow'): AppAction =>
-  userProfileSlice.request({
-    method: 'POST',
-    url: `followers/${userId}/${way}`,
-    refresh,
-    onError: ({ response, message }) =>
-      addNotification({
-        type: 'error',
-        title: t('notification_requestFailed', 'Request failed'),
-        subtitle: response || message,
+const change =
+  (userId: number, way: 'follow' | 'unfollow'): Thunk =>
+  (dispatch) =>
+    dispatch(
+      sendOrder<unknown>({
+        slice: userProfileSlice,
+        name: `${way} ${userId}`,
+        request: { method: 'POST', url: `followers/${userId}/${way}` },
+        findOut: async (ask) => {
+          const answer = dataOf(await ask<UserWithFollowers>({ url: `users/user/${userId}` }));
+          return answer && Boolean(answer.followers.followingUserId) === (way === 'follow');
+        },
+        // The button tells.
+        onDone: () => noopAction('Followers changed'),
+        failedTitle: t('notification_requestFailed', 'Request failed'),
+        // Who follows whom is shown by profiles, by the side menu's list and by the Home tab.
+        refresh: () => {
+          void queryClient.invalidateQueries({ queryKey: userKey() });
+          dispatch(fetchFollowing('following'));
+        },
       }),
-  });
+    );
 
 export const followUser = (userId: number) => change(userId, 'follow');
 export const unfollowUser = (userId: number) => change(userId, 'unfollow');
