@@ -11,7 +11,8 @@ import { closeButton } from '@/navigation/open';
 import type { ShownScreenProps } from '@/navigation/types';
 import { showScanQR } from '@/routes/nav';
 import { pictureOf, useFetchedPicture } from '@/screens/Packs/shared';
-import { space } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { Celebration } from './Celebration';
 import { DigitalTwin } from './DigitalTwin';
@@ -25,6 +26,7 @@ const titleOf = (outcome: Outcome): string =>
     preview: t('screenTitle_previewRedemptionSuccess', 'Preview Redemption Success'),
     owned: t('screenTitle_alreadyOwned', 'Already Owned'),
     transfer: t('screenTitle_cardTransferRequest', 'Card Transfer Request'),
+    outrun: t('screenTitle_cardTransferRequest', 'Card Transfer Request'),
   })[outcome];
 
 /** Turns the code of a physical card into its digital twin. */
@@ -76,11 +78,11 @@ export default function RedeemCard({
 
   // The store may still hold the card of an earlier code.
   if (!outcome || !card) return <Loader />;
-  const isTransfer = outcome === 'transfer';
+  const isOthers = outcome === 'transfer' || outcome === 'outrun';
   const shown = isPictured ? template : undefined;
   return (
     <View style={[styles.screen, { paddingBottom: space.l + bottom }]}>
-      {shown && !isTransfer && <Celebration card={card} template={shown} />}
+      {shown && !isOthers && <Celebration card={card} template={shown} />}
       <View style={styles.content}>
         <LoadedContent
           data={shown}
@@ -95,7 +97,12 @@ export default function RedeemCard({
           )}
         </LoadedContent>
       </View>
-      {isTransfer ? (
+      {outcome === 'outrun' && (
+        <TranslatedText translationKey="label_ownerWasFaster" multiline style={styles.hint}>
+          The owner was a moment faster than you, and has been asked for the card.
+        </TranslatedText>
+      )}
+      {outcome === 'transfer' ? (
         <TransferRequest onPress={requestTransfer} />
       ) : (
         <View style={styles.buttons}>
@@ -122,6 +129,7 @@ export default function RedeemCard({
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   content: { flex: 1 },
+  hint: { ...texts.body, alignSelf: 'center', width: '80%', marginVertical: space.l, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: space.m, marginHorizontal: space.page },
   scan: { flex: 2 },
   done: { flex: 1 },

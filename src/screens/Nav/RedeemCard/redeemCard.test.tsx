@@ -50,7 +50,7 @@ test.each<[what: string, code: string, fault: object | undefined, notice: RegExp
   ['an unknown code', 'BOX-NONE', undefined, /^Unable to preview QR code: This code does not exist/, 1],
   ['a link without a code', '', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
-  ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 2],
+  ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 3],
   [
     'a lost claim',
     'BOX-FREE-1',
@@ -87,14 +87,40 @@ test.each([
   expect(notices()).toEqual([]);
 });
 
-test('when somebody else was faster, they are asked for the card', async () => {
+test.each([
+  ['somebody else', 'rival', 'Card Transfer Request', /^The owner was a moment faster than you/],
+  ['another phone of the user’s', 'collector', 'Already Owned', /^YOU ALREADY OWN THIS$/],
+])('when %s was faster, the page tells', async (_, owner, title, words) => {
   const { connection, notices } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
   const { items, users } = connection.world;
   const card = items.cards.all().find(({ userId }) => userId === undefined);
-  if (card) items.give(card, users.named('rival').id, { type: 'qr' });
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
-  expect(screen.queryByText('Redemption Success')).toBeNull();
-  expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('rival');
+  if (card) items.give(card, users.named(owner).id, { type: 'qr' });
+  await screen.findByText(title);
+  await screen.findByText(words);
+  if (owner === 'rival') await screen.findByText('rival');
+  await screen.findByRole('button', { name: 'DONE' });
+  expect(notices()).toEqual([]);
+  expect(await ownerOf(connection, 'BOX-FREE-1')).toBe(owner);
+});
+
+test('a claim that nobody knew of is celebrated when the code is scanned again', async () => {
+  const { connection, notices, claims } = await openLink('BOX-FREE-1', {
+    path: 'qr-codes/preview/*',
+    kind: 'slow',
+    seconds: 0.5,
+  });
+  await connection.dev('fault', { ...CLAIM, kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'qr-codes/preview/*', kind: 'drop', times: 1 });
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/nothing happens twice/)]));
+  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  await settle(() => openRedeemCard('BOX-FREE-1'));
+  await screen.findByText('Redemption Success');
+  await screen.findByText(/^\+\d+$/);
+  expect(claims()).toHaveLength(1);
+
+  await press('DONE');
+  await settle(() => openRedeemCard('BOX-FREE-1'));
+  await screen.findByText('Already Owned');
 });
 
 test.each<[what: string, fault: object | undefined, notice: RegExp]>([

@@ -1,6 +1,7 @@
 import { noAnswerText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
+import { lostOrders } from '@/core/slices/lostOrders';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { Card, QRCodeResult, TradesPage, User } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
@@ -18,11 +19,21 @@ interface Preview extends CodeRequest {
   onSuccess: (card: Card) => void;
 }
 
+/**
+ * What became of a code's card: it is the user's now, or was before. Or it is somebody else's, who has been asked for
+ * it: as the user wished, or because they were faster.
+ */
+export type Claim = 'claimed' | 'owned' | 'requested' | 'outrun';
+
 interface Redemption extends CodeRequest {
-  /** The card is now the user's. */
-  onClaimed: () => void;
-  /** It belongs to somebody else, who has been asked for it. */
-  onRequested: () => void;
+  onDone: (claim: Claim) => void;
+}
+
+/** What was known of a card before it was claimed. */
+interface Before {
+  /** Once it is claimed, the user has a card of this template. */
+  isNewCardTemplate?: boolean;
+  ownerId?: number;
 }
 
 const post = (what: 'preview' | 'claim', code: string) => ({
@@ -72,37 +83,50 @@ export function previewQRCode(preview: Preview): AppAction {
   });
 }
 
+const claimOf = (code: string) => `card of code ${code}`;
+
+/** Whether nobody knows yet what became of the user's claim. */
+export const isClaimLost = async (code: string) => (await lostOrders.find(claimOf(code))) !== undefined;
+
 /** Claims the card of a code. If somebody owns it, that asks them for it. */
 export const redeemQRCode =
-  ({ code, signal, onClaimed, onRequested, onError }: Redemption): Thunk =>
+  ({ code, signal, onDone, onError }: Redemption): Thunk =>
   (dispatch, getState) => {
     const { auth, screens } = getState();
     const userId = auth.user?.id ?? 0;
-    // Once it is claimed, the user has a card of this template. Whose it was tells the outcome if the answer doesn't.
-    const { isNewCardTemplate, userId: ownerBefore } = screens.nav.RedeemCard.card ?? {};
+    const { isNewCardTemplate, userId: ownerId } = screens.nav.RedeemCard.card ?? {};
 
     dispatch(setSending(true));
     dispatch(
-      sendOrder<QRCodeResult>({
+      sendOrder<QRCodeResult & { isFromBefore?: boolean }, Before>({
         slice: redeemCardSlice,
+        name: claimOf(code),
+        note: { isNewCardTemplate, ownerId },
         request: post('claim', code),
-        findOut: async (ask) => {
+        // Another phone of the user's may have claimed it.
+        looksWhenRefused: true,
+        findOut: async (ask, before, isRefused) => {
           const answer = dataOf(await ask<QRCodeResult>(post('preview', code)));
           if (!answer) return undefined;
           const { card } = answer;
           const isOwn = await hasBecomeOwn(ask, card, userId);
+          if (isRefused) return isOwn && { ...answer, isFromBefore: true };
           const isDone = isOwn === false ? await hasRequested(ask, card, userId) : isOwn;
-          return isDone && { ...answer, card: { ...card, isNewCardTemplate } };
+          return isDone && { ...answer, card: { ...card, isNewCardTemplate: before.isNewCardTemplate } };
         },
-        onDone: (answer) => (then) => {
-          const isClaimed = (answer.card.userId || ownerBefore || userId) === userId;
-          if (!isClaimed) then(requestSent());
-          if (signal.aborted) return;
-          then(setSending(false));
-          then(keep(answer));
-          if (isClaimed) onClaimed();
-          else onRequested();
-        },
+        onDone:
+          ({ isFromBefore, ...answer }, { ownerId: ownerBefore }) =>
+          (then) => {
+            const ownerId = answer.card.userId || ownerBefore || userId;
+            const isOwn = ownerId === userId;
+            const claim = isOwn ? ownClaim(isFromBefore) : othersClaim(ownerBefore);
+            if (claim === 'requested' || (claim === 'outrun' && signal.aborted)) then(requestSent());
+            if (signal.aborted) return;
+            then(setSending(false));
+            then(keep(answer));
+            if (claim === 'outrun') then(fetchCardOwner(ownerId, signal));
+            onDone(claim);
+          },
         failedTitle: 'Unable to redeem QR code',
         onFailed: () => {
           if (signal.aborted) return;
@@ -112,6 +136,9 @@ export const redeemQRCode =
       }),
     );
   };
+
+const ownClaim = (isFromBefore = false): Claim => (isFromBefore ? 'owned' : 'claimed');
+const othersClaim = (ownerBefore: number | undefined): Claim => (ownerBefore ? 'requested' : 'outrun');
 
 const requestSent = () =>
   addNotification({

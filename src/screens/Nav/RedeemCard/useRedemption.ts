@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Card } from '@/data/records';
-import { previewQRCode, redeemQRCode } from './requests';
+import { type Claim, isClaimLost, previewQRCode, redeemQRCode } from './requests';
 import { startOver } from './slice';
 
-/** What became of a code: the card is the user's now, could be, was before, or is somebody else's. */
-export type Outcome = 'claimed' | 'preview' | 'owned' | 'transfer';
+/** What the page shows: what became of the code's card, that it could be the user's, or that it is somebody else's. */
+export type Outcome = Exclude<Claim, 'requested'> | 'preview' | 'transfer';
 
 interface Options {
   code: string;
@@ -25,12 +25,14 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
 
   const redeem = () => {
     const { signal } = stay.current;
-    const onClaimed = () => setOutcome('claimed');
-    dispatch(redeemQRCode({ code, signal, onClaimed, onRequested, onError: onFailure }));
+    const onDone = (claim: Claim) => (claim === 'requested' ? onRequested() : setOutcome(claim));
+    dispatch(redeemQRCode({ code, signal, onDone, onError: onFailure }));
   };
-  const decide = (card: Card) => {
-    if (card.userId) setOutcome(card.userId === userId ? 'owned' : 'transfer');
-    else if (isPreview) setOutcome('preview');
+  const decide = async ({ userId: ownerId }: Card) => {
+    if (ownerId && ownerId !== userId) setOutcome('transfer');
+    // The user's by an earlier claim whose answer was lost is news.
+    else if (ownerId && !(await isClaimLost(code))) setOutcome('owned');
+    else if (isPreview && !ownerId) setOutcome('preview');
     else redeem();
   };
   const begin = useEffectEvent((signal: AbortSignal) => {
