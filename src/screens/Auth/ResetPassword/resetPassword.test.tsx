@@ -1,4 +1,6 @@
+import { TWO_FACTOR } from '@service/world/seedUsers';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { storage } from '@/platform/storage';
 import { openLogin, openRequestResetPassword } from '@/routes/auth';
 import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -61,3 +63,26 @@ test('the new password leads back to the sign-in, also after the step was closed
   await expectShown(REQUEST);
   await waitFor(() => expect(shownScreen().name).toBe(LOGIN), { timeout: 6000 });
 }, 12_000);
+
+test.each([EMAIL, TWO_FACTOR.email])(
+  'a code that a lost answer has used up is no failure: %s',
+  async (email) => {
+    const connection = await openRequest(email);
+    await requestReset();
+    await expectShown(RESET);
+    const { users, outbox } = connection.world;
+    type('Verification code', outbox.mails[0]?.code ?? '');
+    type('New Password', 'sunset77');
+    type('Confirm Password', 'sunset77');
+    await connection.dev('fault', { path: 'auth/reset-password', kind: 'lose', times: 1 });
+    await connection.dev('fault', { path: 'auth/login', kind: 'drop', times: 1 });
+    await press('RESET PASSWORD');
+    await screen.findByText(/No connection/);
+    expect(users.hasPassword(users.named(email), 'sunset77')).toBe(true);
+    skipCooldown();
+    await press('RESET PASSWORD');
+    await screen.findByText('Password Reset Successful');
+    // Nobody is signed in by that.
+    expect(await storage.getItem('new:jwt:token')).toBeNull();
+  },
+);

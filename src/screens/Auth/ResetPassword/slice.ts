@@ -1,3 +1,4 @@
+import { hasPassword } from '../kit/hasPassword';
 import { createResetSlice, type ResetState } from './createResetSlice';
 
 declare module '@/core/state' {
@@ -15,6 +16,12 @@ interface NewPassword {
   password2: string;
 }
 
-/** Sets a new password with the mailed code; signs nobody in. */
-export const resetPassword = ({ email, code, password, password2 }: NewPassword, onSuccess?: () => void) =>
-  resetPasswordSlice.send('auth/reset-password', { email, code, password, password2 }, onSuccess);
+/**
+ * Sets a new password with the mailed code; signs nobody in. The code works once: when it is refused, the password
+ * may hold since a try whose answer was lost.
+ */
+export const resetPassword = (fields: NewPassword, onSuccess?: () => void) =>
+  resetPasswordSlice.send('auth/reset-password', fields, {
+    onSuccess,
+    hasHappened: (ask) => hasPassword(ask, fields.email, fields.password),
+  });

@@ -36,21 +36,42 @@ test.each([
   expect(screen.queryByText(problem)).toBeNull();
 });
 
-test('a password that may have been changed is known when the next one is chosen', async () => {
+/** The form, and what the service does with the next changes of the password. */
+async function openForm() {
   const { connection, store, user } = await openApp(showChangePassword);
-  const hasPassword = (password: string) =>
-    connection.world.users.hasPassword(connection.world.users.get(user.id), password);
-  const fault = (kind: string) => connection.dev('fault', { path: 'user/password', kind, times: 1 });
+  return {
+    connection,
+    hasPassword: (password: string) =>
+      connection.world.users.hasPassword(connection.world.users.get(user.id), password),
+    fault: (kind: string, times = 1) => connection.dev('fault', { path: 'user/password', kind, times }),
+    notices: () => store.getState().notifications.map(({ title }) => title),
+  };
+}
 
+test.each([
+  ['answer', 'lose'],
+  ['request', 'drop'],
+])('a lost %s is asked for again', async (_, kind) => {
+  const { hasPassword, fault, notices } = await openForm();
   fill('collector', 'sunset1');
-  await fault('lose');
+  await fault(kind);
   await change();
-  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  await waitFor(() => expect(notices()).toEqual(['Changed password successfully!']));
+  expect(hasPassword('sunset1')).toBe(true);
+  await waitFor(() => expect(screen.queryByText('Change Password')).toBeNull());
+});
+
+test('a password that may have been changed is known when the next one is chosen', async () => {
+  const { connection, hasPassword, fault, notices } = await openForm();
+  fill('collector', 'sunset1');
+  await fault('lose', 2);
+  await change();
+  await waitFor(() => expect(notices()).toEqual(['The connection was lost.']));
   expect(hasPassword('sunset1')).toBe(true);
   fill('collector', 'sunset2');
-  await fault('drop');
+  await fault('drop', 2);
   await change();
-  await waitFor(() => expect(changes(connection)).toHaveLength(2));
+  await waitFor(() => expect(changes(connection)).toHaveLength(4));
 
   fill('collector', 'sunset3');
   await change();

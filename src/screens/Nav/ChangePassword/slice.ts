@@ -1,8 +1,8 @@
-import { notifyNoConnection } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
+import { askThrough } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { AppAction } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 
 declare module '@/core/state' {
@@ -29,38 +29,50 @@ interface Change {
   handleNoAnswer?: () => void;
 }
 
-export const changePassword = ({ oldPassword, newPassword, unanswered = [], ...form }: Change): AppAction =>
-  changePasswordSlice.request({
-    method: 'PATCH',
-    url: 'user/password',
-    body: JSON.stringify({ oldPassword, newPassword }),
-    onSuccess: () => {
-      form.handleSuccess?.();
-      return addNotification({
-        type: 'success',
-        title: t('notification_changedPasswordSuccessfully', 'Changed password successfully!'),
-        // The key's name is a slip, but the translations have it.
-        subtitle: t(
-          'notification_youHaveSuccessfullyUpdatedAvatar',
-          'You have successfully updated your password.',
-        ),
-      });
-    },
-    onError: ({ response }) => {
-      const [perhaps, ...others] = unanswered;
-      if (perhaps !== undefined) {
-        return changePassword({ ...form, oldPassword: perhaps, newPassword, unanswered: others });
+export const changePassword =
+  ({ oldPassword, newPassword, unanswered = [], ...form }: Change): Thunk =>
+  async (dispatch) => {
+    const ask = askThrough(changePasswordSlice, dispatch);
+    const changeFrom = (password: string) => {
+      const body = JSON.stringify({ oldPassword: password, newPassword });
+      return ask({ method: 'PATCH', url: 'user/password', body });
+    };
+    /** The new one may be the old one by now, since a try whose answer was lost. */
+    const change = async () => {
+      const first = await changeFrom(oldPassword);
+      if (!('refusal' in first)) return first;
+      for (const perhaps of [newPassword, ...unanswered]) {
+        const reply = await changeFrom(perhaps);
+        if (!('refusal' in reply)) return reply;
       }
-      if (!form.hasLeft?.()) return changePasswordSlice.setError(response);
-      return addNotification({
-        type: 'error',
-        title: t('notification_passwordNotChanged', 'The password was not changed'),
-        subtitle: response,
-      });
-    },
-    // Not as the screen's error, which would block the button until something else is typed.
-    onNoAnswer: () => {
+      return first;
+    };
+
+    const first = await change();
+    const reply = 'lost' in first ? await change() : first;
+    if ('data' in reply) {
+      form.handleSuccess?.();
+      dispatch(addNotification({ type: 'success', ...changed() }));
+    } else if ('lost' in reply) {
       form.handleNoAnswer?.();
-      return notifyNoConnection();
-    },
-  });
+      // Not as the screen's error, which would block the button until something else is typed.
+      dispatch(addNotification({ type: 'error', ...notKnown() }));
+    } else if (form.hasLeft?.()) {
+      const title = t('notification_passwordNotChanged', 'The password was not changed');
+      dispatch(addNotification({ type: 'error', title, subtitle: reply.refusal }));
+    } else dispatch(changePasswordSlice.setError(reply.refusal));
+  };
+
+const changed = () => ({
+  title: t('notification_changedPasswordSuccessfully', 'Changed password successfully!'),
+  // The key's name is a slip, but the translations have it.
+  subtitle: t(
+    'notification_youHaveSuccessfullyUpdatedAvatar',
+    'You have successfully updated your password.',
+  ),
+});
+
+const notKnown = () => ({
+  title: t('label_connectionLost', 'The connection was lost.'),
+  subtitle: t('notification_passwordMayHold', 'The new password may hold already. Try again to be sure.'),
+});
