@@ -21,9 +21,9 @@ export default journey(
 
     // The service has changed it, but the app can't know.
     await player.types('Old Password', DEMO.password);
-    await player.service.fault({ path: 'user/password', kind: 'lose', times: 1 });
+    await player.service.fault({ path: 'user/password', kind: 'lose', times: 2 });
     await player.taps('CHANGE PASSWORD');
-    await player.sees('No connection');
+    await player.sees('The connection was lost.');
     await player.shows('no answer', { atOnce: true });
     await player.taps('CHANGE PASSWORD');
     await player.sees('Changed password successfully!');

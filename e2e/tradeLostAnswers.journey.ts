@@ -18,13 +18,25 @@ export default journey(
     await service.fault({ path: 'trade/create-offer', kind: 'lose', times: 1 });
     await service.fault({ path: 'trade', kind: 'drop' });
     await player.taps('SEND OFFER');
-    await player.sees(/no offer is sent twice/);
+    await player.sees(/nothing happens twice/);
     await player.shows('not known');
     await service.do('clear-faults');
+
+    // Another card makes it another offer: the first one is shown before that goes out too.
+    await picksCard(player, 'ADD ITEMS OUT', /Common/i);
+    await player.taps('SEND OFFER');
+    await player.sees(/lies under OUTGOING/);
+    await player.shows('it had arrived');
+    await player.taps(/^You have sent an offer to rival a few seconds ago/);
+    await player.taps('WITHDRAW OFFER');
+    await player.taps('WITHDRAW TRADE');
+    await player.sees('Trade Withdrawn');
+    await player.taps('Close');
+    await player.shows('the new one is still there');
     await player.taps('SEND OFFER');
     await player.sees('Trade offer sent');
     const offers = (await total('open')) - before;
-    if (offers !== 1) throw new Error(`${offers} offers were sent`);
+    if (offers !== 1) throw new Error(`${offers} offers are open`);
 
     await service.do('rival-offers-trade', { user: 'collector' });
     await player.taps(/has sent an offer a few seconds ago/);

@@ -80,6 +80,7 @@ export default function RedeemCard({
   if (!outcome || !card) return <Loader />;
   const isOthers = outcome === 'transfer' || outcome === 'outrun';
   const shown = isPictured ? template : undefined;
+  const twin = outcome === 'outrun' ? { ...card, isNewCardTemplate: false } : card;
   return (
     <View style={[styles.screen, { paddingBottom: space.l + bottom }]}>
       {shown && !isOthers && <Celebration card={card} template={shown} />}
@@ -91,7 +92,7 @@ export default function RedeemCard({
           onRetry={query.refetch}
         >
           {(known) => (
-            <DigitalTwin card={card} template={known}>
+            <DigitalTwin card={twin} template={known}>
               <Ownership card={card} isOwnFromBefore={outcome === 'owned'} />
             </DigitalTwin>
           )}

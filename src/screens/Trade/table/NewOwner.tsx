@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/theme/colors';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
@@ -9,4 +10,4 @@ export const NewOwner = () => (
   </TranslatedText>
 );
 
-const styles = StyleSheet.create({ message: { ...texts.note, width: 116 } });
+const styles = StyleSheet.create({ message: { ...texts.note, width: 116, color: colors.white } });
