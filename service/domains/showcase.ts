@@ -16,7 +16,7 @@ const best = <Item extends { rating?: number }>(list: Item[], amount: number) =>
   [...list].sort((one, other) => (other.rating ?? 0) - (one.rating ?? 0)).slice(0, amount);
 
 /** What users show of their collections: one shelf each. */
-const shelves = part(({ users, items }: World) => {
+export const shelves = part(({ users, items }: World) => {
   const known = new Map<number, Shelf>();
   for (const { email } of [DEMO, RIVAL]) {
     const userId = users.byEmail(email)?.id ?? 0;

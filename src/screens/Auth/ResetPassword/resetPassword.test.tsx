@@ -25,6 +25,20 @@ async function requestReset() {
   await press('REQUEST PASSWORD RESET');
 }
 
+/** The second step, filled in. */
+async function openReset(email: string) {
+  const { world, dev } = await openRequest(email);
+  await requestReset();
+  await expectShown(RESET);
+  type('Verification code', world.outbox.mails[0]?.code ?? '');
+  type('New Password', 'sunset77');
+  type('Confirm Password', 'sunset77');
+  return {
+    isReset: () => world.users.hasPassword(world.users.named(email), 'sunset77'),
+    fault: (path: string, kind: string) => dev('fault', { path, kind, times: 1 }),
+  };
+}
+
 test('a wrong address is not sent', async () => {
   const connection = await openRequest();
   await requestReset();
@@ -51,12 +65,7 @@ test('every mailed code opens the next step once', async () => {
 });
 
 test('the new password leads back to the sign-in, also after the step was closed', async () => {
-  const connection = await openRequest(EMAIL);
-  await requestReset();
-  await expectShown(RESET);
-  type('Verification code', connection.world.outbox.mails[0]?.code ?? '');
-  type('New Password', 'sunset77');
-  type('Confirm Password', 'sunset77');
+  await openReset(EMAIL);
   await press('RESET PASSWORD');
   await screen.findByText('Password Reset Successful');
   await press('Back');
@@ -64,21 +73,27 @@ test('the new password leads back to the sign-in, also after the step was closed
   await waitFor(() => expect(shownScreen().name).toBe(LOGIN), { timeout: 6000 });
 }, 12_000);
 
+test.each([
+  ['loses its answer', 'lose', 'Password Reset Successful', true],
+  ['never arrives', 'drop', /^No connection/, false],
+  ['is refused', 'refuse', 'Something went wrong.', false],
+])('a new password that %s: what is told is what has happened', async (_, kind, told, isDone) => {
+  const { isReset, fault } = await openReset(EMAIL);
+  await fault('auth/reset-password', kind);
+  await press('RESET PASSWORD');
+  await screen.findByText(told);
+  expect(isReset()).toBe(isDone);
+});
+
 test.each([EMAIL, TWO_FACTOR.email])(
   'a code that a lost answer has used up is no failure: %s',
   async (email) => {
-    const connection = await openRequest(email);
-    await requestReset();
-    await expectShown(RESET);
-    const { users, outbox } = connection.world;
-    type('Verification code', outbox.mails[0]?.code ?? '');
-    type('New Password', 'sunset77');
-    type('Confirm Password', 'sunset77');
-    await connection.dev('fault', { path: 'auth/reset-password', kind: 'lose', times: 1 });
-    await connection.dev('fault', { path: 'auth/login', kind: 'drop', times: 1 });
+    const { isReset, fault } = await openReset(email);
+    await fault('auth/reset-password', 'lose');
+    await fault('auth/login', 'drop');
     await press('RESET PASSWORD');
-    await screen.findByText(/No connection/);
-    expect(users.hasPassword(users.named(email), 'sunset77')).toBe(true);
+    await screen.findByText(/^No connection/);
+    expect(isReset()).toBe(true);
     skipCooldown();
     await press('RESET PASSWORD');
     await screen.findByText('Password Reset Successful');

@@ -1,6 +1,8 @@
 import { marketBook } from '@service/domains/market/book';
+import { signIn } from '@service/testClient';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
+import type { UserWithFollowers } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -64,7 +66,9 @@ test.each([
   await waitFor(() => expect(notices()).toEqual(told.map((text) => expect.stringMatching(text))));
   await screen.findByRole('button', { name: label, disabled: false });
   const following = store.getState().screens.nav.Search.following?.some((user) => user.id === id);
-  expect(following).toBe(label === 'FOLLOWING');
+  const me = await signIn(connection.service);
+  const { followers } = (await me.get<UserWithFollowers>(`users/user/${id}`)).data;
+  expect([following, Boolean(followers.followingUserId)]).toEqual(Array(2).fill(label === 'FOLLOWING'));
 });
 
 test('a profile that can not be read can be closed, and read again', async () => {
