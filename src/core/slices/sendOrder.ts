@@ -32,7 +32,9 @@ export interface Order<Data, Note = undefined> {
    * Looks what became of the order when its answer was lost. Gives what the answer would have told, false when it
    * wasn't carried out, why it can't be any more, and nothing when that can't be told.
    */
-  findOut: (ask: Ask, note: Note) => Promise<Data | Overtaken | false | undefined>;
+  findOut: (ask: Ask, note: Note, isRefused: boolean) => Promise<Data | Overtaken | false | undefined>;
+  /** A refusal may mean that it is so already, or that somebody was faster: `findOut` looks then too. */
+  looksWhenRefused?: boolean;
   onDone: (data: Data, note: Note) => AppAction;
   /** Of the notice that says why it failed. */
   failedTitle: string;
@@ -52,7 +54,7 @@ export const sendOrder =
   <Data, Note = undefined>(order: Order<Data, Note>): Thunk =>
   async (dispatch) => {
     const { slice, request, name, isRepeatable, findOut, onDone, failedTitle, onFailed } = order;
-    const { refresh = userItemsChanged } = order;
+    const { looksWhenRefused = false, refresh = userItemsChanged } = order;
     const ask = askThrough(slice, dispatch);
 
     const look = async (note: Note, isRefused = false): Promise<Outcome<Data, Note> | undefined> => {
@@ -79,7 +81,10 @@ export const sendOrder =
       if ('data' in reply) return { data: reply.data, note };
       const found = saysNothing(reply) ? await look(note) : undefined;
       if (found) return found;
-      if ('refusal' in reply) return { reason: reply.refusal };
+      if ('refusal' in reply) {
+        const known = looksWhenRefused && (await look(note, true));
+        return typeof known === 'object' ? known : { reason: reply.refusal };
+      }
       return mayStillHappen(reply.lost) ? 'unsure' : { reason: nothingChangedText() };
     };
 
