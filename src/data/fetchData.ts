@@ -1,9 +1,10 @@
+import { isUnavailable } from '@/network/ApiError';
 import { JWT_EXPIRED, JWT_FAILURE_STATUSES } from '@/network/apiMiddleware';
 import { queryString } from '@/network/queryString';
 import { readEnvelope } from '@/network/readEnvelope';
-import type { ApiEnvelope } from '@/network/types';
 import { API_BASE_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
+import { t } from '@/translations/t';
 import { expireJWT } from './jwt';
 import { recordsOf } from './recordsOf';
 
@@ -13,19 +14,22 @@ interface FetchOptions {
   query?: Record<string, unknown>;
   body?: unknown;
   headers?: Record<string, string>;
-  /** What a missing answer reads as; by default the connection's own, technical words. */
+  /** What a missing answer reads as, where `unanswered` doesn't say it. */
   noAnswer?: string;
 }
 
-/** The service has answered, but won't do it. */
-class Refusal extends Error {
-  readonly isOfSession: boolean;
+/**
+ * What a request of the cached road fails with while the service has said nothing of it: there was no answer, or that
+ * of a service that is down. The next try may succeed.
+ */
+export const unanswered = () => t('label_couldNotLoad', 'This could not be loaded.');
 
-  constructor(envelope: ApiEnvelope) {
-    super(envelope.error || JSON.stringify(envelope));
-    this.isOfSession = [JWT_EXPIRED, ...JWT_FAILURE_STATUSES].includes(envelope.errorCode ?? '');
-  }
-}
+/** The service's own words, if those are what a request failed with: it would say the same again. */
+export const refusalOf = (error: string | null): string | undefined =>
+  error === null || error === unanswered() ? undefined : error;
+
+/** The service has answered, but won't do it. */
+class Refusal extends Error {}
 
 /** Resolves with the answer's `data`; rejects with a `Refusal`, or with what kept the answer away. */
 async function request<Data>(
@@ -44,14 +48,17 @@ async function request<Data>(
       ...headers,
     },
   });
+  if (isUnavailable(response.status)) throw new Error(`The service is not available (${response.status})`);
   const envelope = await readEnvelope<Data>(response);
   if (response.ok && envelope.success) return envelope.data;
-  if (envelope.errorCode === JWT_EXPIRED) expireJWT(jwt);
-  throw new Refusal(envelope);
+  const { error, errorCode = '' } = envelope;
+  if (errorCode === JWT_EXPIRED) expireJWT(jwt);
+  // What is wrong with the session says nothing of what was asked for.
+  if ([JWT_EXPIRED, ...JWT_FAILURE_STATUSES].includes(errorCode)) throw new Error(error);
+  throw new Refusal(error || unanswered());
 }
 
-const textOf = (failure: unknown): string =>
-  failure instanceof Error ? failure.message : JSON.stringify(failure);
+const textOf = (failure: unknown): string => (failure instanceof Refusal ? failure.message : unanswered());
 
 /** One request of the cached road: gives the answer's `data`, or rejects with a text. */
 export async function fetchData<Data>(
@@ -87,7 +94,7 @@ export async function fetchPage<Data, Item>(
     const { items, ...numbers } = pageOf(await request<Data>(jwt, path, { query }));
     return { items: recordsOf(items), ...numbers };
   } catch (failure) {
-    if (failure instanceof Refusal && !failure.isOfSession) return { items: [], refusal: failure.message };
+    if (failure instanceof Refusal) return { items: [], refusal: failure.message };
     throw textOf(failure);
   }
 }

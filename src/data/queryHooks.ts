@@ -28,6 +28,7 @@ export * from './settings/hooks';
 export * from './showcase/hooks';
 export * from './trades/hooks';
 export type { OpenTrades, TradesInOut } from './trades/selections';
+export { useRefusal } from './useRefusal';
 export * from './user/hooks';
 export { itemsChangedAtService, userItemsChanged } from './userItems';
 export * from './users/hooks';

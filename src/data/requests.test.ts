@@ -2,6 +2,7 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native
 import { storage } from '@/platform/storage';
 import { HOUR } from '@/platform/time';
 import { startService } from '@/testing/startService';
+import { refusalOf, unanswered } from './fetchData';
 import { refreshJWT, sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
 import {
@@ -198,13 +199,13 @@ test('a refusal of the former session’s renewal doesn’t end the next one', a
 });
 
 test.each([
-  ['an unreachable service', { kind: 'drop' }, /dropped/],
-  ['a service that is down', { kind: 'refuse', status: 503 }, /503/],
-  ['a service that is overrun', { kind: 'refuse', status: 429 }, /429/],
-])('%s is an error, not a sign-out, and the next try may succeed', async (_, fault, text) => {
+  ['an unreachable service', { kind: 'drop' }],
+  ['a service that is down', { kind: 'refuse', status: 503 }],
+  ['a service that is overrun', { kind: 'refuse', status: 429 }],
+])('%s is an error, not a sign-out, and the next try may succeed', async (_, fault) => {
   await connection.dev('fault', { path: '*', ...fault });
   const { result } = showFunds();
-  await waitFor(() => expect(result.current.error).toMatch(text));
+  await waitFor(() => expect(result.current.error).toBe(unanswered()));
   expect(sessionEnd.endSession).not.toHaveBeenCalled();
   const sent = connection.calls.length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -215,13 +216,17 @@ test.each([
   await waitFor(() => expect(result.current.data?.usd).toBe(260));
 });
 
-test.each([
-  ['a refusal', { kind: 'refuse', error: 'The vault is closed.' }, 'The vault is closed.'],
-  ['an answer that is no JSON', { kind: 'garbage' }, expect.stringMatching(/JSON|token/i)],
-])('%s is handed on as a text', async (_, fault, text) => {
+test.each<[what: string, fault: object, refusal: string | undefined]>([
+  ['a refusal', { error: 'The vault is closed.' }, 'The vault is closed.'],
+  ['no answer', { kind: 'drop' }, undefined],
+  ['an answer that is no JSON', { kind: 'garbage' }, undefined],
+  ['a service that is down', { status: 503, error: 'Back soon.' }, undefined],
+  ['a session that has ended', { error: 'Who?', errorCode: 'jwt_invalid' }, undefined],
+])('%s is a text, which tells whether the service has refused it', async (_, fault, refusal) => {
   await connection.dev('fault', { path: 'user/funds', ...fault });
   const { result } = showFunds();
-  await waitFor(() => expect(result.current.error).toEqual(text));
+  await waitFor(() => expect(result.current.error).toBe(refusal ?? 'This could not be loaded.'));
+  expect(refusalOf(result.current.error)).toBe(refusal);
 });
 
 test('a callback that sends something never rejects', async () => {

@@ -8,6 +8,7 @@ import {
   useMutation,
   useQuery,
 } from '@tanstack/react-query';
+import { unanswered } from './fetchData';
 import { jwtQuery } from './jwt';
 import { queryClient } from './queryClient';
 
@@ -35,7 +36,7 @@ async function withToken<Result>(
   jwt: string | null | undefined,
   fetcher: (jwt: string) => Promise<Result>,
 ): Promise<Result> {
-  const token = await queryClient.fetchQuery(jwtQuery).catch((error) => jwt ?? Promise.reject(String(error)));
+  const token = await queryClient.fetchQuery(jwtQuery).catch(() => jwt ?? Promise.reject(unanswered()));
   if (!token) throw 'Signed out';
   try {
     return await fetcher(token);

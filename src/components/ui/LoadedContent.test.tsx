@@ -18,6 +18,7 @@ test.each<[what: string, props: Props, shown: string | undefined]>([
   ['failed', { error: 'no answer', empty: nothing }, 'TRY AGAIN'],
   ['tried again', { error: 'no answer', isLoading: true }, 'Loading'],
   ['there, whatever a reload brings', { data: ['A'], error: 'no answer', isLoading: true }, 'Cards: A'],
+  ['there no longer', { data: ['A'], error: 'Sold.', refusal: 'Sold.' }, 'Sold.'],
   ['never asked for', { empty: nothing }, 'No cards'],
   ['never asked for, and nothing to say', {}, undefined],
   ['an empty list', { data: [], empty: nothing }, 'No cards'],

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { EmptyMessage } from './EmptyMessage';
 import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
 
@@ -7,6 +8,8 @@ interface Props<Data> {
   data: Data | null | undefined;
   /** Anything but nothing: the last attempt failed. */
   error: unknown;
+  /** What was asked for has ended. Why stands in the place of it, without another try: see `useRefusal`. */
+  refusal?: string;
   /** Whether an answer is on its way: a query's `isLoading`, a slice's `loading > 0`. */
   isLoading: boolean;
   onRetry: () => void;
@@ -16,7 +19,16 @@ interface Props<Data> {
 }
 
 /** The loader, then the content, or a message with a button that tries again. */
-export function LoadedContent<Data>({ data, error, isLoading, onRetry, empty, children }: Props<Data>) {
+export function LoadedContent<Data>({
+  data,
+  error,
+  refusal,
+  isLoading,
+  onRetry,
+  empty,
+  children,
+}: Props<Data>) {
+  if (refusal) return <EmptyMessage message={refusal} />;
   const isThere = data != null;
   // Slices begin with empty lists, which say nothing yet.
   const isEmpty = !isThere || (Array.isArray(data) && data.length === 0);

@@ -1,4 +1,3 @@
-import { t } from '@/translations/t';
 import { fetchAllPages, fetchData } from '../fetchData';
 import type {
   ListedPrice,
@@ -79,9 +78,7 @@ export const fetchMarketCounterOffers = async (jwt: string, query: { self: boole
   recordsOf(await fetchData<MarketCounterOffer[]>(jwt, 'market/counter-offers', { query }));
 
 export const fetchMarketListing = (jwt: string, marketId: number) =>
-  fetchData<ListedPrice>(jwt, `market/listed/${marketId}`, {
-    noAnswer: t('label_couldNotLoad', 'This could not be loaded.'),
-  });
+  fetchData<ListedPrice>(jwt, `market/listed/${marketId}`);
 
 export const fetchMarketPriceHistory = (jwt: string, value: unknown) =>
   fetchData<PriceHistory>(jwt, 'market/price-history', { query: { params: value } });

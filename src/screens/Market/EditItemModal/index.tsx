@@ -1,7 +1,7 @@
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useMarketListing } from '@/data/queryHooks';
+import { useMarketListing, useRefusal } from '@/data/queryHooks';
 import type { ListedPrice } from '@/data/records';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -21,11 +21,13 @@ export default function EditItemModal({
   const marketId = (card ?? sticker)?.marketId ?? 0;
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(marketId, isRemoving);
+  const refusal = useRefusal(error);
   return (
     <LoadedContent
       // What was read for an earlier opening may have changed since.
       data={isFetchedAfterMount ? data : undefined}
       error={error}
+      refusal={refusal}
       isLoading={isFetching}
       onRetry={refetch}
     >

@@ -8,7 +8,13 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector, useCategoryId } from '@/core/store';
-import { useMarketUserListings, useShowcase, useUser, useUserLeaderboard } from '@/data/queryHooks';
+import {
+  useMarketUserListings,
+  useRefusal,
+  useShowcase,
+  useUser,
+  useUserLeaderboard,
+} from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
@@ -33,6 +39,7 @@ export default function UserProfile({
   const { top, bottom } = useSafeAreaInsets();
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === userId);
   const { data, error, isLoading, isFetching, refetch } = useUser(userId, useCategoryId());
+  const refusal = useRefusal(error);
   // All blocks come together: one that came later would push the others down.
   const badges = useProfileBadges(userId);
   const showcase = useShowcase(userId);
@@ -44,7 +51,7 @@ export default function UserProfile({
 
   return (
     <View style={styles.screen}>
-      <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
+      <LoadedContent data={data} error={error} refusal={refusal} isLoading={isLoading} onRetry={refetch}>
         {({ user, followers }) => (
           <Animated.View style={[styles.screen, growIn(250)]}>
             <ScrollView

@@ -74,13 +74,24 @@ test.each([
 test('a profile that can not be read can be closed, and read again', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
-  await connection.dev('fault', { path: `users/user/${id}` });
+  await connection.dev('fault', { path: `users/user/${id}`, kind: 'drop' });
   await settle(() => openUserProfile(id));
   await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
   expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByRole('heading', { name: 'rival' });
+});
+
+test('of a collector who has gone nothing is offered, not even another try', async () => {
+  const { connection } = await openProfiles('rival');
+  const { id } = connection.world.users.named('rival');
+  await press('Close');
+  await connection.dev('fault', { path: `users/user/${id}`, status: 404, error: 'This user has left.' });
+  await settle(() => openUserProfile(id));
+  await screen.findByText('This user has left.', {}, { timeout: 5000 });
+  expect(screen.queryByRole('button', { name: /TRADE|TRY AGAIN/ })).toBeNull();
+  await press('Close');
 });
 
 test('a slow showcase keeps nobody from trading, holds up no other part, and is read once', async () => {
