@@ -1,4 +1,6 @@
-import type { MarketItemType, UserListingsPage } from '../records';
+import type { InfiniteData } from '@tanstack/react-query';
+import { queryClient } from '../queryClient';
+import type { MarketItemType, OwnMarketListing, UserListingsPage } from '../records';
 import {
   nextPageUntilTotal,
   type PagedOptions,
@@ -81,6 +83,23 @@ export const useMarketUserListingsTotal = (params: UserListingsParams) =>
     (jwt) => fetchMarketUserListings(jwt, 1, params),
     { meta: SHOWS_ITEMS, select: ({ total }) => total },
   );
+
+/** Takes a listing out of its seller's lists at once: long ones take a while to be read again. */
+export function listingEnded(marketId: number): void {
+  const isOther = (listing: OwnMarketListing) => listing.marketId !== marketId;
+  queryClient.setQueriesData<InfiniteData<UserListingsPage>>(
+    { queryKey: marketListingsUserKey() },
+    (data) => {
+      // What holds the total alone has no pages.
+      if (!data?.pages || data.pages.every(({ market }) => market.every(isOther))) return undefined;
+      const pages = data.pages.map((page) => {
+        const market = page.market.filter(isOther);
+        return { market, count: page.count - page.market.length + market.length, total: page.total - 1 };
+      });
+      return { ...data, pages };
+    },
+  );
+}
 
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 

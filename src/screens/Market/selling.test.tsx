@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import { showAlert } from '@/platform/alert';
+import { viewCard } from '@/routes/collection';
 import { openEditItem, openMarketListings, openSellItem } from '@/routes/market';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
@@ -133,6 +134,22 @@ test('an edited listing shows its own price, and can be changed once that is kno
   expect(shown('LIST PRICE')).toBe('8.00');
 });
 
+test('a listing that another phone has taken down says so, and the card beneath offers to sell it again', async () => {
+  const { book, connection, list, user } = await openMarket();
+  const listing = list(user.id, 5);
+  await settle(() => viewCard(listing.item.id));
+  await press('Edit Listing');
+  await screen.findByText('UPDATE LISTING');
+  book.remove(listing);
+  await press('UPDATE LISTING');
+  await screen.findByText('This item is no longer for sale.');
+  expect(screen.queryByText(/UPDATE LISTING|TRY AGAIN/)).toBeNull();
+  skipCooldown();
+  await press('Close');
+  await screen.findByRole('button', { name: 'List on Market' });
+  expect(connection.world.items.card(listing.item.id).isMarketList).toBe(false);
+});
+
 describe('the own listings', () => {
   async function openList() {
     const market = await openMarket();
@@ -144,6 +161,8 @@ describe('the own listings', () => {
     await screen.findByLabelText(/^CURRENT PRICE/);
     return { ...market, listing };
   }
+
+  type Opened = Awaited<ReturnType<typeof openList>>;
 
   test('a new price is sent, and then stands there to be taken down', async () => {
     const { listing, notices } = await openList();
@@ -185,6 +204,26 @@ describe('the own listings', () => {
     expect(listing.item.isMarketList).toBe(!isGone);
     if (isGone) await screen.findByText('No card listings.');
     else await screen.findByRole('button', { name: /^REMOVE/, disabled: false });
+  });
+
+  test.each([
+    ['taken down', ({ book, listing }: Opened) => book.remove(listing), /^Successfully Removed/],
+    [
+      'sold',
+      ({ book, listing, rivalId }: Opened) => book.buy(rivalId, listing.marketId, listing.price),
+      /^Failed to remove your item: Your item had been sold before\.$/,
+    ],
+    ['left alone', () => undefined, /^Successfully Removed/],
+  ])('a removed listing that another phone has %s goes before the list is read', async (_, act, notice) => {
+    const opened = await openList();
+    const { connection, notices, user } = opened;
+    await connection.dev('fault', { path: `market/listed/users/${user.id}`, kind: 'drop' });
+    act(opened);
+    await press(/^REMOVE/);
+    const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
+    await settle(() => question?.buttons?.at(-1)?.onPress?.());
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+    await waitFor(() => expect(screen.queryByLabelText(/^CURRENT PRICE/)).toBeNull());
   });
 
   test('what was sold while its removal got lost is not taken for removed', async () => {

@@ -1,5 +1,6 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
+import { listingEnded } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
@@ -22,11 +23,16 @@ export const delistMarketItem =
         key: marketId,
         endsIt: true,
         request: { method: 'DELETE', url: `market/listed/${marketId}` },
+        // Another phone may have taken it down.
+        looksWhenRefused: true,
         findOut: async (ask) => {
           const place = await placeOf(ask, { id }, item);
-          return place === 'gone' ? soldBefore() : place && place === 'free';
+          if (place !== 'gone') return place && place === 'free';
+          listingEnded(marketId);
+          return soldBefore();
         },
         onDone: () => (then) => {
+          listingEnded(marketId);
           onRemoved?.();
           then(analyticsTrackEvent('Item delisted from market', id));
           then(

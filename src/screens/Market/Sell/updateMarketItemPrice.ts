@@ -1,4 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
+import { listingEnded } from '@/data/queryHooks';
 import type { Amount } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import type { DealSlice } from '../deals/dealSlice';
@@ -32,9 +33,14 @@ export const updateMarketItemPrice = (
     name: `listing ${marketId} ${JSON.stringify(changes)}`,
     key: marketId,
     request: { method: 'PATCH', url: `market/listed/${marketId}`, body: JSON.stringify(changes) },
+    looksWhenRefused: true,
     findOut: async (ask) => {
       const listing = await readListing(ask, marketId);
-      if (!listing) return listing === null ? noLongerForSale() : undefined;
+      if (listing === undefined) return undefined;
+      if (listing === null) {
+        listingEnded(marketId);
+        return noLongerForSale();
+      }
       const { price, minOffer = listing.minOffer } = changes;
       return (
         Number(listing.price) === Number(price) && Number(listing.minOffer ?? 0) === Number(minOffer ?? 0)
