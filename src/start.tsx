@@ -10,6 +10,7 @@ import { crashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { handlePushMessages } from '@/platform/push';
 import { openOnDemand } from '@/screens/Dev/onDemand';
+import { reloadChallenges } from '@/screens/Game/shared';
 import { preloadHomeData, reloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
 import { loadFonts } from '@/theme/loadFonts';
@@ -23,6 +24,7 @@ export function start(): void {
   loadFonts();
   fromScreens.preloadHomeData = preloadHomeData;
   fromScreens.reloadHomeData = reloadHomeData;
+  fromScreens.reloadChallenges = reloadChallenges;
   setupApp(sections, openOnDemand);
   // The first screen's code, while the app is put together.
   import('@/screens/Auth/SplashScreen').catch(() => undefined);

@@ -8,6 +8,8 @@ interface FromScreens {
   preloadHomeData: (session: Pick<Session, 'jwt'>) => AppAction;
   /** The service is back: asks again for what the first screens show. */
   reloadHomeData: () => AppAction;
+  /** Somebody may have challenged the user to a match. */
+  reloadChallenges: () => AppAction;
   /** The `preload` of every section. */
   preloadSections: () => AppAction;
 }
@@ -17,5 +19,6 @@ const nothing = () => noopAction('nothing handed down');
 export const fromScreens: FromScreens = {
   preloadHomeData: nothing,
   reloadHomeData: nothing,
+  reloadChallenges: nothing,
   preloadSections: nothing,
 };

@@ -1,3 +1,4 @@
+import { fromScreens } from '@/core/fromScreens';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, itemsChangedAtService } from '@/data/queryHooks';
@@ -20,8 +21,8 @@ const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
   },
 };
 
-/** Alerts of what the user has just done: the items have been read again with the answer. */
-const OWN_DEEDS = ['pack-purchased', 'pack-opened', 'market-listed', 'achievement'];
+/** All others are of the game, perhaps of a challenge: what those are called is for the service to choose. */
+const OF_ITEMS = /^(achievement|card|eth|market|pack|trade)\b/;
 
 /**
  * They change the dollars, of which no other event tells. A purchase too: it may be another phone's, or one whose
@@ -36,7 +37,9 @@ const announce =
   (dispatch) => {
     const type = alert?.alertType;
     if (!type) return;
-    if (!OWN_DEEDS.includes(type)) itemsChangedAtService();
+    // What the user does on another phone comes like this as well. A quest brings its items when it is collected.
+    if (type !== 'achievement') itemsChangedAtService();
+    if (!OF_ITEMS.test(type)) dispatch(fromScreens.reloadChallenges());
     if (DOLLAR_DEALS.includes(type)) dispatch(fetchUserFunds());
     const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
     if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
@@ -60,6 +63,8 @@ export const handleSocketEvent =
       const isForced = !getState().app.isInMatch;
       if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, isForced));
     }
+    // Of crafts and rewards no alert tells, but something is paid.
+    if (type === 'balance-change') itemsChangedAtService();
     if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
 
     const wasAway = getState().app.socketsStatus === 'reconnecting';

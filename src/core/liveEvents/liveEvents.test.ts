@@ -1,5 +1,6 @@
 import { setTimeout } from 'node:timers/promises';
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { fromScreens } from '@/core/fromScreens';
 import { setUserFunds } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
@@ -14,8 +15,11 @@ import {
 import type { Achievement, LiveEvent } from '@/data/records';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { showModal, showOverlay } from '@/navigation/navigator';
+import { liveSocket } from '@/platform/liveSocket';
+import { reloadChallenges } from '@/screens/Game/shared';
 import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
+import { startSignedIn } from '@/testing/startSignedIn';
 import { startSignedOut } from '@/testing/startSignedOut';
 import { pauseAchievement, resumeAchievement, showFullScreenAchievement } from './achievementQueue';
 import { beginMatch, endMatch } from './celebrations';
@@ -116,19 +120,35 @@ test('what a match brings is celebrated after it: first the rank, then the quest
   expect(opened()).toEqual([{ circuit }, { item: quest(1) }]);
 });
 
-test.each([
-  ['trade-accepted', ['GET packs/count?categoryId=1']],
-  // Perhaps on another phone of the same user.
-  ['market-bought', ['GET user/funds?', 'GET packs/count?categoryId=1']],
-  ['pack-opened', []],
-])('the items are read again when they were not changed here: %s', async (alertType, calls) => {
+const alertOf = (alertType: string): LiveEvent => ({ type: 'alert', payload: [{ alertType }] });
+
+test.each<[what: string, event: LiveEvent, calls: string[]]>([
+  ['a trade', alertOf('trade-accepted'), ['GET packs/count?categoryId=1']],
+  ['a purchase', alertOf('market-bought'), ['GET user/funds?', 'GET packs/count?categoryId=1']],
+  ['an opened pack', alertOf('pack-opened'), ['GET packs/count?categoryId=1']],
+  // Of a craft nothing else tells.
+  ['a payment', { type: 'balance-change', payload: [] }, ['GET packs/count?categoryId=1']],
+  ['a quest, which gives nothing yet', alertOf('achievement'), []],
+])('the items are read again after what another phone may have done: %s', async (_, event, calls) => {
   await connection.signIn();
   const { result } = renderHook(() => useUserPacksCount(1).data);
   await waitFor(() => expect(result.current).toBeGreaterThan(0));
   connection.calls.length = 0;
-  tell({ type: 'alert', payload: [{ alertType }] });
+  tell(event);
   await settle(() => setTimeout(1000));
   expect([...connection.calls].sort()).toEqual([...calls].sort());
+});
+
+test('a challenge that arrives is counted at once', async () => {
+  const { connection, store, jwt } = await startSignedIn();
+  fromScreens.reloadChallenges = reloadChallenges;
+  liveSocket.onEvent((event) => store.dispatch(handleSocketEvent(event)));
+  liveSocket.connect(jwt);
+  await waitFor(() => expect(store.getState().app.socketsStatus).toBe('connected'));
+  const count = () => store.getState().screens.game.PVPChallenges.incomingChallenges.items?.length;
+  await connection.dev('rival-challenges', { user: 'collector' });
+  await waitFor(() => expect(count()).toBeGreaterThan(0));
+  liveSocket.close();
 });
 
 test('what the service tells before it answers is read again once, with the answer', async () => {

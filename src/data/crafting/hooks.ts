@@ -72,10 +72,12 @@ export const useCraftingSlotTypes = (categoryId: number) =>
     CACHE_TIMES.catalogue,
   );
 
+/** Read anew whenever a screen that shows them opens: a craft may have begun whose answer was lost. */
 export const useCraftingUserSlots = (categoryId: number) =>
   useRequestWithJWT(craftingKey('userSlots', categoryId), (jwt) => fetchCraftingUserSlots(jwt, categoryId), {
     ...CACHE_TIMES.stock,
     meta: SHOWS_ITEMS,
+    refetchOnMount: 'always',
   });
 
 export const useCraftingUserCards = (cardTemplateId: number) =>

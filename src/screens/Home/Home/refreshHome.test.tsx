@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { liveSocket } from '@/platform/liveSocket';
 import { openApp } from '@/testing/openApp';
@@ -51,6 +51,17 @@ test.each(['refuse', 'drop'])('what a start missed comes when Home is shown: %s'
   connection.calls.length = 0;
   show();
   expect(connection.calls).toEqual([]);
+});
+
+test('what another phone has done shows when the app is back in front', async () => {
+  const change = watchFront();
+  const { connection, user } = await openApp();
+  const { props } = await screen.findByRole('button', { name: /^MY PACKS, \d+$/ });
+  const count = Number(props.accessibilityLabel.split(', ').at(-1));
+  // Nobody tells this phone.
+  connection.world.items.addPack(1, user.id);
+  await change('background', 'active');
+  await screen.findByRole('button', { name: `MY PACKS, ${count + 1}` });
 });
 
 test('the events of the month come anew with the app, and when a month begins', async () => {

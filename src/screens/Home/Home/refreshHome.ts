@@ -3,6 +3,7 @@ import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { catchUp } from '@/core/liveEvents/catchUp';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { refetchFailed } from '@/data/queryClient';
+import { itemsChangedAtService } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import { onReturnToFront } from '@/platform/front';
 import { refreshEvents } from '../ContentCalendar/slice';
@@ -20,7 +21,15 @@ export const refreshHome = (): Thunk => (dispatch, getState) => {
 /** Home also comes into sight with the app; and while it is in sight, a new month may begin. */
 export function useFreshHome(): void {
   const dispatch = useAppDispatch();
-  useEffect(() => onReturnToFront(() => dispatch(refreshHome())), [dispatch]);
+  useEffect(
+    () =>
+      onReturnToFront(() => {
+        // Another phone may have done much of which the service doesn't tell.
+        itemsChangedAtService();
+        dispatch(refreshHome());
+      }),
+    [dispatch],
+  );
 
   const shown = useAppSelector(({ screens }) => screens.home.ContentCalendar.asked);
   const monthEnd = shown && Date.UTC(shown.year, shown.month);

@@ -1,0 +1,1 @@
+export { reloadChallenges } from './PVPChallenges/slice';
