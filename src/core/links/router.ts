@@ -3,7 +3,7 @@ import { changeTabs } from '@/core/roots';
 import { MAIN_TABS, tabsOf } from '@/core/roots/tabs';
 import { noopAction } from '@/core/slices/helpers';
 import type { Circuit } from '@/data/records';
-import { dismissAllModals, dismissBlockingOverlays, setDrawerOpen } from '@/navigation/navigator';
+import { dismissAllModals, dismissBlockingOverlays, popToRoot, setDrawerOpen } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Dispatch, Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
@@ -117,6 +117,12 @@ const ROUTES = new Map<string, (place: Place) => void>([
   ['user', ({ parts: [name] }) => openUserSearch(name)],
 ]);
 
+/** The tab's first page, whatever has been left open there. */
+function showTab(section: string, category: number | undefined): void {
+  const tab = switchTab(section, category);
+  if (tab) popToRoot(tab);
+}
+
 const categoryIdForLabel = (label: string) => CATEGORY_LABEL_MAP.get(label);
 
 function switchCategory(label: string, season: string | undefined): AppAction {
@@ -144,7 +150,7 @@ function handleNormalLinks(
   const category = categoryIdForLabel(label);
   if (!section || category !== current) dispatch(switchCategory(label, season));
   if (!section) return;
-  if (parts.length === 0) switchTab(section, category);
+  if (parts.length === 0) showTab(section, category);
   ROUTES.get(section)?.({ parts, category, dispatch });
 }
 
