@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import type { SpinnerItem } from '@/data/records';
+import { useIsShown } from '@/navigation/navigator';
 import { hasHomeIndicator } from '@/platform/device';
 import { openSpinnerPrize } from '@/routes/home';
 import { createRing, PLACES, tileOf } from './ring';
@@ -39,20 +40,32 @@ export function TurningRing({ items, prizeId }: Props) {
   const opacity = useSharedValue(0);
   const progress = useSharedValue(0);
 
-  const stop = useEffectEvent(() => {
-    if (isCancelled) return;
+  /** From the end of the turn until the wheel is in sight: a link may have led away from it meanwhile. */
+  const isPrizeDue = useRef(false);
+  const isShown = useIsShown();
+
+  const showPrize = useEffectEvent(() => {
+    if (!isPrizeDue.current || !isShown || isCancelled) return;
+    isPrizeDue.current = false;
     openSpinnerPrize(ring.flatMap((item) => item ?? []));
     opacity.value = withDelay(300, withTiming(0, { duration: 1 }));
   });
 
   useEffect(() => {
-    const showPrize = () => stop();
+    if (isShown) showPrize();
+  }, [isShown]);
+
+  useEffect(() => {
+    const stop = () => {
+      isPrizeDue.current = true;
+      showPrize();
+    };
     opacity.value = withTiming(1, { duration: 250, easing: Easing.bezier(0.42, 0, 1, 1) });
     progress.value = withDelay(
       250,
       withTiming(1, { duration: 2000, easing: Easing.bezier(0, 0.47, 0, 1.04) }, (isFinished) => {
         'worklet';
-        if (isFinished) scheduleOnRN(showPrize);
+        if (isFinished) scheduleOnRN(stop);
       }),
       ReduceMotion.Never,
     );

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { popToRoot, prepareScreens, useBack } from '@/navigation/navigator';
+import { popToRoot, prepareScreens, useBack, useIsShown } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
@@ -31,8 +31,13 @@ export default function SpinnerModal({
   // In a modal the header lies in the top bar, whose own button stands at the right.
   const top = hideBack ? Math.max(0, insets.top - HEADER_HEIGHT) : insets.top;
 
+  // Not only at first: a wheel that was opened above this one has cleared what both show.
+  const isShown = useIsShown();
   useEffect(() => {
-    dispatch(reloadSpinner());
+    if (isShown) dispatch(reloadSpinner());
+  }, [dispatch, isShown]);
+
+  useEffect(() => {
     prepareScreens(['nuvra.screens.Home.SpinnerPrize']);
     return () => void dispatch(clearSpinner());
   }, [dispatch]);

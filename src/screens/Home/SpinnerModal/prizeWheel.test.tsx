@@ -1,11 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { setStoreCategory } from '@/core/app/operations';
+import { openDeeplink } from '@/core/links/middleware';
+import { MAIN_TABS } from '@/core/roots/tabs';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
+import { pop, selectTab } from '@/navigation/navigator';
 import { openSpinner } from '@/routes/home';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -90,6 +93,33 @@ test('a wheel that is left while it turns asks for nothing more', async () => {
   const sent = app.connection.calls.length;
   await settle(() => new Promise((resolve) => setTimeout(resolve, 4200)));
   expect(app.connection.calls).toHaveLength(sent);
+});
+
+test('a wheel beneath another one can be turned when that has gone', async () => {
+  await openWheel();
+  await screen.findByText('SPIN THE WHEEL');
+  const lower = shownScreen().key;
+  // As a link does.
+  await settle(() => openSpinner());
+  expect(shownScreen().key).not.toBe(lower);
+  // An iPhone's swipe takes away no more than this one.
+  await settle(() => pop(shownScreen().key));
+  expect(shownScreen().key).toBe(lower);
+  await press('SPIN THE WHEEL');
+  await screen.findByText("YOU'VE WON");
+});
+
+test('a prize waits until the wheel is in sight again', async () => {
+  await openWheel();
+  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'slow', seconds: 0.5 });
+  await press('SPIN THE WHEEL');
+  await settle(() => app.store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/packs' })));
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 3500)));
+  expect(shownScreen().name).toBe('nuvra.packs.screens.home');
+  await settle(() => selectTab(MAIN_TABS, 'HomeTab'));
+  await press('CONTINUE');
+  // Once.
+  expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
 });
 
 test('a wheel that could not be loaded can be asked for again', async () => {
