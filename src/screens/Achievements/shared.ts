@@ -6,3 +6,4 @@ export {
   setActiveTab,
 } from './Home/slice';
 export { useQuestRounds } from './useQuestRounds';
+export { useRoundEnds } from './useRoundEnds';

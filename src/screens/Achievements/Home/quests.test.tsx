@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { DAY } from '@/platform/time';
+import { DAY, MINUTE } from '@/platform/time';
 import { openAchievements } from '@/routes/achievements';
 import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -37,9 +37,12 @@ test('a tab without quests says what will come there', async () => {
   await screen.findByText('None completed yet');
 });
 
-test('when a round ends, all that shows quests reads them again', async () => {
+test.each([
+  ['', 0],
+  [', also by a clock that runs ahead', 10 * MINUTE],
+])('when a round ends, all that shows quests reads them again%s', async (_, ahead) => {
   jest.useFakeTimers({ advanceTimers: true });
-  const { store } = await startSignedIn({ now: () => Date.now() });
+  const { store } = await startSignedIn({ now: () => Date.now() - ahead });
   renderScreen(<QuestBlock />, store);
   await screen.findByRole('button', { name: 'CLAIM First purchase' });
   const endOfDay = () => store.getState().screens.achievements.Home.achievements?.dailyEndAt;

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { MINUTE } from '@/platform/time';
+
+/**
+ * Runs `reload` when a round of quests ends, and then every minute until the service tells when the next one does: the
+ * phone's clock may run ahead of the service's.
+ */
+export function useRoundEnds(ends: readonly (string | undefined)[], reload: () => void): void {
+  useWhenPassed(ends, reload);
+
+  const askAgain = useEffectEvent(() => {
+    if (ends.some((end) => end && Date.parse(end) < Date.now())) reload();
+  });
+  useEffect(() => {
+    const timer = setInterval(() => askAgain(), MINUTE);
+    return () => clearInterval(timer);
+  }, []);
+}
