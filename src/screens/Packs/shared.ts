@@ -9,4 +9,5 @@ export { Burst } from './OpenPackContent/Burst';
 export { Calls } from './OpenPackContent/Calls';
 export { fetchPictures, useFetchedPicture, useIsSettled } from './pictureQueue';
 export { SwipeDeck } from './SwipeDeck';
+export { canBeBought } from './ViewPack/countdown';
 export { PackStoreImage } from './ViewPack/PackStoreImage';

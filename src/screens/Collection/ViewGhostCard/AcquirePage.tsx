@@ -10,7 +10,8 @@ import { listingTable } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { Template } from '../templates';
-import { isOutOfStock, PackShelf } from './PackShelf';
+import { PackShelf } from './PackShelf';
+import { canBeHad } from './packsAtHand';
 import { TemplateFace, TemplateName } from './TemplateFace';
 import { useOffers } from './useOffers';
 import { Ways } from './Ways';
@@ -24,7 +25,7 @@ interface Props {
 
 /** The item, and all ways to get it. */
 export function AcquirePage({ template, type, onPurchase }: Props) {
-  const { listings, packs, ...list } = useOffers(type, template.id);
+  const { listings, packs, now, ...list } = useOffers(type, template.id);
 
   const page = useRef<FlashListRef<TableRow>>(null);
   const places = useRef({ packs: 0, market: 0 });
@@ -43,7 +44,7 @@ export function AcquirePage({ template, type, onPurchase }: Props) {
         <View style={styles.page}>
           <TemplateName template={template} />
           <Ways
-            packs={packs.data?.filter((pack) => !isOutOfStock(pack))}
+            packs={packs.data?.filter((pack) => canBeHad(pack, now))}
             listings={listings}
             onPressPacks={scrollTo('packs')}
             onPressMarket={scrollTo('market')}
@@ -59,7 +60,7 @@ export function AcquirePage({ template, type, onPurchase }: Props) {
                       titleTranslationKey="label_findInThesePacks"
                       style={styles.beside}
                     />
-                    <PackShelf packs={known} />
+                    <PackShelf packs={known} now={now} />
                   </>
                 )
               }

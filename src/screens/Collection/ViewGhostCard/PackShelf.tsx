@@ -7,24 +7,22 @@ import { colors } from '@/theme/colors';
 import { fontWeightBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-
-export const isOutOfStock = ({ inventoryCount, purchaseEnd }: PackTemplate) =>
-  inventoryCount < 1 || (purchaseEnd !== undefined && Date.parse(purchaseEnd) < Date.now());
+import { isOutOfStock } from './packsAtHand';
 
 /** Packs side by side, each leading to its page in the store. */
-export function PackShelf({ packs }: { packs: readonly PackTemplate[] }) {
+export function PackShelf({ packs, now }: { packs: readonly PackTemplate[]; now: number }) {
   const width = useWindowDimensions().width / 4;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.shelf}>
       {packs.map((pack) => (
         <DebouncedButton
           key={pack.id}
-          accessibilityLabel={isOutOfStock(pack) ? `${pack.name}, Out Of Stock` : pack.name}
+          accessibilityLabel={isOutOfStock(pack, now) ? `${pack.name}, Out Of Stock` : pack.name}
           onPress={() => openPackPage(pack.id, pack)}
           style={{ width, height: width / 0.59 }}
         >
           <PackTemplateImage packTemplate={pack} width={width} thumbnail />
-          {isOutOfStock(pack) && (
+          {isOutOfStock(pack, now) && (
             <View style={styles.cover}>
               <Text style={styles.pill}>Out Of Stock</Text>
             </View>

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useNow } from '@/components/ui/useNow';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { usePackTemplate } from '@/data/queryHooks';
@@ -20,7 +21,9 @@ export function useOffers(type: ItemType, templateId: number) {
   const reload = () => void dispatch(loadOffers());
 
   const packs = usePackTemplate(packIds ?? []);
-  useWhenPassed(packs.data?.map(({ purchaseEnd }) => purchaseEnd) ?? [], packs.refetch);
+  const sales = packs.data?.flatMap(({ purchaseStart, purchaseEnd }) => [purchaseStart, purchaseEnd]) ?? [];
+  useWhenPassed(sales, packs.refetch);
+  const now = useNow(sales);
 
   return {
     listings: marketListings,
@@ -34,5 +37,7 @@ export function useOffers(type: ItemType, templateId: number) {
     packs: packIds
       ? { data: packs.data, error: packs.error, isLoading: packs.isLoading, onRetry: packs.refetch }
       : { data: undefined, error, isLoading, onRetry: reload },
+    /** For the packs' sales. */
+    now,
   };
 }
