@@ -33,16 +33,17 @@ function endOf({ clock }: World, period: Period): number {
 
 const boards = part(() => new Map<string, Map<number, Row>>());
 
-/** A board begins anew with each period; others are always quick to play their first matches. */
+/** A board begins anew with each period; others are always quick to play their first matches, with other luck. */
 function boardOf(world: World, name: BoardName, period: Period): Map<number, Row> {
   const key = `${name} ${period} ${endOf(world, period)}`;
   const known = boards(world).get(key);
   if (known) return known;
-  const random = world.random(`board ${name} ${period}`);
+  const past = [...boards(world).keys()].filter((one) => one.startsWith(`${name} ${period} `)).length;
+  const random = world.random(`board ${name} ${period}${' again'.repeat(past)}`);
   const board = new Map<number, Row>();
   for (const user of world.users.all()) {
     // The demonstration user has won nothing but matches against the service yet.
-    if (!hasPlayedBefore(user) || (user.email === DEMO.email && name !== 'pve')) continue;
+    if (!hasPlayedBefore(user) || (user.email === DEMO.email && (name !== 'pve' || past > 0))) continue;
     const { id } = user;
     // The month's matches are the week's and those before.
     const inWeek = period === 'month' ? boardOf(world, name, 'week').get(id) : undefined;

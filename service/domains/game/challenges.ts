@@ -4,7 +4,7 @@ import { part } from '../../world/parts';
 import { WEEK } from '../../world/time';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
-import { type Roster, strengthOf } from '../rosters/book';
+import { isPlayable, type Roster, rosterBook, strengthOf } from '../rosters/book';
 import { countMatch } from './boards';
 import { playMatch } from './matches';
 import { countForQuests } from './pve';
@@ -58,6 +58,10 @@ function createBook(world: World) {
     return battle;
   }
 
+  /** A roster may have been changed or deleted since the challenge was made. */
+  const canPlay = ({ roster }: Side) =>
+    rosterBook(world).has(roster.id) && isPlayable(strengthOf(world, roster.slots));
+
   function play(battle: Battle, other: Side) {
     const bans = [...battle.maker.bannedMapIds, ...other.bannedMapIds];
     const game = playMatch(world, 'pvp', [battle.maker, other], bans);
@@ -83,6 +87,9 @@ function createBook(world: World) {
       if (battle.expires <= clock.now()) refuse('This challenge has expired.');
       if (other.bannedMapIds.some((id) => maker.bannedMapIds.includes(id))) {
         refuse('One of these maps is banned already.');
+      }
+      for (const side of [maker, other]) {
+        if (!canPlay(side)) refuse(`The roster of ${side.user.username} can no longer play.`);
       }
       const game = play(battle, other);
       countMatch(world, 'pvp', game);

@@ -47,6 +47,25 @@ test('boards have more than two pages, and who has never played has neither rank
   expect(badges.filter(({ id }) => id)).toEqual([]);
 });
 
+test('each week has figures of its own, without those who have not played yet', async () => {
+  let now = Date.now();
+  const other = createService({ seed: 'test', now: () => now });
+  const read = async (whose = '') => {
+    const client = await signIn(other);
+    const path = `ultimate-team/leaderboards/1/pve${whose}?type=week`;
+    const { data } = await client.get<GameLeaderboardEntry[]>(path);
+    return data.map(({ user, score }) => `${user.username} ${score}`);
+  };
+  const ofUser = `/user/${idOf(DEMO)}`;
+  const [before, own] = [await read(), await read(ofUser)];
+  expect(own).toHaveLength(1);
+  now += 7 * 24 * 60 * 60_000;
+  const after = await read();
+  expect(after.length).toBeGreaterThan(0);
+  expect(after.filter((row) => before.includes(row))).toEqual([]);
+  expect(await read(ofUser)).toEqual([]);
+});
+
 test('a match counts at once: for the stage, the boards and the list of matches', async () => {
   const read = async () =>
     (await demo.get<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1')).data.circuits[0];
@@ -234,6 +253,33 @@ describe('challenges', () => {
     expect(challengeBook(other.world).all()[0]?.other?.roster.name).toBe('Veterans');
   });
 
+  test('a roster that can’t play any more holds up its challenge and changes nothing', async () => {
+    const { data } = await demo.post<Challenge>('ultimate-team/pvp/challenges', {
+      categoryId: 1,
+      userId: idOf(RIVAL),
+      rosterId: rosterOf(idOf(DEMO)),
+      enemyRosterId: rosterOf(idOf(RIVAL)),
+      bannedMapIds: [1, 2],
+    });
+    const rosters = rosterBook(world);
+    const roster = rosters.get(data.user1Roster.id);
+    if (!roster) throw new Error('No roster');
+    const before = await own('1/pvp', idOf(RIVAL));
+    const accept = () =>
+      rival.post(`ultimate-team/pvp/challenges/${data.id}/accept`, { bannedMapIds: [3, 4] });
+    const refusal = { success: false, error: 'The roster of collector can no longer play.' };
+
+    const { slots } = roster;
+    roster.slots = [];
+    expect(await accept()).toMatchObject(refusal);
+    roster.slots = slots;
+    rosters.delete(roster.id);
+    expect(await accept()).toMatchObject(refusal);
+    expect(await own('1/pvp', idOf(RIVAL))).toEqual(before);
+    rosters.set(roster.id, roster);
+    expect(await accept()).toMatchObject({ success: true });
+  });
+
   test('an open battle is joined by one', async () => {
     type Battles = { challenges: Challenge[] };
     const query = 'ultimate-team/pvp/public-challenges?categoryId=1&minRosterRating=0&maxRosterRating=100';
@@ -241,13 +287,14 @@ describe('challenges', () => {
     expect((await demo.get<Battles>(query.replace('Id=1', 'Id=2'))).data.challenges).toEqual([]);
     const [battle] = (await demo.get<Battles>(query)).data.challenges;
     const bans = [1, 2, 3, 4, 5, 6].filter((id) => !battle?.user1BannedMapIds.includes(id)).slice(0, 2);
-    const join = () =>
-      demo.post(`ultimate-team/pvp/challenges/${battle?.id}/accept`, {
+    const join = (client = demo) =>
+      client.post(`ultimate-team/pvp/challenges/${battle?.id}/accept`, {
         rosterId: rosterOf(idOf(DEMO)),
         bannedMapIds: bans,
       });
     expect(await join()).toMatchObject({ success: true });
-    expect(await join()).toMatchObject({ success: false });
+    expect(await join()).toMatchObject({ success: false, error: expect.stringContaining('played already') });
+    expect(await join(rival)).toMatchObject({ success: false, error: 'Somebody was quicker than you.' });
     expect((await demo.get<Battles>(query)).data.challenges.map(({ id }) => id)).not.toContain(battle?.id);
   });
 });

@@ -77,7 +77,9 @@ export const pvp: Domain = ({ api, world }) => {
   api.post('ultimate-team/pvp/challenges/:challengeId/accept', ({ path, body, user }) => {
     const battle = book().get(path.id('challengeId'));
     if (battle.maker.user === user) refuse('Somebody else has to accept this challenge.');
-    if (battle.other && battle.other.user !== user) refuse('This challenge was not made to you.');
+    if (battle.other && battle.other.user !== user) {
+      refuse(battle.isOpenBattle ? 'Somebody was quicker than you.' : 'This challenge was not made to you.');
+    }
     const rosterId = battle.other?.roster.id ?? body.id('rosterId');
     const roster = playableRoster(world, user.id, rosterId);
     return { game: book().accept(battle, { user, roster, bannedMapIds: bansOf(body) }) };
