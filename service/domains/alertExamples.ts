@@ -1,3 +1,4 @@
+import type { AlertType } from '../world/alerts';
 import { DEMO, RIVAL } from '../world/seedUsers';
 import { HOUR } from '../world/time';
 import type { World } from '../world/World';
@@ -38,7 +39,9 @@ const endedTrade = (message: string) => (): Example => ({
 });
 
 /** One ready alert of every type. */
-export const ALERT_EXAMPLES: Record<string, (world: World, userId: number) => Example> = {
+const EXAMPLES: Record<AlertType, (world: World, userId: number) => Example> = {
+  'ut-challenge': () => ({ data: { byUser: { username: RIVAL.username } } }),
+  'card-level-upgraded': () => ({ data: { itemName: 'frostel | Tier 2 Epic', level: 2 } }),
   achievement: () => ({ data: { title: 'Open 3 packs' } }),
   'eth-card-created': () => ({ data: { type: 'card', itemName: 'Severin | Tier 3 Legendary' } }),
   'market-bought': sale(4.5),
@@ -63,6 +66,8 @@ export const ALERT_EXAMPLES: Record<string, (world: World, userId: number) => Ex
   'ut-new-core-badge': () => ({ data: { circuit: { badge: '/art/rank/1.png', stage: 'Bronze' } } }),
 };
 
+export const ALERT_EXAMPLES = Object.entries(EXAMPLES) as [AlertType, (typeof EXAMPLES)[AlertType]][];
+
 /** How often the demonstration user has heard of everything: enough for several pages. */
 const ROUNDS = 3;
 
@@ -70,7 +75,7 @@ export function seedAlerts(world: World) {
   const { users, alerts, clock } = world;
   const demo = users.byEmail(DEMO.email);
   if (!demo) return;
-  const examples = Array.from({ length: ROUNDS }, () => Object.entries(ALERT_EXAMPLES)).flat();
+  const examples = Array.from({ length: ROUNDS }, () => ALERT_EXAMPLES).flat();
   examples.forEach(([type, example], place) => {
     const { data, message } = example(world, demo.id);
     clock.ago((examples.length - place) * 5 * HOUR, () => void alerts.add(demo.id, type, data, message));

@@ -20,10 +20,12 @@ export const alerts: Domain = ({ api, sockets, world, dev }) => {
     return live.listen(user.id, send);
   });
 
-  dev.action('alert', 'Send an alert', { user: 'collector', type: Object.keys(ALERT_EXAMPLES) }, (input) => {
+  const types = ALERT_EXAMPLES.map(([type]) => type);
+  dev.action('alert', 'Send an alert', { user: 'collector', type: types }, (input) => {
     const { id } = users.named(input.text('user'));
-    const type = input.text('type');
-    const { data, message } = ALERT_EXAMPLES[type]?.(world, id) ?? { data: {} };
+    const [type, example] =
+      ALERT_EXAMPLES.find(([one]) => one === input.text('type')) ?? refuse('There is no such alert.');
+    const { data, message } = example(world, id);
     return world.alerts.add(id, type, data, message);
   });
   dev.action(

@@ -68,6 +68,7 @@ describe('the market', () => {
       demo.post<MarketCounterOffer>('market/counter-offers', { marketId, currentPrice: 10.5, counterPrice });
     expect(await offer('4')).toMatchObject({ success: false });
     expect(await offer()).toMatchObject({ success: false });
+    expect(await offer('0.004')).toMatchObject({ success: false });
     const { id } = (await offer('6')).data;
 
     const ids = async (client: TestClient, isOwn: boolean) =>
@@ -86,6 +87,9 @@ describe('the market', () => {
     });
     expect(await dollars(demo)).toBeCloseTo(before - 6, 2);
     expect(await ids(demo, true)).not.toContain(id);
+    expect(await demo.delete(`market/counter-offers/${id}`)).toMatchObject({
+      error: expect.stringMatching(/accepted a moment before: you have .+ now/),
+    });
     expect(await rival.patch('market/counter-offers/accept', { offerId: id })).toMatchObject({
       success: false,
     });
@@ -95,7 +99,9 @@ describe('the market', () => {
     const { card, answer } = await list();
     const path = `market/listed/${answer.data.marketId}`;
     expect(await demo.patch(path, { price: 1 })).toMatchObject({ success: false });
-    expect(await rival.patch(path, { price: 0 })).toMatchObject({ success: false });
+    for (const price of [0, 0.004, -1]) {
+      expect(await rival.patch(path, { price })).toMatchObject({ success: false });
+    }
     expect((await rival.patch(path, { price: 8 })).data).toMatchObject({ price: 8, minOffer: 5 });
     expect((await rival.patch(path, { price: 8, minOffer: '' })).data).toMatchObject({ minOffer: null });
     expect(await demo.delete(path)).toMatchObject({ success: false });
@@ -143,6 +149,9 @@ describe('trades', () => {
     ]);
     expect([await total('open'), await total('accepted')]).toEqual([before[0] - 1, before[1] + 1]);
     expect(await rival.patch('trade/accept-offer', { tradeId: data.id })).toMatchObject({ success: false });
+    expect(await demo.patch('trade/decline-offer', { tradeId: data.id })).toMatchObject({
+      error: expect.stringMatching(/accepted a moment before: you have .+ now/),
+    });
   });
 
   test('one-sided offers and cards of others are refused, and what has gone can not be traded', async () => {

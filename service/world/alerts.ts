@@ -1,6 +1,20 @@
 import type { ActivityAlert } from '@service/records';
 import type { Live } from './live';
 
+/** Every kind that this service sends. */
+export type AlertType =
+  | 'achievement'
+  | 'card-level-upgraded'
+  | 'eth-card-created'
+  | 'eth-card-trade-enabled'
+  | 'eth-card-trade-disabled'
+  | `market-${'bought' | 'listed' | 'sold'}`
+  | `market-offer-${'accepted' | 'created' | 'declined'}`
+  | `pack-${'opened' | 'purchased'}`
+  | `trade-${'accepted' | 'cancelled' | 'declined' | 'gift' | 'gift-sent' | 'offered' | 'received'}`
+  | 'ut-challenge'
+  | 'ut-new-core-badge';
+
 export type Alerts = ReturnType<typeof createAlerts>;
 
 /** What the users should hear of. */
@@ -16,7 +30,7 @@ export function createAlerts(live: Live, date: () => string) {
     unseen: (userId: number) => of(userId).filter(({ seen }) => !seen).length,
 
     /** Stores the alert, then tells every open app of the user. */
-    add(userId: number, type: string, data: Record<string, unknown>, message = '') {
+    add(userId: number, type: AlertType, data: Record<string, unknown>, message = '') {
       count += 1;
       const created = date();
       const alert: ActivityAlert = {

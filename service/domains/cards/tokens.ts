@@ -1,5 +1,6 @@
 import type { Card, EthStatus, ItemStatus, Sticker } from '@service/records';
 import { refuse } from '../../core/Refusal';
+import type { AlertType } from '../../world/alerts';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
 import { ETH_PRICES } from '../settings';
@@ -16,7 +17,7 @@ interface TokenStep {
   meanwhile: Partial<Pick<Card, 'ethStatus' | 'status'>>;
   after: Partial<Pick<Card, 'ethStatus' | 'status'>>;
   history: string;
-  alert: string;
+  alert: AlertType;
 }
 
 /** What can be done with a card's Ethereum token. Trading is enabled in the owner's wallet. */

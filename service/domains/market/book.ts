@@ -49,12 +49,17 @@ export function itemNameOf(world: World, item: Item): string {
   return 'title' in template ? template.title : template.name;
 }
 
+/** For whoever withdraws an offer that has been accepted: what they have got for it. */
+export const tooLate = (itemNames: readonly string[]) =>
+  `This offer was accepted a moment before: you have ${itemNames.join(' and ')} now.`;
+
 function createBook(world: World) {
   const { items, funds, alerts } = world;
   const listings = new Map<number, Listing>();
   /** The same by type and template: there may be tens of thousands. */
   const shelves = new Map<string, Map<number, Set<Listing>>>();
   const offers = new Map<number, Offer>();
+  const acceptedOffers = new Map<number, Offer>();
 
   function find(type: string, id: number): { type: MarketItemType; item: Item } {
     if (type === 'card') return { type, item: items.card(id) };
@@ -146,11 +151,11 @@ function createBook(world: World) {
       sell(listing, buyerId, listing.price);
     },
 
-    offer(buyerId: number, marketId: number, counterPrice: number | undefined) {
+    offer(buyerId: number, marketId: number, counterPrice: number) {
       const listing = get(marketId);
       if (listing.sellerId === buyerId) refuse('This item is already yours.');
       if (listing.minOffer === null) refuse('The seller takes no offers for this item.');
-      if (counterPrice === undefined || counterPrice <= 0) return refuse('Please enter an amount.');
+      if (!(counterPrice > 0)) refuse('Please enter an amount.');
       if (counterPrice < (listing.minOffer ?? 0))
         refuse(`The lowest offer for this item is $${listing.minOffer}.`);
       if (funds.of(buyerId).usd < counterPrice) refuse('You do not have enough funds.');
@@ -161,12 +166,14 @@ function createBook(world: World) {
     },
 
     accept(sellerId: number, offerId: number) {
-      const { listing, buyerId, counterPrice } = getOffer(offerId);
+      const offer = getOffer(offerId);
+      const { listing, buyerId, counterPrice } = offer;
       if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
       const itemName = itemNameOf(world, listing.item);
       if (funds.of(buyerId).usd < counterPrice)
         refuse('The buyer no longer has enough funds for this offer.');
       sell(listing, buyerId, counterPrice);
+      acceptedOffers.set(offerId, offer);
       alerts.add(buyerId, 'market-offer-accepted', { itemName, price: counterPrice });
     },
 
@@ -181,6 +188,8 @@ function createBook(world: World) {
     },
 
     takeBack(buyerId: number, offerId: number) {
+      const accepted = acceptedOffers.get(offerId);
+      if (accepted?.buyerId === buyerId) refuse(tooLate([itemNameOf(world, accepted.listing.item)]));
       if (getOffer(offerId).buyerId !== buyerId) refuse('This offer is not yours.');
       offers.delete(offerId);
     },

@@ -9,18 +9,19 @@ import { pageOf } from '../../core/paging';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { isInSeasons } from '../../world/catalogue/seasons';
-import { type Listing, marketBook, type Offer, templateIdOf } from './book';
+import { itemNameOf, type Listing, marketBook, type Offer, templateIdOf } from './book';
 import { letRivalDeal } from './rivalAlone';
 import { addMarketTools } from './tools';
 
 const MARKET_TYPES: MarketItemType[] = ['card', 'sticker', 'pack'];
 
+/** In whole cents; 0 when there is none. */
+const centsOf = (input: Input, name: string) => Math.round((input.number(name) ?? 0) * 100) / 100;
+
 /** A price that must be there. */
 function amount(input: Input, name: string): number {
-  const value = input.number(name);
-  return value !== undefined && value > 0
-    ? Math.round(value * 100) / 100
-    : refuse('Please enter a price above 0.');
+  const price = centsOf(input, name);
+  return price > 0 ? price : refuse('Please enter a price above 0.');
 }
 
 /** Null, or an empty text, for a seller who takes no offers. */
@@ -30,7 +31,7 @@ function minOfferOf(body: Input): number | null {
 }
 
 export const market: Domain = ({ api, world, dev }) => {
-  const { items, catalogue, users } = world;
+  const { items, catalogue, users, alerts } = world;
   const book = marketBook(world);
   addMarketTools(world, dev);
   if (world.isLively) letRivalDeal(world);
@@ -148,9 +149,12 @@ export const market: Domain = ({ api, world, dev }) => {
     return { market: entries.map(shown), count, total };
   });
 
-  api.post('market/list', ({ body, user }) =>
-    shown(book.list(user.id, body.text('type'), body.id('id'), amount(body, 'price'), minOfferOf(body))),
-  );
+  api.post('market/list', ({ body, user }) => {
+    const [type, id, price] = [body.text('type'), body.id('id'), amount(body, 'price')];
+    const listing = book.list(user.id, type, id, price, minOfferOf(body));
+    alerts.add(user.id, 'market-listed', { itemName: itemNameOf(world, listing.item), price });
+    return shown(listing);
+  });
 
   const ownListing = (path: Input, userId: number) => {
     const listing = book.get(path.id('marketId'));
@@ -184,7 +188,7 @@ export const market: Domain = ({ api, world, dev }) => {
   api.get('market/counter-offers', ({ query, user }) => offersOf(user.id, query.flag('self') ?? false));
 
   api.post('market/counter-offers', ({ body, user }) =>
-    shownOffer(book.offer(user.id, body.id('marketId'), body.number('counterPrice'))),
+    shownOffer(book.offer(user.id, body.id('marketId'), centsOf(body, 'counterPrice'))),
   );
   api.patch('market/counter-offers/accept', ({ body, user }) => book.accept(user.id, body.id('offerId')));
   api.patch('market/counter-offers/decline', ({ body, user }) => book.decline(user.id, body.id('offerId')));

@@ -1,8 +1,9 @@
 import type { Card } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
+import type { AlertType } from '../../world/alerts';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
-import { type Item, itemNameOf, marketBook } from '../market/book';
+import { type Item, itemNameOf, marketBook, tooLate } from '../market/book';
 import { advanceQuests } from '../quests/book';
 import { seedTrades } from './seedTrades';
 
@@ -31,7 +32,7 @@ function createBook(world: World) {
   const { items, users, clock, alerts } = world;
   const deals = new Map<number, Deal>();
 
-  function tell(userId: number, type: string, { sides: [one, other] }: Deal) {
+  function tell(userId: number, type: AlertType, { sides: [one, other] }: Deal) {
     const party = (own: Side, theirs: Side) => ({
       id: own.userId,
       username: users.get(own.userId).username,
@@ -153,8 +154,13 @@ function createBook(world: World) {
 
     /** By the receiver a refusal, by the maker a withdrawal. */
     decline(userId: number, id: number, message: string) {
+      const { status, offeredBy, sides } = get(id, userId);
+      const isMaker = offeredBy === userId;
+      if (status === 'accepted' && isMaker) {
+        const received = sides.flatMap((side) => (side.userId === userId ? [] : side.items));
+        refuse(tooLate(received.map((item) => itemNameOf(world, item))));
+      }
       const deal = getOpen(id, userId);
-      const isMaker = deal.offeredBy === userId;
       end(deal, isMaker ? 'cancelled' : 'declined');
       const byUser = { username: users.get(userId).username };
       alerts.add(
