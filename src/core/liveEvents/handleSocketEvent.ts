@@ -28,7 +28,7 @@ const OF_ITEMS = /^(achievement|card|eth|market|pack|trade)\b/;
  * They change the dollars, of which no other event tells. A purchase too: it may be another phone's, or one whose
  * answer this phone has given up.
  */
-const DOLLAR_DEALS = ['market-bought', 'market-sold', 'market-offer-accepted'];
+const DOLLAR_DEALS = ['market-bought', 'market-sold', 'market-offer-accepted', 'pack-purchased'];
 
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
 

@@ -125,6 +125,7 @@ const alertOf = (alertType: string): LiveEvent => ({ type: 'alert', payload: [{ 
 test.each<[what: string, event: LiveEvent, calls: string[]]>([
   ['a trade', alertOf('trade-accepted'), ['GET packs/count?categoryId=1']],
   ['a purchase', alertOf('market-bought'), ['GET user/funds?', 'GET packs/count?categoryId=1']],
+  ['a bought pack', alertOf('pack-purchased'), ['GET user/funds?', 'GET packs/count?categoryId=1']],
   ['an opened pack', alertOf('pack-opened'), ['GET packs/count?categoryId=1']],
   // Of a craft nothing else tells.
   ['a payment', { type: 'balance-change', payload: [] }, ['GET packs/count?categoryId=1']],

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { catchUp } from '@/core/liveEvents/catchUp';
+import { fetchUserFunds } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { refetchFailed } from '@/data/queryClient';
 import { itemsChangedAtService } from '@/data/queryHooks';
@@ -24,8 +25,9 @@ export function useFreshHome(): void {
   useEffect(
     () =>
       onReturnToFront(() => {
-        // Another phone may have done much of which the service doesn't tell.
+        // Another phone may have done much of which the service doesn't tell, such as a top-up in dollars.
         itemsChangedAtService();
+        dispatch(fetchUserFunds());
         dispatch(refreshHome());
       }),
     [dispatch],
