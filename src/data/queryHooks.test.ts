@@ -9,7 +9,6 @@ import {
   useAllPackTemplates,
   useAllPlayers,
   useCardTemplates,
-  useCraftingUserSlots,
   useGroupedOwnedPacks,
   useHandleCounterOfferMarketItem,
   useHandlePurchaseMarketItem,
@@ -263,15 +262,6 @@ test('the total of the open trades and their list do not get into each other', a
   expect(list.pages[0]?.trades).toHaveLength(5);
   expect([incoming.offers, incoming.transferRequests]).toMatchObject([{ length: 2 }, { length: 1 }]);
   expect([outgoing.offers, outgoing.transferRequests]).toMatchObject([{ length: 1 }, { length: 1 }]);
-});
-
-test('crafts are read anew whenever somebody looks at them', async () => {
-  for (const count of [1, 2]) {
-    const { unmount } = show(() => useCraftingUserSlots(1));
-    await waitFor(() => expect(calls('crafting/user-slots')).toHaveLength(count));
-    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-    unmount();
-  }
 });
 
 test('a changed user record is there at once, without another request', async () => {

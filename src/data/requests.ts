@@ -73,6 +73,12 @@ const isSameRead = (previous: { queryKey: Key; queryHash: string } | undefined, 
 const awaitingToken = <Query extends object>(query: Query, isAwaited: boolean): Query =>
   isAwaited ? { ...query, isLoading: true } : query;
 
+/** What a hook leaves to the screen that calls it. */
+export interface Reading {
+  /** By default only what is out of date is read again. */
+  refetchOnMount?: 'always';
+}
+
 /** One cached read. `key` names the data and the request's parameters; the token follows by itself. */
 export function useRequestWithJWT<Result, Selected = Result>(
   key: Key,

@@ -1,7 +1,7 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { CraftingPlan } from '../records';
-import { useRequestWithJWT } from '../requests';
+import { type Reading, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS, userItemsChanged } from '../userItems';
 import {
   fetchCraftingPlanPrizes,
@@ -72,12 +72,11 @@ export const useCraftingSlotTypes = (categoryId: number) =>
     CACHE_TIMES.catalogue,
   );
 
-/** Read anew whenever a screen that shows them opens: a craft may have begun whose answer was lost. */
-export const useCraftingUserSlots = (categoryId: number) =>
+export const useCraftingUserSlots = (categoryId: number, options: Reading = {}) =>
   useRequestWithJWT(craftingKey('userSlots', categoryId), (jwt) => fetchCraftingUserSlots(jwt, categoryId), {
     ...CACHE_TIMES.stock,
     meta: SHOWS_ITEMS,
-    refetchOnMount: 'always',
+    ...options,
   });
 
 export const useCraftingUserCards = (cardTemplateId: number) =>

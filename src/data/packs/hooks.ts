@@ -4,6 +4,7 @@ import { queryClient } from '../queryClient';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import {
   type CachedRead,
+  type Reading,
   type RequestOptions,
   useInfiniteRequestWithJWT,
   useMutationWithJWT,
@@ -88,11 +89,6 @@ export function usePackTemplate(
 }
 
 export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPacks', ...rest];
-
-interface Reading {
-  /** By default only what is out of date is read again. */
-  refetchOnMount?: 'always';
-}
 
 /** All unopened packs. Every opening asks for them in several places, which share what was read a moment ago. */
 const useAllPacksOf = <Selected>(

@@ -181,6 +181,16 @@ test.each([
   },
 );
 
+test('whenever the plans open, the crafts above them are read anew', async () => {
+  const { connection } = await openApp(() => openCrafting());
+  await screen.findByText('Uncommon Player');
+  await press('Close');
+  const reads = () => connection.calls.filter((call) => call.startsWith('GET crafting/user-slots')).length;
+  const before = reads();
+  await settle(() => openCrafting());
+  await waitFor(() => expect(reads()).toBe(before + 1));
+});
+
 test('short of doubles, autofill chooses what there is and leads to the market over the Home tab', async () => {
   await startPlan('Album Page');
   await press('CONTINUE');

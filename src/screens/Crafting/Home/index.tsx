@@ -21,7 +21,8 @@ export default function Home() {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();
   const plans = useCraftingPlans(categoryId);
-  const slots = useCraftingUserSlots(categoryId);
+  // A craft may have begun whose answer was lost.
+  const slots = useCraftingUserSlots(categoryId, { refetchOnMount: 'always' });
   const waiting = slots.data ?? [];
   // Without plans the list says so itself, and its other try is for both.
   const isUnknown = plans.data !== undefined && slots.error && !slots.isFetching;
