@@ -47,6 +47,6 @@ test.each([
   await screen.findByRole('button', { name: 'CLAIM First purchase' });
   const endOfDay = () => store.getState().screens.achievements.Home.achievements?.dailyEndAt;
   expect(endOfDay()).toBeUndefined();
-  await act(() => jest.advanceTimersByTimeAsync(DAY));
+  await act(() => jest.advanceTimersByTimeAsync(DAY + ahead));
   await waitFor(() => expect(Date.parse(endOfDay() ?? '')).toBeGreaterThan(Date.now()));
 });
