@@ -30,21 +30,23 @@ export interface Order<Data, Note = undefined> {
   isRepeatable?: boolean;
   /**
    * Looks what became of the order when its answer was lost. Gives what the answer would have told, false when it
-   * wasn't carried out, why it can't be any more, and nothing when that can't be told.
+   * wasn't carried out, and nothing when that can't be told.
    */
   findOut: (ask: Ask, note: Note, isRefused: boolean) => Promise<Data | Overtaken | false | undefined>;
   /** A refusal may mean that it is so already, or that somebody was faster: `findOut` looks then too. */
   looksWhenRefused?: boolean;
   onDone: (data: Data, note: Note) => AppAction;
-  /** Of the notice that says why it failed. */
-  failedTitle: string;
-  onFailed?: () => void;
+  /** Of the notice that says why it failed. Without it the screen says so itself. */
+  failedTitle?: string;
+  /** `isRefused`: by the service, so the same press will do no better. */
+  onFailed?: (reason: string, isRefused: boolean) => void;
   /** Has everything read again that the order may have changed, beside the user's coins. */
   refresh?: () => void;
 }
 
 /** What is known of an order. `unsure`: the next one looks again; `unclear`: no look will ever tell. */
-type Outcome<Data, Note> = { data: Data; note: Note } | { reason: string } | 'unsure' | 'unclear';
+type Outcome<Data, Note> =
+  { data: Data; note: Note } | { reason: string; isRefused?: true } | 'unsure' | 'unclear';
 
 /**
  * Sends what must happen once, such as a purchase. Its outcome is told once, also when the answer was lost, and
@@ -83,7 +85,7 @@ export const sendOrder =
       if (found) return found;
       if ('refusal' in reply) {
         const known = looksWhenRefused && (await look(note, true));
-        return typeof known === 'object' ? known : { reason: reply.refusal };
+        return typeof known === 'object' ? known : { reason: reply.refusal, isRefused: true };
       }
       return mayStillHappen(reply.lost) ? 'unsure' : { reason: nothingChangedText() };
     };
@@ -101,10 +103,11 @@ export const sendOrder =
       dispatch(onDone(outcome.data, outcome.note));
       return;
     }
-    const [title, subtitle] =
-      typeof outcome === 'object' ? [failedTitle, outcome.reason] : [connectionLost(), ADVICE[outcome]()];
-    dispatch(addNotification({ type: 'error', title, subtitle }));
-    onFailed?.();
+    const { reason, isRefused = false } =
+      typeof outcome === 'object' ? outcome : { reason: ADVICE[outcome]() };
+    const title = typeof outcome === 'object' ? failedTitle : connectionLost();
+    if (failedTitle) dispatch(addNotification({ type: 'error', title, subtitle: reason }));
+    onFailed?.(reason, isRefused);
   };
 
 const connectionLost = () => t('label_connectionLost', 'The connection was lost.');
