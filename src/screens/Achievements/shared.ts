@@ -1,9 +1,4 @@
-export {
-  ACHIEVEMENTS_TABS,
-  claimAchievement,
-  fetchAchievements,
-  reloadAfterClaim,
-  setActiveTab,
-} from './Home/slice';
+export { claimQuest } from './claimQuest';
+export { ACHIEVEMENTS_TABS, fetchAchievements, setActiveTab } from './Home/slice';
 export { useQuestRounds } from './useQuestRounds';
 export { useRoundEnds } from './useRoundEnds';

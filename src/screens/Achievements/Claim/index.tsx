@@ -17,8 +17,8 @@ import { fontNumberBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { claimAchievement } from '../Home/slice';
 import { RewardRow } from '../RewardRow';
+import { claimAchievement } from './claimAchievement';
 
 /** A quest's reward, ready to be collected. */
 export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.screens.achievements.Claim'>) {
@@ -29,7 +29,7 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
 
   if (!item) return <Loader />;
   const collect = () => {
-    dispatch(claimAchievement({ achievementId: item.id }));
+    dispatch(claimAchievement(item));
     dismissOverlay(componentId);
   };
   return (

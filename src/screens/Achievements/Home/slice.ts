@@ -1,14 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { analyticsTrackEventWithProps } from '@/core/analytics/actions';
-import { addNotification } from '@/core/notices/slice';
-import { fetchUserFunds } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { queryClient } from '@/data/queryClient';
-import { ACHIEVEMENTS_KEY, userItemsChanged } from '@/data/queryHooks';
+import { ACHIEVEMENTS_KEY } from '@/data/queryHooks';
 import type { UserAchievements } from '@/data/records';
 import type { Thunk } from '@/network/types';
-import { t } from '@/translations/t';
 
 /** The tabs of the quests by their place. */
 export const ACHIEVEMENTS_TABS = { dailies: 0, weeklies: 1, achievements: 2, complete: 3 };
@@ -70,43 +66,3 @@ export const reloadQuests = (): Thunk => (dispatch) => {
   queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
   dispatch(fetchAchievements());
 };
-
-/** Coins, packs and cards come as rewards. */
-export const reloadAfterClaim = (): Thunk => (dispatch) => {
-  userItemsChanged();
-  dispatch(fetchUserFunds());
-  dispatch(reloadQuests());
-};
-
-/** Collects a quest's reward. Whatever the answer, everything it may have changed is read again. */
-export const claimAchievement =
-  ({ achievementId }: { achievementId: number }): Thunk =>
-  (dispatch, getState) =>
-    dispatch(
-      achievementsSlice.request({
-        method: 'POST',
-        url: `achievements/${achievementId}/claim`,
-        body: JSON.stringify({ achievementId }),
-        onSuccess: () => (then) => {
-          then(
-            addNotification({
-              type: 'success',
-              title: t('notification_achievementComplete', 'Achievement completed.'),
-              subtitle: t(
-                'notification_congratulationsReceivedYourReward',
-                'Congratulations, you have received your reward.',
-              ),
-            }),
-          );
-          const userId = getState().auth.user?.id;
-          then(analyticsTrackEventWithProps('achievements_starRewardClaimed', { userId, achievementId }));
-        },
-        onError: ({ response }) =>
-          addNotification({
-            type: 'error',
-            title: t('notification_rewardNotCollected', 'The reward was not collected'),
-            subtitle: response,
-          }),
-        refresh: reloadAfterClaim,
-      }),
-    );

@@ -8,7 +8,8 @@ import { claimGameAchievement } from './slice';
 /** Collects a quest's reward; only one at a time. */
 export function CollectButton({ quest }: { quest: Achievement }) {
   const dispatch = useAppDispatch();
-  const claiming = useAppSelector(({ screens }) => screens.game.GameAchievements.claiming);
+  const { loading, claimed } = useAppSelector(({ screens }) => screens.game.GameAchievements);
+  const isClaiming = loading > 0;
   return (
     <PillButton
       size="small"
@@ -16,9 +17,9 @@ export function CollectButton({ quest }: { quest: Achievement }) {
       label="COLLECT"
       translationKey="button_collect"
       accessibilityLabel={`${t('button_collect', 'COLLECT')} ${quest.description}`}
-      loading={claiming === quest.id}
-      disabled={claiming !== undefined && claiming !== quest.id}
-      onPress={() => dispatch(claimGameAchievement(quest.id))}
+      loading={isClaiming && claimed === quest.id}
+      disabled={isClaiming && claimed !== quest.id}
+      onPress={() => dispatch(claimGameAchievement(quest))}
     >
       <QuestReward quest={quest} />
     </PillButton>

@@ -9,7 +9,7 @@ const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
 
 test.each([
   ['an answer', undefined, 'Achievement completed!'],
-  ['a lost answer', 'lose', 'No connection'],
+  ['a lost answer', 'lose', 'Achievement completed!'],
 ])('a quest pays once, with %s', async (_, kind, notice) => {
   const { connection, store, user } = await openPlay();
   const balance = () => connection.world.funds.of(user.id).deruduvi;

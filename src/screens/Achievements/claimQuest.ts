@@ -1,0 +1,70 @@
+import { addNotification } from '@/core/notices/slice';
+import { type AskingSlice, dataOf } from '@/core/slices/ask';
+import { sendOrder } from '@/core/slices/sendOrder';
+import { userItemsChanged } from '@/data/queryHooks';
+import type { Achievement, UserAchievements } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+import type { Thunk } from '@/network/types';
+import { t } from '@/translations/t';
+import { reloadQuests } from './Home/slice';
+
+interface Claim {
+  /** Of the screen that shows the quest. */
+  slice: AskingSlice;
+  quest: Pick<Achievement, 'id' | 'progress'>;
+  /** Of the notice that tells of the reward. */
+  title: string;
+  onClaimed?: () => void;
+}
+
+/** Collects a quest's reward. */
+export const claimQuest =
+  ({ slice, quest: { id, progress }, title, onClaimed }: Claim): Thunk =>
+  (dispatch, getState) => {
+    const { app, auth } = getState();
+    const { completedTier } = progress;
+    dispatch(
+      sendOrder<unknown>({
+        slice,
+        // Every tier pays once.
+        name: `quest ${id}, tier ${completedTier}`,
+        request: {
+          method: 'POST',
+          url: `achievements/${id}/claim`,
+          body: JSON.stringify({ achievementId: id }),
+        },
+        // Another phone of the user's may have been faster.
+        looksWhenRefused: true,
+        findOut: async (ask) => {
+          const question = { url: `achievements/${auth.user?.id}/user`, query: { categoryId: app.category } };
+          const quests = dataOf(await ask<UserAchievements>(question));
+          const present = [quests?.achievements, quests?.daily, quests?.weekly]
+            .flatMap(recordsOf)
+            .find((quest) => quest.id === id);
+          if (!present) return undefined;
+          // When its round has ended, nothing can be collected either, but the quest isn't complete.
+          const isOver = Boolean(present.completed) && !present.progress.claimAvailable;
+          return isOver || present.progress.completedTier > completedTier;
+        },
+        onDone: () => (then) => {
+          then(
+            addNotification({
+              type: 'success',
+              title,
+              subtitle: t(
+                'notification_congratulationsReceivedYourReward',
+                'Congratulations, you have received your reward.',
+              ),
+            }),
+          );
+          onClaimed?.();
+        },
+        failedTitle: t('notification_rewardNotCollected', 'The reward was not collected'),
+        // Packs and cards come as rewards too.
+        refresh: () => {
+          userItemsChanged();
+          dispatch(reloadQuests());
+        },
+      }),
+    );
+  };

@@ -1,0 +1,150 @@
+import { circuitPlans } from '@service/domains/circuits/book';
+import { challengeBook } from '@service/domains/game/challenges';
+import { quests } from '@service/domains/quests/book';
+import { rosterBook } from '@service/domains/rosters/book';
+import { RIVAL } from '@service/world/seedUsers';
+import type { Achievement } from '@/data/records';
+import type { AppAction } from '@/network/types';
+import { claimAchievement } from '@/screens/Achievements/Claim/claimAchievement';
+import { createOpenBattle } from '@/screens/Game/ConfirmOpenBattle/createOpenBattle';
+import { sendPVPChallenge } from '@/screens/Game/ConfirmSendChallenge/sendPVPChallenge';
+import { declineChallenge, withdrawChallenge } from '@/screens/Game/challenges/actions';
+import { claimGameAchievement } from '@/screens/Game/GameAchievements/slice';
+import { claimStageRewards } from '@/screens/Game/SelectPVECircuitStage/slice';
+import { createRoster } from '@/screens/Rosters/ConfirmCreateRoster/createRoster';
+import { deleteRoster } from '@/screens/Rosters/ConfirmDeleteRoster/deleteRoster';
+import { addCardToRoster } from '@/screens/Rosters/SelectRosterCard/addCardToRoster';
+import type { LostOrders, Started } from './LostOrder';
+
+const noop = () => undefined;
+
+const rostersOf = ({ connection: { world } }: Started, owner: number) =>
+  [...rosterBook(world).values()].filter(({ userId }) => userId === owner);
+
+/** A quest that pays nuvcoins, which tell how often it was collected. */
+const reward =
+  (isOfGame: boolean, claim: (quest: Achievement) => AppAction) =>
+  ({ connection: { world }, user }: Started) => {
+    const { achievements, daily, weekly } = quests(world).shownOf(user.id, 1, isOfGame);
+    const quest = [...achievements, ...daily, ...weekly].find(
+      ({ progress }) => progress.claimAvailable && progress.rewards.coins,
+    );
+    if (!quest) throw new Error('Nothing to collect');
+    const coins = () => world.funds.of(user.id).deruduvi;
+    const before = coins();
+    return {
+      path: `achievements/${quest.id}/claim`,
+      press: () => claim(quest),
+      count: () => (coins() - before) / quest.progress.rewards.coins,
+      done: 'Achievement completed',
+    };
+  };
+
+/** The end of a challenge that waits for the user's answer, or for somebody else's. */
+const answer =
+  (isOwn: boolean, isOpenBattle: boolean, end: typeof declineChallenge) =>
+  ({ connection: { world }, user }: Started) => {
+    const book = challengeBook(world);
+    const challenge = book
+      .all()
+      .find(
+        (one) =>
+          (one.maker.user.id === user.id) === isOwn &&
+          one.isOpenBattle === isOpenBattle &&
+          one.gameId === undefined,
+      );
+    if (!challenge) throw new Error('No challenge');
+    return {
+      path: `ultimate-team/pvp/challenges/${challenge.id}/${isOwn ? 'delete' : 'decline'}`,
+      press: (tell: (what: string) => void) =>
+        end({ challenge: book.shown(challenge), onDone: () => () => tell('It has ended') }),
+      count: () => Number(!book.all().includes(challenge)),
+      done: 'It has ended',
+    };
+  };
+
+/** What is won and played for. */
+export const gameOrders: LostOrders = {
+  'a quest’s reward': reward(false, claimAchievement),
+  'the reward of one of the game’s quests': reward(true, claimGameAchievement),
+
+  'a stage’s reward': ({ connection: { world }, user }) => {
+    const [circuit] = circuitPlans(world);
+    const stageId = circuit?.stages[0]?.id ?? 0;
+    const packs = () => world.items.packs.of(user.id).length;
+    const before = packs();
+    return {
+      path: `ultimate-team/circuits/${circuit?.id}/stages/${stageId}/claim`,
+      press: () => claimStageRewards({ circuitId: circuit?.id ?? 0, stageId }),
+      count: () => packs() - before,
+      done: 'Rewards claimed!',
+    };
+  },
+
+  'a challenge': (started) => {
+    const { connection, user } = started;
+    const rival = connection.world.users.named(RIVAL.username);
+    const [rosterId = 0, enemyRosterId = 0] = [user.id, rival.id].map((id) => rostersOf(started, id)[0]?.id);
+    const payload = { userId: rival.id, rosterId, enemyRosterId, bannedMapIds: [1, 2] };
+    const sent = () => challengeBook(connection.world).all().length;
+    const before = sent();
+    return {
+      path: 'ultimate-team/pvp/challenges',
+      press: () => sendPVPChallenge(payload, { ...rival, avatar: '' }, noop),
+      count: () => sent() - before,
+      done: 'Challenge sent!',
+    };
+  },
+
+  'an open battle': (started) => {
+    const { connection, user } = started;
+    const rosterId = rostersOf(started, user.id)[1]?.id ?? 0;
+    const offered = () => challengeBook(connection.world).all().length;
+    const before = offered();
+    return {
+      path: 'ultimate-team/pvp/public-challenges',
+      press: () => createOpenBattle({ rosterId, bannedMapIds: [1, 2], message: '', onSuccess: noop }),
+      count: () => offered() - before,
+      done: 'Create open PVP battle success',
+    };
+  },
+
+  'the refusal of a challenge': answer(false, false, declineChallenge),
+  'the withdrawal of a challenge': answer(true, false, withdrawChallenge),
+  'the withdrawal of an open battle': answer(true, true, withdrawChallenge),
+
+  'a roster': (started) => {
+    const count = () => rostersOf(started, started.user.id).filter(({ name }) => name === 'Fresh').length;
+    return {
+      path: 'ultimate-team/rosters',
+      press: (tell) => createRoster({ name: 'Fresh', categoryId: 1, onSuccess: () => tell('It has opened') }),
+      count,
+      done: 'It has opened',
+    };
+  },
+
+  'the end of a roster': (started) => {
+    const [roster] = rostersOf(started, started.user.id);
+    const rosterId = roster?.id ?? 0;
+    return {
+      path: `ultimate-team/rosters/${rosterId}`,
+      press: () => deleteRoster({ rosterId, onEnd: noop }),
+      count: () => Number(!rosterBook(started.connection.world).has(rosterId)),
+      done: 'Roster deleted',
+    };
+  },
+
+  'a card on a roster': (started) => {
+    const { items } = started.connection.world;
+    const roster = rostersOf(started, started.user.id).find(({ slots }) => slots.length === 3);
+    const card = items.cards.of(started.user.id).find(({ status }) => status === 'available');
+    if (!roster || !card) throw new Error('Nothing to fill');
+    return {
+      path: `ultimate-team/rosters/${roster.id}/cards`,
+      press: () =>
+        addCardToRoster({ card: items.shown(card), roleId: 3, rosterId: roster.id, onSuccess: noop }),
+      count: () => roster.slots.filter((slot) => slot.card === card).length,
+      done: 'Card added to roster',
+    };
+  },
+};
