@@ -1,5 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
-import type { AppAction, Thunk } from '@/network/types';
+import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
 import { confirmOpenBattleSlice } from './slice';
 
@@ -12,28 +12,19 @@ interface OpenBattle {
 }
 
 /** Offers a match to everybody. */
-export const createOpenBattle = ({ onSuccess, ...battle }: OpenBattle): AppAction => {
-  const notCreated = (subtitle: string) =>
-    addNotification({
-      type: 'error',
-      title: t('notification_openBattleNotCreated', 'Open PVP battle was not created'),
-      subtitle,
-    });
-  return confirmOpenBattleSlice.invite(battle, {
-    onSent: (): Thunk => (dispatch) => {
+export const createOpenBattle = ({ onSuccess, ...battle }: OpenBattle): AppAction =>
+  confirmOpenBattleSlice.invite(battle, {
+    onSent: (earlier) => (dispatch) => {
       onSuccess();
       dispatch(
         addNotification({
           type: 'success',
           title: t('notification_openBattleCreated', 'Create open PVP battle success'),
-          subtitle: t(
-            'notification_youCreatedOpenBattle',
-            'You have successfully created an open PVP battle.',
-          ),
+          subtitle:
+            earlier ??
+            t('notification_youCreatedOpenBattle', 'You have successfully created an open PVP battle.'),
         }),
       );
     },
-    onRefused: notCreated,
-    onUnsure: notCreated,
+    failedTitle: t('notification_openBattleNotCreated', 'Open PVP battle was not created'),
   });
-};

@@ -1,5 +1,5 @@
 import { addNotification } from '@/core/notices/slice';
-import type { AppAction, Thunk } from '@/network/types';
+import type { AppAction } from '@/network/types';
 import type { ChallengePayload } from '@/routes/game';
 import type { EnemyUser } from '@/routes/rosters';
 import { t } from '@/translations/t';
@@ -12,33 +12,23 @@ export const sendPVPChallenge = (
   { username }: EnemyUser,
   done: () => void,
 ): AppAction => {
-  const notSent = (subtitle: string) =>
-    addNotification({
-      type: 'error',
-      title: t('notification_challengeNotSent', 'Challenge was not sent'),
-      subtitle,
-    });
+  const sent = t('notification_youSentChallengeTo', 'You have successfully sent a challenge to');
   return confirmSendChallengeSlice.invite(
     { ...payload, message: '' },
     {
-      onSent: (): Thunk => (dispatch) => {
+      onSent: (earlier) => (dispatch) => {
         dispatch(
           addNotification({
             type: 'success',
             title: t('notification_challengeSent', 'Challenge sent!'),
-            subtitle: `${t('notification_youSentChallengeTo', 'You have successfully sent a challenge to')} ${username}.`,
+            subtitle: earlier ?? `${sent} ${username}.`,
           }),
         );
         dispatch(outgoingChallenges.load());
         done();
       },
-      onRefused:
-        (reason): Thunk =>
-        (dispatch) => {
-          done();
-          dispatch(notSent(reason));
-        },
-      onUnsure: notSent,
+      failedTitle: t('notification_challengeNotSent', 'Challenge was not sent'),
+      onFailed: (_, isRefused) => isRefused && done(),
     },
   );
 };

@@ -32,7 +32,7 @@ async function openQuestion({ canReadOthers = true, lean = {} }: Options = {}) {
 
   leaveEmpty(BANS);
   await settle(() => showModal({ screens: [screen(BANS, {} as never)] }));
-  const ask = (wanted = enemyRosterId) =>
+  const ask = (wanted = enemyRosterId, bannedMapIds = [1, 2]) =>
     settle(() =>
       openOverlay(
         screen('nuvra.screens.market.ConfirmSendChallenge', {
@@ -41,13 +41,13 @@ async function openQuestion({ canReadOthers = true, lean = {} }: Options = {}) {
             userId: rival.id,
             rosterId,
             enemyRosterId: wanted,
-            bannedMapIds: [1, 2],
+            bannedMapIds,
           },
           rootComponentId: shownScreen().key,
         }),
       ),
     );
-  if (!canReadOthers) await app.connection.dev('fault', { path: `GET ${CHALLENGES}`, error: 'Not now.' });
+  if (!canReadOthers) await app.connection.dev('fault', { path: `GET ${CHALLENGES}`, status: 503 });
   await ask();
   if (canReadOthers)
     await waitFor(() => expect(app.store.getState().screens.game.ConfirmSendChallenge.known).toBeDefined());
@@ -55,6 +55,7 @@ async function openQuestion({ canReadOthers = true, lean = {} }: Options = {}) {
     ...app,
     ask,
     askForOther: () => ask(otherEnemyRosterId),
+    askWithOtherBans: () => ask(enemyRosterId, [3, 4]),
     sent,
     before: sent(),
     notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
@@ -91,7 +92,7 @@ test('whoever wants the same match again much later gets another one', async () 
   const { ask, before, connection, notices, sent } = await openQuestion();
   await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
   await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('nothing is sent twice'));
+  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
   skipCooldown();
   await press('CANCEL');
   const later = Date.now() + 20 * 60_000;
@@ -113,7 +114,7 @@ test('one is sent as well if nobody tells of the others, and found if its answer
   skipCooldown();
   await press('SEND');
   await waitFor(() => expect(notices()).toHaveLength(2));
-  expect(notices()[1]).toContain('nothing is sent twice');
+  expect(notices()[1]).toContain('nothing happens twice');
   await connection.dev('clear-faults');
   skipCooldown();
   await press('SEND');
@@ -136,7 +137,7 @@ test('one of which nobody could be asked is looked for before the next try, even
   const { ask, before, connection, notices, sent } = await openQuestion();
   await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
   await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('nothing is sent twice'));
+  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
   skipCooldown();
   await press('CANCEL');
   await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
@@ -147,11 +148,11 @@ test('one of which nobody could be asked is looked for before the next try, even
   expect(sent()).toBe(before + 1);
 });
 
-test('a lost challenge isn’t taken for one against another roster', async () => {
-  const { askForOther, before, connection, notices, sent } = await openQuestion();
+test('a lost challenge isn’t taken for one against another roster, nor forgotten for it', async () => {
+  const { ask, askForOther, before, connection, notices, sent } = await openQuestion();
   await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
   await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('nothing is sent twice'));
+  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
   skipCooldown();
   await press('CANCEL');
   await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
@@ -160,4 +161,31 @@ test('a lost challenge isn’t taken for one against another roster', async () =
   await press('SEND');
   await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
   expect(sent()).toBe(before + 2);
+
+  await ask();
+  skipCooldown();
+  await press('SEND');
+  await waitFor(() =>
+    expect(
+      notices()
+        .join()
+        .match(/Challenge sent!/g),
+    ).toHaveLength(2),
+  );
+  expect(sent()).toBe(before + 2);
+});
+
+test('whoever has chosen other bans meanwhile hears that the lost one has arrived', async () => {
+  const { askWithOtherBans, before, connection, notices, sent } = await openQuestion();
+  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
+  skipCooldown();
+  await press('CANCEL');
+  await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
+  await askWithOtherBans();
+  skipCooldown();
+  await press('SEND');
+  await waitFor(() => expect(notices().join()).toContain('as you made it then'));
+  expect(sent()).toBe(before + 1);
 });

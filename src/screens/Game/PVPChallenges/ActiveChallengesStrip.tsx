@@ -39,8 +39,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
         // Whoever has left meanwhile hasn't seen it.
         if (!isOpen()) return () => undefined;
         const show = () => () => open(componentId, { breakdown, popToComponentId: componentId });
-        // Without an answer it may have left the strip all the same, and here it is.
-        return setChallengeSeen({ challenge, onDone: show, onNoAnswer: show, refresh: readOutcome });
+        return setChallengeSeen({ challenge, onDone: show, refresh: readOutcome });
       }),
     );
   const cardWidth = width - BESIDE;

@@ -37,7 +37,10 @@ const asClaimed = (circuit: Circuit | undefined, stageId: number): Circuit | und
 export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppAction =>
   sendOrder({
     slice: selectPVECircuitStageSlice,
+    name: `stage ${stageId} of circuit ${circuitId}`,
     request: { method: 'POST', url: `ultimate-team/circuits/${circuitId}/stages/${stageId}/claim` },
+    // Another phone of the user's may have been faster.
+    looksWhenRefused: true,
     findOut: async (ask) => {
       const answer = dataOf(await ask<{ circuit: Circuit }>({ url: `ultimate-team/circuits/${circuitId}` }));
       return answer?.circuit.stages.some(({ id, isClaimed }) => id === stageId && isClaimed);

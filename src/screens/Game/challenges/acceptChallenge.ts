@@ -3,11 +3,11 @@ import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { queryClient } from '@/data/queryClient';
 import { pvpGamesKey } from '@/data/queryHooks';
 import type { Challenge, GameBreakdown } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import { pvpLeaderboards } from '../PVPLeaderboard/slice';
 import { notStarted, safeToRepeat } from '../SelectMapBans/notStarted';
 import { selectMapBansSlice } from '../SelectMapBans/slice';
+import { readAccepted } from './readChallenges';
 
 interface Acceptance {
   /** One that was made to the user, or an open battle. */
@@ -50,20 +50,9 @@ export const acceptChallenge =
 
 /** Looks whether the user has played it already. */
 async function findMatch({ id, user2 }: Challenge, ask: Ask, categoryId: number) {
-  const accepted = dataOf(
-    await ask<{ challenges: Challenge[] }>({
-      url: 'ultimate-team/pvp/challenges',
-      query: {
-        categoryId,
-        challengeType: user2 ? 'private' : 'public',
-        status: 'accepted',
-        sent: false,
-        includeExpired: false,
-        page: 1,
-      },
-    }),
-  );
-  const gameId = recordsOf(accepted?.challenges).find((one) => one.id === id)?.gameId;
+  const challengeType = user2 ? 'private' : 'public';
+  const accepted = await readAccepted(ask, { categoryId, challengeType, sent: false });
+  const gameId = accepted?.find((one) => one.id === id)?.gameId;
   if (!gameId) return undefined;
   return dataOf(await ask<{ game: GameBreakdown }>({ url: `ultimate-team/pvp/games/${gameId}` }))?.game;
 }

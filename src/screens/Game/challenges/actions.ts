@@ -1,66 +1,97 @@
 import { addNotification } from '@/core/notices/slice';
+import type { AskingSlice } from '@/core/slices/ask';
+import { Overtaken, sendOrder } from '@/core/slices/sendOrder';
 import type { Challenge, GameBreakdown } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
-import type { ApiRequestPayload, AppAction } from '@/network/types';
+import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { pvpChallengesSlice, reloadChallenges } from '../PVPChallenges/slice';
+import { readAccepted, readOpen } from './readChallenges';
 
 const { SET_ACTING_ON } = pvpChallengesSlice.actions;
 
-interface Act<Data> extends ApiRequestPayload<Data> {
-  challenge: Challenge;
-  /** Reads again what the action changes. */
-  refresh?: () => AppAction;
-}
+const notPossible = () => t('notification_notPossible', 'This is not possible');
 
 const refused = ({ response, message }: ApiError) =>
-  addNotification({
-    type: 'error',
-    title: t('notification_notPossible', 'This is not possible'),
-    subtitle: response || message,
-  });
+  addNotification({ type: 'error', title: notPossible(), subtitle: response || message });
 
-const act = <Data>({ challenge, ...request }: Act<Data>): AppAction =>
-  pvpChallengesSlice.request<Data>({
-    onLoadStart: () => SET_ACTING_ON(challenge.id),
-    onLoadEnd: () => SET_ACTING_ON(undefined),
-    onError: refused,
-    ...request,
-  });
+/** Until a request for one challenge has ended, no other is touched. */
+const actingOn = ({ id }: Challenge): AskingSlice => ({
+  request: (question) =>
+    pvpChallengesSlice.request({
+      onLoadStart: () => SET_ACTING_ON(id),
+      onLoadEnd: () => SET_ACTING_ON(undefined),
+      onError: refused,
+      ...question,
+    }),
+});
 
-interface Change {
+interface End {
+  /** An open one. */
   challenge: Challenge;
   /** Reads the lists again: the other side may have been quicker. */
   refresh?: () => AppAction;
   onDone: () => AppAction;
-  /** Tells that there is no connection, unless the caller knows better. */
-  onNoAnswer?: () => AppAction;
 }
 
-const change =
-  (name: 'decline' | 'delete' | 'seen') =>
-  ({ challenge, refresh = reloadChallenges, onDone, ...rest }: Change): AppAction =>
-    act({
-      challenge,
-      method: 'POST',
-      url: `ultimate-team/pvp/challenges/${challenge.id}/${name}`,
-      onSuccess: onDone,
-      refresh,
-      ...rest,
-    });
+const end =
+  (name: 'decline' | 'delete') =>
+  ({ challenge, refresh = reloadChallenges, onDone }: End): Thunk =>
+  (dispatch, getState) => {
+    const isIt = ({ id }: Challenge) => id === challenge.id;
+    const challengeType = challenge.user2 ? 'private' : 'public';
+    const kind = { categoryId: getState().app.category, challengeType, sent: name === 'delete' } as const;
+    dispatch(
+      sendOrder<unknown>({
+        slice: actingOn(challenge),
+        name: `${name} challenge ${challenge.id}`,
+        request: { method: 'POST', url: `ultimate-team/pvp/challenges/${challenge.id}/${name}` },
+        looksWhenRefused: true,
+        findOut: async (ask, _, isRefused) => {
+          const open = await readOpen(ask, kind);
+          if (!open) return undefined;
+          if (open.some(isIt)) return false;
+          const accepted = await readAccepted(ask, kind);
+          if (accepted?.some(isIt)) return new Overtaken(acceptedBefore());
+          // Who else has ended it, the service knows better.
+          return accepted && !isRefused;
+        },
+        onDone,
+        failedTitle: notPossible(),
+        refresh: () => void dispatch(refresh()),
+      }),
+    );
+  };
+
+const acceptedBefore = () => t('notification_acceptedBefore', 'It was accepted a moment before.');
 
 /** By whom it was made to. */
-export const declineChallenge = change('decline');
+export const declineChallenge = end('decline');
 /** By its maker, as long as nobody has accepted it. */
-export const withdrawChallenge = change('delete');
+export const withdrawChallenge = end('delete');
+
+interface Sight {
+  /** One that has been played. */
+  challenge: Challenge;
+  refresh: () => AppAction;
+  /** Also without an answer: it may have been noted all the same. */
+  onDone: () => AppAction;
+}
+
 /** By its maker, who now knows how it ended. */
-export const setChallengeSeen = change('seen');
+export const setChallengeSeen = ({ challenge, refresh, onDone }: Sight): AppAction =>
+  actingOn(challenge).request({
+    method: 'POST',
+    url: `ultimate-team/pvp/challenges/${challenge.id}/seen`,
+    onSuccess: onDone,
+    onNoAnswer: onDone,
+    refresh,
+  });
 
 /** Reads the match of a challenge that has been played. */
 export function fetchGame(challenge: Challenge, onSuccess: (game: GameBreakdown) => AppAction): AppAction {
   if (!challenge.gameId) return reloadChallenges();
-  return act<{ game: GameBreakdown }>({
-    challenge,
+  return actingOn(challenge).request<{ game: GameBreakdown }>({
     url: `ultimate-team/pvp/games/${challenge.gameId}`,
     onSuccess: ({ game }) => onSuccess(game),
     onError: (error) => (dispatch) => {

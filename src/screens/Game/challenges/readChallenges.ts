@@ -1,0 +1,36 @@
+import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
+import type { Challenge } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+
+interface Kind {
+  categoryId: number;
+  /** To one user, or to everybody. */
+  challengeType: 'private' | 'public';
+  /** By the user, or to them. */
+  sent: boolean;
+}
+
+type Answer = { challenges: Challenge[] };
+
+const url = 'ultimate-team/pvp/challenges';
+
+/** Those that nobody has accepted yet; nothing when they can't be read. */
+export async function readOpen(ask: Ask, kind: Kind): Promise<Challenge[] | undefined> {
+  const query = { ...kind, status: 'open' };
+  if (kind.challengeType === 'private') {
+    const question = { url, query: { ...query, includeExpired: false } };
+    return askForAll(ask, question, ({ challenges }: Answer) => challenges);
+  }
+  // Open battles come whole.
+  const answer = dataOf(await ask<Answer>({ url, query }));
+  return answer && recordsOf(answer.challenges);
+}
+
+/** The newest that have been accepted; nothing when they can't be read. */
+export async function readAccepted(ask: Ask, kind: Kind): Promise<Challenge[] | undefined> {
+  // Only its sender ever marks one as seen.
+  const unseen = kind.sent ? { seen: false } : {};
+  const query = { ...kind, ...unseen, status: 'accepted', includeExpired: false, page: 1 };
+  const answer = dataOf(await ask<Answer>({ url, query }));
+  return answer && recordsOf(answer.challenges);
+}
