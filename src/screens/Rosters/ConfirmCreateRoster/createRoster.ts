@@ -1,5 +1,4 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { addNotification } from '@/core/notices/slice';
 import type { UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
@@ -13,27 +12,25 @@ interface NewRoster {
 }
 
 export const createRoster = ({ name, categoryId, onSuccess }: NewRoster): AppAction =>
-  changeRosters({
+  changeRosters<{ roster: UltimateTeamRoster }>({
     slice: confirmCreateRosterSlice,
-    name: `create ${name}`,
+    name: `new roster ${name}`,
     request: {
       method: 'POST',
       url: 'ultimate-team/rosters',
       body: JSON.stringify({ name, categoryId }),
     },
-    resultOf: ({ roster }: { roster: UltimateTeamRoster }) => roster,
     // An empty roster of that name from before does just as well.
-    find: (rosters) =>
-      rosters.findLast((roster) => roster.name.trim() === name.trim() && roster.cards.length === 0),
-    show: (rosters, roster) => [...rosters.filter(({ id }) => id !== roster.id), roster],
-    onSuccess: (roster) => () => {
-      sendEvent('Create Roster', { name: roster.name, id: roster.id, salary: roster.salary });
-      onSuccess(roster);
+    find: (rosters) => {
+      const roster = rosters.findLast((one) => one.name.trim() === name.trim() && one.cards.length === 0);
+      return roster && { roster };
     },
-    onFailure: (reason) =>
-      addNotification({
-        type: 'error',
-        title: t('notification_failedToCreateRoster', 'Failed to create roster'),
-        subtitle: reason,
-      }),
+    show: (rosters, { roster }) => [...rosters.filter(({ id }) => id !== roster.id), roster],
+    onDone:
+      ({ roster }) =>
+      () => {
+        sendEvent('Create Roster', { name: roster.name, id: roster.id, salary: roster.salary });
+        onSuccess(roster);
+      },
+    failedTitle: t('notification_failedToCreateRoster', 'Failed to create roster'),
   });

@@ -29,16 +29,14 @@ const fill = (
 /** Puts a card into a slot, in the place of the one that was there. */
 export const addCardToRoster = (addition: Addition): AppAction => {
   const { card, roleId, rosterId, isFlex = false, onSuccess } = addition;
-  return changeRosters({
+  return changeRosters<unknown>({
     slice: selectRosterCardSlice,
-    name: `add ${card.id} to ${rosterId} ${isFlex ? 'flex' : roleId}`,
+    name: `card ${card.id} on roster ${rosterId} ${isFlex ? 'flex' : roleId}`,
     request: {
       method: 'POST',
       url: `ultimate-team/rosters/${rosterId}/cards`,
       body: JSON.stringify({ cardId: card.id, roleId, isFlex }),
     },
-    // The answer may leave the cards out.
-    resultOf: () => true,
     find: (rosters) =>
       rosters.some(
         ({ id, cards }) =>
@@ -49,7 +47,7 @@ export const addCardToRoster = (addition: Addition): AppAction => {
           ),
       ) || undefined,
     show: (rosters) => rosters.map((roster) => (roster.id === rosterId ? fill(roster, addition) : roster)),
-    onSuccess: () => (dispatch) => {
+    onDone: () => (dispatch) => {
       dispatch(
         addNotification({
           type: 'success',
@@ -59,11 +57,6 @@ export const addCardToRoster = (addition: Addition): AppAction => {
       );
       onSuccess();
     },
-    onFailure: (reason) =>
-      addNotification({
-        type: 'error',
-        title: t('notification_failedToAddCard', 'Failed to add card to roster'),
-        subtitle: reason,
-      }),
+    failedTitle: t('notification_failedToAddCard', 'Failed to add card to roster'),
   });
 };
