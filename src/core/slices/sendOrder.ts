@@ -30,7 +30,7 @@ export interface Order<Data, Note = undefined> {
   isRepeatable?: boolean;
   /**
    * Looks what became of the order when its answer was lost. Gives what the answer would have told, false when it
-   * wasn't carried out, and nothing when that can't be told.
+   * wasn't carried out, why it can't be any more, and nothing when that can't be told.
    */
   findOut: (ask: Ask, note: Note, isRefused: boolean) => Promise<Data | Overtaken | false | undefined>;
   /** A refusal may mean that it is so already, or that somebody was faster: `findOut` looks then too. */

@@ -2,6 +2,8 @@ import { circuitPlans } from '@service/domains/circuits/book';
 import { challengeBook } from '@service/domains/game/challenges';
 import { quests } from '@service/domains/quests/book';
 import { rosterBook } from '@service/domains/rosters/book';
+import { spins } from '@service/domains/spinner/book';
+import { wheels } from '@service/domains/spinner/wheels';
 import { RIVAL } from '@service/world/seedUsers';
 import type { Achievement } from '@/data/records';
 import type { AppAction } from '@/network/types';
@@ -11,6 +13,7 @@ import { sendPVPChallenge } from '@/screens/Game/ConfirmSendChallenge/sendPVPCha
 import { declineChallenge, withdrawChallenge } from '@/screens/Game/challenges/actions';
 import { claimGameAchievement } from '@/screens/Game/GameAchievements/slice';
 import { claimStageRewards } from '@/screens/Game/SelectPVECircuitStage/slice';
+import { buySpin, homeSlice, spin } from '@/screens/Home/Home/slice';
 import { createRoster } from '@/screens/Rosters/ConfirmCreateRoster/createRoster';
 import { deleteRoster } from '@/screens/Rosters/ConfirmDeleteRoster/deleteRoster';
 import { addCardToRoster } from '@/screens/Rosters/SelectRosterCard/addCardToRoster';
@@ -63,6 +66,14 @@ const answer =
     };
   };
 
+/** The wheel after today's free spin, as its screen knows it. */
+function readWheel({ connection: { world }, store, user }: Started) {
+  spins(world).turn(user.id, 1);
+  const { history } = spins(world).of(user.id, 1);
+  store.dispatch(homeSlice.actions.SET_SPINNER_HISTORY({ spins: [...history] }));
+  return { details: wheels(world)(1), history };
+}
+
 /** What is won and played for. */
 export const gameOrders: LostOrders = {
   'a quest’s reward': reward(false, claimAchievement),
@@ -78,6 +89,32 @@ export const gameOrders: LostOrders = {
       press: () => claimStageRewards({ circuitId: circuit?.id ?? 0, stageId }),
       count: () => packs() - before,
       done: 'Rewards claimed!',
+    };
+  },
+
+  'a spin of the wheel': (started) => {
+    const { world } = started.connection;
+    const { details, history } = readWheel(started);
+    spins(world).buy(started.user.id, 1, 1);
+    const before = history.length;
+    return {
+      path: 'spinner/spin',
+      press: (tell) => spin(details, () => tell('The wheel turns'), noop),
+      count: () => history.length - before,
+      done: 'The wheel turns',
+    };
+  },
+
+  'a bought spin': (started) => {
+    const { connection, user } = started;
+    const { details } = readWheel(started);
+    const coins = () => connection.world.funds.of(user.id).deruduvi;
+    const before = coins();
+    return {
+      path: 'spinner/buy-spin',
+      press: (tell) => buySpin(1, () => tell('The wheel may be turned'), noop),
+      count: () => (before - coins()) / details.cost,
+      done: 'The wheel may be turned',
     };
   },
 

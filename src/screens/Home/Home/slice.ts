@@ -1,9 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { addNotification } from '@/core/notices/slice';
-import { fetchUserFunds } from '@/core/session/operations';
+import { dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
-import { userItemsChanged } from '@/data/queryHooks';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type {
   LeaderboardListEntry,
   SpinHistory,
@@ -13,7 +13,6 @@ import type {
   SpinRecord,
 } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
-import type { ApiError } from '@/network/ApiError';
 import type { AppAction, Dispatch, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { scheduleFreeSpinReminder } from './freeSpinReminder';
@@ -155,63 +154,47 @@ export const reloadSpinner = (): Thunk => (dispatch) => {
 };
 
 /**
- * What became of a spin or a purchase that was refused, or whose answer was lost, only the service knows: the
- * user's spins and coins are read again, so that a spin that was paid for is offered at once.
+ * Of a spin or a purchase that failed, as far as anybody knows. The user's spins are read again, so that one that was
+ * paid for is offered at once.
  */
-const spinFailed =
-  (say: AppAction, onFailure: () => void): Thunk =>
-  (dispatch) => {
-    dispatch(say);
-    dispatch(fetchUserFunds());
+const failed = (onFailure: () => void, dispatch: Dispatch) => ({
+  failedTitle: t('notification_spinFailed', 'The wheel did not turn'),
+  onFailed: () => {
     dispatch(reloadSpinner());
     onFailure();
-  };
-
-const refused =
-  (error: ApiError): Thunk =>
-  (dispatch) => {
-    dispatch(homeSlice.setError(error.response));
-    dispatch(
-      addNotification({
-        type: 'error',
-        title: t('notification_spinFailed', 'The wheel did not turn'),
-        subtitle: error.response,
-      }),
-    );
-  };
-
-/** "Try again" would be wrong: the wheel may have turned, or the spin may have been paid for. */
-const unanswered = () =>
-  addNotification({
-    type: 'error',
-    title: t('notification_noConnection', 'No connection'),
-    subtitle: t('notification_checkSpins', 'Check your spins and their history before you go on.'),
-  });
+  },
+});
 
 /** The history is left to the wheel's screen: it would tell the prize while the wheel still turns. */
 export const spin =
   (
-    { id }: Partial<Pick<SpinnerDetails, 'id'>>,
+    { id, items = [] }: Partial<SpinnerDetails>,
     onPrize: (result: { spinPrize: SpinPrize }) => void,
     onFailure: () => void,
   ): Thunk =>
   (dispatch, getState) => {
+    const { app, screens } = getState();
+    const query = { categoryId: app.category };
     dispatch(actions.BEGIN_SPIN());
     dispatch(
-      homeSlice.request<SpinPrize>({
-        method: 'POST',
-        url: 'spinner/spin',
-        query: { categoryId: getState().app.category },
-        body: JSON.stringify({ spinnerId: id }),
-        onSuccess: (spinPrize) => (then) => {
+      sendOrder<SpinPrize, { earlier?: string[] }>({
+        ...failed(onFailure, dispatch),
+        slice: homeSlice,
+        name: `spin of wheel ${id}`,
+        note: { earlier: screens.home.Home.spinHistory.spins?.map(({ created }) => created) },
+        isRepeatable: true,
+        request: { method: 'POST', url: 'spinner/spin', query, body: JSON.stringify({ spinnerId: id }) },
+        findOut: async (ask, { earlier }) => {
+          const history = earlier && dataOf(await ask<SpinHistory>({ url: 'spinner/history', query }));
+          if (!history) return undefined;
+          const won = recordsOf(history.spins).find(({ created }) => !earlier.includes(created));
+          return won ? items.find(({ name }) => name === won.name) : false;
+        },
+        onDone: (spinPrize) => (then) => {
           onPrize({ spinPrize });
-          userItemsChanged();
-          then(fetchUserFunds());
           then(getSpinnerTimeForUser());
           then(actions.SET_SPIN_PRIZE(spinPrize));
         },
-        onError: (error) => spinFailed(refused(error), onFailure),
-        onNoAnswer: () => spinFailed(unanswered(), onFailure),
       }),
     );
   };
@@ -219,22 +202,31 @@ export const spin =
 export const buySpin =
   (amount: number, onBought: () => void, onFailure: () => void): Thunk =>
   (dispatch, getState) => {
-    const failed = (say: AppAction) => (then: Dispatch) => {
-      then(actions.END_BUYING(0));
-      then(spinFailed(say, onFailure));
-    };
+    const { app, screens } = getState();
+    const categoryId = app.category;
+    const end = (bought: number) => dispatch(actions.END_BUYING(bought));
     dispatch(actions.BEGIN_BUYING());
     dispatch(
-      homeSlice.request({
-        method: 'POST',
-        url: 'spinner/buy-spin',
-        body: JSON.stringify({ amount, categoryId: getState().app.category }),
-        onSuccess: () => (then) => {
-          then(actions.END_BUYING(amount));
+      sendOrder<unknown, number>({
+        ...failed(() => {
+          end(0);
+          onFailure();
+        }, dispatch),
+        slice: homeSlice,
+        name: `spins of category ${categoryId}`,
+        note: screens.home.Home.spinner.totalLeft ?? 0,
+        isRepeatable: true,
+        request: { method: 'POST', url: 'spinner/buy-spin', body: JSON.stringify({ amount, categoryId }) },
+        findOut: async (ask, before) => {
+          const state = dataOf(await ask<SpinnerUserState>({ url: 'spinner/user', query: { categoryId } }));
+          return state?.totalLeft === undefined ? undefined : state.totalLeft > before;
+        },
+        onDone: () => () => {
+          end(amount);
           onBought();
         },
-        onError: (error) => failed(refused(error)),
-        onNoAnswer: () => failed(unanswered()),
+        // It is for spins alone.
+        refresh: () => undefined,
       }),
     );
   };

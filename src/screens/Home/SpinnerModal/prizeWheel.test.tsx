@@ -163,6 +163,39 @@ test.each(['refuse', 'drop'])('a bought spin is offered free when its turn faile
   expect(world.funds.of(id).deruduvi).toBe(before - 10);
 });
 
+test.each([
+  ['and its spin turns', 0, "YOU'VE WON"],
+  ['and if nobody can tell, its spin is offered', 1, 'SPIN THE WHEEL'],
+])('a spin whose purchase lost its answer is paid once, %s', async (_, silences, shown) => {
+  app = await openApp(() => undefined);
+  await takeFreeSpin(app);
+  const { world, calls, dev } = app.connection;
+  const { id } = world.users.named('collector');
+  const before = world.funds.of(id).deruduvi;
+  await win('10 boosts');
+  await settle(() => openSpinner());
+  await screen.findByRole('button', { name: 'BUY A SPIN' });
+  await dev('fault', { path: 'spinner/buy-spin', kind: 'lose', times: 1 });
+  if (silences) await dev('fault', { path: 'spinner/user', kind: 'drop', times: silences });
+  await press('BUY A SPIN');
+  await screen.findByText(shown);
+  if (silences) await press('SPIN THE WHEEL');
+  await screen.findByText("YOU'VE WON");
+  expect(world.funds.of(id).deruduvi).toBe(before - 10);
+  expect(calls.filter((call) => call.includes('buy-spin'))).toHaveLength(1);
+});
+
+test('a spin whose answer was lost shows its prize all the same', async () => {
+  await openWheel();
+  await win('25 nuvcoins');
+  await screen.findByText('SPIN THE WHEEL');
+  await waitFor(() => expect(wheel().spinHistory.spins).toBeDefined());
+  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'lose', times: 1 });
+  await press('SPIN THE WHEEL');
+  await screen.findByText("YOU'VE WON");
+  expect(screen.getAllByText('25 nuvcoins').length).toBeGreaterThan(0);
+});
+
 test('a spin that was bought while its buyer left is not turned unseen, but waits', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);

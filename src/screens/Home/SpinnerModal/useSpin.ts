@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsOpen } from '@/components/ui/useIsOpen';
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { fetchUserFunds } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { SpinPrize } from '@/data/records';
 import { buySpin, getSpinnerTimeForUser, notifyBalance, reloadSpinner, spin } from '../Home/slice';
@@ -56,7 +55,6 @@ export function useSpin() {
       return;
     }
     // Who has left meanwhile finds it as a free spin, and sees it turn.
-    dispatch(fetchUserFunds());
     dispatch(getSpinnerTimeForUser());
   }
 
