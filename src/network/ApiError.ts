@@ -3,6 +3,9 @@ import type { ApiClientResponse } from './ApiClient';
 /** A service that is down or overrun says nothing about what it was asked. */
 export const isUnavailable = (status: number) => status === 429 || status >= 500;
 
+/** What the service answers while it has closed a part of itself. */
+export const MAINTENANCE = 'Down for maintenance';
+
 /** A refusal by the service. */
 export class ApiError extends Error {
   readonly status: number;

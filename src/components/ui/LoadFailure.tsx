@@ -1,21 +1,30 @@
 import { StyleSheet, View } from 'react-native';
+import { MAINTENANCE } from '@/network/ApiError';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { PillButton } from './PillButton';
 
 interface Props {
+  /** Why it failed: what a query or the service says. */
+  reason?: unknown;
   onRetry: () => void;
   /** The way out of a screen that has no other. */
   onLeave?: () => void;
 }
 
 /** Stands where something could not be loaded. */
-export function LoadFailure({ onRetry, onLeave }: Props) {
+export function LoadFailure({ reason, onRetry, onLeave }: Props) {
   return (
     <View style={styles.box}>
-      <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
-        This could not be loaded.
-      </TranslatedText>
+      {reason === MAINTENANCE ? (
+        <TranslatedText translationKey="label_undergoingMaintenance" multiline style={styles.message}>
+          Undergoing maintenance
+        </TranslatedText>
+      ) : (
+        <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
+          This could not be loaded.
+        </TranslatedText>
+      )}
       <PillButton label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
       {onLeave && <PillButton label="GO BACK" translationKey="button_GoBack" onPress={onLeave} />}
     </View>

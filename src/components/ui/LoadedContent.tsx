@@ -33,7 +33,7 @@ export function LoadedContent<Data>({
   // Slices begin with empty lists, which say nothing yet.
   const isEmpty = !isThere || (Array.isArray(data) && data.length === 0);
   if (isEmpty && isLoading) return <Loader />;
-  if (isEmpty && error) return <LoadFailure onRetry={onRetry} />;
+  if (isEmpty && error) return <LoadFailure reason={error} onRetry={onRetry} />;
   if (isEmpty && empty) return empty;
   return isThere && children(data);
 }

@@ -17,6 +17,8 @@ export interface ListSource<Item> {
   isLoading: boolean;
   /** What could not be read at the last attempt. */
   failed?: 'list' | 'more';
+  /** Why. */
+  reason?: unknown;
   reload: () => void;
   loadMore: () => void;
 }
@@ -47,6 +49,7 @@ export function PagedList<Item>({
   hasMore,
   isLoading,
   failed,
+  reason,
   reload,
   loadMore,
   keyOf,
@@ -72,7 +75,11 @@ export function PagedList<Item>({
   const listed = [...new Map(items.map((item) => [keyOf(item), item])).values()];
   const isEmpty = listed.length === 0;
   const failure = failed && (
-    <LoadFailure onRetry={failed === 'more' ? loadMore : reload} onLeave={isEmpty ? onLeave : undefined} />
+    <LoadFailure
+      reason={reason}
+      onRetry={failed === 'more' ? loadMore : reload}
+      onLeave={isEmpty ? onLeave : undefined}
+    />
   );
 
   return (

@@ -30,6 +30,7 @@ export const queryList = <Item>(
   hasMore: hasNextPage,
   isLoading: isLoading || (isFetching && !isFetchingNextPage),
   failed: isFetching || !error ? undefined : isFetchNextPageError ? 'more' : 'list',
+  reason: error,
   reload: () => void refetch(),
   loadMore: () => void fetchNextPage?.({ cancelRefetch: false }),
 });

@@ -22,7 +22,7 @@ export function together<Queries extends Record<string, Query<unknown>>>(queries
   return {
     data: missing.length === 0 ? (Object.fromEntries(entries) as DataOf<Queries>) : undefined,
     isLoading: missing.some(({ isLoading, isFetching }) => isLoading || isFetching),
-    error: missing.length > 0,
+    error: missing.find(({ error }) => error)?.error ?? missing.length > 0,
     onRetry: () => {
       for (const { refetch } of missing) refetch();
     },

@@ -13,6 +13,8 @@ export interface PagedItems<Item> {
   asked?: { page: number };
   /** What could not be read at the last attempt. */
   failed?: 'list' | 'more';
+  /** Why. */
+  reason?: string;
 }
 
 export const NOTHING_READ: PagedItems<never> = { pages: 0, hasMore: false };
@@ -59,7 +61,7 @@ export function pagedList<Item, Answer>({
       const change = (fields: Partial<PagedItems<Item>>) => dispatch(set({ ...read(getState()), ...fields }));
       const fail = (message: string) => () => {
         if (isOutdated()) return;
-        change({ asked: undefined, failed: page === 1 ? 'list' : 'more' });
+        change({ asked: undefined, failed: page === 1 ? 'list' : 'more', reason: message });
         dispatch(slice.setError(message));
       };
 

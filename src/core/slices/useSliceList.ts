@@ -19,7 +19,7 @@ export function useSliceList<Item>(list: SliceList<Item>): ListSource<Item> {
 /** The same for a list that somebody else reads: the screen's `onScreenVisibility`, or the section's `preload`. */
 export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
   const dispatch = useAppDispatch();
-  const { items, hasMore, asked, failed } = useAppSelector(read);
+  const { items, hasMore, asked, failed, reason } = useAppSelector(read);
 
   // What failed is asked for again when the service is back, as queries are.
   useServiceReturn(Boolean(failed), () => void dispatch(failed === 'more' ? loadMore() : load()));
@@ -30,6 +30,7 @@ export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): Li
     // Also before it has been asked for, which comes next.
     isLoading: asked?.page === 1 || (!items && !failed),
     failed,
+    reason,
     reload: () => void dispatch(load()),
     loadMore: () => void dispatch(loadMore()),
   };

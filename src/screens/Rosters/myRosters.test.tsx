@@ -1,8 +1,9 @@
 import { rosterBook } from '@service/domains/rosters/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import { openRosters } from '@/routes/rosters';
-import { checkGameMaintenance, resetGameMaintenance } from '@/screens/Game/Home/slice';
+import { checkGameMaintenance } from '@/screens/Game/Home/slice';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -58,8 +59,10 @@ test('the list tells how many more rosters there can be, and the service holds t
 });
 
 test('in maintenance there is nothing but that to see, whatever is still loading', async () => {
-  const { connection, store } = await openApp(() => undefined);
-  await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'drop' });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { connection, store, user } = await openApp(() => undefined);
+  const standing = `ultimate-team/leaderboards/1/pve/user/${user.id}`;
+  await connection.dev('fault', { path: standing, error: 'Down for maintenance' });
   await settle(() => store.dispatch(checkGameMaintenance({ response: 'Down for maintenance, really' })));
   expect(store.getState().screens.game.Home.isUnderMaintenance).toBe(false);
   await settle(() => store.dispatch(checkGameMaintenance({ response: 'Down for maintenance' })));
@@ -67,7 +70,13 @@ test('in maintenance there is nothing but that to see, whatever is still loading
   await screen.findByText('Undergoing maintenance');
   expect(screen.queryByRole('button', { name: 'CREATE NEW ROSTER' })).toBeNull();
 
-  await settle(() => store.dispatch(resetGameMaintenance()));
+  // Who stays on it and comes back to the app finds it open again.
+  await connection.dev('clear-faults');
+  await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'drop' });
+  await settle(() => {
+    for (const [, tell] of listen.mock.calls)
+      for (const state of ['background', 'active'] as const) tell(state);
+  });
   await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
   await connection.dev('clear-faults');
   await press('TRY AGAIN');

@@ -3,6 +3,8 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { selectTab } from '@/navigation/navigator';
+import { openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
+import { openRosters } from '@/routes/rosters';
 import { openApp, press, settle } from '@/testing/openApp';
 
 const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
@@ -37,4 +39,17 @@ test('the tab tells what runs and who waits, and reads it again whenever it is s
   await settle(() => selectTab(MAIN_TABS, 'PacksTab'));
   await settle(() => selectTab(MAIN_TABS, 'GameTab'));
   await waitFor(() => expect(count('circuits/')).toBe(before + 1));
+});
+
+test.each([
+  ['PVE Battles', openPveModal],
+  ['challenges', () => openPvpChallenges()],
+  ['open battles', openPvpOpenBattles],
+  ['rosters', openRosters],
+])('in maintenance %s say so', async (_, open) => {
+  const { connection } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance' });
+  await settle(open);
+  await screen.findAllByText('Undergoing maintenance', {}, { timeout: 5000 });
+  expect(screen.queryByText('This could not be loaded.')).toBeNull();
 });

@@ -5,10 +5,10 @@ import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButt
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { growIn } from '@/components/ui/entrances';
 import { PageTitle } from '@/components/ui/PageTitle';
-import { useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { useMaintenance } from '../useMaintenance';
 import { ChallengePvpBlock } from './ChallengePvpBlock';
 import { GameQuestsBlock } from './GameQuestsBlock';
 import { PveBattlesBlock } from './PveBattlesBlock';
@@ -16,7 +16,7 @@ import { RostersBlock } from './RostersBlock';
 
 /** The Play tab. */
 function GameHome({ componentId }: ShownScreenProps<'nuvra.screens.game.Home'>) {
-  const isUnderMaintenance = useAppSelector(({ screens }) => screens.game.Home.isUnderMaintenance);
+  const isUnderMaintenance = useMaintenance();
   const [buttonsHeight, setButtonsHeight] = useState(0);
   return (
     <View style={styles.page}>

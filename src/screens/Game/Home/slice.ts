@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ApiError } from '@/network/ApiError';
+import { type ApiError, MAINTENANCE } from '@/network/ApiError';
 import type { Thunk } from '@/network/types';
 
 interface GameHomeState {
@@ -32,7 +32,7 @@ const { SET_GAME_MAINTENANCE_MODE } = gameHomeSlice.actions;
 export const checkGameMaintenance =
   ({ response }: Pick<ApiError, 'response'>): Thunk =>
   (dispatch) => {
-    if (response === 'Down for maintenance') dispatch(SET_GAME_MAINTENANCE_MODE(true));
+    if (response === MAINTENANCE) dispatch(SET_GAME_MAINTENANCE_MODE(true));
   };
 
 /** To be called whenever that row has come. */

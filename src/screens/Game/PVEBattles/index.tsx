@@ -58,7 +58,9 @@ export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.scre
             <TeamOfTheWeek roster={team} />
           </View>
         )}
-        {weekly.isError && !weekly.data && circuits.data && <LoadFailure onRetry={weekly.refetch} />}
+        {weekly.isError && !weekly.data && circuits.data && (
+          <LoadFailure reason={weekly.error} onRetry={weekly.refetch} />
+        )}
         <LoadedContent
           data={circuits.data}
           error={circuits.error}

@@ -28,10 +28,11 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
   const { width } = useWindowDimensions();
-  const { items = [], hasMore, failed, reload, loadMore } = useReadList(activeChallenges);
+  const { items = [], hasMore, failed, reason, reload, loadMore } = useReadList(activeChallenges);
   // Mostly all lists fail together: then the one below says so.
   const isOnlyOne = useAppSelector(({ screens }) => !screens.game.PVPChallenges.incomingChallenges.failed);
-  if (items.length === 0) return failed && isOnlyOne ? <LoadFailure onRetry={reload} /> : null;
+  if (items.length === 0)
+    return failed && isOnlyOne ? <LoadFailure reason={reason} onRetry={reload} /> : null;
 
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>
     dispatch(

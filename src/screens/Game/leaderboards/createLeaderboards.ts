@@ -82,7 +82,9 @@ export function createLeaderboards({ key, kind }: Options) {
       read: (state) => readBoard(name)(state).entries,
       set: (list) => (dispatch, getState) => {
         // When a page fails, the whole board is asked for anew.
-        const entries: typeof list = list.failed ? { ...NOTHING_READ, failed: 'list' } : list;
+        const entries: typeof list = list.failed
+          ? { ...NOTHING_READ, failed: 'list', reason: list.reason }
+          : list;
         dispatch(SET_LEADERBOARD({ board: keyOf(name, getState()), entries }));
       },
       request: (page, state) => {

@@ -7,10 +7,10 @@ import { growIn } from '@/components/ui/entrances';
 import { PagedList } from '@/components/ui/PagedList';
 import { PillButton } from '@/components/ui/PillButton';
 import { queryList } from '@/components/ui/queryList';
-import { useAppSelector } from '@/core/store';
 import { useMaps, usePlayerRoles, useUserRosters } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { confirmCreateRoster } from '@/routes/rosters';
+import { useMaintenance } from '@/screens/Game/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { useOwner } from '../useOwner';
@@ -19,7 +19,7 @@ import { RostersLeft } from './RostersLeft';
 
 /** The user's rosters. */
 export default function MyRosters(props: ShownScreenProps<'nuvra.screens.rosters.Home'>) {
-  const isUnderMaintenance = useAppSelector(({ screens }) => screens.game.Home.isUnderMaintenance);
+  const isUnderMaintenance = useMaintenance();
   if (!isUnderMaintenance) return <RosterList {...props} />;
   return (
     <View style={styles.middle}>

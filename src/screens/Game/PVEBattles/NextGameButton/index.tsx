@@ -11,7 +11,7 @@ import { useNextMatch } from './useNextMatch';
 /** One press leads to the next match of the circuits; when there is none, to other collectors. */
 export function NextGameButton() {
   const { width } = useWindowDimensions();
-  const { match, isLoading, hasFailed, retry } = useNextMatch();
+  const { match, isLoading, failure, retry } = useNextMatch();
   if (match) {
     return (
       <ScrollView
@@ -25,10 +25,10 @@ export function NextGameButton() {
       </ScrollView>
     );
   }
-  if (!isLoading && !hasFailed) return <ChallengeCard />;
+  if (!isLoading && !failure) return <ChallengeCard />;
   return (
     <View style={styles.box}>
-      {isLoading ? <Loader message="Fetching Zarn Data" /> : <LoadFailure onRetry={retry} />}
+      {isLoading ? <Loader message="Fetching Zarn Data" /> : <LoadFailure reason={failure} onRetry={retry} />}
     </View>
   );
 }

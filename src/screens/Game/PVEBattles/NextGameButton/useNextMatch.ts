@@ -25,7 +25,8 @@ export function useNextMatch() {
     isLoading:
       reads.some(({ isLoading }) => isLoading) ||
       (stage !== undefined && !roster && rosters.isPlaceholderData),
-    hasFailed: failed.length > 0,
+    /** Why there is none, if that is why. */
+    failure: failed[0]?.error,
     retry: () => {
       for (const { refetch } of failed) refetch();
     },
