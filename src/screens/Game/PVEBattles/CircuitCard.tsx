@@ -20,14 +20,12 @@ interface Props {
   circuit: Circuit;
   /** The one before it in its group, which must be complete first. */
   before?: Circuit;
-  /** The base circuit of a prestige circuit. */
-  parent?: Circuit;
   width: number;
   onPress: () => void;
 }
 
 /** How far somebody has come in a circuit, what comes next and what that pays. */
-export function CircuitCard({ circuit, before, parent, width, onPress }: Props) {
+export function CircuitCard({ circuit, before, width, onPress }: Props) {
   const { name, isCore, end, images, rules, stagesCompleted, totalStages, stages } = circuit;
   const stage = nextStageOf(circuit) ?? stages[0];
   const lock = useLock(circuit, before);
@@ -104,7 +102,7 @@ export function CircuitCard({ circuit, before, parent, width, onPress }: Props) 
           )}
         </View>
       </View>
-      {lock && <CircuitLock lock={lock} circuit={circuit} parent={parent} />}
+      {lock && <CircuitLock lock={lock} circuit={circuit} before={before} />}
     </DebouncedButton>
   );
 }

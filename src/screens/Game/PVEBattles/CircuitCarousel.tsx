@@ -40,7 +40,6 @@ export function CircuitCarousel({ circuits, goToSelectCircuit }: Props) {
           key={circuit.id}
           circuit={circuit}
           before={circuits[place - 1]}
-          parent={circuits.find(({ id }) => id === circuit.parentCircuitId)}
           width={cardWidth}
           onPress={() => select(circuit)}
         />

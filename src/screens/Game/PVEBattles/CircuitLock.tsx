@@ -12,11 +12,12 @@ import type { Lock } from './circuitGroups';
 interface Props {
   lock: Lock;
   circuit: Circuit;
-  parent: Circuit | undefined;
+  /** The one that must be complete first. */
+  before: Circuit | undefined;
 }
 
 /** Lies over a circuit and says what it waits for. */
-export function CircuitLock({ lock, circuit, parent }: Props) {
+export function CircuitLock({ lock, circuit, before }: Props) {
   if (lock === 'notStarted') {
     return (
       <View style={styles.veil}>
@@ -28,14 +29,14 @@ export function CircuitLock({ lock, circuit, parent }: Props) {
       </View>
     );
   }
-  if (!parent) return null;
+  if (!before) return null;
   return (
     <View style={styles.veil}>
       <Sign color={colors.darkPink} />
       <TranslatedText translationKey="label_youMustComplete" style={[styles.reason, styles.pink]}>
         You must complete
       </TranslatedText>
-      <Text style={texts.heading}>{parent.name}</Text>
+      <Text style={texts.heading}>{before.name}</Text>
     </View>
   );
 }

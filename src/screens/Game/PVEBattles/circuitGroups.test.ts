@@ -60,7 +60,13 @@ test.each<[string, Circuit[], number | undefined]>([
   ],
   ['the oldest partner, even if it is over', [partner(1, -5), partner(2, -60, { end: day(-20) })], 2],
   ['none when all are complete', [circuit(1, done)], undefined],
+  ['none that is still to come', [circuit(1, done), partner(2, 11)], undefined],
+  [
+    'none that waits for another to come',
+    [circuit(1, { start: day(1) }), circuit(2, { parentCircuitId: 1 })],
+    undefined,
+  ],
   ['none without its base circuit', [circuit(2, { parentCircuitId: 1 })], undefined],
 ])('next comes %s', (_, circuits, id) => {
-  expect(nextCircuit(circuits)?.id).toBe(id);
+  expect(nextCircuit(circuits, now)?.id).toBe(id);
 });

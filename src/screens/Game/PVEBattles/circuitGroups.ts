@@ -12,19 +12,18 @@ interface CircuitGroups {
 
 const time = (date = '') => Date.parse(date) || 0;
 
-/** A prestige circuit whose base circuit isn't there is left out everywhere. */
-const isOrphan = ({ parentCircuitId }: Circuit, circuits: readonly Circuit[]) =>
-  Boolean(parentCircuitId) && !circuits.some(({ id }) => id === parentCircuitId);
-
-export function groupCircuits(circuits: readonly Circuit[]): CircuitGroups {
-  const groups = circuits
+/** A prestige circuit whose base circuit isn't there is in none. */
+const groupsOf = (circuits: readonly Circuit[]) =>
+  circuits
     .filter(({ parentCircuitId }) => !parentCircuitId)
     .map((base): Group => {
       const prestige = circuits.filter(({ parentCircuitId }) => parentCircuitId === base.id);
       prestige.sort((one, other) => (one.prestigeOrder ?? 0) - (other.prestigeOrder ?? 0));
       return [base, ...prestige];
-    })
-    .sort(([one], [other]) => one.id - other.id);
+    });
+
+export function groupCircuits(circuits: readonly Circuit[]): CircuitGroups {
+  const groups = groupsOf(circuits).sort(([one], [other]) => one.id - other.id);
   return {
     core: groups.findLast(([{ isCore }]) => isCore),
     partners: groups
@@ -53,10 +52,16 @@ export function liveCircuits(circuits: readonly Circuit[], now: number): Circuit
   return partners.length > 0 ? partners : live;
 }
 
-/** The circuit to go on with: the season's own before its prestige circuits, then those of partners by age. */
-export function nextCircuit(circuits: readonly Circuit[]): Circuit | undefined {
-  const open = circuits.filter(
-    (circuit) => circuit.stagesCompleted !== circuit.totalStages && !isOrphan(circuit, circuits),
+/**
+ * The circuit to go on with, of those that can be played: the season's own before its prestige circuits, then those of
+ * partners by age.
+ */
+export function nextCircuit(circuits: readonly Circuit[], now: number): Circuit | undefined {
+  const open = groupsOf(circuits).flatMap((group) =>
+    group.filter(
+      (circuit, place) =>
+        circuit.stagesCompleted !== circuit.totalStages && !lockOf(circuit, group[place - 1], now),
+    ),
   );
   const rank = ({ isCore, parentCircuitId }: Circuit) => (isCore ? (parentCircuitId ? 1 : 0) : 2);
   const place = (circuit: Circuit) => (circuit.isCore ? (circuit.prestigeOrder ?? 0) : time(circuit.start));

@@ -6,7 +6,7 @@ import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, setPveCircuit } from '@/data/queryHooks';
 import type { Circuit, CircuitStage, PveRoster } from '@/data/records';
 import { selectTab } from '@/navigation/navigator';
-import { GAME_ROOT, openPve } from '@/routes/game';
+import { GAME_ROOT, openPve, openPveModal } from '@/routes/game';
 import { newPveBattleModal } from '@/routes/matches';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -35,6 +35,16 @@ async function openHub() {
     packs: () => world.items.packs.of(user.id).length,
     balance: () => world.funds.of(user.id).deruduvi,
   };
+}
+
+/** Lets the user have won these circuits. */
+function winAll({ connection: { world }, user }: Awaited<ReturnType<typeof openApp>>, names: RegExp) {
+  for (const { name, stages } of circuitPlans(world)) {
+    for (const { id, rosters } of names.test(name) ? stages : []) {
+      const won = rosters.map((roster) => ({ ...roster, match_wins: roster.best_of, match_losses: 0 }));
+      progressOf(world, user.id).results.set(id, won);
+    }
+  }
 }
 
 test.each([
@@ -112,22 +122,35 @@ test('what is shown stays while it is read with a new token', async () => {
   expect(screen.getByText('Partner Circuits')).toBeOnTheScreen();
 });
 
-test.each<[string, plans: number, shown: string]>([
-  ['there is none, other collectors remain', 99, 'Play against other collectors. What are you waiting for?'],
-  ['its circuit can’t be read, that is said', 1, 'This could not be loaded.'],
-])('once a circuit is won the next match is looked for: when %s', async (_, count, shown) => {
-  const { connection, user } = await openHub();
-  const { world } = connection;
+test.each<[string, won: RegExp, shown: string]>([
+  ['there is none, other collectors remain', /./, 'Play against other collectors. What are you waiting for?'],
+  ['its circuit can’t be read, that is said', /^Season 2022$/, 'This could not be loaded.'],
+])('once a circuit is won the next match is looked for: when %s', async (_, names, shown) => {
+  const app = await openHub();
+  const { connection } = app;
   await screen.findByText('NEXT ZARN MATCH');
-  for (const { stages } of circuitPlans(world).slice(0, count)) {
-    for (const { id, rosters } of stages) {
-      const won = rosters.map((roster) => ({ ...roster, match_wins: roster.best_of, match_losses: 0 }));
-      progressOf(world, user.id).results.set(id, won);
-    }
-  }
+  winAll(app, names);
   await connection.dev('fault', { path: 'ultimate-team/circuits/2', kind: 'refuse' });
   await settle(() => queryClient.invalidateQueries({ queryKey: pveCircuitsKey() }));
   await screen.findByText(shown);
+});
+
+test('while the last circuit is still to come, the way from Home leads on to other collectors', async () => {
+  const app = await openApp(() => undefined);
+  winAll(app, /^(?!Winter)/);
+  await settle(openPveModal);
+  fireEvent.press(await screen.findByText(/^Play against other collectors/));
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.game.screens.ChallengeChat'));
+});
+
+test('a locked circuit names the one that must be complete first', async () => {
+  const app = await openApp(() => undefined);
+  winAll(app, /^Season 2022$/);
+  await settle(openPveModal);
+  await screen.findByText('You must complete');
+  const locked = screen.getAllByRole('button', { disabled: true, name: /You must complete/ });
+  expect(locked).toHaveLength(1);
+  expect(locked[0]).toHaveTextContent(/^Season 2022 Legend.*You must completeSeason 2022 Prestige$/);
 });
 
 test('a press on an opponent leads to the rosters that its circuit allows', async () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { MAIN_TABS } from '@/core/roots/tabs';
-import { selectTab } from '@/navigation/navigator';
+import { dismissAllModals, selectTab } from '@/navigation/navigator';
 import { GAME_ROOT, openChat } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
@@ -13,6 +13,8 @@ import { TranslatedText } from '@/translations/TranslatedText';
 /** Every circuit is won: there are still other collectors. */
 export function ChallengeCard() {
   const goToPVPChallenges = () => {
+    // Home opens this page above the tabs.
+    void dismissAllModals();
     selectTab(MAIN_TABS, 'GameTab');
     openChat(GAME_ROOT);
   };

@@ -1,3 +1,4 @@
+import { useNow } from '@/components/ui/useNow';
 import { useCategoryId } from '@/core/store';
 import { usePveCircuit, usePveCircuits, usePveRosters, useTeam } from '@/data/queryHooks';
 import { nextOpponentOf, nextStageOf } from '../../circuits/stages';
@@ -7,7 +8,8 @@ import { nextCircuit } from '../circuitGroups';
 export function useNextMatch() {
   const categoryId = useCategoryId();
   const circuits = usePveCircuits(categoryId);
-  const circuit = usePveCircuit(nextCircuit(circuits.data ?? [])?.id);
+  const { data: all = [] } = circuits;
+  const circuit = usePveCircuit(nextCircuit(all, useNow(all.map(({ start }) => start)))?.id);
   const stage = circuit.data && nextStageOf(circuit.data);
   const ids = stage?.rosters.map(({ ut_pve_roster_id }) => ut_pve_roster_id) ?? [];
   const rosters = usePveRosters({ categoryId, ids });
