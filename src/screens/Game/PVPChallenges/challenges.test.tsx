@@ -77,6 +77,17 @@ test('a match whose answers were lost is found, and not played again', async () 
   expect(orders()).toBe(2);
 });
 
+test('a challenge that has been withdrawn meanwhile leads back to the list', async () => {
+  const { book, lists, notices } = await openChallenges();
+  const [challenge] = lists().incomingChallenges.items ?? [];
+  await pressFirst('ACCEPT');
+  book.remove(challenge?.id ?? 0, challenge?.user1.id ?? 0);
+  for (const name of ['Cable Car', 'Relay', 'LOCK IN BANS']) await press(name);
+  await waitFor(() => expect(shownScreen().name).toBe(LIST));
+  expect(notices()).toEqual(['This challenge is no longer there.']);
+  await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
+});
+
 test('a refusal is told in the service’s words, and the list read again', async () => {
   const { book, lists, notices, user } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];

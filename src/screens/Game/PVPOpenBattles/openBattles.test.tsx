@@ -52,6 +52,22 @@ test('whoever joins a battle plays it, and finds it gone from the list', async (
   await waitFor(() => expect(lists().openBattles.items?.map(({ id }) => id)).not.toContain(battle?.id));
 });
 
+test('a battle that somebody else has joined meanwhile leads back to the list', async () => {
+  const { connection, lists, user } = await openBattles();
+  const [battle] = lists().openBattles.items ?? [];
+  const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
+  await settle(() => join && fireEvent.press(join));
+  const book = challengeBook(connection.world);
+  const record = book.get(battle?.id ?? 0);
+  const other = book
+    .all()
+    .find(({ maker }) => ![record.maker.user.id, user.id].includes(maker.user.id))?.maker;
+  if (other) book.accept(record, { ...other, bannedMapIds: [] });
+  await pickRosterAndBans(battle);
+  await waitFor(() => expect(shownScreen().name).toBe(LIST));
+  await waitFor(() => expect(lists().openBattles.items?.map(({ id }) => id)).not.toContain(battle?.id));
+});
+
 test('a battle whose answer was lost is offered once, with its message', async () => {
   const { connection, notices, offered } = await openBattles();
   const before = offered().length;

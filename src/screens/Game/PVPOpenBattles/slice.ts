@@ -4,6 +4,7 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
 import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
+import { OPEN_BATTLES } from '../challenges/readChallenges';
 
 type Battles = PagedItems<Challenge>;
 
@@ -49,10 +50,7 @@ const battleList = (
     itemsOf: ({ challenges }) => ({ items: challenges, total: 0 }),
   });
 
-export const openBattles = battleList('openBattles', actions.SET_OPEN_BATTLES, {
-  url: 'ultimate-team/pvp/public-challenges',
-  query: { minRosterRating: 0, maxRosterRating: 9_999_999 },
-});
+export const openBattles = battleList('openBattles', actions.SET_OPEN_BATTLES, OPEN_BATTLES);
 export const myBattles = battleList('myBattles', actions.SET_MY_BATTLES, {
   url: 'ultimate-team/pvp/challenges',
   query: { sent: true, challengeType: 'public', status: 'open' },

@@ -7,7 +7,7 @@ import type { Thunk } from '@/network/types';
 import { pvpLeaderboards } from '../PVPLeaderboard/slice';
 import { notStarted, safeToRepeat } from '../SelectMapBans/notStarted';
 import { selectMapBansSlice } from '../SelectMapBans/slice';
-import { readAccepted } from './readChallenges';
+import { readAccepted, readOpen, readOpenBattles } from './readChallenges';
 
 interface Acceptance {
   /** One that was made to the user, or an open battle. */
@@ -16,6 +16,8 @@ interface Acceptance {
   /** Two. */
   bannedMapIds: readonly number[];
   onSuccess: (game: GameBreakdown) => void;
+  /** Nobody can accept it any more: it was withdrawn, has expired, or somebody was faster. */
+  onGone: () => void;
 }
 
 const { SET_CREATING } = selectMapBansSlice.actions;
@@ -25,7 +27,7 @@ const { SET_CREATING } = selectMapBansSlice.actions;
  * earlier attempt, the next one is refused and the match found.
  */
 export const acceptChallenge =
-  ({ challenge, rosterId, bannedMapIds, onSuccess }: Acceptance): Thunk =>
+  ({ challenge, rosterId, bannedMapIds, onSuccess, onGone }: Acceptance): Thunk =>
   async (dispatch, getState) => {
     if (getState().screens.game.SelectMapBans.creating) return;
     // The service tells at once what the match has brought.
@@ -37,9 +39,12 @@ export const acceptChallenge =
       url: `ultimate-team/pvp/challenges/${challenge.id}/accept`,
       body: JSON.stringify({ rosterId, bannedMapIds }),
     });
-    const game = 'data' in reply ? reply.data.game : await findMatch(challenge, ask, getState().app.category);
+    const { category } = getState().app;
+    const game = 'data' in reply ? reply.data.game : await findMatch(challenge, ask, category);
     if (!game) {
+      const isGone = 'refusal' in reply && !(await isOpen(challenge, ask, category));
       dispatch(notStarted('refusal' in reply ? reply.refusal : safeToRepeat()));
+      if (isGone) onGone();
       return;
     }
     void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });
@@ -55,4 +60,12 @@ async function findMatch({ id, user2 }: Challenge, ask: Ask, categoryId: number)
   const gameId = accepted?.find((one) => one.id === id)?.gameId;
   if (!gameId) return undefined;
   return dataOf(await ask<{ game: GameBreakdown }>({ url: `ultimate-team/pvp/games/${gameId}` }))?.game;
+}
+
+/** Whether it can still be accepted, as far as anybody tells. */
+async function isOpen({ id, user2 }: Challenge, ask: Ask, categoryId: number): Promise<boolean> {
+  const open = user2
+    ? await readOpen(ask, { categoryId, challengeType: 'private', sent: false })
+    : await readOpenBattles(ask, categoryId);
+  return open === undefined || open.some((one) => one.id === id);
 }

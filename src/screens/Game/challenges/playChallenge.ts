@@ -1,4 +1,5 @@
 import type { Challenge } from '@/data/records';
+import { popTo } from '@/navigation/navigator';
 import type { Thunk } from '@/network/types';
 import { openBattleMatchup, pushSelectMapBans } from '@/routes/matches';
 import { acceptChallenge } from './acceptChallenge';
@@ -27,6 +28,7 @@ export const playChallenge =
             rosterId,
             bannedMapIds: userBannedMapIds,
             onSuccess: (breakdown) => openBattleMatchup(componentId, { breakdown, popToComponentId: listId }),
+            onGone: () => popTo(listId),
           }),
         ),
     });

@@ -14,6 +14,11 @@ type Answer = { challenges: Challenge[] };
 
 const url = 'ultimate-team/pvp/challenges';
 
+export const OPEN_BATTLES = {
+  url: 'ultimate-team/pvp/public-challenges',
+  query: { minRosterRating: 0, maxRosterRating: 9_999_999 },
+};
+
 /** Those that nobody has accepted yet; nothing when they can't be read. */
 export async function readOpen(ask: Ask, kind: Kind): Promise<Challenge[] | undefined> {
   const query = { ...kind, status: 'open' };
@@ -32,5 +37,12 @@ export async function readAccepted(ask: Ask, kind: Kind): Promise<Challenge[] | 
   const unseen = kind.sent ? { seen: false } : {};
   const query = { ...kind, ...unseen, status: 'accepted', includeExpired: false, page: 1 };
   const answer = dataOf(await ask<Answer>({ url, query }));
+  return answer && recordsOf(answer.challenges);
+}
+
+/** What everybody else offers; nothing when that can't be read. */
+export async function readOpenBattles(ask: Ask, categoryId: number): Promise<Challenge[] | undefined> {
+  const query = { ...OPEN_BATTLES.query, categoryId };
+  const answer = dataOf(await ask<Answer>({ ...OPEN_BATTLES, query }));
   return answer && recordsOf(answer.challenges);
 }
