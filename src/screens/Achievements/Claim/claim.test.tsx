@@ -1,3 +1,4 @@
+import { quests } from '@service/domains/quests/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addAchievement } from '@/core/liveEvents/achievementQueue';
 import type { Achievement } from '@/data/records';
@@ -50,6 +51,16 @@ test('a refused claim says why, and the quest stays', async () => {
   await press('COLLECT REWARD');
   await screen.findByRole('alert', { name: /Not today\./ });
   expect(screen.getByRole('button', { name: 'CLAIM First purchase' })).toBeTruthy();
+});
+
+test('whoever has collected a reward on another phone hears that it has come', async () => {
+  const { connection, user } = await openApp();
+  await openClaim();
+  const { achievements, daily, weekly } = quests(connection.world).shownOf(user.id, 1, false);
+  const quest = [...achievements, ...daily, ...weekly].find(({ title }) => title === 'First purchase');
+  quests(connection.world).claim(user.id, quest?.id ?? 0);
+  await press('COLLECT REWARD');
+  await screen.findByRole('alert', { name: /you have received your reward/ });
 });
 
 test('a closed overlay lets the next waiting quest come', async () => {

@@ -88,6 +88,18 @@ test('a challenge that has been withdrawn meanwhile leads back to the list', asy
   await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
 });
 
+test('whoever withdraws a challenge too late hears that it has been accepted', async () => {
+  const { book, notices, user } = await openChallenges();
+  const challenge = book
+    .all()
+    .find(({ maker, other, gameId }) => maker.user.id === user.id && other && !gameId);
+  fireEvent.press(screen.getByRole('tab', { name: /^OUTGOING/ }));
+  await screen.findAllByRole('button', { name: 'WITHDRAW' });
+  if (challenge?.other) book.accept(challenge, { ...challenge.other, bannedMapIds: [] });
+  await pressFirst('WITHDRAW');
+  await waitFor(() => expect(notices()).toEqual(['It was accepted a moment before.']));
+});
+
 test('a refusal is told in the service’s words, and the list read again', async () => {
   const { book, lists, notices, user } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];
