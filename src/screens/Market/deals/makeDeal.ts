@@ -24,9 +24,9 @@ export const makeDeal =
           if (!endsIt) setBusy(false);
           return order.onDone(data, note);
         },
-        onFailed: () => {
+        onFailed: (...failure) => {
           setBusy(false);
-          order.onFailed?.();
+          order.onFailed?.(...failure);
         },
       }),
     );
