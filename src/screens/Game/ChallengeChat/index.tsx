@@ -13,10 +13,11 @@ import { findChallenger } from '../challenges/findChallenger';
 import { reloadChallenges } from '../PVPChallenges/slice';
 import { PVPLeaderboardSummary } from '../PVPLeaderboard/PVPLeaderboardSummary';
 import { pvpLeaderboards } from '../PVPLeaderboard/slice';
+import { withMaintenance } from '../withMaintenance';
 import { ChallengesButton } from './ChallengesButton';
 
 /** Where the players of the game meet: to find an opponent, to see where one stands, and to talk. */
-export default function ChallengeChat({ componentId }: ShownScreenProps<'nuvra.game.screens.ChallengeChat'>) {
+function ChallengeChat({ componentId }: ShownScreenProps<'nuvra.game.screens.ChallengeChat'>) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(reloadChallenges());
@@ -53,6 +54,8 @@ export default function ChallengeChat({ componentId }: ShownScreenProps<'nuvra.g
     </Animated.View>
   );
 }
+
+export default withMaintenance(ChallengeChat);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -16,12 +16,13 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { PVELeaderboardSummary } from '../PVELeaderboard/PVELeaderboardSummary';
 import { fetchLeaderboardResetTimes } from '../PVELeaderboard/slice';
+import { withMaintenance } from '../withMaintenance';
 import { Circuits } from './Circuits';
 import { NextGameButton } from './NextGameButton';
 import { TeamOfTheWeek } from './TeamOfTheWeek';
 
 /** All that can be played against the service's own teams. */
-export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBattles'>) {
+function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBattles'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const categoryId = useCategoryId();
@@ -81,6 +82,8 @@ export default function PVEBattles({ componentId }: ShownScreenProps<'nuvra.scre
     </Animated.View>
   );
 }
+
+export default withMaintenance(PVEBattles);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

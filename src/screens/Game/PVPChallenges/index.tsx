@@ -6,6 +6,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { findChallenger } from '../challenges/findChallenger';
+import { withMaintenance } from '../withMaintenance';
 import { ActiveChallengesStrip } from './ActiveChallengesStrip';
 import { ChallengeHistoryTab } from './ChallengeHistoryTab';
 import { ChallengeTabBar } from './ChallengeTabBar';
@@ -16,10 +17,7 @@ import { OutgoingChallengesTab } from './OutgoingChallengesTab';
 export type TabProps = Pick<ShownScreenProps<'nuvra.game.screens.PVPChallenges'>, 'componentId'>;
 
 /** The user's matches with others: to watch, to answer, to await, and those of the past. */
-export default function PVPChallenges({
-  componentId,
-  initialTab,
-}: ShownScreenProps<'nuvra.game.screens.PVPChallenges'>) {
+function PVPChallenges({ componentId, initialTab }: ShownScreenProps<'nuvra.game.screens.PVPChallenges'>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -52,6 +50,8 @@ export default function PVPChallenges({
     </View>
   );
 }
+
+export default withMaintenance(PVPChallenges);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

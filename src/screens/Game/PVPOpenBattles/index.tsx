@@ -6,13 +6,12 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { confirmOpenBattle, pushSelectMapBans, pushSelectRoster } from '@/routes/matches';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
+import { withMaintenance } from '../withMaintenance';
 import { MyBattlesTab } from './MyBattlesTab';
 import { OpenBattlesTab } from './OpenBattlesTab';
 
 /** Matches for whoever comes first. */
-export default function PVPOpenBattles({
-  componentId,
-}: ShownScreenProps<'nuvra.game.screens.PVPOpenBattles'>) {
+function PVPOpenBattles({ componentId }: ShownScreenProps<'nuvra.game.screens.PVPOpenBattles'>) {
   const { bottom } = useSafeAreaInsets();
 
   const create = () =>
@@ -48,6 +47,8 @@ export default function PVPOpenBattles({
     </View>
   );
 }
+
+export default withMaintenance(PVPOpenBattles);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

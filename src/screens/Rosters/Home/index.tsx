@@ -10,27 +10,14 @@ import { queryList } from '@/components/ui/queryList';
 import { useMaps, usePlayerRoles, useUserRosters } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { confirmCreateRoster } from '@/routes/rosters';
-import { useMaintenance } from '@/screens/Game/shared';
-import { space, texts } from '@/theme/scale';
-import { TranslatedText } from '@/translations/TranslatedText';
+import { withMaintenance } from '@/screens/Game/shared';
+import { space } from '@/theme/scale';
 import { useOwner } from '../useOwner';
 import { RosterListItem } from './RosterListItem';
 import { RostersLeft } from './RostersLeft';
 
 /** The user's rosters. */
-export default function MyRosters(props: ShownScreenProps<'nuvra.screens.rosters.Home'>) {
-  const isUnderMaintenance = useMaintenance();
-  if (!isUnderMaintenance) return <RosterList {...props} />;
-  return (
-    <View style={styles.middle}>
-      <TranslatedText translationKey="label_undergoingMaintenance" style={styles.maintenance}>
-        Undergoing maintenance
-      </TranslatedText>
-    </View>
-  );
-}
-
-function RosterList({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Home'>) {
+function MyRosters({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Home'>) {
   const { bottom } = useSafeAreaInsets();
   const owner = useOwner();
   const rosters = useUserRosters(owner);
@@ -69,12 +56,12 @@ function RosterList({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Hom
   );
 }
 
+export default withMaintenance(MyRosters);
+
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.page },
-  maintenance: { ...texts.section, textTransform: 'uppercase', textAlign: 'center' },
   list: { paddingTop: space.m, paddingHorizontal: space.page, paddingBottom: space.m },
   gap: { height: space.m },
   create: { marginTop: space.m, marginHorizontal: space.page },

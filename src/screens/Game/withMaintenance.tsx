@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { space, texts } from '@/theme/scale';
+import { TranslatedText } from '@/translations/TranslatedText';
+import { useMaintenance } from './useMaintenance';
+
+/** For screens of the game with a bar of their own: while the service has closed it, they tell that and nothing else. */
+export function withMaintenance<Props extends object>(Screen: ComponentType<Props>) {
+  return function GameScreen(props: Props) {
+    if (!useMaintenance()) return <Screen {...props} />;
+    return (
+      <View style={styles.middle}>
+        <TranslatedText translationKey="label_undergoingMaintenance" style={styles.maintenance}>
+          Undergoing maintenance
+        </TranslatedText>
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.page },
+  maintenance: { ...texts.section, textTransform: 'uppercase', textAlign: 'center' },
+});
