@@ -1,1 +1,2 @@
 export { reloadChallenges } from './PVPChallenges/slice';
+export { withMaintenance } from './withMaintenance';

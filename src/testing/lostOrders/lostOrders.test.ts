@@ -2,13 +2,14 @@ import { waitFor } from '@testing-library/react-native';
 import { setTransport, transport } from '@/platform/http';
 import { startSignedIn } from '../startSignedIn';
 import { deedOrders } from './deeds';
+import { gameOrders } from './game';
 import type { LostOrders } from './LostOrder';
 import { marketOrders } from './market';
 import { shopOrders } from './shop';
 
 /* What is told of an order is compared with what the service holds. Whatever can be ordered belongs in here. */
 
-const ORDERS: LostOrders = { ...deedOrders, ...marketOrders, ...shopOrders };
+const ORDERS: LostOrders = { ...deedOrders, ...gameOrders, ...marketOrders, ...shopOrders };
 
 const NOTHING = /Nothing has changed/;
 const REFUSED = /Something went wrong\.$/;
