@@ -11,12 +11,13 @@ import { sendOrder } from './sendOrder';
 const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/Home', initialState, reducers: {} });
 
 /** A shop with one kind of pack, and how to order one. */
-async function openShop() {
+async function openShop({ isRepeatable = true } = {}) {
   const { connection, store, user } = await startSignedIn();
   const { catalogue, items } = connection.world;
   const template = catalogue.packTemplates.find(({ name }) => name === 'Season 2022 Pack');
   if (!template) throw new Error('No pack');
   const owned = () => items.packs.copies(user.id, template.id).map(({ id }) => id);
+  items.addPack(template.id, user.id);
   const heard: string[] = [];
 
   const order = () => {
@@ -27,7 +28,7 @@ async function openShop() {
         slice,
         name: 'a pack',
         note: before,
-        isRepeatable: true,
+        isRepeatable,
         request: {
           method: 'POST',
           url: 'packs/buy',
@@ -88,4 +89,16 @@ test('what was lost long ago no longer stands for a wish that can come again', a
   await storage.setItem('order:a pack', JSON.stringify({ ...longAgo, at: Date.now() }));
   expect(await order()).toBe('bought');
   expect(owned()).toHaveLength(start + 1);
+});
+
+test.each([
+  ['was cut short', '{"note":['],
+  ['comes from an older version of the app', '{"at":1}'],
+])('a kept order that %s is told as unknown, and holds up the next one no longer', async (_, kept) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { order, orders } = await openShop({ isRepeatable: false });
+  await storage.setItem('order:a pack', kept);
+  expect(await order()).toBe('The connection was lost.');
+  expect(orders()).toBe(0);
+  expect(await order()).toBe('bought');
 });

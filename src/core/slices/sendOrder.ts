@@ -3,6 +3,7 @@ import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { AppAction, Thunk } from '@/network/types';
+import { logError } from '@/platform/log';
 import { t } from '@/translations/t';
 import { type Ask, type AskingSlice, askThrough, mayStillHappen, type Question, saysNothing } from './ask';
 import { lostOrders } from './lostOrders';
@@ -90,8 +91,15 @@ export const sendOrder =
       return mayStillHappen(reply.lost) ? 'unsure' : { reason: nothingChangedText() };
     };
 
-    const earlier = await lostOrders.find<Note>(name, { isRepeatable });
-    const outcome = (earlier && (await look(earlier.note))) ?? (await send());
+    const carryOut = async (): Promise<Outcome<Data, Note>> => {
+      const earlier = await lostOrders.find<Note>(name, { isRepeatable });
+      return (earlier && (await look(earlier.note))) ?? send();
+    };
+    const outcome = await carryOut().catch((error) => {
+      // An answer that lacks what it should have, or an order that an older version of the app has kept.
+      logError(`Nobody can tell what became of "${name}"`, error);
+      return 'unclear' as const;
+    });
     if (outcome !== 'unsure') await lostOrders.forget(name);
 
     // Before the outcome is told: that uncovers lists, which would be read at once and then again.
