@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Pack } from '@/data/records';
+import { setTransport, transport } from '@/platform/http';
 import { storage } from '@/platform/storage';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { dataOf } from './ask';
 import { createScreenSlice } from './createScreenSlice';
 import { initialState } from './helpers';
-import { lostOrders } from './lostOrders';
 import { sendOrder } from './sendOrder';
 
 const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/Home', initialState, reducers: {} });
@@ -64,7 +64,6 @@ test.each<[what: string, fault: object, told: string, bought: number]>([
   await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
   expect(await order()).toBe(told);
   expect(owned()).toHaveLength(start + bought);
-  expect(await lostOrders.find('a pack')).toBeUndefined();
 });
 
 test('an order that nobody knows of is looked for before the next one is sent', async () => {
@@ -78,6 +77,22 @@ test('an order that nobody knows of is looked for before the next one is sent', 
   // That one is settled: who orders now wants another.
   expect(await order()).toBe('bought');
   expect([orders(), owned().length]).toEqual([2, start + 2]);
+});
+
+test('an order that arrives after its connection has ended stands for the next one', async () => {
+  const { order, owned, start } = await openShop();
+  const send = transport.fetch;
+  let arrive = async (): Promise<unknown> => undefined;
+  setTransport((input, init) => {
+    if (!String(input).includes('packs/buy')) return send(input, init);
+    arrive = () => send(input, init);
+    return Promise.reject(new TypeError('Network request failed'));
+  });
+  expect(await order()).toBe('Not bought');
+  await arrive();
+  setTransport(send);
+  expect(await order()).toBe('bought');
+  expect(owned()).toHaveLength(start + 1);
 });
 
 test('what was lost long ago no longer stands for a wish that can come again', async () => {

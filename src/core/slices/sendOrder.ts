@@ -98,16 +98,16 @@ export const sendOrder =
     const outcome = await carryOut().catch((error) => {
       // An answer that lacks what it should have, or an order that an older version of the app has kept.
       logError(`Nobody can tell what became of "${name}"`, error);
-      return 'unclear' as const;
+      return unclear();
     });
-    if (outcome !== 'unsure') await lostOrders.forget(name);
+    if ('data' in outcome || !outcome.isOpen) await lostOrders.forget(name);
 
     // Before the outcome is told: that uncovers lists, which would be read at once and then again.
     refresh();
     // The user is told below that there is no connection.
     dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
 
-    if (typeof outcome === 'object' && 'data' in outcome) {
+    if ('data' in outcome) {
       dispatch(onDone(outcome.data, outcome.note));
       return;
     }
@@ -118,9 +118,65 @@ export const sendOrder =
     onFailed?.(reason, isRefused);
   };
 
+/** Sends the order, unless the last one of that name was lost and turns out to have gone through. */
+async function carryOut<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Outcome<Data, Note>> {
+  const earlier = await lostOrders.find<Note>(order.name, order);
+  return (earlier && (await look(order, ask, earlier.note))) ?? send(order, ask);
+}
+
+async function send<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Outcome<Data, Note>> {
+  // An order without a note has no use for it either.
+  const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note;
+  if (order.note && note === undefined) return { reason: noAnswerText(), isOpen: true };
+  // Before it is sent, as the app may end before the answer comes.
+  await lostOrders.keep(order.name, note);
+  const reply = await ask<Data>(order.request);
+  if ('data' in reply) return { data: reply.data, note };
+
+  if ('refusal' in reply && !saysNothing(reply)) {
+    const found = order.looksWhenRefused ? await look(order, ask, note, true) : undefined;
+    return found && !isUnknown(found) ? found : { reason: reply.refusal };
+  }
+  const found = await look(order, ask, note);
+  if (found) return found;
+  // There is nothing to be seen of it, but the service may still be at it.
+  if ('refusal' in reply) return { reason: reply.refusal, isOpen: true };
+  return mayStillHappen(reply.lost) ? unsure() : { reason: nothingChangedText(), isOpen: true };
+}
+
+/** Gives nothing when the order hasn't been carried out, and still can be. */
+async function look<Data, Note>(
+  { findOut }: Order<Data, Note>,
+  ask: Ask,
+  note: Note,
+  isRefused = false,
+): Promise<Outcome<Data, Note> | undefined> {
+  let isSilent = false;
+  const listen: Ask = async (question) => {
+    const reply = await ask<never>(question);
+    isSilent ||= saysNothing(reply);
+    return reply;
+  };
+  const found = await findOut(listen, note, isRefused);
+  if (found === false) return undefined;
+  if (found instanceof Overtaken) return { reason: found.reason };
+  if (found !== undefined) return { data: found, note };
+  return isSilent ? unsure() : unclear();
+}
+
 const connectionLost = () => t('label_connectionLost', 'The connection was lost.');
 
-const ADVICE = {
-  unsure: () => t('notification_triesOnce', 'Try again: nothing happens twice.'),
-  unclear: () => t('notification_lookFirst', 'Look whether it went through before you try again.'),
-};
+/** Nobody could be asked. */
+const unsure = (): Failure => ({
+  title: connectionLost(),
+  reason: t('notification_triesOnce', 'Try again: nothing happens twice.'),
+  isOpen: true,
+});
+
+/** No look will ever tell. */
+const unclear = (): Failure => ({
+  title: connectionLost(),
+  reason: t('notification_lookFirst', 'Look whether it went through before you try again.'),
+});
+
+const isUnknown = (outcome: Outcome<unknown, unknown>) => 'title' in outcome;
