@@ -95,20 +95,24 @@ test('an order that arrives after its connection has ended stands for the next o
   expect(owned()).toHaveLength(start + 1);
 });
 
-test('what was lost long ago no longer stands for a wish that can come again', async () => {
-  const { order, owned, start } = await openShop();
-  const longAgo = { note: [], at: Date.now() - 11 * 60_000 };
-  await storage.setItem('order:a pack', JSON.stringify(longAgo));
+test.each<[what: string, isRepeatable: boolean, minutesAgo: number, bought: number]>([
+  ['lost a moment ago stands for the next one', true, 9, 0],
+  ['lost long ago no longer stands for a wish that can come again', true, 11, 1],
+  ['given while the clock was ahead stands for no later wish', true, -600, 1],
+  ['that happens once at most is looked for much longer', false, 600, 0],
+  ['that nobody could find for a day holds up no other', false, 25 * 60, 1],
+])('an order %s', async (_, isRepeatable, minutesAgo, bought) => {
+  const { order, owned, start } = await openShop({ isRepeatable });
+  // The pack that the user has is taken for the one that was ordered then.
+  const lost = { note: [], at: Date.now() - minutesAgo * 60_000 };
+  await storage.setItem('order:a pack', JSON.stringify(lost));
   expect(await order()).toBe('bought');
-  expect(owned()).toHaveLength(start + 1);
-  await storage.setItem('order:a pack', JSON.stringify({ ...longAgo, at: Date.now() }));
-  expect(await order()).toBe('bought');
-  expect(owned()).toHaveLength(start + 1);
+  expect(owned()).toHaveLength(start + bought);
 });
 
 test.each([
   ['was cut short', '{"note":['],
-  ['comes from an older version of the app', '{"at":1}'],
+  ['comes from an older version of the app', `{"at":${Date.now()}}`],
 ])('a kept order that %s is told as unknown, and holds up the next one no longer', async (_, kept) => {
   jest.spyOn(console, 'error').mockImplementation();
   const { order, orders } = await openShop({ isRepeatable: false });
