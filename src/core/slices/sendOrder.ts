@@ -8,7 +8,7 @@ import { t } from '@/translations/t';
 import { type Ask, type AskingSlice, askThrough, mayStillHappen, type Question, saysNothing } from './ask';
 import { lostOrders } from './lostOrders';
 
-/** What a look may find instead: something else has happened, so the order can't be carried out any more. */
+/** Something else has happened, so the order can't be carried out any more, or isn't what the user agreed to. */
 export class Overtaken {
   constructor(readonly reason: string) {}
 }
@@ -26,7 +26,7 @@ export interface Order<Data, Note = undefined> {
    * What `findOut` and `onDone` need to know of the time before the order, or a function that asks for it: then nothing
    * is ordered without an answer. It is kept with the order, so it must be JSON.
    */
-  note?: Note | ((ask: Ask) => Promise<Note | undefined>);
+  note?: Note | ((ask: Ask) => Promise<Note | Overtaken | undefined>);
   /** The same may be wanted again soon: after ten minutes a lost order no longer stands for the next one. */
   isRepeatable?: boolean;
   /**
@@ -126,7 +126,8 @@ async function carryOut<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise
 
 async function send<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Outcome<Data, Note>> {
   // An order without a note has no use for it either.
-  const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note;
+  const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note | Overtaken;
+  if (note instanceof Overtaken) return { reason: note.reason };
   if (order.note && note === undefined) return { reason: noAnswerText(), isOpen: true };
   // Before it is sent, as the app may end before the answer comes.
   await lostOrders.keep(order.name, note);

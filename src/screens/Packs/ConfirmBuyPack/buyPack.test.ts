@@ -105,3 +105,17 @@ test('whoever orders before the own packs are known has them read first', async 
   await waitFor(() => expect(notices()[1]).toMatch(/^Successfully bought pack/));
   expect(wealth()).toEqual({ coins: before.coins - PRICE, packs: before.packs + 1 });
 });
+
+test.each([
+  ['costs more', { cost: PRICE + 1 }, 0, /^Could not buy pack\. The price has changed\.$/],
+  ['costs other coins', { costType: 'deruduvi' }, 0, /The price has changed/],
+  ['is on sale', { sale: true, saleCost: 10 }, 1, /^Successfully bought pack/],
+])('a pack that %s by now than was shown', async (_, change, bought, notice) => {
+  const { store, packTemplate, wealth, notices } = await prepare();
+  const before = wealth();
+  const shown = { ...packTemplate };
+  Object.assign(packTemplate, change);
+  store.dispatch(buyPack({ packTemplate: shown, amount: 1 }));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  expect(wealth().packs).toBe(before.packs + bought);
+});

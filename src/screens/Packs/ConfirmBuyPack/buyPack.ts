@@ -1,14 +1,16 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { addNotification } from '@/core/notices/slice';
-import { type Ask, askForAll } from '@/core/slices/ask';
-import { sendOrder } from '@/core/slices/sendOrder';
+import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
+import { Overtaken, sendOrder } from '@/core/slices/sendOrder';
 import { refreshBoughtPacks } from '@/data/queryHooks';
 import type { Pack, PackTemplate } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
+import { priceOf } from '../price';
 import { confirmBuyPackSlice, setBuyPackSuccess } from './slice';
 
 interface Order {
+  /** As it was shown: nobody pays more than that. */
   packTemplate: PackTemplate;
   /** 1 to 30. */
   amount: number;
@@ -43,8 +45,15 @@ export const buyPack =
         name: `pack ${packTemplate.id}`,
         isRepeatable: true,
         note: async (ask) => {
-          const owned = ownedBefore ?? (await readOwned(ask));
-          return owned && { amount, ownedIds: owned.map(({ id }) => id) };
+          // The service takes whatever a pack costs by then.
+          const [offer, owned] = await Promise.all([
+            ask<PackTemplate>({ url: `packs/template/${packTemplate.id}/` }).then(dataOf),
+            ownedBefore ?? readOwned(ask),
+          ]);
+          if (offer && !costsNoMore(offer, packTemplate)) {
+            return new Overtaken(t('label_priceChanged', 'The price has changed.'));
+          }
+          return offer && owned && { amount, ownedIds: owned.map(({ id }) => id) };
         },
         request: {
           method: 'POST',
@@ -73,6 +82,9 @@ export const buyPack =
       }),
     );
   };
+
+const costsNoMore = (now: PackTemplate, shown: PackTemplate) =>
+  now.costType === shown.costType && priceOf(now) <= priceOf(shown);
 
 /** `isEarlier`: another order than the one just given, which turned out to have gone through. */
 function boughtNotice({ name }: PackTemplate, amount: number, isEarlier: boolean) {
