@@ -11,15 +11,18 @@ export type Question = Pick<ApiRequestPayload, 'method' | 'url' | 'query' | 'bod
 
 export type Ask = <Data>(question: Question) => Promise<Reply<Data>>;
 
-/** Counts the requests that are under way. */
-export type AskingSlice = Pick<ReturnType<typeof createScreenSlice>, 'request'>;
+/** Counts what is under way. */
+export type AskingSlice = Pick<
+  ReturnType<typeof createScreenSlice>,
+  'request' | 'incrementLoading' | 'decrementLoading'
+>;
 
 /**
  * Gives the function that asks the service and waits for its reply, for what takes several steps. When the
  * session ends meanwhile, no reply comes, and the rest of the steps never happens.
  */
 export const askThrough =
-  (slice: AskingSlice, dispatch: Dispatch): Ask =>
+  (slice: Pick<AskingSlice, 'request'>, dispatch: Dispatch): Ask =>
   <Data>(question: Question) =>
     new Promise<Reply<Data>>((resolve) => {
       dispatch(

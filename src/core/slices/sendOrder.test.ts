@@ -8,7 +8,7 @@ import { createScreenSlice } from './createScreenSlice';
 import { initialState } from './helpers';
 import { sendOrder } from './sendOrder';
 
-const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/Home', initialState, reducers: {} });
+const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/home', initialState, reducers: {} });
 
 /** A shop with one kind of pack, and how to order one. */
 async function openShop({ isRepeatable = true } = {}) {
@@ -52,7 +52,8 @@ async function openShop({ isRepeatable = true } = {}) {
     return waitFor(() => expect(heard).not.toHaveLength(0)).then(() => heard[0]);
   };
   const orders = () => connection.calls.filter((call) => call.startsWith('POST packs/buy')).length;
-  return { connection, order, owned, orders, start: owned().length };
+  const isBusy = () => store.getState().screens.packs.Home.loading > 0;
+  return { store, isBusy, connection, order, owned, orders, start: owned().length };
 }
 
 test.each<[what: string, fault: object, told: string, bought: number]>([
@@ -77,6 +78,15 @@ test('an order that nobody knows of is looked for before the next one is sent', 
   // That one is settled: who orders now wants another.
   expect(await order()).toBe('bought');
   expect([orders(), owned().length]).toEqual([2, start + 2]);
+});
+
+test('its screen waits from the press to the end, also between two requests', async () => {
+  const { store, isBusy, order } = await openShop();
+  order();
+  const seen = [isBusy()];
+  store.subscribe(() => isBusy() !== seen.at(-1) && seen.push(isBusy()));
+  await waitFor(() => expect(seen).toEqual([true, false]));
+  expect(await storage.getItem('order:a pack')).toBeNull();
 });
 
 test('an order that arrives after its connection has ended stands for the next one', async () => {

@@ -101,6 +101,7 @@ export const sendOrder =
       return unclear();
     });
     if ('data' in outcome || !outcome.isOpen) await lostOrders.forget(name);
+    dispatch(slice.decrementLoading());
 
     // Before the outcome is told: that uncovers lists, which would be read at once and then again.
     refresh();
