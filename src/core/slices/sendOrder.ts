@@ -109,7 +109,7 @@ export const sendOrder =
     dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
 
     if ('data' in outcome) {
-      dispatch(onDone(outcome.data, outcome.note));
+      dispatch(onDone(outcome.data, outcome.note, outcome.isEarlier === true));
       return;
     }
     const { reason, isRefused = false } =
@@ -122,7 +122,8 @@ export const sendOrder =
 /** Sends the order, unless the last one of that name was lost and turns out to have gone through. */
 async function carryOut<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Outcome<Data, Note>> {
   const earlier = await lostOrders.find<Note>(order.name, order);
-  return (earlier && (await look(order, ask, earlier.note))) ?? send(order, ask);
+  const found = earlier && (await look(order, ask, earlier.note));
+  return found ? { ...found, isEarlier: true } : send(order, ask);
 }
 
 async function send<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Outcome<Data, Note>> {

@@ -20,9 +20,9 @@ export const makeDeal =
     dispatch(
       sendOrder({
         ...order,
-        onDone: (data, note) => {
+        onDone: (...outcome) => {
           if (!endsIt) setBusy(false);
-          return order.onDone(data, note);
+          return order.onDone(...outcome);
         },
         onFailed: (...failure) => {
           setBusy(false);

@@ -78,8 +78,8 @@ test('an order that was given up after a long wait and came through late stands 
   store.dispatch(buyPack({ packTemplate, amount: 2, ownedBefore }));
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Try again: nothing happens twice/)]));
   await comesLate?.();
-  // Another amount than was ordered then: what is told is what there is.
-  store.dispatch(buyPack({ packTemplate, amount: 5, ownedBefore: [...owned()] }));
+  // Nobody takes it for another purchase.
+  store.dispatch(buyPack({ packTemplate, amount: 2 }));
   await waitFor(() => expect(notices()[1]).toMatch(/had gone through: 2 × /));
   expect(wealth()).toEqual({ coins: before.coins - 2 * PRICE, packs: before.packs + 2 });
 });

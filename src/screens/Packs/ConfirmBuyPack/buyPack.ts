@@ -67,9 +67,9 @@ export const buyPack =
           return news && news.length >= ordered ? news : undefined;
         },
         onDone:
-          ([boughtPackId], { amount: bought }) =>
+          ([boughtPackId], { amount: bought }, isEarlier) =>
           (then) => {
-            then(boughtNotice(packTemplate, bought, bought !== amount));
+            then(boughtNotice(packTemplate, bought, isEarlier));
             sendEvent(
               'Packs Purchased',
               userId === undefined ? { amount: bought } : { amount: bought, userId },
@@ -86,7 +86,6 @@ export const buyPack =
 const costsNoMore = (now: PackTemplate, shown: PackTemplate) =>
   now.costType === shown.costType && priceOf(now) <= priceOf(shown);
 
-/** `isEarlier`: another order than the one just given, which turned out to have gone through. */
 function boughtNotice({ name }: PackTemplate, amount: number, isEarlier: boolean) {
   const isOne = amount === 1;
   const added = isOne
