@@ -58,31 +58,38 @@ test('a service that is down says nothing; the next press asks it, and sells not
   expect([changes(), received.listing.item.isMarketList]).toEqual([2, false]);
 });
 
-test.each<[order: string, meanwhile: string, notice: RegExp]>([
+const OVERTAKEN: [order: string, meanwhile: string, notice: RegExp][] = [
   ['WITHDRAW OFFER', 'accepted', /^Offer not withdrawn: The seller had .* is yours for \$15\.00\.$/],
   ['WITHDRAW OFFER', 'taken down', /^Offer not withdrawn: The item is no longer for sale\.$/],
   ['ACCEPT OFFER', 'sold', /^Offer not accepted: Your item had been sold before\.$/],
   ['DECLINE', 'sold', /^Offer not declined: Your item had been sold before\.$/],
-])(
-  '%s, which got lost, is not taken for done when the item was %s meanwhile',
-  async (order, what, notice) => {
-    const { book, connection, made, received, notices } = await openOffers();
-    const { id: thirdId } = connection.world.users.named('carefulcat');
-    await settle(openMarketOffers);
-    if (order === 'WITHDRAW OFFER')
-      await settle(() => screen.getByRole('tab', { name: 'OUTGOING' }).props.onClick?.());
-    await screen.findByRole('button', { name: order });
-    if (what === 'accepted') book.accept(made.listing.sellerId, made.id);
-    if (what === 'taken down') book.remove(made.listing);
-    if (what === 'sold') {
-      connection.world.funds.change(thirdId, { usd: 100 }, 'A gift');
-      book.buy(thirdId, received.listing.marketId, received.listing.price);
-    }
+];
+
+test.each([
+  ...OVERTAKEN.map((one) => [...one, 'lost'] as const),
+  ...OVERTAKEN.map((one) => [...one, 'refused'] as const),
+  ['WITHDRAW OFFER', 'declined', /^Offer not withdrawn: This offer is no longer open\.$/, 'refused'] as const,
+  ['DECLINE', 'withdrawn', /^Offer not declined: This offer is no longer open\.$/, 'refused'] as const,
+])('%s is not taken for done when the item was %s meanwhile (%s, %s)', async (order, what, notice, fate) => {
+  const { book, connection, made, received, notices } = await openOffers();
+  const { id: thirdId } = connection.world.users.named('carefulcat');
+  await settle(openMarketOffers);
+  if (order === 'WITHDRAW OFFER')
+    await settle(() => screen.getByRole('tab', { name: 'OUTGOING' }).props.onClick?.());
+  await screen.findByRole('button', { name: order });
+  if (what === 'accepted') book.accept(made.listing.sellerId, made.id);
+  if (what === 'taken down') book.remove(made.listing);
+  if (what === 'declined') book.decline(made.listing.sellerId, made.id);
+  if (what === 'withdrawn') book.takeBack(received.buyerId, received.id);
+  if (what === 'sold') {
+    connection.world.funds.change(thirdId, { usd: 100 }, 'A gift');
+    book.buy(thirdId, received.listing.marketId, received.listing.price);
+  }
+  if (fate === 'lost')
     await connection.dev('fault', { path: 'market/counter-offers/*', kind: 'drop', times: 1 });
-    await press(order);
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
-  },
-);
+  await press(order);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+});
 
 test.each([
   ['', 0],

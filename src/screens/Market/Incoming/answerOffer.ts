@@ -22,6 +22,7 @@ const answered = (answer: Answer, offer: MarketCounterOffer) => ({
     url: `market/counter-offers/${answer}`,
     body: JSON.stringify({ offerId: offer.id }),
   },
+  looksWhenRefused: true,
 });
 
 /** Sells the item at the offered price. */
@@ -56,11 +57,12 @@ export const declineOffer =
     dispatch(
       makeDeal({
         ...answered('decline', offer),
-        findOut: async (ask) => {
+        findOut: async (ask, _, isRefused) => {
           const offers = await readOffers(ask, false);
           if (!offers || offers.some(({ id }) => id === offer.id)) return offers && false;
           const place = await placeOf(ask, seller, offer.market);
-          return place === 'gone' ? soldBefore() : place && true;
+          // Who is refused while the item is still there hears from the service that the buyer was faster.
+          return place === 'gone' ? soldBefore() : place && !isRefused;
         },
         onDone: () =>
           addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),

@@ -19,14 +19,16 @@ export const withdrawOffer =
         key: id,
         endsIt: true,
         request: { method: 'DELETE', url: `market/counter-offers/${id}` },
-        findOut: async (ask) => {
+        looksWhenRefused: true,
+        findOut: async (ask, _, isRefused) => {
           const offers = await readOffers(ask, true);
           if (!offers || offers.some((offer) => offer.id === id)) return offers && false;
           // An offer that is gone may as well have been accepted.
           const own = await placeOf(ask, buyer, market);
           if (own !== 'gone') return own && new Overtaken(acceptedText(counterPrice));
           const place = await placeOf(ask, { id: toUser.id, isOther: true }, market);
-          return place && (place === 'listed' || noLongerForSale());
+          // Who is refused while the item is still there hears from the service that the seller had declined.
+          return place && (place === 'listed' ? !isRefused : noLongerForSale());
         },
         onDone: () =>
           addNotification({ title: 'Offer withdrawn', subtitle: 'You have withdrawn your market offer.' }),
