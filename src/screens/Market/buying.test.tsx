@@ -63,6 +63,15 @@ test('an item that its seller takes back while the order is lost is not taken fo
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchase failed/)]));
 });
 
+test('what another phone of the user’s has bought a moment before is told as bought, and paid once', async () => {
+  const { book, marketId, user, dollars, notices } = await openSheet();
+  const before = dollars();
+  book.buy(user.id, marketId, PRICE);
+  await press(/^Buy Now/);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  expect(dollars()).toBe(before - PRICE);
+});
+
 test('a price that has changed meanwhile is shown, and what is shown is what is paid', async () => {
   const { list, rivalId, dollars, notices } = await openMarket();
   const before = dollars();

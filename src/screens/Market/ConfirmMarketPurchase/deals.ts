@@ -37,9 +37,11 @@ export const buyItem =
         name: `buy listing ${marketId}`,
         key: marketId,
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
+        // Another phone of the user's may have bought it a moment before.
+        looksWhenRefused: true,
         findOut: async (ask) => {
           const place = await placeOf(ask, { id: userId }, item);
-          return place && place !== 'gone';
+          return place && place === 'free';
         },
         onDone: () => {
           onBought();
