@@ -12,7 +12,7 @@ const TRANSACTIONS = { url: 'user/transactions' };
 
 /**
  * For orders that leave no other trace than what was paid for them, in nuvcoins: spread it into `sendOrder`. Nobody
- * promises that the newest transactions come first, so all are read when there are more than before.
+ * promises that the newest transactions come first, so all are read.
  */
 export const foundByPayment = (price: number) => ({
   note: async (ask: Ask): Promise<Before | undefined> => {

@@ -121,7 +121,8 @@ export const sendOrder =
 
 /** Sends the order, unless the last one of that name was lost and turns out to have gone through. */
 async function carryOut<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Outcome<Data, Note>> {
-  const earlier = await lostOrders.find<Note>(order.name, order);
+  const { name, isRepeatable } = order;
+  const earlier = await lostOrders.find<Note>(name, { isRepeatable });
   const found = earlier && (await look(order, ask, earlier.note));
   return found ? { ...found, isEarlier: true } : send(order, ask);
 }
@@ -129,7 +130,8 @@ async function carryOut<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise
 async function send<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Outcome<Data, Note>> {
   // An order without a note has no use for it either.
   const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note | Overtaken;
-  if (note instanceof Overtaken) return { reason: note.reason };
+  // Nothing is sent then, and an earlier one is as open as before.
+  if (note instanceof Overtaken) return { reason: note.reason, isOpen: true };
   if (order.note && note === undefined) return { reason: noAnswerText(), isOpen: true };
   // Before it is sent, as the app may end before the answer comes.
   await lostOrders.keep(order.name, note);
@@ -137,8 +139,9 @@ async function send<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Out
   if ('data' in reply) return { data: reply.data, note };
 
   if ('refusal' in reply && !saysNothing(reply)) {
-    const found = order.looksWhenRefused ? await look(order, ask, note, true) : undefined;
-    return found && !isUnknown(found) ? found : { reason: reply.refusal };
+    const found = order.looksWhenRefused && (await look(order, ask, note, true));
+    // Where nobody knows more, the refusal tells most.
+    return found && !('title' in found) ? found : { reason: reply.refusal };
   }
   const found = await look(order, ask, note);
   if (found) return found;
@@ -181,5 +184,3 @@ const unclear = (): Failure => ({
   title: connectionLost(),
   reason: t('notification_lookFirst', 'Look whether it went through before you try again.'),
 });
-
-const isUnknown = (outcome: Outcome<unknown, unknown>) => 'title' in outcome;
