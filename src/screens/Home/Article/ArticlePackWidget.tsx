@@ -8,7 +8,6 @@ import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useAllOwnedPacksForTemplate } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { AmountSlider, buyPack } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
@@ -31,9 +30,6 @@ export function ArticlePackWidget({ pack, start }: Props) {
   const [amount, setAmount] = useState(1);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const isBuying = useAppSelector(({ screens }) => screens.packs.ConfirmBuyPack.loading > 0);
-  const owned = useAllOwnedPacksForTemplate(pack.categoryId, pack.id);
-  // A list that is being read anew may lack the packs of the last purchase.
-  const ownedBefore = owned.isSuccess && !owned.isFetching ? owned.data : undefined;
 
   return (
     <View style={[styles.bar, { paddingBottom: space.m + bottom }]}>
@@ -60,7 +56,7 @@ export function ArticlePackWidget({ pack, start }: Props) {
           label="BUY NOW"
           translationKey="button_buyNowAtOnce"
           loading={isBuying}
-          onPress={() => dispatch(buyPack({ packTemplate: pack, amount, userId, ownedBefore }))}
+          onPress={() => dispatch(buyPack({ packTemplate: pack, amount, userId }))}
         >
           <PriceView
             price={Number(pack.cost) * amount}

@@ -20,18 +20,33 @@ test('another month is read for itself and leaves that of the Home tab alone', a
   await press('TRY AGAIN');
 });
 
-test("an article's pack can't be ordered again while it is being bought", async () => {
+async function openArticleOfPack() {
   const item = {
     type: 'pack',
     start: new Date(Date.now() + HOUR).toISOString(),
     content: '# Harbour *Open*\n\n- One **night** only',
     properties: { pack_template_ids: [1] },
   } as unknown as CalendarEntry;
-  const { connection } = await openApp(() => openModal(shown('nuvra.screens.Home.Article', { item })));
+  const started = await openApp(() => openModal(shown('nuvra.screens.Home.Article', { item })));
   await screen.findByText('Harbour Open');
+  return started;
+}
+
+test("an article's pack can't be ordered again while it is being bought", async () => {
+  const { connection } = await openArticleOfPack();
   await connection.dev('fault', { path: 'packs/buy', kind: 'slow', seconds: 0.3 });
   await press(/^BUY NOW/);
   expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeDisabled();
   await waitFor(() => expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeEnabled());
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
+});
+
+test('a pack that another phone has bought since is not taken for the one whose order was lost', async () => {
+  const { connection, store, user } = await openArticleOfPack();
+  await screen.findByRole('button', { name: /^BUY NOW/ });
+  connection.world.items.addPack(1, user.id);
+  await connection.dev('fault', { path: 'packs/buy', kind: 'drop', times: 1 });
+  await press(/^BUY NOW/);
+  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  expect(store.getState().notifications[0]?.subtitle).toMatch(/Nothing has changed/);
 });
