@@ -229,8 +229,10 @@ describe('the own listings', () => {
   test('what was sold while its removal got lost is not taken for removed', async () => {
     const { book, connection, listing, rivalId, notices } = await openList();
     await press(/^REMOVE/);
-    await connection.dev('fault', { path: `market/listed/${listing.marketId}`, kind: 'drop', times: 1 });
-    book.buy(rivalId, listing.marketId, listing.price);
+    const { marketId } = listing;
+    if (fate === 'lost')
+      await connection.dev('fault', { path: `market/listed/${marketId}`, kind: 'drop', times: 1 });
+    book.buy(rivalId, marketId, listing.price);
     const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
     await settle(() => question?.buttons?.at(-1)?.onPress?.());
     await waitFor(() =>
