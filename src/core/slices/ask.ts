@@ -1,6 +1,6 @@
 import { recordsOf } from '@/data/recordsOf';
 import { isUnavailable } from '@/network/ApiError';
-import type { ApiRequestPayload, Dispatch } from '@/network/types';
+import type { ApiRequestPayload, AppAction, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
 /** What the service said: an answer, or in its own words why not, or nothing at all. */
@@ -12,10 +12,10 @@ export type Question = Pick<ApiRequestPayload, 'method' | 'url' | 'query' | 'bod
 export type Ask = <Data>(question: Question) => Promise<Reply<Data>>;
 
 /** Counts what is under way. */
-export type AskingSlice = Pick<
-  ReturnType<typeof createScreenSlice>,
-  'request' | 'incrementLoading' | 'decrementLoading'
->;
+export interface AskingSlice extends Pick<ReturnType<typeof createScreenSlice>, 'request'> {
+  incrementLoading: () => AppAction;
+  decrementLoading: () => AppAction;
+}
 
 /**
  * Gives the function that asks the service and waits for its reply, for what takes several steps. When the

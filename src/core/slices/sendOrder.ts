@@ -36,7 +36,8 @@ export interface Order<Data, Note = undefined> {
   findOut: (ask: Ask, note: Note, isRefused: boolean) => Promise<Data | Overtaken | false | undefined>;
   /** A refusal may mean that it is so already, or that somebody was faster: `findOut` looks then too. */
   looksWhenRefused?: boolean;
-  onDone: (data: Data, note: Note) => AppAction;
+  /** `isEarlier`: the last order of that name had gone through, and nothing new was sent. */
+  onDone: (data: Data, note: Note, isEarlier: boolean) => AppAction;
   /** Of the notice that says why it failed. Without it the screen says so itself. */
   failedTitle?: string;
   /** `isRefused`: by the service, so the same press will do no better. */
@@ -45,9 +46,17 @@ export interface Order<Data, Note = undefined> {
   refresh?: () => void;
 }
 
-/** What is known of an order. `unsure`: the next one looks again; `unclear`: no look will ever tell. */
-type Outcome<Data, Note> =
-  { data: Data; note: Note } | { reason: string; isRefused?: true } | 'unsure' | 'unclear';
+/** What is told when nothing was carried out, as far as anybody knows. */
+interface Failure {
+  /** Only where nobody knows; else it is the order's `failedTitle`. */
+  title?: string;
+  reason: string;
+  isRefused?: boolean;
+  /** The service may still carry it out, or has: the next order of that name looks for it. */
+  isOpen?: boolean;
+}
+
+type Outcome<Data, Note> = { data: Data; note: Note; isEarlier?: boolean } | Failure;
 
 /**
  * Sends what must happen once, such as a purchase. Its outcome is told once, also when the answer was lost, and
@@ -56,46 +65,10 @@ type Outcome<Data, Note> =
 export const sendOrder =
   <Data, Note = undefined>(order: Order<Data, Note>): Thunk =>
   async (dispatch) => {
-    const { slice, request, name, isRepeatable, findOut, onDone, failedTitle, onFailed } = order;
-    const { looksWhenRefused = false, refresh = userItemsChanged } = order;
-    const ask = askThrough(slice, dispatch);
-
-    const look = async (note: Note, isRefused = false): Promise<Outcome<Data, Note> | undefined> => {
-      let isSilent = false;
-      const listen: Ask = async (question) => {
-        const reply = await ask<never>(question);
-        isSilent ||= saysNothing(reply);
-        return reply;
-      };
-      const data = await findOut(listen, note, isRefused);
-      if (data === false) return undefined;
-      if (data instanceof Overtaken) return { reason: data.reason };
-      if (data !== undefined) return { data, note };
-      return isSilent ? 'unsure' : 'unclear';
-    };
-
-    const send = async (): Promise<Outcome<Data, Note>> => {
-      // An order without a note has no use for it either.
-      const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note;
-      if (order.note && note === undefined) return { reason: noAnswerText() };
-      // Before it is sent, as the app may end before the answer comes.
-      await lostOrders.keep(name, note);
-      const reply = await ask<Data>(request);
-      if ('data' in reply) return { data: reply.data, note };
-      const found = saysNothing(reply) ? await look(note) : undefined;
-      if (found) return found;
-      if ('refusal' in reply) {
-        const known = looksWhenRefused && (await look(note, true));
-        return typeof known === 'object' ? known : { reason: reply.refusal, isRefused: true };
-      }
-      return mayStillHappen(reply.lost) ? 'unsure' : { reason: nothingChangedText() };
-    };
-
-    const carryOut = async (): Promise<Outcome<Data, Note>> => {
-      const earlier = await lostOrders.find<Note>(name, { isRepeatable });
-      return (earlier && (await look(earlier.note))) ?? send();
-    };
-    const outcome = await carryOut().catch((error) => {
+    const { slice, name, onDone, failedTitle, onFailed, refresh = userItemsChanged } = order;
+    // Of the whole order, not only of its requests: in between it could be given again.
+    dispatch(slice.incrementLoading());
+    const outcome = await carryOut(order, askThrough(slice, dispatch)).catch((error) => {
       // An answer that lacks what it should have, or an order that an older version of the app has kept.
       logError(`Nobody can tell what became of "${name}"`, error);
       return unclear();
@@ -112,9 +85,7 @@ export const sendOrder =
       dispatch(onDone(outcome.data, outcome.note, outcome.isEarlier === true));
       return;
     }
-    const { reason, isRefused = false } =
-      typeof outcome === 'object' ? outcome : { reason: ADVICE[outcome]() };
-    const title = typeof outcome === 'object' ? failedTitle : connectionLost();
+    const { title = failedTitle, reason, isRefused = false } = outcome;
     if (failedTitle) dispatch(addNotification({ type: 'error', title, subtitle: reason }));
     onFailed?.(reason, isRefused);
   };
@@ -141,7 +112,7 @@ async function send<Data, Note>(order: Order<Data, Note>, ask: Ask): Promise<Out
   if ('refusal' in reply && !saysNothing(reply)) {
     const found = order.looksWhenRefused && (await look(order, ask, note, true));
     // Where nobody knows more, the refusal tells most.
-    return found && !('title' in found) ? found : { reason: reply.refusal };
+    return found && !('title' in found) ? found : { reason: reply.refusal, isRefused: true };
   }
   const found = await look(order, ask, note);
   if (found) return found;

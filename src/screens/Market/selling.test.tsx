@@ -226,7 +226,7 @@ describe('the own listings', () => {
     await waitFor(() => expect(screen.queryByLabelText(/^CURRENT PRICE/)).toBeNull());
   });
 
-  test('what was sold while its removal got lost is not taken for removed', async () => {
+  test.each(['lost', 'refused'])('what was sold before its removal was %s is told as sold', async (fate) => {
     const { book, connection, listing, rivalId, notices } = await openList();
     await press(/^REMOVE/);
     const { marketId } = listing;

@@ -16,7 +16,7 @@ const refused = ({ response, message }: ApiError) =>
   addNotification({ type: 'error', title: notPossible(), subtitle: response || message });
 
 /** Until a request for one challenge has ended, no other is touched. */
-const actingOn = ({ id }: Challenge): AskingSlice => ({
+const actingOn = ({ id }: Challenge): Pick<AskingSlice, 'request'> => ({
   request: (question) =>
     pvpChallengesSlice.request({
       onLoadStart: () => SET_ACTING_ON(id),
@@ -24,6 +24,13 @@ const actingOn = ({ id }: Challenge): AskingSlice => ({
       onError: refused,
       ...question,
     }),
+});
+
+/** The same for an order, which may take several requests. */
+const orderingOn = ({ id }: Challenge): AskingSlice => ({
+  request: pvpChallengesSlice.request,
+  incrementLoading: () => SET_ACTING_ON(id),
+  decrementLoading: () => SET_ACTING_ON(undefined),
 });
 
 interface End {
@@ -43,7 +50,7 @@ const end =
     const kind = { categoryId: getState().app.category, challengeType, sent: name === 'delete' } as const;
     dispatch(
       sendOrder<unknown>({
-        slice: actingOn(challenge),
+        slice: orderingOn(challenge),
         name: `${name} challenge ${challenge.id}`,
         request: { method: 'POST', url: `ultimate-team/pvp/challenges/${challenge.id}/${name}` },
         looksWhenRefused: true,
