@@ -6,8 +6,15 @@ import type { LoginResponse } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { secondsToUtcDate } from '@/platform/dates';
 
+/**
+ * Whose registration isn't finished. The service calls an account new only once, but whoever went back from the form,
+ * or left before it came, must find it again at the next sign-in.
+ */
+let newcomer: number | undefined;
+
 /** Through the splash screen, which takes the new session up; an unverified user confirms the e-mail first. */
 export function enterApp({ user }: Pick<LoginResponse, 'user'>): void {
+  if (user.id === newcomer) newcomer = undefined;
   startApp(user, { splashScreen: true });
 }
 
@@ -22,6 +29,7 @@ export function finishSignIn(next: (answer: LoginResponse) => void = enterApp) {
   const earlier = signIns;
   return (answer: LoginResponse): Thunk =>
     (dispatch, getState) => {
+      if (answer.isNew) newcomer = answer.user.id;
       if (signIns !== earlier) return;
       signIns += 1;
       const { user } = getState().auth;
@@ -30,6 +38,6 @@ export function finishSignIn(next: (answer: LoginResponse) => void = enterApp) {
       // Also while signed out, screens may have read something, if only that there is no session.
       queryClient.clear();
       dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
-      next(answer);
+      next({ ...answer, isNew: answer.user.id === newcomer });
     };
 }

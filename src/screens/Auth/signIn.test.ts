@@ -1,12 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
+import type { LoginResponse } from '@/data/records';
 import { setRoot } from '@/navigation/navigator';
 import { setTransport } from '@/platform/http';
 import { storage } from '@/platform/storage';
 import type { Connection } from '@/testing/startService';
 import { startService } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
+import { enterApp } from './finishSignIn';
 import { requestLogin } from './Login/slice';
 import { sendVerifyEmail, verifyEmail } from './OnboardingConfirmEmail/slice';
 import { requestBackupCodeLogin } from './TwoFactorLogin/slice';
@@ -140,6 +142,26 @@ test('Apple: one exchange at a time, a missing name is none, and the answer tell
     realUserStatus: 2,
   });
   expect(screens().Welcome.appleLoading).toBe(false);
+});
+
+test('whoever left the rest of a registration finds it at the next sign-in, until they have entered the app', async () => {
+  const apple = { authCode: 'left', givenName: null, familyName: null, realUserStatus: 2 };
+  const signInAgain = () =>
+    new Promise<LoginResponse>((onSuccess) => store.dispatch(appleLogin({ ...apple, onSuccess })));
+  // The first answer comes too late: somebody has signed in another way meanwhile.
+  await connection.dev('fault', { path: 'oauth/apple/native', kind: 'slow', seconds: 0.5, times: 1 });
+  const goOn = jest.fn();
+  store.dispatch(appleLogin({ ...apple, onSuccess: goOn }));
+  store.dispatch(requestLogin({ email: 'rival@nuvra.test', password }));
+  await waitFor(() => expect(auth().user?.username).toBe('rival'));
+  await waitFor(() => expect(screens().Welcome.appleLoading).toBe(false));
+  expect(goOn).not.toHaveBeenCalled();
+
+  expect((await signInAgain()).isNew).toBe(true);
+  const answer = await signInAgain();
+  expect(answer.isNew).toBe(true);
+  enterApp(answer);
+  expect((await signInAgain()).isNew).toBe(false);
 });
 
 test('settings and sign-in pages are there for a signed-out user', async () => {
