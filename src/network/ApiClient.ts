@@ -66,6 +66,8 @@ export class ApiClient {
     if (isUnavailable(status)) throw new Error(`The service is not available (${status})`);
     if (!envelope.success) throw new RefreshRefused(envelope.error ?? '');
     const { jwt, expires } = envelope.data;
+    // Without one everything that follows would be refused, and that would end the session.
+    if (typeof jwt !== 'string' || jwt === '') throw new Error('The renewal brought no token');
     return { jwt, tokenExpires: expiryOnArrival(secondsToUtcDate(expires)) };
   }
 }

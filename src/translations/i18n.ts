@@ -19,6 +19,9 @@ export function startLanguage(locale: string | undefined): string {
   return PRELOADED_LANGUAGES.find((code) => code.startsWith(language)) ?? FALLBACK_LANGUAGE;
 }
 
+/** Speaks for somebody whose choice isn't known: before the first sign-in, and after a sign-out. */
+export const phoneLanguage = () => startLanguage(deviceLocale());
+
 /** A new number every hour leads past any cache to fresh files, from the next start on. */
 const hour = Math.round(Date.now() / HOUR);
 
@@ -84,7 +87,7 @@ i18n
   .use(HttpBackend)
   .use(initReactI18next)
   .init<HttpBackendOptions>({
-    lng: startLanguage(deviceLocale()),
+    lng: phoneLanguage(),
     // Begins to load at once, not a moment later.
     initAsync: false,
     // Screens wait for the first answer; further tries would hold them up for ten seconds.

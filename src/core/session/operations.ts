@@ -1,4 +1,5 @@
 import { resetToSplash, showWelcome } from '@/core/roots';
+import { noopAction } from '@/core/slices/helpers';
 import { queryClient } from '@/data/queryClient';
 import { userInfoKey } from '@/data/queryHooks';
 import type { Funds, OwnUser } from '@/data/records';
@@ -10,9 +11,10 @@ import type { ApiRequestPayload, AppAction, Dispatch, Thunk } from '@/network/ty
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
 import { liveSocket } from '@/platform/liveSocket';
-import { logError } from '@/platform/log';
-import { pushRegistration } from '@/platform/push';
+import { logError, logInfo } from '@/platform/log';
+import { abandonPushPermissions, pushRegistration } from '@/platform/push';
 import { storage } from '@/platform/storage';
+import { i18n, phoneLanguage } from '@/translations/i18n';
 import { t } from '@/translations/t';
 import { LOGOUT, login, REFRESH_JWT, resume, SET_USER, type Session, setUserFunds } from './slice';
 import { writeStored } from './storedSession';
@@ -34,16 +36,16 @@ export function refreshJWT(token: RefreshedToken): AppAction {
   return REFRESH_JWT(token);
 }
 
+/** An answer that tells of nobody leaves the user as they are. */
 export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
-  if (user) {
-    crashReports.setUser({
-      id: String(user.id),
-      email: String(user.email ?? ''),
-      username: String(user.username),
-    });
-    writeStored({ 'new:user': JSON.stringify(user) });
-    queryClient.setQueriesData({ queryKey: userInfoKey() }, user);
-  }
+  if (!user?.id) return noopAction('no user');
+  crashReports.setUser({
+    id: String(user.id),
+    email: String(user.email ?? ''),
+    username: String(user.username),
+  });
+  writeStored({ 'new:user': JSON.stringify(user) });
+  queryClient.setQueriesData({ queryKey: userInfoKey() }, user);
   return SET_USER({ user });
 }
 
@@ -85,6 +87,14 @@ export const fetchFreshJWT =
     }
   };
 
+/**
+ * While nobody is signed in, the phone gets no messages: they would be the last user's. Nobody waits for it. Without
+ * a connection Android can't give its registration back, so the next start tries again.
+ */
+export function stopPushMessages(): void {
+  abandonPushPermissions().catch((error) => logInfo('The phone may go on receiving messages', error));
+}
+
 let ending: Promise<void> | undefined;
 
 /** Everything of the session goes before the next root begins to ask for anything. */
@@ -94,12 +104,13 @@ async function clearSession(dispatch: Dispatch): Promise<void> {
   liveSocket.close();
   // A token that the phone reports later would be registered for the next user.
   pushRegistration.close();
+  stopPushMessages();
   crashReports.setUser(null);
   queryClient.clear();
   const cleared = storage.clear();
   // At once: an answer that still comes for the session is dropped from now on, and no longer stored.
   dispatch(LOGOUT());
-  await cleared;
+  await Promise.all([cleared, i18n.changeLanguage(phoneLanguage())]);
 }
 
 /** Several requests may find the session ended at the same time: it ends once. */

@@ -8,7 +8,7 @@ import type { Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
 import { pushRegistration } from '@/platform/push';
 import { i18n, loadMissedLanguages } from '@/translations/i18n';
-import { endSession } from './operations';
+import { endSession, stopPushMessages } from './operations';
 import { AWAIT_CONNECTION, resume, type Session, setUserDeviceToken } from './slice';
 import { readStored } from './storedSession';
 
@@ -68,6 +68,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   if (season) dispatch(SET_SEASON(season));
   if (!isComplete(session)) {
     dispatch(resume({}));
+    stopPushMessages();
     return;
   }
   const { jwt, refreshToken, tokenExpires, user } = session;

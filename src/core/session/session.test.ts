@@ -19,6 +19,7 @@ import { sections } from '@/screens/sections';
 import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
+import { i18n } from '@/translations/i18n';
 import { fetchUserFunds, logout, refreshUser, saveLoginJWT } from './operations';
 import { resumeApp } from './resumeApp';
 import { expireToken, REFRESH_JWT, setUserFunds } from './slice';
@@ -29,6 +30,7 @@ jest.mock('@/navigation/navigator', () => ({
 }));
 
 const mockTokenListeners = new Set();
+const mockUnregister = jest.fn(async () => undefined);
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
   ...jest.requireActual('expo-notifications'),
@@ -38,6 +40,7 @@ jest.mock('expo-notifications', () => ({
   },
   requestPermissionsAsync: async () => ({}),
   getDevicePushTokenAsync: async () => ({ data: '' }),
+  unregisterForNotificationsAsync: () => mockUnregister(),
 }));
 
 const shownRoots = () =>
@@ -56,6 +59,15 @@ const auth = () => store.getState().auth;
 const unreachable: typeof fetch = async () => {
   throw new TypeError('Network request failed');
 };
+
+/** The service answers this call with that, and all others as usual. */
+function answerTo(path: string, data: unknown) {
+  const connected = transport.fetch;
+  setTransport(async (input, init) => {
+    const answer = await connected(input, init);
+    return String(input).includes(path) ? Response.json({ success: true, data }) : answer;
+  });
+}
 
 async function signIn() {
   store.dispatch(
@@ -105,11 +117,12 @@ test('a start asks for everything once, and for the stored category alone', asyn
   expect(connection.calls.filter((call) => call.includes('categoryId=1'))).toEqual([]);
 });
 
-test('without a stored session the start ends signed out, in the stored category', async () => {
+test('without a stored session the start ends signed out, in the stored category, and no messages come', async () => {
   await storage.setItem('category', '2');
   store.dispatch(resumeApp());
   await waitFor(() => expect(auth().resumed).toBe(true));
   expect(auth().jwt).toBeUndefined();
+  expect(mockUnregister).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(store.getState().app.category).toBe(2));
 });
 
@@ -165,6 +178,16 @@ test('one read brings the changed user into the session and to the screens', asy
   unmount();
 });
 
+test.each([null, {}])('an answer of %j about the user leaves them signed in', async (data) => {
+  await signIn();
+  answerTo('user/info', data);
+  store.dispatch(refreshUser());
+  await waitFor(() => expect(connection.calls).toContain('GET user/info?'));
+  await settle(() => undefined);
+  expect(auth().user?.email).toBe('demo@nuvra.test');
+  expect(await storage.getItem('new:user')).toContain('demo@nuvra.test');
+});
+
 test('a balance that was asked for earlier and comes later changes nothing', async () => {
   await signIn();
   const answers: ((silvercoins: number) => void)[] = [];
@@ -186,12 +209,16 @@ test('a balance that was asked for earlier and comes later changes nothing', asy
 
 test('signing out forgets everything of the account before the welcome screen opens', async () => {
   await signIn();
+  await i18n.changeLanguage('sa-AR');
   store.dispatch(resumeApp());
   await waitFor(() => expect(store.getState().screens.home.Home.spinDetails.id).toBeTruthy());
-  jest.mocked(setRoot).mockImplementation(() => {
+  jest.mocked(setRoot).mockImplementationOnce(() => {
     expect(auth().user).toBeUndefined();
     expect(store.getState().screens.home.Home.spinDetails).toEqual({});
     expect(queryClient.getQueryCache().getAll()).toEqual([]);
+    // Whoever signs in next reads the phone's language, and gets no messages for the last user.
+    expect(i18n.language).toBe('en-US');
+    expect(mockUnregister).toHaveBeenCalledTimes(1);
   });
   store.dispatch(logout());
   store.dispatch(logout());
@@ -280,6 +307,19 @@ test.each([
   expect(auth().user).toBeTruthy();
   store.dispatch(fetchUserFunds());
   await waitFor(() => expect(auth().funds).toBeTruthy());
+});
+
+test.each([{}, { jwt: '' }])('a renewal that brings only %j is none, and signs nobody out', async (data) => {
+  await signIn();
+  store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: PAST }));
+  const connected = transport.fetch;
+  answerTo('auth/refresh-jwt', data);
+  store.dispatch(fetchUserFunds());
+  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  setTransport(connected);
+  store.dispatch(fetchUserFunds());
+  await waitFor(() => expect(auth().funds).toBeTruthy());
+  expect(auth().user).toBeTruthy();
 });
 
 test('the alert of a refused renewal signs out, but only the session that it is about', async () => {
