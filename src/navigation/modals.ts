@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { currentState, dispatchToTop, inTurn, isLaunched, next } from './container';
+import { currentState, dispatchToTop, inTurn, isLaunched, next, stateDrawn } from './container';
 import { currentStacks, findStack } from './find';
 import { modalParams } from './layout';
 import { modalTransition } from './modalTransition';
@@ -54,4 +54,15 @@ export function dismissAllModals(): Promise<void> {
 export function whenUncovered(show: () => void): void {
   if (overlays.get().some(isBlocking)) void next(overlays).then(() => whenUncovered(show));
   else show();
+}
+
+const isAnythingOpen = () => (currentState()?.routes.length ?? 0) > 1 || overlays.get().some(isBlocking);
+
+/** Resolves once no modal, question or sheet is open: for what takes all of them away. */
+export async function whenNothingIsOpen(): Promise<void> {
+  const change = Promise.race([next(stateDrawn), next(overlays)]);
+  // What is about to open comes first: one thing often closes for the next.
+  if (!(await inTurn(isAnythingOpen))) return;
+  await change;
+  await whenNothingIsOpen();
 }

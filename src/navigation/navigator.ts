@@ -12,7 +12,13 @@ export { Coverable } from './Coverable';
 export { setDefaultOptions } from './defaults';
 export { useBack, useCloseModal } from './handlers';
 export { onAppLaunched, onScreenShown, onTabSelected, onTopBarButtonPressed } from './listeners';
-export { dismissAllModals, dismissModal, showModal, whenUncovered } from './modals';
+export {
+  dismissAllModals,
+  dismissModal,
+  showModal,
+  whenNothingIsOpen,
+  whenUncovered,
+} from './modals';
 export { dismissBlockingOverlays, dismissOverlay, showOverlay, useIsCovered } from './overlays';
 export { prepareScreens, type RegisteredScreen, registerScreens } from './registry';
 export { clearRoot, selectTab, setDrawerOpen, setRoot } from './roots';

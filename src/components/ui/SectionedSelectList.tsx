@@ -8,6 +8,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { PlatformImage } from './PlatformImage';
 import { SectionTitle } from './SectionTitle';
+import { Spinner } from './Spinner';
 import { TextField } from './TextField';
 
 export interface SelectListSection<Item> {
@@ -20,6 +21,8 @@ export interface SelectListRow<Id> {
   /** Shown as it is. */
   title: string;
   image?: ImageSource | number;
+  /** Its choice is on its way. */
+  isBusy?: boolean;
 }
 
 interface Props<Item, Id> {
@@ -81,15 +84,18 @@ interface ItemProps<Id> extends SelectListRow<Id> {
   onPress: (id: Id) => void;
 }
 
-function SelectListItem<Id>({ id, title, image, onPress }: ItemProps<Id>) {
+function SelectListItem<Id>({ id, title, image, isBusy = false, onPress }: ItemProps<Id>) {
   return (
     <Pressable
       role="button"
+      aria-busy={isBusy || undefined}
+      disabled={isBusy}
       onPress={() => onPress(id)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {image !== undefined && <PlatformImage source={image} contentFit="contain" style={styles.image} />}
       <Text style={styles.title}>{title}</Text>
+      {isBusy && <Spinner size={20} />}
     </Pressable>
   );
 }

@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SET_SETTINGS } from '@/core/app/slice';
 import { storage } from '@/platform/storage';
-import { openLanguagePicker } from '@/routes/nav';
-import { openApp, press } from '@/testing/openApp';
+import { openLanguagePicker, openSelectSeason, showFollowing } from '@/routes/nav';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { i18n } from '@/translations/i18n';
 
 test('a chosen language is the account’s and the app’s; the current one renews the token alone', async () => {
@@ -34,6 +34,28 @@ test('a refused language is told and changes nothing; without an answer the pick
   await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
   expect(i18n.language).toBe('en-US');
   expect(await storage.getItem('user:language')).toBeNull();
+});
+
+test('a language that comes late waits until what was opened meanwhile is closed', async () => {
+  let arrive = () => {};
+  jest.spyOn(i18n, 'loadLanguages').mockReturnValueOnce(
+    new Promise<void>((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  await openApp(openLanguagePicker);
+  await press('Deutsche');
+  expect(screen.getByRole('button', { name: /Deutsche/ })).toBeBusy();
+  await press('Close');
+  await settle(showFollowing);
+  await settle(arrive);
+  await settle(() => openSelectSeason());
+  await press('Close');
+  expect([shownScreen().name, i18n.language]).toEqual(['nuvra.nav.screens.Following', 'en-US']);
+
+  await press('Close');
+  await waitFor(() => expect(i18n.language).toBe('de-DE'));
+  await act(() => i18n.changeLanguage('en-US'));
 });
 
 test('the latest choice holds, though the texts of an earlier one come after its own', async () => {

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { SectionedSelectList } from '@/components/ui/SectionedSelectList';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AppSettings } from '@/data/records';
 import { useCloseModal } from '@/navigation/navigator';
@@ -20,16 +22,23 @@ export default function SelectLanguage({
     // Rows under a finger don't change for another name or picture.
     (before, after) => codesOf(before) === codesOf(after),
   );
-  const languages = Object.entries(locales ?? {}).map(([id, { name, image }]) => ({
-    id,
-    title: name,
-    image: { uri: image },
-  }));
+  const languages = Object.entries(locales ?? {}).flatMap(([id, language]) =>
+    language?.name ? [{ id, title: language.name, image: { uri: language.image } }] : [],
+  );
+
+  const isOpen = useIsOpen();
+  const [chosen, setChosen] = useState<string>();
+  const choose = (code: string) => {
+    setChosen(code);
+    const onNoAnswer = () => setChosen((latest) => (latest === code ? undefined : latest));
+    dispatch(saveLocale(code, { isOpen, close: handleClose, onNoAnswer }));
+  };
+
   return (
     <SectionedSelectList
       items={[{ title: 'Languages', data: languages }]}
-      formatItem={(language) => language}
-      handleSelect={(code) => dispatch(saveLocale(code, handleClose))}
+      formatItem={(language) => ({ ...language, isBusy: language.id === chosen })}
+      handleSelect={choose}
     />
   );
 }

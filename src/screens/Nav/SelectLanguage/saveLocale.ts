@@ -2,32 +2,47 @@ import { notifyNoConnection } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { changeTabs } from '@/core/roots';
 import { fetchFreshJWT } from '@/core/session/operations';
+import { whenNothingIsOpen } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Thunk } from '@/network/types';
 import { storage } from '@/platform/storage';
 import { i18n, loadLanguage } from '@/translations/i18n';
 import { t } from '@/translations/t';
 
+/** Where the language was chosen. */
+interface Picker {
+  /** False once the user has left it, for something that nobody may take away. */
+  isOpen: () => boolean;
+  close: () => void;
+  /** No answer has come, so it can be tried again. */
+  onNoAnswer: () => void;
+}
+
 /** The latest choice: the texts of an earlier one may come after its own. */
 let chosen: string | undefined;
 
 /** Shows the whole app in another language, now and at the next start. */
 const switchTo =
-  (code: string, done: () => void): Thunk =>
+  (code: string, { isOpen, close, onNoAnswer }: Picker): Thunk =>
   async (dispatch, getState) => {
     chosen = code;
+    const { endedSessions } = getState().auth;
+    const isOutdated = () => chosen !== code || getState().auth.endedSessions !== endedSessions;
     // Its texts come first: what is drawn without them would stay in English.
     const isLoaded = await loadLanguage(code);
-    const { auth, app } = getState();
-    if (chosen !== code || !auth.user) return;
+    if (isOutdated()) return;
     if (!isLoaded) {
       dispatch(notifyNoConnection());
+      onNoAnswer();
       return;
     }
-    const isNew = i18n.language !== code;
     void storage.setItem('user:language', code);
+    if (!isOpen()) await whenNothingIsOpen();
+    const { auth, app } = getState();
+    if (isOutdated() || !auth.user) return;
+    const isNew = i18n.language !== code;
     await i18n.changeLanguage(code);
-    done();
+    if (isOpen()) close();
     // Screens remember their texts, so they all begin anew.
     if (isNew) changeTabs(auth.user, { categoryId: app.category });
     // The service reads the language from the token.
@@ -35,18 +50,22 @@ const switchTo =
   };
 
 /** Makes a language the account's, and then the app's. */
-export const saveLocale = (code: string, callback: () => void = () => {}): AppAction =>
+export const saveLocale = (code: string, picker: Picker): AppAction =>
   apiRequest({
     method: 'PATCH',
     url: 'user/info',
     body: JSON.stringify({ locale: code }),
-    onSuccess: () => switchTo(code, callback),
+    onSuccess: () => switchTo(code, picker),
     onError: ({ response }) => {
-      callback();
+      if (picker.isOpen()) picker.close();
       return addNotification({
         type: 'error',
         title: t('notification_languageNotChanged', 'The language was not changed'),
         subtitle: response,
       });
+    },
+    onNoAnswer: () => {
+      picker.onNoAnswer();
+      return notifyNoConnection();
     },
   });
