@@ -18,7 +18,7 @@ export default function MarketHome() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Animated.View style={[styles.screen, growIn(250, 250)]}>
-      <PageTitle title="Buy & Sell" titleTranslationKey="screenTitle_buyAndSell">
+      <PageTitle title="Buy & Sell" titleTranslationKey="label_buyAndSell">
         <OffersButton />
       </PageTitle>
       <Buy />

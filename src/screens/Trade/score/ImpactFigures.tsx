@@ -6,8 +6,16 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import type { ShownChange } from './changeBy';
 import { ScoreFigure } from './ScoreFigure';
 
+interface Props {
+  yours: ShownChange;
+  theirs: ShownChange;
+  /** Cards and stickers call it differently. */
+  theirLabel: string;
+  theirLabelTranslationKey: string;
+}
+
 /** What an item does to the score of the signed-in user and of the other one, and who has no copy of it. */
-export function ImpactFigures({ yours, theirs }: { yours: ShownChange; theirs: ShownChange }) {
+export function ImpactFigures({ yours, theirs, theirLabel, theirLabelTranslationKey }: Props) {
   return (
     <View style={styles.figures}>
       <TranslatedText translationKey="label_scoreChange" style={styles.label}>
@@ -21,8 +29,8 @@ export function ImpactFigures({ yours, theirs }: { yours: ShownChange; theirs: S
           </TranslatedText>
         )}
       </View>
-      <TranslatedText translationKey="label_theirScoreChange" style={styles.label}>
-        THEIR SCORE CHANGE
+      <TranslatedText translationKey={theirLabelTranslationKey} style={styles.label}>
+        {theirLabel}
       </TranslatedText>
       <View style={styles.line}>
         <Figure change={theirs} />

@@ -24,5 +24,12 @@ export function StickerImpact({ sticker, direction, ownerUserId, otherUserId }: 
     receiversChange(sticker, copies),
   );
   const [yours, theirs] = direction === 'in' ? [receivers, owners] : [owners, receivers];
-  return <ImpactFigures yours={yours} theirs={theirs} />;
+  return (
+    <ImpactFigures
+      yours={yours}
+      theirs={theirs}
+      theirLabel="THEIR SCORE IMPACT"
+      theirLabelTranslationKey="label_theirScoreChange"
+    />
+  );
 }
