@@ -9,6 +9,7 @@ import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 import { appleLogin } from '../Welcome/slice';
+import { checkUsername } from './slice';
 import { throttle } from './throttle';
 
 let mockPage: WebPageProps;
@@ -166,6 +167,29 @@ test('a provider’s new user chooses a name, which the session takes over, and 
   expect(connection.world.users.byUsername('moonfan')?.referredBy).toBe(
     connection.world.users.byUsername('collector')?.id,
   );
+});
+
+test('a name that somebody takes after its check gives way to the next free one at once', async () => {
+  const user = await newUser();
+  await openForm({ isOauthSignup: true, user });
+  type('Username', 'moonfan');
+  await waitFor(() => expect(form().usernameAvailable).toBe(true));
+  Object.assign(connection.world.users.named('rival'), { username: 'moonfan' });
+  await pressContinue();
+  expect(await screen.findByText('This user name is already taken.')).toBeTruthy();
+  await waitFor(() => expect(form().usernameAvailable).toBe(false));
+  type('Username', 'moonfans');
+  await waitFor(() => expect(continueButton()).toBeEnabled(), { timeout: 3000 });
+  expect(screen.queryByText('This user name is already taken.')).toBeNull();
+});
+
+test('an answer about an earlier text says nothing of the present one', async () => {
+  await connection.dev('fault', { path: 'auth/check-username/collector', kind: 'slow', seconds: 0.3 });
+  store.dispatch(checkUsername('collector'));
+  store.dispatch(checkUsername('moonfan'));
+  await waitFor(() => expect(form().usernameAvailable).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(form()).toMatchObject({ usernameAvailable: true, usernameChecking: false, error: undefined });
 });
 
 test.each([

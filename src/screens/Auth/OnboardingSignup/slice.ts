@@ -9,7 +9,7 @@ import type { AppAction, Thunk } from '@/network/types';
 export interface SignupState extends ScreenSlice {
   emailChecking: boolean;
   usernameChecking: boolean;
-  /** What the last answer said, whichever text it was for. */
+  /** What was said of the text that was last asked about. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
   /** What was last said against each field. */
@@ -84,27 +84,35 @@ export const refuse =
     dispatch(setError(reason));
   };
 
+/** The latest check of each field: answers may overtake each other, and one about an earlier text says nothing. */
+const latest: { [Name in Field]?: object } = {};
+
 const check =
   (field: Field, text: string): Thunk =>
   (dispatch, getState) => {
     const { setChecking, setAvailable } = CHECKS[field];
     const form = () => getState().screens.auth.OnboardingSignup;
+    const own = {};
+    latest[field] = own;
+    const isOutdated = () => latest[field] !== own;
     dispatch(
       signupSlice.request({
         url: `auth/check-${field}/${encodeURIComponent(text)}`,
         onLoadStart: () => setChecking(true),
-        onLoadEnd: () => setChecking(false),
+        onLoadEnd: () => (isOutdated() ? undefined : setChecking(false)),
         onSuccess: () => {
+          if (isOutdated()) return undefined;
           // What was said against an earlier text holds no longer.
           if (form().error === form().refusals[field]) dispatch(setError());
           return setAvailable(true);
         },
         onError: ({ response }) => {
+          if (isOutdated()) return undefined;
           dispatch(setAvailable(false));
           return refuse(field, response);
         },
         // As the form's own error it would keep the button from being pressed again.
-        onNoAnswer: notifyNoConnection,
+        onNoAnswer: () => (isOutdated() ? undefined : notifyNoConnection()),
       }),
     );
   };
@@ -129,5 +137,12 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
       dispatch(setAuthUser({ user }));
       onSuccess?.();
     },
+    onError:
+      ({ response }) =>
+      (dispatch, getState) => {
+        dispatch(setError(response));
+        // Somebody may have taken it since its check: then the next free name puts the error away.
+        if (username !== getState().auth.user?.username) dispatch(checkUsername(username));
+      },
     onNoAnswer: notifyNoConnection,
   });
