@@ -1,5 +1,6 @@
 import { UNVERIFIED } from '@service/world/seedUsers';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { notifyNoConnection } from '@/core/notices/noConnection';
 import { startApp } from '@/core/roots';
 import type { AppStore } from '@/core/store';
 import { openConfirmEmail } from '@/routes/auth';
@@ -35,6 +36,12 @@ test('a start finds an address that was confirmed elsewhere, and asks for no cod
   await start();
   await expectEntered();
   expect(connection.calls).not.toContain('POST auth/send-verify-email?');
+});
+
+test('as the first screen it tells itself what goes wrong', async () => {
+  await start();
+  await settle(() => store.dispatch(notifyNoConnection()));
+  expect(await screen.findByText('No connection')).toBeTruthy();
 });
 
 test('a code whose answer was lost leads in all the same', async () => {

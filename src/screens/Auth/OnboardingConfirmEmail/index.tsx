@@ -5,6 +5,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { NotificationTrigger } from '@/core/notices/NotificationTrigger';
 import { showWelcome } from '@/core/roots';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
@@ -102,6 +103,8 @@ export default function OnboardingConfirmEmail({
           </DebouncedButton>
         </Rise>
       )}
+      {/* Elsewhere it lies above the welcome screen, which has one. */}
+      {shouldResend && <NotificationTrigger />}
     </AuthPage>
   );
 }
