@@ -16,6 +16,8 @@ interface Props {
   /** False: it has to be seen to its end. */
   canSkip?: boolean;
   isMuted?: boolean;
+  /** From 0 to 1. */
+  volume?: number;
   /** The film has all it needs of the connection to begin. */
   onReady?: () => void;
   /** At the film's end, when the user has seen enough, or when it doesn't come. */
@@ -31,6 +33,7 @@ export function OpeningVideo({
   isHeld = false,
   canSkip = true,
   isMuted = false,
+  volume = 0.6,
   onReady,
   onEnd,
   onError = onEnd,
@@ -51,7 +54,7 @@ export function OpeningVideo({
           source={source}
           autoplay={isPlaying && !isHeld}
           muted={isMuted}
-          volume={0.6}
+          volume={volume}
           onReady={() => {
             setIsLoaded(true);
             onReady?.();

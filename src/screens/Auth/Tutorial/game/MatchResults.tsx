@@ -52,7 +52,7 @@ export default function MatchResults({
         <Outcome isWon />
       </View>
       <Rise delay={1350} duration={400} style={styles.words}>
-        <Line of={FIRST_BLOOD} role="heading" style={tutorialTexts.title} />
+        <Line of={FIRST_BLOOD} role="heading" style={tutorialTexts.gameTitle} />
         <Line of={GO_FORTH} style={tutorialTexts.text} />
       </Rise>
       <Rise delay={1700} duration={400} style={styles.reward}>

@@ -45,7 +45,7 @@ export default function OpenPack({
     );
   return (
     <TutorialPage foot={<WayOn label="OPEN PACK" onContinue={open} />}>
-      <Line of={WELCOME} role="heading" style={tutorialTexts.title} />
+      <Line of={WELCOME} role="heading" style={tutorialTexts.gameTitle} />
       <Line of={WHAT_IT_IS} style={tutorialTexts.text} />
       <Line of={WHAT_COMES} style={tutorialTexts.text} />
       <RestOfPage width={width * 0.6} height={width}>

@@ -53,7 +53,7 @@ export default function Roster({
       <Rise key={state} delay={1200} style={styles.words}>
         {isFilled ? (
           <>
-            <Line of={BOOM} role="heading" style={tutorialTexts.title} />
+            <Line of={BOOM} role="heading" style={tutorialTexts.gameTitle} />
             <Line of={FULL} style={tutorialTexts.subtitle} />
             <Line of={PLAY} style={tutorialTexts.text} />
           </>

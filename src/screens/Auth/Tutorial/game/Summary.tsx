@@ -32,7 +32,7 @@ export default function Summary({
   return (
     <TutorialPage foot={<WayOn label="CONTINUE" onContinue={goOn} />}>
       <Fan cards={cards} />
-      <Line of={NICE} role="heading" style={tutorialTexts.title} />
+      <Line of={NICE} role="heading" style={tutorialTexts.gameTitle} />
       <Line of={CARDS} style={tutorialTexts.subtitle} />
       {SENTENCES.map((sentence) => (
         <Line key={sentence.key} of={sentence} style={tutorialTexts.text} />

@@ -4,6 +4,7 @@ import { texts } from '@/theme/scale';
 /** What the tutorials add to the app's text styles: few words, read by somebody who sees them once. */
 export const tutorialTexts = {
   title: { ...texts.display, textAlign: 'center' },
+  gameTitle: { ...texts.display, textAlign: 'center', textTransform: 'uppercase' },
   subtitle: { ...texts.heading, textAlign: 'center', textTransform: 'uppercase' },
   text: { ...texts.body, color: colors.light, fontSize: 16, lineHeight: 23, textAlign: 'center' },
 } as const;

@@ -38,6 +38,7 @@ export default function PackAnimation({
         source={film}
         isPlaying={isHere}
         canSkip={canSkipFilm}
+        volume={1}
         onReady={() => setIsReady(true)}
         onEnd={reveal}
       />
