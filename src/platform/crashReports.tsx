@@ -17,7 +17,12 @@ const withService = (use: (service: Service) => void) => {
   service?.then(use).catch((error) => logError('Crash reports are off', error));
 };
 
-const withoutQuery = (url: unknown) => (typeof url === 'string' ? url.replace(/\?.*$/, '') : url);
+/** Paths that end in a card's code, an e-mail address or a phone's push token. */
+const TELLING_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^/]+$/;
+
+/** Where a request went, without what it told. */
+const placeOf = (url: unknown) =>
+  typeof url === 'string' ? url.replace(/\?.*$/s, '').replace(TELLING_PATH, '$1…') : url;
 
 export const crashReports = {
   /** Called by the entry, before any screen. */
@@ -28,7 +33,7 @@ export const crashReports = {
       sentry.init({
         dsn: CRASH_REPORTS_DSN,
         beforeBreadcrumb: (crumb) =>
-          crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: withoutQuery(crumb.data.url) } } : crumb,
+          crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: placeOf(crumb.data.url) } } : crumb,
       }),
     );
   },

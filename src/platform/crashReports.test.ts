@@ -1,0 +1,22 @@
+import { init } from '@sentry/react-native';
+import { waitFor } from '@testing-library/react-native';
+import { crashReports } from './crashReports';
+
+jest.mock('./config', () => ({ CRASH_REPORTS_DSN: 'https://reports.test/1' }));
+
+test.each([
+  ['user/funds?', 'user/funds'],
+  ['users/search?username=rival', 'users/search'],
+  ['qr-codes/claim/ABC-123?', 'qr-codes/claim/…'],
+  ['auth/check-email/mina%40home.test?', 'auth/check-email/…'],
+  ['user/push-token/ios/f0a1:b2?', 'user/push-token/ios/…'],
+  ['user/push-token?', 'user/push-token'],
+])('of a request to "%s" a report tells "%s"', async (sent, told) => {
+  crashReports.start();
+  await waitFor(() => expect(init).toHaveBeenCalled());
+  const { beforeBreadcrumb } = jest.mocked(init).mock.lastCall?.[0] ?? {};
+  const api = 'https://api.test/api/v1/';
+  expect(beforeBreadcrumb?.({ data: { url: api + sent, method: 'GET' } })).toEqual({
+    data: { url: api + told, method: 'GET' },
+  });
+});
