@@ -8,7 +8,7 @@ import { openUrl } from './links';
 import { logError } from './log';
 
 export interface WebPageHandle {
-  /** Runs a script in the page. */
+  /** Runs a script in the page that is shown, if it is one of the address's own host. */
   run: (script: string) => void;
   /** Ends the loading that is under way. */
   stop: () => void;
@@ -56,8 +56,7 @@ const mayLoad = (url: string) =>
     ? /^https:/i.test(url) || insecureOrigins.includes(originOf(url))
     : /^(about|blob|data):/i.test(url);
 
-const onlyAt = (origin: string, script: string | undefined) =>
-  script &&
+const onlyAt = (origin: string, script: string) =>
   `(function () { if (location.origin !== ${JSON.stringify(origin)}) return; try { ${script}\n } catch (error) {} })(); true;`;
 
 const leave = (url: string) => void openUrl(url).catch(logError);
@@ -83,9 +82,10 @@ export function WebPage({
   const view = useRef<WebView>(null);
   const lastAddress = useRef<string>(undefined);
   const isRefused = !mayLoad(url);
+  const origin = originOf(url);
 
   useImperativeHandle(ref, () => ({
-    run: (script) => view.current?.injectJavaScript(`${script}\n; true;`),
+    run: (script) => view.current?.injectJavaScript(onlyAt(origin, script)),
     stop: () => view.current?.stopLoading(),
   }));
 
@@ -109,15 +109,14 @@ export function WebPage({
   };
 
   if (isRefused) return null;
-  const origin = originOf(url);
   return (
     <View style={style ?? styles.fill}>
       <WebView
         ref={view}
         source={html ? { html, baseUrl: url } : { uri: url }}
         style={isStill && styles.seeThrough}
-        injectedJavaScriptBeforeContentLoaded={onlyAt(origin, scriptBeforeLoad)}
-        injectedJavaScript={onlyAt(origin, scriptAfterLoad)}
+        injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad && onlyAt(origin, scriptBeforeLoad)}
+        injectedJavaScript={scriptAfterLoad && onlyAt(origin, scriptAfterLoad)}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         onNavigationStateChange={reportAddress}
         onShouldStartLoadWithRequest={decide}

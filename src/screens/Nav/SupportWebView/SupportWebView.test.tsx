@@ -1,33 +1,31 @@
-import { act, waitFor } from '@testing-library/react-native';
-import { jwtQuery } from '@/data/jwt';
-import { queryClient } from '@/data/queryClient';
+import { waitFor } from '@testing-library/react-native';
 import type { WebPageProps } from '@/platform/WebPage';
 import { openSupport } from '@/routes/nav';
 import { openApp } from '@/testing/openApp';
+import { watchFront } from '@/testing/watchFront';
 
-const mockPages: WebPageProps[] = [];
+const HOUR = 3_600_000;
 
+const mockAddresses = new Set<string>();
+const mockRun = jest.fn();
 jest.mock('@/platform/WebPage', () => ({
-  WebPage: (page: WebPageProps) => {
-    mockPages.push(page);
+  WebPage: ({ ref, url, scriptBeforeLoad }: WebPageProps) => {
+    mockAddresses.add(`${url} ${scriptBeforeLoad}`);
+    if (ref && 'current' in ref) ref.current = { run: mockRun, stop: () => undefined };
     return null;
   },
 }));
 
-test('the page gets a token that is still good, and never loads anew', async () => {
-  const { connection } = await openApp(() => undefined);
-  const old = await queryClient.fetchQuery(jwtQuery);
-  // The app has slept for more than an hour.
-  await act(() => queryClient.invalidateQueries({ queryKey: jwtQuery.queryKey, refetchType: 'none' }));
-  await connection.dev('expire-sessions', { user: 'collector' });
-  await act(async () => openSupport());
-  await waitFor(() => expect(mockPages).not.toHaveLength(0));
+test('a page that is open overnight gets a fresh token, and keeps what was typed into it', async () => {
+  const change = watchFront();
+  await openApp(openSupport);
+  await waitFor(() => expect(mockAddresses.size).toBe(1));
+  const [first = ''] = mockAddresses;
+  mockRun.mockClear();
 
-  const page: { jwt?: string } = {};
-  new Function('window', mockPages[0]?.scriptBeforeLoad ?? '')(page);
-  expect(page.jwt).toBe(queryClient.getQueryData(jwtQuery.queryKey));
-  expect(page.jwt).not.toBe(old);
-
-  await act(async () => void queryClient.setQueryData(jwtQuery.queryKey, 'another one'));
-  expect(new Set(mockPages.map(({ url }) => url)).size).toBe(1);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 12 * HOUR);
+  await change('background', 'active');
+  await waitFor(() => expect(mockRun).toHaveBeenCalledWith(expect.stringMatching(/^window\.jwt = "eyJ/)));
+  expect(first).not.toContain(mockRun.mock.lastCall?.[0]);
+  expect([...mockAddresses]).toEqual([first]);
 });

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { LoadedPage } from '@/components/ui/LoadedPage';
 import { useRequestWithJWT } from '@/data/queryHooks';
 import { API_BASE_URL, API_STAGING_URL, WEB_STAGING_URL, WEB_URL } from '@/platform/config';
+import { onReturnToFront } from '@/platform/front';
+import type { WebPageHandle } from '@/platform/WebPage';
 
 const isStaging = API_STAGING_URL !== undefined && API_BASE_URL.startsWith(API_STAGING_URL);
 const HOST = isStaging ? WEB_STAGING_URL : WEB_URL;
@@ -16,6 +18,7 @@ const useGoodToken = () => useRequestWithJWT(['supportToken'], async (jwt) => jw
 export default function SupportWebView() {
   const { top, bottom } = useSafeAreaInsets();
   const { data, error, isLoading, refetch } = useGoodToken();
+  useEffect(() => onReturnToFront(() => void refetch()), [refetch]);
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
@@ -25,13 +28,20 @@ export default function SupportWebView() {
   );
 }
 
-/** Keeps its first address and token: other ones would load the page anew and lose what was typed into it. */
+const tellToken = (jwt: string) => `window.jwt = ${JSON.stringify(jwt)};`;
+
+/**
+ * Keeps its first address and script: other ones would load the page anew and lose what was typed into it. A page
+ * that stays open overnight is told the new token.
+ */
 function SupportPage({ jwt }: { jwt: string }) {
-  const [page] = useState(() => ({
+  const [first] = useState(() => ({
     url: `${HOST}/zendesk.html?timestamp=${Date.now()}`,
-    scriptBeforeLoad: `window.jwt = ${JSON.stringify(jwt)};`,
+    scriptBeforeLoad: tellToken(jwt),
   }));
-  return <LoadedPage {...page} />;
+  const page = useRef<WebPageHandle>(null);
+  useEffect(() => page.current?.run(tellToken(jwt)), [jwt]);
+  return <LoadedPage ref={page} {...first} />;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
