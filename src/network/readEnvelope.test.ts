@@ -2,13 +2,13 @@ import { readEnvelope } from './readEnvelope';
 
 const read = (text: string) => readEnvelope(new Response(text));
 
-test('a field that is null is missing, however deep; what else is empty stays, and so do entries of lists', async () => {
+test('what is null is missing, in records and lists, however deep; what else is empty stays', async () => {
   const { data } = await read(`{ "success": true, "data": {
     "cards": [{ "id": 1, "team": null, "player": { "role": null, "images": [] } }, null, 0],
     "name": "", "count": 0, "isNew": false, "word": "null", "lists": [[{ "price": null }]]
   } }`);
   expect(data).toEqual({
-    cards: [{ id: 1, player: { images: [] } }, null, 0],
+    cards: [{ id: 1, player: { images: [] } }, 0],
     name: '',
     count: 0,
     isNew: false,

@@ -1,12 +1,18 @@
 /**
  * What the service sends, with each field that is null as if it were missing: neither tells more than the other, so
- * a default or `?.` covers both. Entries of a list stay; `recordsOf` passes over what is no record.
+ * a default or `?.` covers both. A list goes without its nulls too: one would take all the others along.
  *
  * The largest answers have some 700,000 fields, so only what can hold a null costs a call.
  */
 export function withoutNulls<Answer>(answer: Answer): Answer {
   if (Array.isArray(answer)) {
-    for (const entry of answer) if (typeof entry === 'object') withoutNulls(entry);
+    let hasNulls = false;
+    for (const entry of answer) {
+      if (typeof entry !== 'object') continue;
+      if (entry === null) hasNulls = true;
+      else withoutNulls(entry);
+    }
+    if (hasNulls) dropNulls(answer);
   } else if (typeof answer === 'object') {
     const fields = answer as Record<string, unknown>;
     for (const name in fields) {
@@ -18,4 +24,14 @@ export function withoutNulls<Answer>(answer: Answer): Answer {
     }
   }
   return answer;
+}
+
+function dropNulls(list: unknown[]): void {
+  let kept = 0;
+  for (const entry of list) {
+    if (entry === null) continue;
+    list[kept] = entry;
+    kept += 1;
+  }
+  list.length = kept;
 }
