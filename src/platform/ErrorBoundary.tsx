@@ -10,12 +10,21 @@ interface Props extends BoundaryProps {
   onError: (error: unknown) => void;
 }
 
-/** Keeps a failure in one screen from taking the others along. */
-export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+interface State {
+  hasFailed: boolean;
+  content: ReactNode;
+}
+
+/** Keeps a failure in one part of the app from taking the others along. New content gets a new try. */
+export class ErrorBoundary extends Component<Props, State> {
+  override state = { hasFailed: false, content: this.props.children };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  static getDerivedStateFromProps({ children }: Props, { content }: State) {
+    return children === content ? null : { hasFailed: false, content: children };
   }
 
   override componentDidCatch(error: unknown) {

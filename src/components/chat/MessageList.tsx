@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { ListCell } from '@/components/ui/ListCell';
 import { Loader } from '@/components/ui/Loader';
+import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { noAnswerText } from '@/core/notices/noConnection';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
@@ -32,7 +33,7 @@ export function MessageList({ messages, isCutOff, userId, action }: Props) {
       {...newestInSight}
       data={listed}
       keyExtractor={({ _id }) => _id}
-      renderItem={({ item, index }) => (
+      renderItem={eachInOwnPlace(({ item, index }) => (
         <ChatMessageRow
           message={item}
           previous={listed[index - 1]}
@@ -40,7 +41,7 @@ export function MessageList({ messages, isCutOff, userId, action }: Props) {
           isOwn={item.user._id === userId}
           action={action}
         />
-      )}
+      ))}
       // A row shows what its neighbours are.
       extraData={listed}
       maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
+import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -54,7 +55,7 @@ export function UserSearchResults({
           'heading' in item ? item.heading : `${place}:${item.users.map(({ id }) => id).join('_')}`
         }
         getItemType={(item) => ('heading' in item ? 'heading' : 'users')}
-        renderItem={({ item }) =>
+        renderItem={eachInOwnPlace(({ item }) =>
           'heading' in item ? (
             <View style={styles.band}>
               <Text accessibilityRole="header" style={styles.heading}>
@@ -67,8 +68,8 @@ export function UserSearchResults({
                 <UserTile key={user.id} user={user} onPress={selectUser} />
               ))}
             </View>
-          )
-        }
+          ),
+        )}
       />
     </View>
   );

@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { Coverable, useIsShown } from '@/navigation/navigator';
 import { t } from '@/translations/t';
+import { eachInOwnPlace } from './OwnPlace';
 import { SpokenButton } from './SpokenButton';
 
 interface Props<Item> {
@@ -115,6 +116,7 @@ export function Carousel<Item>({
     return () => clearInterval(timer);
   }, [turnsNow, turnsEvery, chosen, position, isHeld]);
 
+  const drawItem = eachInOwnPlace(renderItem);
   const front = left ?? (width - itemWidth) / 2;
   return (
     // The page beneath may scroll up and down.
@@ -136,7 +138,7 @@ export function Carousel<Item>({
                 lookAt={lookAt}
               >
                 <Coverable isCovered={edge >= width || edge + itemWidth <= 0} style={styles.content}>
-                  {renderItem(item)}
+                  {drawItem(item)}
                 </Coverable>
               </Slide>
             )

@@ -43,6 +43,22 @@ test('loads beneath its heading, says when there is nothing, and lists each entr
   expect([texts(), isLoaderShown()]).toEqual([['Offers', 'one, moved on', 'two'], false]);
 });
 
+test('a row that cannot be drawn is missing alone, until there is something new to draw', () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const named = (names: (string | undefined)[]) => (
+    <PagedList
+      {...source({ items: names.map((name, id) => ({ id, name }) as Offer) })}
+      keyOf={({ id }) => id}
+      renderItem={({ item }) => <Text>{item.name.toUpperCase()}</Text>}
+    />
+  );
+  const { rerender } = render(named([undefined, 'two', 'three']));
+  expect(texts()).toEqual(['TWO', 'THREE']);
+  rerender(named(['one', 'two', 'three']));
+  expect(texts()).toEqual(['ONE', 'TWO', 'THREE']);
+  report.mockRestore();
+});
+
 // Two rows leave the end of the list in sight.
 test('more comes at the end, once the list itself has been read', () => {
   const from = source({ items: offers, hasMore: true });

@@ -6,6 +6,7 @@ import { EmptyMessage } from './EmptyMessage';
 import { ListCell } from './ListCell';
 import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
+import { eachInOwnPlace } from './OwnPlace';
 import { PullToRefresh } from './PullToRefresh';
 
 /** Where a list comes from: `queryList(query, items)` or, for a slice, `useSliceList(list)`. */
@@ -53,6 +54,7 @@ export function PagedList<Item>({
   reload,
   loadMore,
   keyOf,
+  renderItem,
   ListHeaderComponent,
   empty = <EmptyMessage message="No data available." />,
   onLeave,
@@ -90,6 +92,7 @@ export function PagedList<Item>({
       CellRendererComponent={ListCell}
       {...scrolling}
       data={listed}
+      renderItem={renderItem && eachInOwnPlace(renderItem)}
       keyExtractor={(item) => String(keyOf(item))}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }, contentContainerStyle]}
       refreshControl={<PullToRefresh refreshing={isPulled && isLoading} onRefresh={pull} />}

@@ -19,6 +19,7 @@ let store: AppStore;
 const mounted = jest.fn();
 const Root = withAppSubHeader(function Root({ season }: { season: string }) {
   useEffect(mounted, []);
+  if (season === 'odd') throw new Error('An answer was malformed');
   return <Text>{season}</Text>;
 });
 
@@ -60,6 +61,14 @@ test('categories that can’t be loaded leave the bar, a message and another try
   expect(screen.getByRole('button', { name: 'Menu' })).toBeTruthy();
   fireEvent.press(tryAgain);
   expect(await screen.findByText('2022')).toBeTruthy();
+});
+
+test('a root that cannot be drawn leaves the bar, a message and another try', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  renderScreen(<Root season="odd" />, store);
+  await screen.findByText('TRY AGAIN');
+  expect(screen.getByRole('button', { name: 'Menu' })).toBeTruthy();
+  report.mockRestore();
 });
 
 test('without a connection the banner shows even before the tab’s root', () => {

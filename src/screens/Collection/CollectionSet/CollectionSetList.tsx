@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { createContext, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { TabbedView } from '@/components/ui/TabbedView';
 import type { UserCollection } from '@/data/records';
 import { groupName, type OpenCollectionOptions, openCollection } from '@/routes/collection';
@@ -45,14 +46,14 @@ function CollectionList({ collections, componentId, direction, backToTrade }: Pr
     <FlashList
       data={collections}
       keyExtractor={({ collection }) => String(collection.id)}
-      renderItem={({ item }) => (
+      renderItem={eachInOwnPlace(({ item }) => (
         <CollectionRow
           entry={item}
           onPress={() =>
             openCollection({ collectionId: item.collection.id, componentId, direction, backToTrade })
           }
         />
-      )}
+      ))}
       contentContainerStyle={[styles.list, { paddingBottom: space.l + bottom }]}
     />
   );

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { growIn } from '@/components/ui/entrances';
 import { imageSourceFromList } from '@/components/ui/images';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPlayerCollection } from '@/routes/collection';
@@ -34,12 +35,12 @@ export default function ViewCollectionPlayers({
           <FlashList
             data={playersOf(items.cardTemplates, items.ownedCardIds).players}
             keyExtractor={({ player }) => String(player.id)}
-            renderItem={({ item }) => (
+            renderItem={eachInOwnPlace(({ item }) => (
               <CollectionPlayerRow
                 {...item}
                 onPress={() => viewPlayerCollection(componentId, { collectionId, playerId: item.player.id })}
               />
-            )}
+            ))}
             ListHeaderComponent={<TeamHeader componentId={componentId} items={items} />}
             contentContainerStyle={{ paddingBottom: bottom }}
           />

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { useTimer } from '@/components/ui/useTimer';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { usePackTemplate } from '@/data/queryHooks';
@@ -32,7 +33,7 @@ export default function ViewPack({
               data={sortedOdds(packTemplate.treatmentsChance)}
               keyExtractor={({ treatmentId }) => String(treatmentId)}
               ListHeaderComponent={<PackPageHeader packTemplate={packTemplate} />}
-              renderItem={({ item }) => <OddsRow odds={item} />}
+              renderItem={eachInOwnPlace(({ item }) => <OddsRow odds={item} />)}
               contentContainerStyle={styles.list}
             />
           </Animated.View>

@@ -3,6 +3,7 @@ import Card from '@/components/cards/Card';
 import { PACK_RATIO } from '@/components/cards/PackTemplateImage';
 import { StickerView } from '@/components/cards/StickerView';
 import { TileFrame } from '@/components/cards/tile/TileFrame';
+import { OwnPlace } from '@/components/ui/OwnPlace';
 import type { TradeParty, TradeSticker } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, texts } from '@/theme/scale';
@@ -16,7 +17,9 @@ const HEIGHT = 1.4 * WIDTH;
 /** What a side of a trade gives: its first item, and how many more there are. */
 export const SidePreview = ({ party }: { party: TradeParty }) => (
   <View style={styles.place}>
-    <FirstItem {...party} />
+    <OwnPlace>
+      <FirstItem {...party} />
+    </OwnPlace>
     {party.count > 1 && <Text style={styles.more}>{`+${party.count - 1}`}</Text>}
   </View>
 );
