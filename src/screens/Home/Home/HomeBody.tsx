@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { OwnPlace } from '@/components/ui/OwnPlace';
 import { useCategoryId } from '@/core/store';
 import { GAME_CATEGORY } from '@/data/format/categories';
 import { BundlesAndDeals } from '@/screens/Packs/shared';
@@ -19,19 +20,31 @@ export function HomeBody({ componentId, buttonsHeight }: Props) {
   const categoryId = useCategoryId();
   return (
     <>
-      <CategoryRow categoryId={categoryId} />
+      <OwnPlace>
+        <CategoryRow categoryId={categoryId} />
+      </OwnPlace>
       <ScrollView
         alwaysBounceVertical
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: 30 + buttonsHeight }}
       >
-        <Shortcuts componentId={componentId} hasGame={categoryId === GAME_CATEGORY} />
+        <OwnPlace>
+          <Shortcuts componentId={componentId} hasGame={categoryId === GAME_CATEGORY} />
+        </OwnPlace>
         <View style={styles.blocks}>
-          <EventsCarousel componentId={componentId} />
-          <LeaderboardSummaryBlock componentId={componentId} />
-          <QuestBlock />
-          {categoryId === GAME_CATEGORY && <GameModesBlock />}
-          <BundlesAndDeals />
+          <OwnPlace>
+            <EventsCarousel componentId={componentId} />
+          </OwnPlace>
+          <OwnPlace>
+            <LeaderboardSummaryBlock componentId={componentId} />
+          </OwnPlace>
+          <OwnPlace>
+            <QuestBlock />
+          </OwnPlace>
+          <OwnPlace>{categoryId === GAME_CATEGORY && <GameModesBlock />}</OwnPlace>
+          <OwnPlace>
+            <BundlesAndDeals />
+          </OwnPlace>
         </View>
       </ScrollView>
     </>
