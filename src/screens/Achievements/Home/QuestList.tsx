@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CountdownText } from '@/components/ui/CountdownText';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Achievement } from '@/data/records';
 import { achievementOverlay } from '@/routes/achievements';
@@ -49,13 +50,13 @@ export function QuestList({ quests, endAt = '', empty }: Props) {
               data={shown}
               keyExtractor={({ id }) => String(id)}
               contentContainerStyle={styles.content}
-              renderItem={({ item }) => (
+              renderItem={eachInOwnPlace(({ item }) => (
                 <AchievementListItem
                   item={item}
                   remaining={endAt}
                   handlePress={() => achievementOverlay({ achievement: item })}
                 />
-              )}
+              ))}
             />
           ) : (
             empty

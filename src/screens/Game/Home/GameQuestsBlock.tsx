@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { OwnPlace } from '@/components/ui/OwnPlace';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { sortAchievements } from '../GameAchievements/quests';
@@ -27,7 +28,9 @@ export function GameQuestsBlock() {
             contentContainerStyle={styles.cards}
           >
             {sortAchievements(quests).map((quest) => (
-              <QuestCard key={quest.id} quest={quest} />
+              <OwnPlace key={quest.id}>
+                <QuestCard quest={quest} />
+              </OwnPlace>
             ))}
           </ScrollView>
         )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CountdownText } from '@/components/ui/CountdownText';
 import { imageSource, imageSourceFromList } from '@/components/ui/images';
+import { OwnPlace } from '@/components/ui/OwnPlace';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useNow } from '@/components/ui/useNow';
 import { useCategoryId } from '@/core/store';
@@ -24,7 +25,9 @@ export function LiveCircuits() {
         Live Circuits
       </TranslatedText>
       {live.map((circuit) => (
-        <LiveCircuit key={circuit.id} circuit={circuit} />
+        <OwnPlace key={circuit.id}>
+          <LiveCircuit circuit={circuit} />
+        </OwnPlace>
       ))}
     </View>
   );

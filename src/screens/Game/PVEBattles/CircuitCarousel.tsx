@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { OwnPlace } from '@/components/ui/OwnPlace';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import type { Circuit } from '@/data/records';
 import { space } from '@/theme/scale';

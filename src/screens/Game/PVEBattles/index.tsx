@@ -6,6 +6,7 @@ import { growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
+import { OwnPlace } from '@/components/ui/OwnPlace';
 import { useNow } from '@/components/ui/useNow';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useCategoryId } from '@/core/store';
@@ -56,7 +57,9 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
         </View>
         {team && (
           <View style={styles.inset}>
-            <TeamOfTheWeek roster={team} />
+            <OwnPlace>
+              <TeamOfTheWeek roster={team} />
+            </OwnPlace>
           </View>
         )}
         {weekly.isError && !weekly.data && circuits.data && (
@@ -73,7 +76,9 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
         >
           {(all) => (
             <>
-              <NextGameButton />
+              <OwnPlace>
+                <NextGameButton />
+              </OwnPlace>
               <Circuits circuits={all} goToSelectCircuit={(circuit) => openCircuit(componentId, circuit)} />
             </>
           )}

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LoadFailure } from '@/components/ui/LoadFailure';
+import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useReadList } from '@/core/slices/useSliceList';
@@ -56,7 +57,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
         // New ones push old ones onto the next page: each is shown once.
         data={[...new Map(items.map((item) => [item.id, item])).values()]}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
+        renderItem={eachInOwnPlace(({ item }) => (
           <ActiveChallengeCard
             challenge={item}
             width={cardWidth}
@@ -70,7 +71,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
               },
             ]}
           />
-        )}
+        ))}
         ItemSeparatorComponent={Gap}
         onEndReached={hasMore && !failed ? loadMore : undefined}
         showsHorizontalScrollIndicator={false}
