@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fadeIn } from '@/components/ui/entrances';
 import { type ListSource, PagedList } from '@/components/ui/PagedList';
 import type { User } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
@@ -32,6 +33,7 @@ export function LeaderboardPage<Entry extends { user: Pick<User, 'id'> }>({
       {children}
       <PagedList
         {...entries}
+        items={entries.items && recordsOf(entries.items, 'user')}
         // Somebody who falls back while the board is being read has another rank on the next page.
         keyOf={({ user }) => user.id}
         renderItem={({ item, index }) => renderRow(item, index)}

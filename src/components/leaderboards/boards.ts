@@ -26,4 +26,4 @@ export const changeBoard = <Entry>(
 export const ownRowOf = <Entry extends { user: Pick<User, 'id'> }>(
   around: Entry[],
   userId: number | undefined,
-): Entry | null => recordsOf(around).find(({ user }) => user.id === userId) ?? null;
+): Entry | null => recordsOf(around, 'user').find(({ user }) => user.id === userId) ?? null;

@@ -3,6 +3,7 @@ import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import Card from '@/components/cards/Card';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { CardTemplate, Card as OwnedCard } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
@@ -41,7 +42,7 @@ export function RosterCards({
   const emptySlots = onPressEmptySlot ? Math.max(SLOTS - cards.length, 0) : 0;
   return (
     <View style={styles.row}>
-      {cards.map(({ card }, place) => (
+      {recordsOf(cards, 'card').map(({ card }, place) => (
         <Animated.View key={card.id} style={[{ width }, dealt(place)]}>
           <Card
             card={{ ...card, cardTemplate: cardTemplates.find(({ id }) => id === card.cardTemplateId) }}

@@ -13,9 +13,9 @@ export async function fetchAchievements(
   });
   return {
     ...answer,
-    achievements: recordsOf(answer.achievements),
-    daily: recordsOf(answer.daily),
-    weekly: recordsOf(answer.weekly),
+    achievements: recordsOf(answer.achievements, 'progress'),
+    daily: recordsOf(answer.daily, 'progress'),
+    weekly: recordsOf(answer.weekly, 'progress'),
   };
 }
 

@@ -6,6 +6,8 @@ export const fetchPveCircuits = async (jwt: string, categoryId: number) =>
   recordsOf(
     (await fetchData<{ circuits: Circuit[] }>(jwt, 'ultimate-team/circuits/', { query: { categoryId } }))
       .circuits,
+    'stages',
+    'allStages',
   );
 
 export const fetchPveCircuit = async (jwt: string, circuitId: number) =>

@@ -15,6 +15,7 @@ const fetchEntries = async (jwt: string, path: string, { physical, season }: Lea
     await fetchData<LeaderboardListEntry[]>(jwt, `leaderboards/${path}`, {
       query: { physical, season: formatSeasonsParam(season) },
     }),
+    'user',
   );
 
 export const fetchLeaderbord = (jwt: string, categoryId: number, query?: LeaderboardQuery) =>
@@ -41,4 +42,5 @@ export const fetchUserPveLeaderboard = async (jwt: string, categoryId: number, u
       `ultimate-team/leaderboards/${categoryId}/pve/user/${userId}`,
       { query: { type: 'week' } },
     ),
+    'user',
   );

@@ -30,7 +30,7 @@ export const fetchPackTemplate = (jwt: string, id: number) =>
 /** In the order of their ids. Those that can't be read are left out, unless that is all of them. */
 export async function fetchPackTemplatesById(jwt: string, ids: readonly number[]): Promise<PackTemplate[]> {
   const reads = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
-  const templates = reads.flatMap((read) => (read.status === 'fulfilled' ? read.value : []));
+  const templates = recordsOf(reads.flatMap((read) => (read.status === 'fulfilled' ? read.value : [])));
   const failure = reads.find((read) => read.status === 'rejected');
   if (failure && templates.length === 0) throw failure.reason;
   return templates;

@@ -6,7 +6,7 @@ export type TradeStatus = 'open' | 'accepted';
 
 export async function fetchTrades(jwt: string, page: number, status: TradeStatus): Promise<TradesPage> {
   const answer = await fetchData<TradesPage>(jwt, 'trade/', { query: { page, status } });
-  return { ...answer, trades: recordsOf(answer.trades) };
+  return { ...answer, trades: recordsOf(answer.trades, 'user1', 'user2') };
 }
 
 export const fetchTrade = (jwt: string, tradeId: number) => fetchData<Trade>(jwt, `trade/${tradeId}`);

@@ -29,4 +29,8 @@ export interface BadgesQuery {
 }
 
 export const fetchUserBadges = async (jwt: string, { userId, ...query }: BadgesQuery) =>
-  recordsOf((await fetchData<{ badges: Badge[] }>(jwt, `users/user/${userId}/badges`, { query })).badges);
+  recordsOf(
+    (await fetchData<{ badges: Badge[] }>(jwt, `users/user/${userId}/badges`, { query })).badges,
+    'group',
+    'tier',
+  );

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Creator, FundProduct, IapProduct, IapProducts } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { loadProductDetails, type StoreProductDetails } from '@/platform/purchases';
@@ -70,7 +71,7 @@ export const fundsSlice = createScreenSlice({
     }),
     SET_STREAMERS: (state, { payload }: PayloadAction<Pick<IapProducts, 'streamers'>>) => ({
       ...state,
-      streamers: payload.streamers ?? [],
+      streamers: recordsOf(payload.streamers),
     }),
     SET_PRODUCT_DETAILS: (state, { payload }: PayloadAction<StoreProductDetails[]>) => ({
       ...state,
@@ -78,8 +79,8 @@ export const fundsSlice = createScreenSlice({
     }),
     SET_FUND_PRODUCTS: (state, { payload }: PayloadAction<FundProducts>) => ({
       ...state,
-      silvercoins: payload.silvercoin ?? [],
-      craftingcoins: payload.craftingcoin ?? [],
+      silvercoins: recordsOf(payload.silvercoin),
+      craftingcoins: recordsOf(payload.craftingcoin),
     }),
     SET_STREAMER_CODE: (state, { payload }: PayloadAction<number | undefined>) => ({
       ...state,
@@ -128,8 +129,8 @@ export const fetchProducts = (): AppAction =>
     query: { device: platformName },
     onSuccess: (answer) => (dispatch, getState) => {
       const lists = {
-        funds: answer.funds.map(withIdentifier),
-        bundles: answer.bundles.map(withIdentifier),
+        funds: recordsOf(answer.funds).map(withIdentifier),
+        bundles: recordsOf(answer.bundles).map(withIdentifier),
       };
       if (getState().app.category === CREATORS_CATEGORY) dispatch(actions.SET_STREAMERS(answer));
       dispatch(actions.SET_PRODUCTS(lists));

@@ -54,12 +54,13 @@ export const fetchEventsForYearMonth =
   (dispatch, getState) => {
     const asked = { year, month, at: Date.now() };
     const show =
-      (data: MonthCalendar): Thunk =>
+      (data?: MonthCalendar): Thunk =>
       (then) => {
         if (getState().screens.home.ContentCalendar.asked !== asked) return;
-        then(SET_CALENDAR_DATA(data));
+        const events = recordsOf(data?.events);
+        then(SET_CALENDAR_DATA({ events, themes: data?.themes ?? {} }));
         // Home shows the events once it knows their packs.
-        const packIds = packIdsOf(selectEvents(data.events, Date.now()));
+        const packIds = packIdsOf(selectEvents(events, Date.now()));
         if (packIds.length > 0) void readAhead(...eventPacksRead(packIds));
       };
     dispatch(ASK_FOR_MONTH(asked));
@@ -68,7 +69,7 @@ export const fetchEventsForYearMonth =
         url: `calendar/${year}/${month}`,
         ofCategory: true,
         onSuccess: show,
-        onError: () => show({ events: [], themes: {} }),
+        onError: () => show(),
       }),
     );
   };

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { User } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 
 export interface SearchState extends ScreenSlice {
@@ -59,7 +60,7 @@ export const fetchFollowing =
       request<{ users?: User[] } | null>({
         url: `followers/${userId}`,
         query: { list },
-        onSuccess: (answer) => set({ users: answer?.users ?? [] }),
+        onSuccess: (answer) => set({ users: recordsOf(answer?.users) }),
       }),
     );
   };
@@ -71,5 +72,5 @@ export const updateUserSuggestions = (text: string): AppAction =>
     : request<User[]>({
         url: 'users/search',
         query: { username: text },
-        onSuccess: (users) => actions.SET_USER_SUGGESTIONS({ query: text, users }),
+        onSuccess: (users) => actions.SET_USER_SUGGESTIONS({ query: text, users: recordsOf(users) }),
       });
