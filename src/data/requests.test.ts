@@ -229,6 +229,23 @@ test.each<[what: string, fault: object, refusal: string | undefined]>([
   expect(refusalOf(result.current.error)).toBe(refusal);
 });
 
+type Page = { cards: string[] };
+
+test.each<[what: string, fetcher: () => Promise<Page>, select?: (page: Page) => unknown]>([
+  ['nothing', async () => undefined as never, undefined],
+  [
+    'what its fetcher can make nothing of',
+    async () => (undefined as never as { page: Page }).page,
+    undefined,
+  ],
+  ['what its hook can make nothing of', async () => ({}) as Page, ({ cards }) => cards.length],
+])('a read that gives %s fails with a text for the user', async (_, fetcher, select) => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { result } = renderHook(() => ({ ...useRequestWithJWT(['odd'], fetcher, { select }) }));
+  await waitFor(() => expect(result.current.error).toBe('This could not be loaded.'));
+  report.mockRestore();
+});
+
 test('a callback that sends something never rejects', async () => {
   const succeeded = jest.fn();
   const failed = jest.fn();

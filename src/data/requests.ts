@@ -31,6 +31,16 @@ function useJWT() {
 
 const hasExpired = () => queryClient.getQueryState(jwtQuery.queryKey)?.isInvalidated === true;
 
+/**
+ * Every failure is a text, which screens may print: the service's own, or that of the connection. What else fails is
+ * an answer that isn't what was promised.
+ */
+function inWords(failure: unknown): string {
+  if (typeof failure === 'string') return failure;
+  crashReports.report(failure);
+  return t('label_couldNotLoad', 'This could not be loaded.');
+}
+
 /** Renews the token first when it is due. Without an answer to that the old one serves on, as long as it is good. */
 async function withToken<Result>(
   jwt: string | null | undefined,
@@ -38,24 +48,41 @@ async function withToken<Result>(
 ): Promise<Result> {
   const token = await queryClient.fetchQuery(jwtQuery).catch(() => jwt ?? Promise.reject(unanswered()));
   if (!token) throw 'Signed out';
+  const ask = async (current: string) => {
+    try {
+      return await fetcher(current);
+    } catch (error) {
+      throw inWords(error);
+    }
+  };
   try {
-    return await fetcher(token);
+    return await ask(token);
   } catch (error) {
     // A request that was refused for its old token has changed nothing, so it may go out once more.
     const renewed = hasExpired() && (await queryClient.fetchQuery(jwtQuery).catch(() => null));
     if (!renewed || renewed === token) throw error;
-    return fetcher(renewed);
+    return ask(renewed);
   }
 }
 
-/** For the cache, which takes anything but nothing. */
+/** For the cache, which takes anything but nothing: its own words for that name the key, and with it the token. */
 async function readWithToken<Result>(
   ...[jwt, fetcher]: Parameters<typeof withToken<Result>>
 ): Promise<Result> {
   const result = await withToken(jwt, fetcher);
-  if (result === undefined) throw 'The answer is empty';
+  if (result === undefined) throw inWords(new Error('The answer is empty'));
   return result;
 }
+
+const selectInWords =
+  <Result, Selected>(select: (data: Result) => Selected) =>
+  (data: Result): Selected => {
+    try {
+      return select(data);
+    } catch (error) {
+      throw inWords(error);
+    }
+  };
 
 /** Whether an entry holds this data, with whichever token. */
 const isEntryOf = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
@@ -83,13 +110,14 @@ export interface Reading {
 export function useRequestWithJWT<Result, Selected = Result>(
   key: Key,
   fetcher: (jwt: string) => Promise<Result>,
-  { enabled = true, ...options }: RequestOptions<Result, Selected> = {},
+  { enabled = true, select, ...options }: RequestOptions<Result, Selected> = {},
 ) {
   const { jwt, isSettled } = useJWT();
   const query = useQuery<Result, string, Selected, Key>(
     {
       placeholderData: (data, previous) => (isSameRead(previous, key) ? data : undefined),
       ...options,
+      select: select && selectInWords(select),
       queryKey: [...key, jwt],
       queryFn: () => readWithToken(jwt, fetcher),
       enabled: isSettled && enabled,
