@@ -60,6 +60,16 @@ test.each(['<html>Bad gateway</html>', 'null'])('an answer of %j is no answer', 
   await waitFor(() => expect(heard).toEqual(['start', 'end', expect.stringContaining('no answer')]));
 });
 
+test('an answer that its reader can make nothing of is none', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  answers({ success: true, data: null });
+  const onNoAnswer = jest.fn();
+  const onSuccess = ({ items }: { items: unknown[] }) => ({ type: 'read', payload: items });
+  buildScreenRegistry(sections).dispatch(apiRequest({ url: 'items', onSuccess, onNoAnswer }));
+  await waitFor(() => expect(onNoAnswer).toHaveBeenCalledTimes(1));
+  report.mockRestore();
+});
+
 test('an expired token is renewed once; a second expiry is an ordinary refusal', async () => {
   const expired = { success: false, error: 'Expired', errorCode: 'jwt_expired' };
   const fetch = answers(expired, { success: true, data: { jwt: 'new', expires: 4e9 } }, expired);

@@ -1,4 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
+import { crashReports } from '@/platform/crashReports';
 import type { ApiClient, ApiClientRequest, ApiClientResponse } from './ApiClient';
 import { ApiError, RefreshRefused } from './ApiError';
 import { type ApiRequestAction, isApiRequest } from './apiRequest';
@@ -75,7 +76,14 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       // A request that is about to be repeated goes on.
       if (!isExpired) run(payload.onLoadEnd?.());
       if (success) {
-        if (!isOfOtherCategory()) run(payload.onSuccess?.(data));
+        try {
+          if (!isOfOtherCategory()) await run(payload.onSuccess?.(data));
+        } catch (error) {
+          // It isn't what was promised, and whoever waits for it would go on waiting.
+          crashReports.report(error);
+          noAnswer(error);
+          return;
+        }
         dispatch({ type: API_REQUEST_SUCCEEDED, payload: { request, response } });
         next(action);
         return;

@@ -41,6 +41,6 @@ export interface ApiRequestPayload<Data = unknown> {
   onSuccess?: (data: Data) => AppAction | undefined;
   /** The service refused. */
   onError?: (error: import('./ApiError').ApiError) => AppAction | undefined;
-  /** No answer, or one that is no JSON. Without it a notice says that there is no connection. */
+  /** No answer, or one that can't be read. Without it a notice says that there is no connection. */
   onNoAnswer?: (error: Error) => AppAction | undefined;
 }

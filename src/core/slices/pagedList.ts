@@ -1,6 +1,8 @@
 import { noAnswerText } from '@/core/notices/noConnection';
 import { recordsOf } from '@/data/recordsOf';
 import type { ApiRequestPayload, AppAction, RootState, Thunk } from '@/network/types';
+import { crashReports } from '@/platform/crashReports';
+import { t } from '@/translations/t';
 import type { createScreenSlice } from './createScreenSlice';
 
 /** A list that a slice reads page by page. It begins as `NOTHING_READ`. */
@@ -67,19 +69,27 @@ export function pagedList<Item, Answer>({
 
       change({ asked, failed: undefined });
       const { onSuccess, ...payload } = request(page, getState());
+      const take = (answer: Answer) => {
+        const { items: news, total = Number.POSITIVE_INFINITY } = itemsOf(answer);
+        const before = page === 1 ? [] : (read(getState()).items ?? []);
+        const items = [...before, ...recordsOf(news)];
+        const hasMore = items.length > before.length && items.length < total;
+        const action = onSuccess?.(answer);
+        change({ asked: undefined, items, pages: page, hasMore });
+        if (action) dispatch(action);
+      };
       dispatch(
         slice.request<Answer>({
           ...(page === 1 ? {} : QUIETLY),
           ...payload,
           onSuccess: (answer) => () => {
             if (isOutdated()) return;
-            const { items: news, total = Number.POSITIVE_INFINITY } = itemsOf(answer);
-            const before = page === 1 ? [] : (read(getState()).items ?? []);
-            const items = [...before, ...recordsOf(news)];
-            const hasMore = items.length > before.length && items.length < total;
-            change({ asked: undefined, items, pages: page, hasMore });
-            const action = onSuccess?.(answer);
-            if (action) dispatch(action);
+            try {
+              take(answer);
+            } catch (error) {
+              crashReports.report(error);
+              fail(t('label_couldNotLoad', 'This could not be loaded.'))();
+            }
           },
           onError: ({ response, message }) => fail(response || message),
           onNoAnswer: () => fail(noAnswerText()),

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
 import type { AppStore } from '@/core/store';
+import { setTransport } from '@/platform/http';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -36,6 +37,14 @@ test('marking alerts as seen starts the list again without leaving any out', asy
   await waitFor(() => expect(list().pages).toBe(1));
   expect(store.getState().screens.nav.AlertsDrawer.unseen).toBe(0);
   await expectAll();
+});
+
+test('an answer that cannot be read counts as failed', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  setTransport(async () => Response.json({ success: true, data: null }));
+  store.dispatch(alertsList.load());
+  await waitFor(() => expect(list()).toMatchObject({ asked: undefined, failed: 'list' }));
+  report.mockRestore();
 });
 
 test('a page that failed comes again, be it refused or lost on the way', async () => {
