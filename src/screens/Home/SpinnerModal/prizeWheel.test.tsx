@@ -244,6 +244,8 @@ test('whoever cannot pay is told so, and nothing is bought; the exact price is e
     await waitFor(() => expect(app.store.getState().auth.funds?.deruduvi).toBe(deruduvi));
   };
   const orders = () => calls.filter((call) => call.startsWith('POST spinner/buy-spin'));
+  // Settings that don't tell the price mean the usual one.
+  app.store.dispatch(SET_SETTINGS({}));
   await setCoins(9);
   await settle(() => openSpinner());
   await press('BUY A SPIN');

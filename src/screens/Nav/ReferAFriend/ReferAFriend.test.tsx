@@ -13,6 +13,9 @@ test('settings without a bonus mean the usual one, and referrals that fail can b
   await connection.dev('fault', { path: 'user/referrals', times: 2 });
   await act(async () => showReferAFriend(() => void store.dispatch(getReferralsUser())));
   expect(screen.getByText(/You Get: 15%.*They Get: 15%.*30 Days/)).toBeTruthy();
+  const partly = { ...settings, referral: { bonusDays: 20 } } as AppSettings;
+  await settle(() => store.dispatch(SET_SETTINGS(partly)));
+  expect(screen.getByText(/You Get: 15%.*They Get: 15%.*20 Days/)).toBeTruthy();
 
   await press('TRY AGAIN');
   await screen.findByText('This could not be loaded.');

@@ -27,9 +27,12 @@ export default function ReferAFriend({
 }: ShownScreenProps<'nuvra.nav.screens.ReferAFriend'>) {
   const { bottom } = useSafeAreaInsets();
   const username = useAppSelector(({ auth }) => auth.user?.username ?? '');
-  const { bonusDays, recruiterBonus, recruiteeBonus } = useAppSelector(
-    ({ app }) => app.settings.referral ?? DEFAULT_SETTINGS.referral,
-  );
+  const usual = DEFAULT_SETTINGS.referral;
+  const {
+    bonusDays = usual.bonusDays,
+    recruiterBonus = usual.recruiterBonus,
+    recruiteeBonus = usual.recruiteeBonus,
+  } = useAppSelector(({ app }) => app.settings.referral ?? usual);
   const { referralsData, referralLoading, error } = useAppSelector(({ screens }) => screens.nav.LeftDrawer);
   const read = useEffectEvent(getReferralsUser);
   useEffect(() => read(), []);

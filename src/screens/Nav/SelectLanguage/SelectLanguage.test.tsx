@@ -80,8 +80,9 @@ test('rows change with the languages, not with a name', async () => {
   const offer = (locales: typeof settings.locales) =>
     act(async () => store.dispatch(SET_SETTINGS({ ...settings, locales })));
   const image = '';
-  await offer({ 'en-US': { name: 'English', image }, 'de-DE': { name: 'Deutsch', image } });
+  const nothing = undefined as never;
+  await offer({ 'en-US': { name: 'English', image }, 'de-DE': { name: 'Deutsch', image }, 'ru-RU': nothing });
   expect(screen.getByText('Deutsch')).toBeTruthy();
-  await offer({ 'en-US': { name: 'English', image }, 'de-DE': { name: 'German', image } });
+  await offer({ 'en-US': { name: 'English', image }, 'de-DE': { name: 'German', image }, 'ru-RU': nothing });
   expect(screen.getByText('Deutsch')).toBeTruthy();
 });
