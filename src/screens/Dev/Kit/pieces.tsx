@@ -319,7 +319,7 @@ export const PIECES: Record<string, ComponentType> = {
           { title: 'Epic', data: [{ id: 'Carnival' }, { id: 'Holo' }] },
           { title: 'Legendary', data: [{ id: 'Gold' }] },
         ]}
-        formatItem={({ id }) => ({ id, title: id })}
+        formatItem={({ id }) => ({ id, title: id, isBusy: id === 'Holo' })}
         handleSelect={nothing}
       />
     </Stage>
