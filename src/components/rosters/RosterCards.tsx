@@ -39,10 +39,11 @@ export function RosterCards({
   isInButton = false,
 }: Props) {
   const width = Math.floor((containerWidth - 2 * space.l) / SLOTS);
-  const emptySlots = onPressEmptySlot ? Math.max(SLOTS - cards.length, 0) : 0;
+  const filled = recordsOf(cards, 'card');
+  const emptySlots = onPressEmptySlot ? Math.max(SLOTS - filled.length, 0) : 0;
   return (
     <View style={styles.row}>
-      {recordsOf(cards, 'card').map(({ card }, place) => (
+      {filled.map(({ card }, place) => (
         <Animated.View key={card.id} style={[{ width }, dealt(place)]}>
           <Card
             card={{ ...card, cardTemplate: cardTemplates.find(({ id }) => id === card.cardTemplateId) }}

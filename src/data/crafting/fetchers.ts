@@ -11,10 +11,14 @@ import type {
 } from '../records';
 import { recordsOf } from '../recordsOf';
 
-export const fetchCraftingPlans = async (jwt: string, categoryId: number) =>
-  recordsOf(
-    (await fetchData<{ plans: CraftingPlan[] }>(jwt, 'crafting/plans', { query: { categoryId } })).plans,
-  );
+export async function fetchCraftingPlans(jwt: string, categoryId: number) {
+  const answer = await fetchData<{ plans: CraftingPlan[] }>(jwt, 'crafting/plans', { query: { categoryId } });
+  return recordsOf(answer.plans).map((plan) => ({
+    ...plan,
+    requirements: recordsOf(plan.requirements),
+    prizes: recordsOf(plan.prizes, 'entityTemplateIds'),
+  }));
+}
 
 export const fetchCraftingPlanPrizes = async (jwt: string, planId: number) =>
   recordsOf((await fetchData<{ prizes: CraftingPrize[] }>(jwt, `crafting/plans/${planId}/prizes`)).prizes);

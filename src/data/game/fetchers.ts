@@ -2,16 +2,20 @@ import { fetchData } from '../fetchData';
 import type { Circuit, LeaderboardReward, ListedGame, PveRoster, TeamOfTheWeekRoster } from '../records';
 import { recordsOf } from '../recordsOf';
 
-export const fetchPveCircuits = async (jwt: string, categoryId: number) =>
-  recordsOf(
-    (await fetchData<{ circuits: Circuit[] }>(jwt, 'ultimate-team/circuits/', { query: { categoryId } }))
-      .circuits,
-    'stages',
-    'allStages',
-  );
+const withStages = (circuit: Circuit): Circuit => ({
+  ...circuit,
+  stages: recordsOf(circuit.stages, 'rewards', 'rosters'),
+  allStages: recordsOf(circuit.allStages),
+});
+
+export async function fetchPveCircuits(jwt: string, categoryId: number) {
+  const query = { categoryId };
+  const answer = await fetchData<{ circuits: Circuit[] }>(jwt, 'ultimate-team/circuits/', { query });
+  return recordsOf(answer.circuits).map(withStages);
+}
 
 export const fetchPveCircuit = async (jwt: string, circuitId: number) =>
-  (await fetchData<{ circuit: Circuit }>(jwt, `ultimate-team/circuits/${circuitId}`)).circuit;
+  withStages((await fetchData<{ circuit: Circuit }>(jwt, `ultimate-team/circuits/${circuitId}`)).circuit);
 
 export interface GamesParams {
   categoryId: number;

@@ -5,7 +5,6 @@ import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { RowAction } from '@/components/ui/RowAction';
 import type { CraftingPlan } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -24,7 +23,7 @@ const PRIZES_SHOWN = 3;
 /** What a plan takes, what it can give, and its price. */
 export function PlanRow({ plan, onPress }: Props) {
   const { name, requirements, prizes } = plan;
-  const shownPrizes = recordsOf(prizes, 'entityTemplateIds').slice(0, PRIZES_SHOWN);
+  const shownPrizes = prizes.slice(0, PRIZES_SHOWN);
   const uppermost = shownPrizes.at(-1);
   return (
     <DebouncedButton onPress={onPress} style={styles.place}>
