@@ -11,9 +11,9 @@ import { startSignedIn } from '@/testing/startSignedIn';
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Every list of records begins with some that are none, or tell nothing. */
+/** Every list of records begins with some that are none, or tell next to nothing. */
 function withOddOnes(data: unknown): unknown {
-  if (Array.isArray(data)) return data.some(isRecord) ? [null, 'odd', {}, ...data] : data;
+  if (Array.isArray(data)) return data.some(isRecord) ? [null, 'odd', {}, { id: 1 }, ...data] : data;
   if (!isRecord(data)) return data;
   return Object.fromEntries(
     Object.entries(data as object).map(([name, field]) => [name, withOddOnes(field)]),

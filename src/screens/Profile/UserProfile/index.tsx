@@ -6,6 +6,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { fadeIn, growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
+import { OwnPlace } from '@/components/ui/OwnPlace';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import {
@@ -61,19 +62,29 @@ export default function UserProfile({
             >
               <ProfileHeader user={user} />
               {!isOwn && (
-                <ActionBar
-                  componentId={componentId}
-                  user={user}
-                  followers={followers}
-                  isRefreshing={isFetching}
-                />
+                <OwnPlace>
+                  <ActionBar
+                    componentId={componentId}
+                    user={user}
+                    followers={followers}
+                    isRefreshing={isFetching}
+                  />
+                </OwnPlace>
               )}
               {isComplete ? (
                 <Animated.View style={[styles.blocks, fadeIn(250)]}>
-                  <BadgesBlock componentId={componentId} user={user} query={badges} />
-                  <ShowcaseBlock componentId={componentId} query={showcase} />
-                  <LeaderboardsBlock userId={userId} />
-                  <MarketListingsBlock componentId={componentId} user={user} />
+                  <OwnPlace>
+                    <BadgesBlock componentId={componentId} user={user} query={badges} />
+                  </OwnPlace>
+                  <OwnPlace>
+                    <ShowcaseBlock componentId={componentId} query={showcase} />
+                  </OwnPlace>
+                  <OwnPlace>
+                    <LeaderboardsBlock userId={userId} />
+                  </OwnPlace>
+                  <OwnPlace>
+                    <MarketListingsBlock componentId={componentId} user={user} />
+                  </OwnPlace>
                 </Animated.View>
               ) : (
                 <Loader />
