@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { recordsOf } from '@/data/recordsOf';
 
 /** What the state of every screen has in common. */
 export interface ScreenSlice {
@@ -35,7 +36,7 @@ export function keyById<Item>(
   idOf: (item: Item) => string | number | null | undefined,
 ): Record<string, Item> {
   const byId: Record<string, Item> = {};
-  for (const item of list) {
+  for (const item of recordsOf(list)) {
     const id = idOf(item);
     if (id) byId[String(id)] = item;
   }

@@ -2,7 +2,6 @@ import { createAction, type PayloadAction, type UnknownAction } from '@reduxjs/t
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
 import type { LeaderboardListEntry } from '@/data/records';
-import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 
 /** The rows around the signed-in user in one board, by rank; none for somebody who isn't ranked. */
@@ -26,7 +25,7 @@ declare module '@/core/state' {
 
 const start: OwnStatsState = { ...initialState, categoryLeaderboards: {} };
 
-const byRank = (rows: LeaderboardListEntry[]) => keyById(recordsOf(rows), ({ rank }) => rank);
+const byRank = (rows: LeaderboardListEntry[]) => keyById(rows, ({ rank }) => rank);
 
 /** Shares its prefix with the Home tab and the leaderboard: see the Home tab's slice. */
 const ownStatsSlice = createScreenSlice({
