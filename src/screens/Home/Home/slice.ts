@@ -70,7 +70,7 @@ export const homeSlice = createScreenSlice({
     }),
     SET_SPINNER_DETAILS: (state, { payload }: PayloadAction<SpinnerDetails>) => ({
       ...state,
-      spinDetails: payload,
+      spinDetails: payload ?? {},
     }),
     SET_SPINNER_HISTORY: (state, { payload }: PayloadAction<SpinHistory>) => ({
       ...state,
