@@ -20,6 +20,24 @@ function withOddOnes(data: unknown): unknown {
   );
 }
 
+/** The service answers otherwise than it should, and the tabs open. */
+async function openWith(change: (data: unknown, url: string) => unknown) {
+  const { store, user } = await startSignedIn();
+  const answer = transport.fetch;
+  setTransport(async (input, init) => {
+    const { data, ...envelope } = await (await answer(input, init)).json();
+    return Response.json({ ...envelope, data: change(data, String(input)) });
+  });
+  await showRoot(() => changeTabs(user));
+  await settle(() => store.dispatch(fromScreens.preloadSections()));
+}
+
+const expectShown = async (text: string) =>
+  expect((await screen.findAllByText(text, { includeHiddenElements: true })).length).toBeGreaterThan(0);
+
+// What cannot be drawn is reported.
+beforeAll(() => void jest.spyOn(console, 'error').mockImplementation(() => undefined));
+
 test.each<[place: string, open: () => void, shown: string[]]>([
   [
     'the Home tab',
@@ -39,19 +57,13 @@ test.each<[place: string, open: () => void, shown: string[]]>([
   ['the followers', showFollowing, ['silent_harbor']],
   ['the leaderboard', openGlobalLeaderboard, ['hidden_lantern']],
 ])('odd records take nothing away from %s', async (_, open, shown) => {
-  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  const { store, user } = await startSignedIn();
-  const answer = transport.fetch;
-  setTransport(async (input, init) => {
-    const { data, ...envelope } = await (await answer(input, init)).json();
-    return Response.json({ ...envelope, data: withOddOnes(data) });
-  });
-  await showRoot(() => changeTabs(user));
-  await settle(() => store.dispatch(fromScreens.preloadSections()));
+  await openWith(withOddOnes);
   await settle(open);
-  for (const text of shown) {
-    expect((await screen.findAllByText(text, { includeHiddenElements: true })).length).toBeGreaterThan(0);
-  }
+  for (const text of shown) await expectShown(text);
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
-  report.mockRestore();
+});
+
+test('an event whose pack tells nothing of itself leaves the others, and Home', async () => {
+  await openWith((data, url) => (url.includes('packs/template/4/') ? null : data));
+  for (const text of ['Golden Wheel', 'MY LEADERBOARDS']) await expectShown(text);
 });

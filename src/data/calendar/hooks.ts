@@ -3,6 +3,7 @@ import { CACHE_TIMES } from '../cacheTimes';
 import { fetchPackTemplate } from '../packs/fetchers';
 import { packTemplateKey } from '../packs/hooks';
 import type { PackTemplate } from '../records';
+import { recordsOf } from '../recordsOf';
 import { type CachedRead, useRequestWithJWT } from '../requests';
 import { fetchCalendar } from './fetchers';
 
@@ -25,7 +26,7 @@ export const eventPacksRead = (ids: readonly number[]): CachedRead<PackTemplate[
   [...packTemplateKey(ids), 'events'],
   async (jwt) => {
     const packs = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
-    return packs.flatMap((pack) => (pack.status === 'fulfilled' ? [pack.value] : []));
+    return recordsOf(packs.flatMap((pack) => (pack.status === 'fulfilled' ? [pack.value] : [])));
   },
   CACHE_TIMES.start,
 ];
