@@ -1,6 +1,15 @@
-const isRecord = <Entry>(entry: Entry): entry is NonNullable<Entry> =>
-  typeof entry === 'object' && entry !== null;
+/** An empty one tells nothing. */
+const isRecord = (entry: unknown): boolean =>
+  typeof entry === 'object' && entry !== null && Object.keys(entry).length > 0;
 
-/** The records of a list in an answer. A missing list counts as empty, and what is no record is passed over. */
-export const recordsOf = <Entry>(list: readonly Entry[] | null | undefined): NonNullable<Entry>[] =>
-  Array.isArray(list) ? list.filter(isRecord) : [];
+/**
+ * The records of a list in an answer. A missing list counts as empty; passed over is what is no record, and one
+ * without a field that nothing can be shown without.
+ */
+export const recordsOf = <Entry>(
+  list: readonly Entry[] | null | undefined,
+  ...needed: (keyof NonNullable<Entry>)[]
+): NonNullable<Entry>[] =>
+  Array.isArray(list)
+    ? list.filter((entry) => isRecord(entry) && needed.every((field) => entry[field] != null))
+    : [];

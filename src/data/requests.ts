@@ -8,6 +8,7 @@ import {
   useMutation,
   useQuery,
 } from '@tanstack/react-query';
+import { crashReports } from '@/platform/crashReports';
 import { unanswered } from './fetchData';
 import { jwtQuery } from './jwt';
 import { queryClient } from './queryClient';
@@ -38,7 +39,7 @@ const hasExpired = () => queryClient.getQueryState(jwtQuery.queryKey)?.isInvalid
 function inWords(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   crashReports.report(failure);
-  return t('label_couldNotLoad', 'This could not be loaded.');
+  return unanswered();
 }
 
 /** Renews the token first when it is due. Without an answer to that the old one serves on, as long as it is good. */

@@ -39,7 +39,7 @@ export const claimQuest =
           const question = { url: `achievements/${auth.user?.id}/user`, query: { categoryId: app.category } };
           const quests = dataOf(await ask<UserAchievements>(question));
           const present = [quests?.achievements, quests?.daily, quests?.weekly]
-            .flatMap(recordsOf)
+            .flatMap((list) => recordsOf(list))
             .find((quest) => quest.id === id);
           if (!present) return undefined;
           // When its round has ended, nothing can be collected either, but the quest isn't complete.

@@ -37,13 +37,14 @@ export function CircuitCarousel({ circuits, goToSelectCircuit }: Props) {
       contentContainerStyle={styles.cards}
     >
       {circuits.map((circuit, place) => (
-        <CircuitCard
-          key={circuit.id}
-          circuit={circuit}
-          before={circuits[place - 1]}
-          width={cardWidth}
-          onPress={() => select(circuit)}
-        />
+        <OwnPlace key={circuit.id}>
+          <CircuitCard
+            circuit={circuit}
+            before={circuits[place - 1]}
+            width={cardWidth}
+            onPress={() => select(circuit)}
+          />
+        </OwnPlace>
       ))}
     </ScrollView>
   );

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { setStoreCategory } from '@/core/app/operations';
+import { SET_SETTINGS } from '@/core/app/slice';
 import { openDeeplink } from '@/core/links/middleware';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { fetchUserFunds } from '@/core/session/operations';

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsOpen } from '@/components/ui/useIsOpen';
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { SpinPrize } from '@/data/records';
 import { buySpin, getSpinnerTimeForUser, notifyBalance, reloadSpinner, spin } from '../Home/slice';
@@ -19,7 +20,9 @@ export interface Turn {
 export function useSpin() {
   const dispatch = useAppDispatch();
   const details = useAppSelector(({ screens }) => screens.home.Home.spinDetails);
-  const price = useAppSelector(({ app }) => app.settings.spinner?.purchaseSpin);
+  const price = useAppSelector(
+    ({ app }) => app.settings.spinner?.purchaseSpin ?? DEFAULT_SETTINGS.spinner.purchaseSpin,
+  );
   const funds = useAppSelector(({ auth }) => auth.funds);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const isBuying = useAppSelector(({ screens }) => screens.home.Home.isBuyingSpin);
@@ -61,7 +64,7 @@ export function useSpin() {
   function buy() {
     const balance = details.costType === 'deruduvi' ? funds?.deruduvi : funds?.silvercoins;
     // One that isn't known is for the service to judge.
-    if (funds && !((balance ?? 0) >= (price ?? details.cost ?? 0))) {
+    if (funds && !((balance ?? 0) >= price)) {
       dispatch(notifyBalance());
       return;
     }

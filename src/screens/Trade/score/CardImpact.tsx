@@ -41,5 +41,12 @@ export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpac
   useEffect(() => report(), [card.id, isUnknown, known?.yours, known?.theirs]);
 
   if (isGone) return <NewOwner />;
-  return <ImpactFigures yours={yours} theirs={theirs} />;
+  return (
+    <ImpactFigures
+      yours={yours}
+      theirs={theirs}
+      theirLabel="THEIR SCORE CHANGE"
+      theirLabelTranslationKey="label_theirScoreChange"
+    />
+  );
 }
