@@ -22,3 +22,8 @@ test('the whole picture takes the place of a small variant that is missing, and 
   screen.rerender(picture('/art/other.png'));
   expect(shown()).toEqual(['/art/other_thumb.png']);
 });
+
+test('nothing is drawn where there is no path', () => {
+  render(<PlatformImage testID="picture" source={imageSource(undefined)} />);
+  expect(screen.getByTestId('picture').props.source).toEqual([]);
+});

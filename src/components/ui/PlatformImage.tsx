@@ -50,6 +50,8 @@ export function PlatformImage({
   const [missing, setMissing] = useState<string>();
   const address = typeof source === 'object' ? source?.uri : undefined;
   const isMissing = address !== undefined && address === missing;
+  // A browser draws a frame around a source without an address.
+  const shown = typeof source === 'object' && !address ? null : source;
   useServiceReturn(hasFailed, () => {
     setHasFailed(false);
     setMissing(undefined);
@@ -71,7 +73,7 @@ export function PlatformImage({
         setHasFailed(true);
         onError?.(event);
       }}
-      source={isMissing ? { uri: wholePicture(address) } : source}
+      source={isMissing ? { uri: wholePicture(address) } : shown}
       style={flatStyle}
       tintColor={typeof tint === 'string' ? tint : undefined}
     />
