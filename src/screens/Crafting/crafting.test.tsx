@@ -52,6 +52,12 @@ test('cards of a season that is not the chosen one say so, and come with it', as
   await screen.findAllByRole('button', { name: /, Common, [A-Z]\d/ });
 });
 
+test('a requirement names a season only where there is one', async () => {
+  await startPlan('Uncommon Player', { lean: { without: ['CraftingRequirement.theme'] } });
+  await screen.findByRole('button', { name: 'Common, 0/5' });
+  expect(screen.queryByText(/^SEASON/)).toBeNull();
+});
+
 test.each<[coin: keyof Funds, balance: number, lean?: object]>([
   ['silvercoins', 99],
   // A plan that tells what opening it costs asks for both at once.

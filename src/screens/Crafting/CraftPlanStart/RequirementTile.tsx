@@ -38,9 +38,11 @@ export function RequirementTile({ requirement, ownedCount, selectedCount, disabl
       <View style={[styles.body, isEnough && { backgroundColor: colors.darkGreen10 }]}>
         {theme && <ThemePicture theme={theme} name="requirement" width={50} />}
         <View style={styles.words}>
-          <Text style={[styles.season, isEnough && { color: colors.darkGreen60 }]}>
-            {`${t('label_season', 'SEASON')} ${theme?.treatment?.season ?? ''}`}
-          </Text>
+          {theme?.treatment && (
+            <Text style={[styles.season, isEnough && { color: colors.darkGreen60 }]}>
+              {`${t('label_season', 'SEASON')} ${theme.treatment.season}`}
+            </Text>
+          )}
           <Text numberOfLines={3} style={styles.name}>
             {title}
           </Text>
