@@ -43,6 +43,7 @@ import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { Notices } from './Notices';
 import { Corners, Distances, Texts } from './scale';
 
 const nothing = () => undefined;
@@ -151,6 +152,12 @@ export const PIECES: Record<string, ComponentType> = {
         onCancel={nothing}
       />
     </Stage>
+  ),
+
+  addNotification: () => (
+    <Row>
+      <Notices />
+    </Row>
   ),
 
   Loader: () => (

@@ -23,6 +23,9 @@ const STAYS = 5000;
 const IS_THERE_AFTER = ENTERS_AFTER + MOVES;
 const LEAVES_AFTER = IS_THERE_AFTER + STAYS;
 
+/** Left free at both sides: there lie "back", X and the menu. */
+const BESIDE = 48;
+
 const BAND = { success: colors.darkGreen, error: colors.darkPink, notice: colors.inactive };
 
 /** On iPhones a notice is mounted anew above each new modal and question. There it goes on, and doesn't begin again. */
@@ -45,7 +48,7 @@ export function NotificationToast({ notice, clear }: Props) {
   const words = `${title.replace(/\.$/, '')}. ${subtitle}`;
   const [age] = useState(() => ageOf(notice));
   useSpoken(age === 0 ? words : undefined);
-  const { width } = useWindowDimensions();
+  const width = useWindowDimensions().width - 2 * BESIDE;
   const entrance = useSharedValue(sticky || age > ENTERS_AFTER ? 1 : 0);
   const exit = useSharedValue(0);
   const passed = useSharedValue(Math.max(0, age - IS_THERE_AFTER) / STAYS);
@@ -108,11 +111,16 @@ export function NotificationToast({ notice, clear }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.lightPurple },
-  // No higher than a top bar, so that what stands below it stays in sight. To the right lies the close icon.
-  content: { paddingVertical: space.s, paddingLeft: space.l, paddingRight: 2 * space.l + 12 },
+  card: {
+    marginHorizontal: BESIDE,
+    borderRadius: corner.card,
+    overflow: 'hidden',
+    backgroundColor: colors.lightPurple,
+  },
+  // Narrow, since on the smallest phone long words need the rest. To the right lies the close icon.
+  content: { paddingVertical: space.s, paddingLeft: space.m, paddingRight: space.m + 12 + space.s },
   title: { ...texts.figure, textTransform: 'uppercase' },
   subtitle: texts.body,
-  close: { position: 'absolute', top: space.m, right: space.l, width: 12, height: 12 },
+  close: { position: 'absolute', top: space.m, right: space.m, width: 12, height: 12 },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 3 },
 });

@@ -34,5 +34,5 @@ export default function Notifications({ componentId }: ShownScreenProps<'nuvra.n
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: space.s, paddingHorizontal: space.m },
+  column: { flex: 1, gap: space.s },
 });
