@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setCategory } from '@/core/app/operations';
 import type { AppStore } from '@/core/store';
 import { setTransport } from '@/platform/http';
 import { renderScreen } from '@/testing/renderScreen';
@@ -60,17 +59,16 @@ test('a page that failed comes again, be it refused or lost on the way', async (
 });
 
 test('only the answer to what was asked last counts, and a page is asked for once', async () => {
+  await loadMore();
   await connection.dev('fault', { path: 'alerts', kind: 'slow', seconds: 0.2, times: 1 });
-  store.dispatch(alertsList.load());
-  store.dispatch(setCategory(2));
-  await waitFor(() => expect(store.getState().app.category).toBe(2));
+  store.dispatch(alertsList.loadMore());
   store.dispatch(alertsList.load());
   store.dispatch(alertsList.loadMore());
-  await waitFor(() => expect(list().pages).toBe(1));
+  await waitFor(() => expect(list().asked).toBeUndefined());
   const { items } = list();
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  expect(requests()).toEqual(['GET alerts?categoryId=1&page=1', 'GET alerts?categoryId=2&page=1']);
-  expect(list().items).toBe(items);
+  expect(requests()).toEqual([1, 2, 1].map((page) => `GET alerts?categoryId=1&page=${page}`));
+  expect(list()).toMatchObject({ items, pages: 1 });
 });
 
 test('a page without a list is an empty one', async () => {
