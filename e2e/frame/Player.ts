@@ -44,6 +44,7 @@ export class Player {
   private readonly expected: RegExp[] = [];
   private count = 0;
   private hasOwnClock = false;
+  private bars = AN_IPHONES_BARS;
   private readonly lastTaps: { place: Point; at: number }[] = [];
   private swipedAt = 0;
 
@@ -95,6 +96,7 @@ export class Player {
 
   /** The phone draws its own bars over the app's edges: an iPhone's, until this tells otherwise. */
   async hasBars(insets: { top: number; bottom: number }) {
+    this.bars = insets;
     await this.browser.send('Emulation.setSafeAreaInsetsOverride', { insets });
   }
 
@@ -102,6 +104,8 @@ export class Player {
   async opens(link = '/') {
     // Not until everything has loaded: by then the first screen may have gone.
     await this.page.goto(this.place.site + link, { waitUntil: 'commit' });
+    // A browser that was told something else meanwhile, such as a speed, may have lost them with the load.
+    await this.hasBars(this.bars);
   }
 
   /** Starts the app with the session of an earlier run: the demonstration user's unless told otherwise. */
