@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { TextField } from '@/components/ui/TextField';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
-import { useSpoken } from '@/platform/useSpoken';
 import { cleanWords } from '@/platform/words';
-import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 
 interface Props {
@@ -42,7 +40,6 @@ export function RosterNameSheet({
 }: Props) {
   const dispatch = useAppDispatch();
   const [name, setName] = useState(firstName);
-  useSpoken(error);
 
   const confirm = () => {
     // The keyboard's key comes here too.
@@ -76,16 +73,12 @@ export function RosterNameSheet({
         disabled={isSending}
         style={styles.field}
       />
-      {error !== undefined && (
-        <Text role="alert" accessibilityLiveRegion="polite" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      <ValidationMessage message={error} style={styles.error} />
     </BottomActionSheet>
   );
 }
 
 const styles = StyleSheet.create({
   field: { marginTop: space.l },
-  error: { ...texts.body, marginTop: space.s, color: colors.negative, textAlign: 'center' },
+  error: { marginTop: space.s },
 });

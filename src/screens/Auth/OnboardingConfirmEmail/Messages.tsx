@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { slideIn } from '@/components/ui/entrances';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { Text } from '@/theme/Text';
 import { authTexts } from '../kit/authTexts';
-import { ValidationMessage } from '../kit/ValidationMessage';
 import { confirmEmailSlice } from './slice';
 
 /** What came of the last request; never both at once. */

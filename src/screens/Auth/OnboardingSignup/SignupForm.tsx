@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -12,7 +13,6 @@ import { AuthPage } from '../kit/AuthPage';
 import { authTexts } from '../kit/authTexts';
 import { LogoDivider } from '../kit/LogoDivider';
 import { isValidUsername } from '../kit/rules';
-import { ValidationMessage } from '../kit/ValidationMessage';
 import { ConnectedTwitch } from './ConnectedTwitch';
 import type { Signup } from './useSignup';
 

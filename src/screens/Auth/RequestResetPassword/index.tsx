@@ -3,6 +3,7 @@ import { riseIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -10,7 +11,6 @@ import { openResetPassword } from '@/routes/auth';
 import { AuthPage } from '../kit/AuthPage';
 import { emailProblem } from '../kit/rules';
 import { useTurnsTrue } from '../kit/useTurnsTrue';
-import { ValidationMessage } from '../kit/ValidationMessage';
 import { requestResetPasswordSlice, sendResetPassword } from './slice';
 
 const { setError, setSuccess } = requestResetPasswordSlice;

@@ -5,6 +5,7 @@ import { riseIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissModal, popTo } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -16,7 +17,6 @@ import { AuthPage } from '../kit/AuthPage';
 import { PasswordRule } from '../kit/PasswordRule';
 import { checkPassword, checkPasswordConfirm, isBlank, newPasswordProblem } from '../kit/rules';
 import { useTurnsTrue } from '../kit/useTurnsTrue';
-import { ValidationMessage } from '../kit/ValidationMessage';
 import { ResetDone } from './ResetDone';
 import { resetPassword, resetPasswordSlice } from './slice';
 

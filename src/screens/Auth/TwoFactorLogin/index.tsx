@@ -6,6 +6,7 @@ import { FormScroll } from '@/components/ui/FormScroll';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
@@ -14,7 +15,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { authTexts } from '../kit/authTexts';
-import { ValidationMessage } from '../kit/ValidationMessage';
 import { request2FALogin, requestBackupCodeLogin, twoFactorLoginSlice } from './slice';
 
 /** The second step of a sign-in: a code of the authenticator app, or the backup code. */

@@ -37,6 +37,7 @@ import { TabbedView } from '@/components/ui/TabbedView';
 import { TableList } from '@/components/ui/TableList';
 import { TextField } from '@/components/ui/TextField';
 import { TierBadge } from '@/components/ui/TierBadge';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
 import { DAY, HOUR } from '@/platform/time';
 import { VectorAnimation } from '@/platform/VectorAnimation';
@@ -287,6 +288,7 @@ export const PIECES: Record<string, ComponentType> = {
       <TextField placeholder="Disabled" defaultValue="moon@fan.test" disabled />
     </Panel>
   ),
+  ValidationMessage: () => <ValidationMessage message="Your passwords do not match." />,
   CodeInput: () => <CodeInput autoFocus={false} accessibilityLabel="Code" onChange={nothing} />,
   TabbedView: () => (
     <Stage>

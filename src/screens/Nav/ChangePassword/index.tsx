@@ -4,15 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormScroll } from '@/components/ui/FormScroll';
 import { PillButton } from '@/components/ui/PillButton';
 import { TextField } from '@/components/ui/TextField';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { useSpoken } from '@/platform/useSpoken';
 import { checkPassword, passwordRegex } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
 import type { TextInputHandle } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -37,7 +36,6 @@ export default function ChangePassword({
   const { bottom } = useSafeAreaInsets();
   const error = useAppSelector(({ screens }) => screens.nav.ChangePassword.error);
   const isLoading = useAppSelector(({ screens }) => screens.nav.ChangePassword.loading > 0);
-  useSpoken(error);
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
@@ -114,8 +112,8 @@ export default function ChangePassword({
           More than 6 characters, must contain at least 1 number
         </TranslatedText>
       </View>
-      <View role="alert" accessibilityLiveRegion="polite" style={styles.errorLine}>
-        <Text style={styles.error}>{error}</Text>
+      <View style={styles.errorLine}>
+        <ValidationMessage message={error} color={colors.darkPink} />
       </View>
       <PillButton
         look="primary"
@@ -160,5 +158,4 @@ const styles = StyleSheet.create({
   },
   rule: { ...texts.body, marginTop: space.m, fontSize: 12, textAlign: 'center' },
   errorLine: { minHeight: 48, justifyContent: 'center' },
-  error: { ...texts.body, fontSize: 12, color: colors.darkPink, textAlign: 'center' },
 });

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { fetchFreshJWT } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserInfo } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
 import { dismissAllModals } from '@/navigation/navigator';
-import { ValidationMessage } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { Introduction } from './Introduction';

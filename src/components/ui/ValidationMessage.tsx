@@ -9,6 +9,7 @@ interface Props {
   /** Shown as it is; nothing is drawn without it. */
   message?: string | null;
   icon?: ReactNode;
+  color?: string;
   style?: StyleProp<ViewStyle>;
   /** How long a message is shown before its owner is told, in milliseconds. */
   timeout?: number;
@@ -17,7 +18,14 @@ interface Props {
 }
 
 /** What is wrong with a form, beside what it is about. Every new text gets its full time. */
-export function ValidationMessage({ message, icon, style, timeout = 10_000, handleTimeout }: Props) {
+export function ValidationMessage({
+  message,
+  icon,
+  color = colors.lightPink,
+  style,
+  timeout = 10_000,
+  handleTimeout,
+}: Props) {
   useSpoken(message);
   const start = useEffectEvent(() => setTimeout(() => end(), timeout));
   const end = useEffectEvent(() => handleTimeout?.());
@@ -31,7 +39,7 @@ export function ValidationMessage({ message, icon, style, timeout = 10_000, hand
   return (
     <View role="alert" accessibilityLiveRegion="polite" style={[styles.row, style]}>
       {icon}
-      <Text style={styles.message}>{message}</Text>
+      <Text style={[styles.message, { color }]}>{message}</Text>
     </View>
   );
 }
@@ -41,7 +49,6 @@ const styles = StyleSheet.create({
   message: {
     ...texts.figure,
     flexShrink: 1,
-    color: colors.lightPink,
     fontSize: 12,
     lineHeight: 19.2,
     textAlign: 'center',
