@@ -22,7 +22,7 @@ interface Props {
   translationKey?: string;
   /** What the button is for; `primary` is what the screen is there for. */
   look?: keyof typeof looks;
-  /** `large` at the end of a form or page, `small` on rows and tiles. */
+  /** `large` at the end of a form, `footer` at the end of a page, `small` on rows and tiles. */
   size?: keyof typeof sizes;
   disabled?: boolean;
   /** Shows a spinner and takes no presses meanwhile. */
@@ -55,8 +55,8 @@ export function PillButton({
   textStyle,
 }: Props) {
   const isBlocked = disabled || loading;
-  // Only a large one has room for both.
-  const hidesLabel = loading && size !== 'large';
+  // Only a wide one has room for both.
+  const hidesLabel = loading && size !== 'large' && size !== 'footer';
   const name = hidesLabel && translationKey ? t(translationKey, label) : label;
   const ink = look === 'zuq' ? colors.black : disabled ? colors.inactive : colors.white;
   return (
@@ -115,6 +115,7 @@ const looks = StyleSheet.create({
 const sizes = StyleSheet.create({
   small: { minHeight: 26, paddingHorizontal: space.m },
   medium: { minHeight: 40, paddingHorizontal: space.page },
+  footer: { minHeight: 40, paddingHorizontal: 15 },
   large: { minHeight: 44, paddingHorizontal: 15 },
 });
 
@@ -122,13 +123,17 @@ const sizes = StyleSheet.create({
 const reaches = {
   small: { top: 9, bottom: 9, left: space.s, right: space.s },
   medium: { top: 2, bottom: 2 },
+  footer: { top: 2, bottom: 2 },
   large: undefined,
 };
+
+const wide = { ...fontNumberBold(), fontSize: 12 };
 
 const labels = StyleSheet.create({
   small: { ...fontWeightBold(), fontSize: 11, lineHeight: 16 },
   medium: {},
-  large: { ...fontNumberBold(), fontSize: 12 },
+  footer: wide,
+  large: wide,
 });
 
 const styles = StyleSheet.create({

@@ -5,6 +5,12 @@ import type { BackToTrade } from '@/routes/trade';
 /** From any picker straight back to the trade. */
 export const DoneButton = ({ backToTrade }: { backToTrade: BackToTrade }) => (
   <Footer>
-    <PillButton look="primary" label="DONE" translationKey="button_done" onPress={backToTrade} />
+    <PillButton
+      look="primary"
+      size="footer"
+      label="DONE"
+      translationKey="button_done"
+      onPress={backToTrade}
+    />
   </Footer>
 );

@@ -106,7 +106,7 @@ export const PIECES: Record<string, ComponentType> = {
   Footer: () => (
     <View style={styles.wholePage}>
       <Footer>
-        <PillButton look="primary" label="DONE" />
+        <PillButton look="primary" size="footer" label="DONE" />
       </Footer>
     </View>
   ),

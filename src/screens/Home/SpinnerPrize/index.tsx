@@ -40,6 +40,7 @@ export default function SpinnerPrize({
       <Animated.View entering={scaleIn(500, 400)} style={[styles.button, { bottom }]}>
         <PillButton
           look="primary"
+          size="footer"
           label="CONTINUE"
           translationKey="button_continue"
           onPress={dismissAllModals}

@@ -44,6 +44,7 @@ export function Shop({ componentId, packs }: Props) {
         </View>
       </ScrollView>
       <PillButton
+        size="footer"
         label="Buy Physical Packs"
         translationKey="button_buyPhysical"
         onPress={handleOpenNuvraShop}

@@ -45,6 +45,7 @@ export function LeaderboardExcerpt({ type, rows, userId }: Props) {
       )}
       <PillButton
         look="primary"
+        size="footer"
         {...VIEW[type]}
         onPress={() => openCategoryLeaderboard(type)}
         style={styles.button}

@@ -46,6 +46,7 @@ function MyRosters({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Home
       {rosters.data && (
         <PillButton
           look="primary"
+          size="footer"
           label="CREATE NEW ROSTER"
           translationKey="button_createNewRoster"
           onPress={() => confirmCreateRoster(componentId)}
