@@ -91,7 +91,8 @@ const dealt = (place: number) =>
   }) as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  // Old cards are taller than new ones.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   goodMint: {
     position: 'absolute',
     top: '60%',

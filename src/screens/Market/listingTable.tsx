@@ -1,7 +1,7 @@
 import chainIcon from '@assets/images/icons/blockchainCheck_icon.png';
 import offerIcon from '@assets/images/icons/buyoffer_icon.png';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { type TableHeader, type TableRow, tableStyles } from '@/components/ui/TableList';
 import type { MarketItemType, MarketListing } from '@/data/records';
@@ -57,8 +57,8 @@ function itemOf({ card, sticker, pack }: MarketListing, template: ItemTemplate |
   return { sticker: sticker && { ...sticker, stickerTemplate: template } };
 }
 
-const Word = ({ children }: { children: string | undefined }) => (
-  <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+const Word = ({ style, children }: { style?: TextStyle; children: string | undefined }) => (
+  <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, style]}>
     {children}
   </Text>
 );
@@ -94,7 +94,7 @@ const COLUMNS: Column[] = [
     id: 'mint',
     content: 'MINT',
     contentTranslationKey: 'label_mintColumn',
-    width: 2.6,
+    width: 2.4,
     cell: (listing) => <Word>{mintOf(listing)}</Word>,
   },
   {
@@ -108,8 +108,8 @@ const COLUMNS: Column[] = [
     id: 'seller',
     content: 'SELLER',
     contentTranslationKey: 'seller',
-    width: 3.4,
-    cell: ({ user }) => <Word>{user?.username ?? '–'}</Word>,
+    width: 3.6,
+    cell: ({ user }) => <Word style={styles.seller}>{user?.username ?? '–'}</Word>,
   },
   {
     id: 'extras',
@@ -129,6 +129,8 @@ const COLUMNS: Column[] = [
 
 const styles = StyleSheet.create({
   text: { ...texts.figure, fontSize: 10 },
+  // Narrower letters than those of figures.
+  seller: { ...fontWeightSemiBold(), fontSize: 11 },
   extras: { flexDirection: 'row', gap: space.xs },
   icon: { width: 16, height: 16, tintColor: colors.inactive },
 });
