@@ -1,7 +1,7 @@
 import { type CardDesign, drawCard } from '../../service/art/card';
 import { darken, lighten } from '../../service/art/colours';
 import { ground, lookOf } from '../../service/art/looks';
-import { iconShapes, teamMark } from '../../service/art/marks';
+import { iconShapes } from '../../service/art/marks';
 import { figure as person } from '../../service/art/portrait';
 import { asLayer } from '../../service/art/svg';
 import { weapon } from '../../service/art/things';
@@ -149,5 +149,3 @@ export const softLight = (colour: string, width: number, height: number): Drawin
   height,
   body: `<defs><radialGradient id="l"><stop offset="0" stop-color="${lighten(colour, 0.4)}" stop-opacity="0.9"/><stop offset="0.4" stop-color="${colour}" stop-opacity="0.5"/><stop offset="1" stop-color="${darken(colour, 0.2)}" stop-opacity="0"/></radialGradient></defs><rect width="${width}" height="${height}" fill="url(#l)"/>`,
 });
-
-export const crest = (name: string): Drawing => ({ width: 100, height: 100, body: teamMark(name) });
