@@ -10,7 +10,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { inSentence } from '@/translations/inSentence';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { BonusPill } from './BonusPill';
+import { LevelBonus } from './LevelBonus';
 import { bonusPercent, LEVELS } from './levels';
 
 interface Props {
@@ -38,7 +38,7 @@ export function CardLevelPanel({ card, costs }: Props) {
         onPress={() => viewUpgradeCardModal(id)}
         style={styles.row}
       >
-        <BonusPill
+        <LevelBonus
           text={
             level === 1
               ? t('label_noBonus', 'NO BONUS')

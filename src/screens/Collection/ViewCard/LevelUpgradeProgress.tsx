@@ -14,7 +14,7 @@ import { space, texts } from '@/theme/scale';
 import { inSentence } from '@/translations/inSentence';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { BonusPill } from './BonusPill';
+import { LevelBonus } from './LevelBonus';
 import { bonusPercent, LEVELS } from './levels';
 
 interface Props {
@@ -97,7 +97,7 @@ function RisingBonus({ percent, delay }: { percent: number; delay: number }) {
     return () => clearTimeout(step);
   }, [shown, percent, delay]);
   return (
-    <BonusPill
+    <LevelBonus
       text={`${inSentence(`+${Math.min(shown, percent)}%`)} ${t('label_statBonus', 'STAT BONUS')}`}
     />
   );

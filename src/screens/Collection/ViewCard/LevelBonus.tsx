@@ -4,7 +4,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** What a card's level brings. */
-export const BonusPill = ({ text }: { text: string }) => (
+export const LevelBonus = ({ text }: { text: string }) => (
   <View style={styles.pill}>
     <Text style={styles.text}>{text}</Text>
   </View>
