@@ -1,7 +1,7 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
+import { Chevron } from '@/components/ui/Chevron';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -73,7 +73,7 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
           {figure}
         </Text>
       ))}
-      <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
+      <Chevron style={styles.chevron} />
     </DebouncedButton>
   );
 }
@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
     textShadowRadius: 3,
   },
   figure: { ...number, minWidth: 18, marginLeft: space.s, fontSize: 12, textAlign: 'right' },
-  chevron: { width: 10, height: 10, marginLeft: space.xs, tintColor: colors.inactive, opacity: 0.2 },
+  chevron: { width: 10, height: 10, marginLeft: space.xs, opacity: 0.2 },
 });

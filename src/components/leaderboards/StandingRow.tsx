@@ -1,10 +1,9 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import rankIcon from '@assets/images/icons/rank_icon.png';
 import scoreIcon from '@assets/images/icons/score_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { PlatformImage } from '@/components/ui/PlatformImage';
+import { Chevron } from '@/components/ui/Chevron';
+import { Panel } from '@/components/ui/Panel';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -37,31 +36,29 @@ export function StandingRow({ figures, onPress }: Props) {
     </TranslatedText>
   );
   return (
-    <DebouncedButton onPress={onPress} style={styles.row}>
+    <Panel onPress={onPress} style={styles.row}>
       {content}
       <View style={styles.more}>
-        <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
+        <Chevron />
       </View>
-    </DebouncedButton>
+    </Panel>
   );
 }
 
 /** The same ground for what stands there until the figures are known. */
 export const StandingGround = ({ children }: { children: ReactNode }) => (
-  <View style={styles.row}>{children}</View>
+  <Panel style={[styles.row, styles.waiting]}>{children}</Panel>
 );
 
 const styles = StyleSheet.create({
   row: {
     minHeight: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    gap: 0,
     paddingVertical: space.s,
     paddingHorizontal: space.l,
-    borderRadius: corner.card,
     backgroundColor: colors.darkPurple,
   },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
   failure: { ...texts.body, flex: 1 },
   more: {
     width: 30,
@@ -71,5 +68,4 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.midPurple,
   },
-  chevron: { width: 12, height: 12, tintColor: colors.inactive },
 });

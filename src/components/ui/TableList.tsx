@@ -1,11 +1,10 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import type { ReactElement, ReactNode } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { Chevron } from './Chevron';
 import { DebouncedButton } from './DebouncedButton';
 import { type ListSource, PagedList, type PagedListProps } from './PagedList';
-import { PlatformImage } from './PlatformImage';
 
 export interface TableHeader {
   id: string | number;
@@ -64,7 +63,7 @@ export function TableList({ headers, preheader, styles = tableStyles, ...rows }:
               </View>
             ))}
             <View style={styles.chevronCell}>
-              <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
+              <Chevron style={styles.chevron} />
             </View>
           </View>
         </DebouncedButton>

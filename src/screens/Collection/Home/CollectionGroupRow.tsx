@@ -1,13 +1,13 @@
 import loadoutGround from '@assets/images/backgrounds/loadoutBG.png';
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Chevron } from '@/components/ui/Chevron';
+import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CollectionGroup } from '@/data/queryHooks';
 import { groupName } from '@/routes/collection';
 import { colors } from '@/theme/colors';
 import { fontWeightRegular } from '@/theme/fonts';
-import { corner, space, texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { groupIcon } from './groupIcons';
@@ -21,10 +21,7 @@ interface Props {
 export function CollectionGroupRow({ item: { key, count, collections }, goToCollectionSet }: Props) {
   const isPartners = key === 'Loadout';
   return (
-    <DebouncedButton
-      onPress={() => goToCollectionSet(key)}
-      style={[styles.row, isPartners && styles.partnersRow]}
-    >
+    <Panel onPress={() => goToCollectionSet(key)} style={[styles.row, isPartners && styles.partnersRow]}>
       {isPartners && (
         <PlatformImage
           source={loadoutGround}
@@ -48,23 +45,17 @@ export function CollectionGroupRow({ item: { key, count, collections }, goToColl
             : `${count}/${collections.length} ${t('label_complete', 'Complete')}`}
         </Text>
       </View>
-      <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
-    </DebouncedButton>
+      <Chevron style={styles.chevron} />
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
     marginBottom: space.s,
-    paddingHorizontal: space.m,
     paddingVertical: space.l,
-    overflow: 'hidden',
     borderWidth: 0.25,
     borderColor: colors.lighterPurple,
-    borderRadius: corner.card,
     backgroundColor: colors.darkPurple,
   },
   partnersRow: { borderColor: colors.inactive, backgroundColor: colors.lighterPurple },
@@ -74,5 +65,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start' },
   name: { ...texts.figure, textTransform: 'uppercase' },
   progress: { ...texts.note, ...fontWeightRegular(), textTransform: 'uppercase' },
-  chevron: { width: 16, height: 16, tintColor: colors.inactive },
+  chevron: { width: 16, height: 16 },
 });

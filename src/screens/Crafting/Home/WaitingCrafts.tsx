@@ -1,6 +1,5 @@
 import craftingIcon from '@assets/images/icons/crafting_icon.png';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { formatCountdown } from '@/components/ui/formatCountdown';
 import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -42,33 +41,27 @@ function WaitingCraft({ slot, plan }: { slot: CraftingSlot; plan: CraftingPlan |
   const now = useTimer().getTime();
   const isReady = Date.parse(slot.end) <= now;
   return (
-    <DebouncedButton
-      accessibilityLabel={`${t('button_open', 'Open')}, ${name}`}
-      onPress={() => confirmBoostSlot(slot)}
-    >
-      <Panel style={styles.row}>
-        {plan ? (
-          <ThemePicture theme={plan.prizes[0]?.theme} name="prize" width={40} />
-        ) : (
-          <PlatformImage source={craftingIcon} contentFit="contain" style={styles.icon} />
-        )}
-        <View style={styles.words}>
-          <Text style={styles.name}>{name}</Text>
-          <Text style={[styles.time, isReady && styles.ready]}>
-            {isReady
-              ? t('label_craftReady', 'Ready to open')
-              : formatCountdown(Date.parse(slot.end), { days: true, from: now })}
-          </Text>
-        </View>
-        <RowAction label="Open" translationKey="button_open" />
-      </Panel>
-    </DebouncedButton>
+    <Panel accessibilityLabel={`${t('button_open', 'Open')}, ${name}`} onPress={() => confirmBoostSlot(slot)}>
+      {plan ? (
+        <ThemePicture theme={plan.prizes[0]?.theme} name="prize" width={40} />
+      ) : (
+        <PlatformImage source={craftingIcon} contentFit="contain" style={styles.icon} />
+      )}
+      <View style={styles.words}>
+        <Text style={styles.name}>{name}</Text>
+        <Text style={[styles.time, isReady && styles.ready]}>
+          {isReady
+            ? t('label_craftReady', 'Ready to open')
+            : formatCountdown(Date.parse(slot.end), { days: true, from: now })}
+        </Text>
+      </View>
+      <RowAction label="Open" translationKey="button_open" />
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
   crafts: { gap: space.s, marginBottom: space.l },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
   icon: { width: 40, height: 24, tintColor: colors.inactive },
   words: { flex: 1 },
   name: texts.name,

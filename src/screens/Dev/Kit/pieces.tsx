@@ -9,6 +9,7 @@ import { StatBonusChip } from '@/components/rosters/StatBonusChip';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { Carousel } from '@/components/ui/Carousel';
+import { Chevron } from '@/components/ui/Chevron';
 import { CodeInput } from '@/components/ui/CodeInput';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
 import { CountdownText } from '@/components/ui/CountdownText';
@@ -98,10 +99,20 @@ export const PIECES: Record<string, ComponentType> = {
   ),
 
   Panel: () => (
-    <Panel>
-      <Text style={texts.name}>Holds what belongs together</Text>
-      <Text style={texts.body}>The card on a page.</Text>
-    </Panel>
+    <View style={styles.panels}>
+      <Panel>
+        <Text style={texts.name}>Holds what belongs together</Text>
+        <Text style={texts.body}>The card on a page.</Text>
+      </Panel>
+      <Panel onPress={nothing} style={styles.apart}>
+        <Text style={texts.name}>A row that leads on</Text>
+        <Chevron />
+      </Panel>
+      <Panel busy onPress={nothing} style={styles.apart}>
+        <Text style={texts.name}>A busy row</Text>
+        <Chevron />
+      </Panel>
+    </View>
   ),
   Footer: () => (
     <View style={styles.wholePage}>
@@ -120,7 +131,7 @@ export const PIECES: Record<string, ComponentType> = {
   PageSection: () => (
     <View style={styles.wholePage}>
       <PageSection title="A part of a page" onPress={nothing}>
-        <Panel style={styles.withPill}>
+        <Panel onPress={nothing} style={styles.apart}>
           <Text style={texts.name}>A panel that is a button</Text>
           <PillLabel look="primary" label="BUY" />
         </Panel>
@@ -398,7 +409,8 @@ const styles = StyleSheet.create({
   },
   // The section brings the page's margins along.
   wholePage: { marginHorizontal: -space.page },
-  withPill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  panels: { gap: space.s },
+  apart: { justifyContent: 'space-between' },
   line: { ...texts.name, padding: space.m, borderTopWidth: 1, borderColor: colors.midPurple },
   words: { flexDirection: 'row', alignItems: 'center' },
   whole: { width: '100%' },

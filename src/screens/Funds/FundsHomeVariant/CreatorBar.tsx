@@ -1,6 +1,6 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import closeIcon from '@assets/images/icons/close_icon.png';
 import { StyleSheet, View } from 'react-native';
+import { Chevron } from '@/components/ui/Chevron';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -27,7 +27,7 @@ export function CreatorBar() {
             <TranslatedText translationKey="button_chooseAStreamer" style={styles.invitation}>
               CHOOSE A STREAMER
             </TranslatedText>
-            <PlatformImage source={chevronIcon} tintColor={colors.inactive} style={styles.icon} />
+            <Chevron style={styles.icon} />
           </>
         )}
       </DebouncedButton>

@@ -1,30 +1,26 @@
 import { StyleSheet } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Panel } from '@/components/ui/Panel';
 import { PillLabel } from '@/components/ui/PillButton';
-import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { manageRosters } from '../manageRosters';
 
 export function RostersBlock() {
   return (
-    <DebouncedButton accessibilityLabel="Your Rosters" onPress={manageRosters} style={styles.block}>
+    <Panel accessibilityLabel="Your Rosters" onPress={manageRosters} style={styles.block}>
       <Text style={texts.heading}>Your Rosters</Text>
       <PillLabel look="primary" label="MANAGE ROSTERS" translationKey="button_manageRosters" />
-    </DebouncedButton>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
   block: {
-    flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.s,
     marginHorizontal: space.page,
+    // Begins where the words of the blocks above it do.
     padding: space.l,
-    borderRadius: corner.card,
-    backgroundColor: colors.midPurple,
   },
 });

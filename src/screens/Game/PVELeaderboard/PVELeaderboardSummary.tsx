@@ -1,4 +1,3 @@
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { Circuit } from '@/data/records';
 import { openPveLeaderboard } from '@/routes/game';
 import { UserLeaderboard } from '../leaderboards/UserLeaderboard';
@@ -14,8 +13,10 @@ interface Props {
 /** Where the signed-in user stands this week; leads to the board. */
 export function PVELeaderboardSummary({ componentId, circuit }: Props) {
   return (
-    <DebouncedButton onPress={() => openPveLeaderboard(componentId, circuit)}>
-      <UserLeaderboard boards={pveLeaderboards} name={{ period: 'week', circuitId: circuit?.id }} />
-    </DebouncedButton>
+    <UserLeaderboard
+      boards={pveLeaderboards}
+      name={{ period: 'week', circuitId: circuit?.id }}
+      onPress={() => openPveLeaderboard(componentId, circuit)}
+    />
   );
 }

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Footer } from '@/components/ui/Footer';
 import { PillButton } from '@/components/ui/PillButton';
 import { TabbedView } from '@/components/ui/TabbedView';
 import type { ShownScreenProps } from '@/navigation/types';
-import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { findChallenger } from '../challenges/findChallenger';
 import { withMaintenance } from '../withMaintenance';
@@ -18,7 +17,6 @@ export type TabProps = Pick<ShownScreenProps<'nuvra.game.screens.PVPChallenges'>
 
 /** The user's matches with others: to watch, to answer, to await, and those of the past. */
 function PVPChallenges({ componentId, initialTab }: ShownScreenProps<'nuvra.game.screens.PVPChallenges'>) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ActiveChallengesStrip componentId={componentId} />
@@ -39,14 +37,15 @@ function PVPChallenges({ componentId, initialTab }: ShownScreenProps<'nuvra.game
           },
         ]}
       />
-      <PillButton
-        label="SEND CHALLENGE"
-        translationKey="button_sendChallenge"
-        look="primary"
-        size="large"
-        onPress={findChallenger}
-        style={[styles.button, { marginBottom: space.m + bottom }]}
-      />
+      <Footer>
+        <PillButton
+          label="SEND CHALLENGE"
+          translationKey="button_sendChallenge"
+          look="primary"
+          size="footer"
+          onPress={findChallenger}
+        />
+      </Footer>
     </View>
   );
 }
@@ -55,5 +54,4 @@ export default withMaintenance(PVPChallenges);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  button: { marginTop: space.m, marginHorizontal: space.page },
 });

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { useAppSelector } from '@/core/store';
 import { openPvpLeaderboard } from '@/routes/game';
 import type { Period } from '../leaderboards/createLeaderboards';
@@ -18,10 +17,13 @@ interface Props {
 export function PVPLeaderboardSummary({ componentId, period, style }: Props) {
   const avatar = useAppSelector(({ auth }) => auth.user?.avatar);
   return (
-    <DebouncedButton onPress={() => openPvpLeaderboard(componentId)} style={style}>
-      <UserLeaderboard boards={pvpLeaderboards} name={{ period }}>
-        <Avatar path={avatar} size={30} />
-      </UserLeaderboard>
-    </DebouncedButton>
+    <UserLeaderboard
+      boards={pvpLeaderboards}
+      name={{ period }}
+      onPress={() => openPvpLeaderboard(componentId)}
+      style={style}
+    >
+      <Avatar path={avatar} size={30} />
+    </UserLeaderboard>
   );
 }

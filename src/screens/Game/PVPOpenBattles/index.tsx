@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Footer } from '@/components/ui/Footer';
 import { PillButton } from '@/components/ui/PillButton';
 import { TabbedView } from '@/components/ui/TabbedView';
 import type { ShownScreenProps } from '@/navigation/types';
 import { confirmOpenBattle, pushSelectMapBans, pushSelectRoster } from '@/routes/matches';
-import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { withMaintenance } from '../withMaintenance';
 import { MyBattlesTab } from './MyBattlesTab';
@@ -12,8 +11,6 @@ import { OpenBattlesTab } from './OpenBattlesTab';
 
 /** Matches for whoever comes first. */
 function PVPOpenBattles({ componentId }: ShownScreenProps<'nuvra.game.screens.PVPOpenBattles'>) {
-  const { bottom } = useSafeAreaInsets();
-
   const create = () =>
     pushSelectRoster(componentId, {
       onConfirm: ({ componentId: pickerId, rosterId }) =>
@@ -36,14 +33,15 @@ function PVPOpenBattles({ componentId }: ShownScreenProps<'nuvra.game.screens.PV
           { key: 'my-battles', title: t('tabTitle_myBattles', 'MY BATTLES'), tab: MyBattlesTab },
         ]}
       />
-      <PillButton
-        label="CREATE NEW BATTLE"
-        translationKey="button_createNewBattle"
-        look="primary"
-        size="large"
-        onPress={create}
-        style={[styles.button, { marginBottom: space.m + bottom }]}
-      />
+      <Footer>
+        <PillButton
+          label="CREATE NEW BATTLE"
+          translationKey="button_createNewBattle"
+          look="primary"
+          size="footer"
+          onPress={create}
+        />
+      </Footer>
     </View>
   );
 }
@@ -52,5 +50,4 @@ export default withMaintenance(PVPOpenBattles);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  button: { marginTop: space.m, marginHorizontal: space.page },
 });

@@ -1,11 +1,11 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import giftIcon from '@assets/images/icons/gift_received_icon.png';
 import lockIcon from '@assets/images/icons/lock_icon.png';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Chevron } from '@/components/ui/Chevron';
 import { CompletionCircle } from '@/components/ui/CompletionCircle';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSourceFromList } from '@/components/ui/images';
+import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CircuitStage } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -27,7 +27,7 @@ export function StageRow({ stage, before, onPress }: Props) {
   const isClaimable = completed && !isClaimed;
   const { beaten, total, percentage } = standingOf(stage);
   return (
-    <DebouncedButton
+    <Panel
       disabled={isLocked}
       onPress={onPress}
       style={[styles.row, completed && styles.completedRow, isLocked && styles.lockedRow]}
@@ -85,13 +85,9 @@ export function StageRow({ stage, before, onPress }: Props) {
         {isLocked && <Sign icon={lockIcon} />}
       </View>
       <View style={[styles.more, completed && styles.completedMore]}>
-        <PlatformImage
-          source={chevronIcon}
-          tintColor={completed ? colors.darkGreen60 : colors.inactive}
-          style={styles.chevron}
-        />
+        <Chevron style={[styles.chevron, completed && styles.completedChevron]} />
       </View>
-    </DebouncedButton>
+    </Panel>
   );
 }
 
@@ -118,13 +114,12 @@ const PULSE = {
 const styles = StyleSheet.create({
   row: {
     minHeight: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: space.s,
     marginBottom: space.s,
+    padding: 0,
     paddingLeft: space.s,
-    borderRadius: corner.inner,
-    backgroundColor: colors.midPurple,
+    // The line from circle to circle leaves it.
+    overflow: 'visible',
   },
   completedRow: { backgroundColor: colors.darkGreen10 },
   lockedRow: { opacity: 0.5 },
@@ -156,10 +151,11 @@ const styles = StyleSheet.create({
     width: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    borderTopRightRadius: corner.inner,
-    borderBottomRightRadius: corner.inner,
+    borderTopRightRadius: corner.card,
+    borderBottomRightRadius: corner.card,
     backgroundColor: colors.lightPurple,
   },
   completedMore: { backgroundColor: colors.darkGreen10 },
   chevron: { width: 10, height: 10 },
+  completedChevron: { tintColor: colors.darkGreen60 },
 });

@@ -1,8 +1,9 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import rankIcon from '@assets/images/icons/rank_icon.png';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Chevron } from '@/components/ui/Chevron';
 import { imageSource } from '@/components/ui/images';
+import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
@@ -15,17 +16,20 @@ import { useOwnRow } from './useOwnRow';
 interface Props {
   boards: Leaderboards;
   name: BoardName;
+  /** Opens the whole board. */
+  onPress: () => void;
   /** After the rank's badge. */
   children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** Where the signed-in user stands, in one row that leads to the whole board. */
-export function UserLeaderboard({ boards, name, children }: Props) {
+/** Where the signed-in user stands, in one row. */
+export function UserLeaderboard({ boards, name, onPress, children, style }: Props) {
   const circuit = useAppSelector(({ auth }) => auth.user?.circuit);
   const { rank, games, won, lost, score } = figuresOf(useOwnRow(boards, name).own);
   const isUnranked = !circuit || circuit.stage === 'Unranked';
   return (
-    <View style={styles.row}>
+    <Panel onPress={onPress} style={[styles.row, style]}>
       <View style={styles.rank}>
         <PlatformImage source={rankIcon} tintColor={colors.darkGreen} style={styles.rankIcon} />
         <PrintedText style={styles.rankNumber}>{rank}</PrintedText>
@@ -45,9 +49,9 @@ export function UserLeaderboard({ boards, name, children }: Props) {
       </View>
       {/* Small phones have no room for more. */}
       <View style={!children && styles.more}>
-        <PlatformImage source={chevronIcon} tintColor={colors.inactive} style={styles.chevron} />
+        <Chevron style={styles.chevron} />
       </View>
-    </View>
+    </Panel>
   );
 }
 
@@ -59,16 +63,7 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingVertical: space.s,
-    paddingHorizontal: space.s,
-    borderRadius: corner.card,
-    backgroundColor: colors.midPurple,
-  },
+  row: { minHeight: 60, gap: space.s, padding: space.s },
   rank: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   rankIcon: { width: 14, height: 14 },
   rankNumber: texts.largeFigure,

@@ -4,14 +4,14 @@ import packsIcon from '@assets/images/icons/packs_icon.png';
 import wheelIcon from '@assets/images/icons/wheel_icon.png';
 import { StyleSheet, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { formatCountdown } from '@/components/ui/formatCountdown';
+import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useTimer } from '@/components/ui/useTimer';
 import type { CalendarTheme, PackTemplate } from '@/data/records';
 import type { CalendarEntry } from '@/routes/home';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
@@ -49,7 +49,7 @@ export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
   const next = phase === 'live' ? end : phase === 'soon' && item.showCountdown ? start : undefined;
   const picture = ICONS.get(icon);
   return (
-    <DebouncedButton onPress={onPress} style={[styles.row, { backgroundColor: `${color}22` }]}>
+    <Panel onPress={onPress} style={[styles.row, { backgroundColor: `${color}22` }]}>
       <View style={[styles.kind, { backgroundColor: `${color}33` }]}>
         {picture !== undefined && (
           <PlatformImage source={picture} tintColor={color} contentFit="contain" style={styles.icon} />
@@ -72,20 +72,13 @@ export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
           </View>
         )}
       </View>
-    </DebouncedButton>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    minHeight: 84,
-    alignItems: 'center',
-    gap: space.m,
-    paddingRight: space.m,
-    borderRadius: corner.card,
-    overflow: 'hidden',
-  },
+  // The kind's colour fills its end.
+  row: { minHeight: 84, padding: 0, paddingRight: space.m },
   kind: { alignSelf: 'stretch', width: 40, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 20, height: 20 },
   pack: { width: 36, height: 60 },

@@ -1,8 +1,7 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/leaderboards/ProgressBar';
+import { Chevron } from '@/components/ui/Chevron';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import { PlatformImage } from '@/components/ui/PlatformImage';
 import { Spinner } from '@/components/ui/Spinner';
 import { seasonOf } from '@/data/format/seasons';
 import type { LeaderboardListEntry } from '@/data/records';
@@ -48,7 +47,7 @@ export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
       <View style={styles.score}>
         <Figure value={score ? score.toLocaleString() : undefined} isLoading={isLoading} />
       </View>
-      <PlatformImage source={chevronIcon} contentFit="contain" style={styles.chevron} />
+      <Chevron />
     </DebouncedButton>
   );
 }
@@ -78,5 +77,4 @@ const styles = StyleSheet.create({
   secondWord: { ...texts.figure, fontSize: 12, lineHeight: 16, textTransform: 'uppercase' },
   progress: { minWidth: 44, alignItems: 'flex-end' },
   score: { minWidth: 60, alignItems: 'flex-end' },
-  chevron: { width: 12, height: 12, tintColor: colors.inactive },
 });

@@ -1,6 +1,6 @@
-import chevronIcon from '@assets/images/icons/chevron-right.png';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Chevron } from '@/components/ui/Chevron';
+import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { formatDate } from '@/platform/dates';
 import { colors } from '@/theme/colors';
@@ -20,7 +20,7 @@ interface Props extends MatchSummary {
 export function RosterMatchRow({ title, subtitle, isWon, picture, created, busy, disabled, onPress }: Props) {
   const color = isWon ? colors.darkGreen : colors.darkPink;
   return (
-    <DebouncedButton
+    <Panel
       busy={busy}
       disabled={disabled}
       onPress={onPress}
@@ -57,22 +57,14 @@ export function RosterMatchRow({ title, subtitle, isWon, picture, created, busy,
         <PrintedText style={styles.sign}>VS</PrintedText>
       </View>
       <PlatformImage source={picture} contentFit="contain" style={styles.picture} />
-      <PlatformImage source={chevronIcon} tintColor={colors.inactive} style={styles.chevron} />
-    </DebouncedButton>
+      <Chevron />
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    minHeight: 72,
-    paddingVertical: space.s,
-    paddingHorizontal: space.m,
-    borderRadius: corner.card,
-    overflow: 'hidden',
-  },
+  // A small phone has no room for more between its parts.
+  row: { minHeight: 72, gap: space.s, paddingVertical: space.s },
   words: { flex: 1 },
   date: { ...texts.note, fontSize: 10 },
   middle: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: space.xs },
@@ -95,5 +87,4 @@ const styles = StyleSheet.create({
     lineHeight: 16,
   },
   picture: { width: 44, height: 44, borderRadius: corner.inner, backgroundColor: colors.midPurple },
-  chevron: { width: 12, height: 12 },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { flagOf } from '@/components/cards/faces/flag';
 import { salaryText } from '@/components/rosters/salaryText';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSourceFromList } from '@/components/ui/images';
+import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { OwnedPlayer } from './players';
@@ -18,7 +18,7 @@ interface Props {
 export function RosterPlayerRow({ entry, onPress }: Props) {
   const { player, team, count, total, minRating, maxRating } = entry;
   return (
-    <DebouncedButton onPress={onPress} style={styles.row}>
+    <Panel onPress={onPress} style={styles.row}>
       <View style={styles.portrait}>
         <PlatformImage
           source={imageSourceFromList(team?.images, { name: 'team_logo' }, true)}
@@ -57,21 +57,13 @@ export function RosterPlayerRow({ entry, onPress }: Props) {
         </TranslatedText>
         <Text style={styles.figure}>{salaryText(player.maxSalary)}</Text>
       </View>
-    </DebouncedButton>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: 90,
-    paddingRight: space.l,
-    borderRadius: corner.card,
-    overflow: 'hidden',
-    backgroundColor: colors.darkPurple,
-  },
+  // The portrait fills its end.
+  row: { minHeight: 90, padding: 0, paddingRight: space.l, backgroundColor: colors.darkPurple },
   portrait: {
     alignSelf: 'stretch',
     width: 80,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Panel } from '@/components/ui/Panel';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
 import type { Trade } from '@/data/records';
 import { openTradeDetails, type TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { useTimeAgo } from '@/translations/useTimeAgo';
@@ -23,7 +23,7 @@ export function TradeRow({ item: { id, user1, user2, updated }, direction }: Pro
   const theySent = direction === 'in' && t('label_hasSentOffer', 'has sent an offer');
   const time = useTimeAgo(updated);
   return (
-    <DebouncedButton
+    <Panel
       accessibilityLabel={[youSent, partner.username, theySent, time].filter(Boolean).join(' ')}
       onPress={() => openTradeDetails(id)}
       style={styles.row}
@@ -41,23 +41,17 @@ export function TradeRow({ item: { id, user1, user2, updated }, direction }: Pro
         <Text style={styles.time}>{time}</Text>
       </View>
       <SidePreview party={user} />
-    </DebouncedButton>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
     marginBottom: space.s,
-    padding: space.m,
     borderLeftWidth: 4,
     borderLeftColor: colors.darkGreen,
     borderRightWidth: 4,
     borderRightColor: colors.darkPink,
-    borderRadius: corner.card,
-    backgroundColor: colors.midPurple,
   },
   words: { flex: 1, alignItems: 'center' },
   sentence: { ...texts.body, textAlign: 'center' },

@@ -1,11 +1,11 @@
 import qrIcon from '@assets/images/icons/qr_icon.png';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Trade } from '@/data/records';
 import { openTransferRequest, type TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { useTimeAgo } from '@/translations/useTimeAgo';
@@ -23,7 +23,7 @@ export function TransferRequestRow({ item, direction }: Props) {
   const isIn = direction === 'in';
   const time = useTimeAgo(item.created);
   return (
-    <DebouncedButton
+    <Panel
       onPress={() => openTransferRequest(item.id, direction)}
       style={[styles.row, { borderRightColor: isIn ? colors.darkPink : colors.darkGreen }]}
     >
@@ -44,21 +44,12 @@ export function TransferRequestRow({ item, direction }: Props) {
         <Text style={styles.time}>{time}</Text>
       </View>
       <SidePreview party={owner} />
-    </DebouncedButton>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    marginBottom: space.s,
-    padding: space.m,
-    borderRightWidth: 4,
-    borderRadius: corner.card,
-    backgroundColor: colors.midPurple,
-  },
+  row: { marginBottom: space.s, borderRightWidth: 4 },
   icon: { width: 36, height: 36 },
   words: { flex: 1, alignItems: 'flex-start' },
   time: { ...texts.label, marginTop: space.s },

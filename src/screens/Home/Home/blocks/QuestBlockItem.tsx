@@ -1,6 +1,5 @@
 import completeAnimation from '@assets/animations/complete.json';
 import { StyleSheet, View } from 'react-native';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Panel } from '@/components/ui/Panel';
 import { PillLabel } from '@/components/ui/PillButton';
 import { percentageOf } from '@/data/format/percentageOf';
@@ -24,47 +23,39 @@ export function QuestBlockItem({ item: { title, progress }, isCollecting, handle
   const { min, max, claimAvailable } = progress;
   const percentage = percentageOf(min, max);
   return (
-    <DebouncedButton
+    <Panel
       busy={claimAvailable && isCollecting}
       accessibilityLabel={
         claimAvailable ? `${t('button_claim', 'CLAIM')} ${title}` : `${title}, ${percentage}%`
       }
       onPress={handlePress}
+      style={[styles.box, claimAvailable && styles.doneBox]}
     >
-      <Panel style={[styles.box, claimAvailable && styles.doneBox]}>
-        {claimAvailable && <VectorAnimation source={completeAnimation} loop style={styles.animation} />}
-        <View style={styles.words}>
-          <Text numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          <Text style={[styles.status, claimAvailable && styles.doneStatus]}>
-            {claimAvailable ? 'Complete' : 'In Progress'}
-          </Text>
+      {claimAvailable && <VectorAnimation source={completeAnimation} loop style={styles.animation} />}
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Text style={[styles.status, claimAvailable && styles.doneStatus]}>
+          {claimAvailable ? 'Complete' : 'In Progress'}
+        </Text>
+      </View>
+      {claimAvailable ? (
+        <PillLabel look="reward" label="CLAIM" translationKey="button_claim" />
+      ) : (
+        <Text style={styles.percentage}>{percentage}%</Text>
+      )}
+      {!claimAvailable && (
+        <View style={styles.track}>
+          <View style={[styles.progress, { width: `${percentage}%` }]} />
         </View>
-        {claimAvailable ? (
-          <PillLabel look="reward" label="CLAIM" translationKey="button_claim" />
-        ) : (
-          <Text style={styles.percentage}>{percentage}%</Text>
-        )}
-        {!claimAvailable && (
-          <View style={styles.track}>
-            <View style={[styles.progress, { width: `${percentage}%` }]} />
-          </View>
-        )}
-      </Panel>
-    </DebouncedButton>
+      )}
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.m,
-    paddingTop: space.m,
-    paddingBottom: 26,
-  },
+  box: { gap: space.s, paddingBottom: 26 },
   doneBox: { paddingTop: 4, paddingBottom: 4, backgroundColor: colors.positive20 },
   animation: { width: 40, height: 40 },
   words: { flex: 1 },
