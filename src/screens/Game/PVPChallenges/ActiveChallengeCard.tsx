@@ -5,7 +5,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { BannedMaps } from '../challenges/BannedMaps';
 import { type ChallengeAction, ChallengeFooter } from '../challenges/ChallengeFooter';
-import { SideRow } from '../challenges/SideRow';
+import { ChallengeSideRow } from '../challenges/ChallengeSideRow';
 import { challengedOf } from '../challenges/sides';
 
 interface Props {
@@ -19,7 +19,7 @@ export function ActiveChallengeCard({ challenge, width, actions }: Props) {
   const opponent = challengedOf(challenge);
   return (
     <View style={[styles.card, { width }]}>
-      <SideRow side={opponent} />
+      <ChallengeSideRow side={opponent} />
       <View style={styles.bans}>
         <BannedMaps ids={opponent.bannedMapIds} />
         <TranslatedText translationKey="label_mapBans" style={styles.label}>

@@ -8,7 +8,7 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { BannedMaps } from './BannedMaps';
 import { type ChallengeAction, ChallengeFooter } from './ChallengeFooter';
-import { SideRow } from './SideRow';
+import { ChallengeSideRow } from './ChallengeSideRow';
 import { sidesOf } from './sides';
 
 interface Props {
@@ -25,7 +25,7 @@ export function ChallengeCard({ challenge, actions }: Props) {
   const color = isPlayed && !isWon ? colors.darkPink : colors.darkGreen;
   return (
     <View style={styles.card}>
-      <SideRow side={top} />
+      <ChallengeSideRow side={top} />
       <View style={styles.middle}>
         <BannedMaps ids={top.bannedMapIds} />
         <View style={styles.versus}>
@@ -44,7 +44,7 @@ export function ChallengeCard({ challenge, actions }: Props) {
         </View>
         <BannedMaps ids={bottom.bannedMapIds} isRight />
       </View>
-      <SideRow side={bottom} />
+      <ChallengeSideRow side={bottom} />
       <ChallengeFooter challenge={challenge} actions={actions} />
     </View>
   );

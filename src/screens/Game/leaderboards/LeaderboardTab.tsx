@@ -9,7 +9,7 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { columns } from './columns';
 import type { BoardName, Leaderboards } from './createLeaderboards';
-import { LeaderboardRow } from './LeaderboardRow';
+import { GameLeaderboardRow } from './GameLeaderboardRow';
 import { OwnRow } from './OwnRow';
 import { useOwnRow } from './useOwnRow';
 
@@ -35,7 +35,7 @@ export function LeaderboardTab({ boards, name, children }: Props) {
     <LeaderboardPage
       {...entries}
       reload={reload}
-      renderRow={(entry) => <LeaderboardRow entry={entry} />}
+      renderRow={(entry) => <GameLeaderboardRow entry={entry} />}
       own={<OwnRow own={own} />}
       ownStyle={styles.own}
     >

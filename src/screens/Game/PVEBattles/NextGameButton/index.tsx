@@ -3,8 +3,8 @@ import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
-import { ChallengeCard } from './ChallengeCard';
 import { NextMatchCard } from './NextMatchCard';
+import { PvpCard } from './PvpCard';
 import { RostersTile } from './RostersTile';
 import { useNextMatch } from './useNextMatch';
 
@@ -25,7 +25,7 @@ export function NextGameButton() {
       </ScrollView>
     );
   }
-  if (!isLoading && !failure) return <ChallengeCard />;
+  if (!isLoading && !failure) return <PvpCard />;
   return (
     <View style={styles.box}>
       {isLoading ? <Loader message="Fetching Zarn Data" /> : <LoadFailure reason={failure} onRetry={retry} />}

@@ -11,7 +11,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 /** Every circuit is won: there are still other collectors. */
-export function ChallengeCard() {
+export function PvpCard() {
   const goToPVPChallenges = () => {
     // Home opens this page above the tabs.
     void dismissAllModals();

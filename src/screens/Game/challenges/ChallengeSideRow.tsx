@@ -15,7 +15,7 @@ import { t } from '@/translations/t';
 import type { ChallengeSide } from './sides';
 
 /** Who plays, with which roster. */
-export function SideRow({ side: { user, roster } }: { side: ChallengeSide }) {
+export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSide }) {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
   if (!user || !roster) return <NobodyYet />;
   return (

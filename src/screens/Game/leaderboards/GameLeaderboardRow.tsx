@@ -15,7 +15,7 @@ import { columns } from './columns';
 import { figuresOf } from './figures';
 
 /** A player on the board. Leads to the profile. */
-export function LeaderboardRow({ entry }: { entry: GameLeaderboardEntry }) {
+export function GameLeaderboardRow({ entry }: { entry: GameLeaderboardEntry }) {
   const { user } = entry;
   const { rank, games, won, lost, score } = figuresOf(entry);
   const medal = medalOf(entry.rank);
