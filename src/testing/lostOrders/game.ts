@@ -13,7 +13,8 @@ import { sendPVPChallenge } from '@/screens/Game/ConfirmSendChallenge/sendPVPCha
 import { declineChallenge, withdrawChallenge } from '@/screens/Game/challenges/actions';
 import { claimGameAchievement } from '@/screens/Game/GameAchievements/slice';
 import { claimStageRewards } from '@/screens/Game/SelectPVECircuitStage/slice';
-import { buySpin, homeSlice, spin } from '@/screens/Home/Home/slice';
+import { homeSlice } from '@/screens/Home/Home/slice';
+import { buySpin, spin } from '@/screens/Home/SpinnerModal/orders';
 import { createRoster } from '@/screens/Rosters/ConfirmCreateRoster/createRoster';
 import { deleteRoster } from '@/screens/Rosters/ConfirmDeleteRoster/deleteRoster';
 import { addCardToRoster } from '@/screens/Rosters/SelectRosterCard/addCardToRoster';

@@ -4,7 +4,8 @@ import { sendEvent } from '@/core/analytics/sendEvent';
 import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { SpinPrize } from '@/data/records';
-import { buySpin, getSpinnerTimeForUser, notifyBalance, reloadSpinner, spin } from '../Home/slice';
+import { getSpinnerTimeForUser, reloadSpinner } from '../Home/slice';
+import { buySpin, notifyBalance, spin } from './orders';
 
 /** From the prize's arrival until the wheel has shown it and can be turned again. */
 const TURN_TIME = 4000;
