@@ -1,33 +1,67 @@
-// Modules run when they are first used. These begin at once: to hear of links, and to ask for the translations.
+// Modules run when they are first used. This one begins at once, to hear of links.
 import '@/platform/links';
-import '@/translations/i18n';
 import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { fromScreens } from '@/core/fromScreens';
 import { setupApp } from '@/core/setupApp';
+import { splashCover } from '@/core/splashCover';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
-import { onScreenShown } from '@/navigation/navigator';
 import { crashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
+import { onceDrawn } from '@/platform/onceDrawn';
 import { handlePushMessages } from '@/platform/push';
+import { SplashCover } from '@/screens/Auth/SplashScreen/SplashCover';
 import { openOnDemand } from '@/screens/Dev/onDemand';
 import { reloadChallenges } from '@/screens/Game/shared';
 import { preloadHomeData, reloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
 import { loadFonts } from '@/theme/loadFonts';
 
-/** What must exist before any screen, and what the lower rooms get of the higher ones. */
+/** What can't wait for the logo. */
 export function start(): void {
   handlePushMessages();
   crashReports.start();
-  onScreenShown(({ name }) => crashReports.screenShown(name));
   keepLaunchScreen();
   loadFonts();
+  // A phone draws the root as soon as this code has run, and stops if it isn't registered by then.
+  registerRootComponent(Root);
+}
+
+/** Draws nothing before it is known what the phone's own bars leave: the logo would jump. */
+export const Root = () => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <App />
+  </SafeAreaProvider>
+);
+
+/** The logo first, the app behind it: what the logo needs may import neither store nor navigator. */
+function App() {
+  const [isSetUp, setIsSetUp] = useState(false);
+
+  useEffect(() => {
+    onceDrawn(() => {
+      setUp();
+      setIsSetUp(true);
+    });
+    // The next launch begins with the logo again.
+    return () => splashCover.set({});
+  }, []);
+
+  return (
+    <>
+      {isSetUp && <NavigatorRoot />}
+      <SplashCover />
+    </>
+  );
+}
+
+/** Everything else, and what the lower rooms get of the higher ones. */
+function setUp(): void {
+  // Every start shows it, so a browser gets it with the first code.
+  require('@/screens/Auth/SplashScreen');
   fromScreens.preloadHomeData = preloadHomeData;
   fromScreens.reloadHomeData = reloadHomeData;
   fromScreens.reloadChallenges = reloadChallenges;
   setupApp(sections, openOnDemand);
-  // The first screen's code, while the app is put together.
-  import('@/screens/Auth/SplashScreen').catch(() => undefined);
-  // A phone draws the root as soon as this code has run, and stops if it isn't registered by then.
-  registerRootComponent(NavigatorRoot);
 }

@@ -70,7 +70,7 @@ export async function walk(player: PhonePlayer) {
   await player.taps('Edit First Five');
   await player.sees('BONUSES');
 
-  // The session outlives the app.
+  // The session outlives the app, and a link that comes while there is only the logo is followed later.
   player.opens();
   await player.sees('ROSTERS');
   const screens = await otherScreens(player.service);

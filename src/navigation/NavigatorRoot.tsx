@@ -1,8 +1,7 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Dimensions, StatusBar, StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { TouchPause } from './Arrival';
 import { wayBack } from './back';
 import { Coverable } from './Coverable';
@@ -17,13 +16,7 @@ import { TopStack } from './TopStack';
 /** Each screen paints its own ground, so a transparent one lets what lies beneath show through. */
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: 'transparent' } };
 
-/** Known at once, or nothing would be drawn until the phone has measured itself. */
-const metrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, ...Dimensions.get('window') },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-
-/** The whole of what the app shows; its entry renders just this. */
+/** The whole of what the app shows, but for the logo over it. */
 export function NavigatorRoot() {
   const look = useValue(defaults);
   const isCovered = useIsCovered();
@@ -41,22 +34,20 @@ export function NavigatorRoot() {
 
   return (
     <GestureHandlerRootView style={[styles.root, { backgroundColor: look?.background }]}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <StatusBar barStyle={look?.statusBar === 'dark' ? 'dark-content' : 'light-content'} />
-        <Coverable isCovered={isCovered} style={styles.root}>
-          <NavigationContainer
-            ref={container}
-            theme={theme}
-            documentTitle={{ enabled: false }}
-            onReady={() => isLaunched.set(true)}
-            onStateChange={() => stateDrawn.tell()}
-          >
-            <TopStack />
-          </NavigationContainer>
-          <TouchPause />
-        </Coverable>
-        <Overlays />
-      </SafeAreaProvider>
+      <StatusBar barStyle={look?.statusBar === 'dark' ? 'dark-content' : 'light-content'} />
+      <Coverable isCovered={isCovered} style={styles.root}>
+        <NavigationContainer
+          ref={container}
+          theme={theme}
+          documentTitle={{ enabled: false }}
+          onReady={() => isLaunched.set(true)}
+          onStateChange={() => stateDrawn.tell()}
+        >
+          <TopStack />
+        </NavigationContainer>
+        <TouchPause />
+      </Coverable>
+      <Overlays />
     </GestureHandlerRootView>
   );
 }

@@ -8,8 +8,8 @@ import { loadAhead } from './registry';
 import { shownDrawer } from './shown';
 import type { RootLayout } from './types';
 
-/** Replaces everything that is shown, modals and overlays included. */
-export function setRoot(root: RootLayout): void {
+/** Replaces everything that is shown, modals and overlays included. `along` runs in the same moment. */
+export function setRoot(root: RootLayout, along?: () => void): void {
   void inTurn(async () => {
     const first = 'drawer' in root ? root.drawer.center.tabs[0] : 'stack' in root ? root.stack : undefined;
     const seen = 'screen' in root ? root.screen : first?.screens.at(-1);
@@ -21,7 +21,9 @@ export function setRoot(root: RootLayout): void {
       'drawer' in root
         ? (preparedFor(root.drawer) ?? { name: 'drawer', params: drawerParams(root.drawer) })
         : { name: 'stack', params: stackParams('stack' in root ? root.stack : { screens: [root.screen] }) };
-    await dispatchToTop(CommonActions.reset({ routes: [route] }));
+    const drawn = dispatchToTop(CommonActions.reset({ routes: [route] }));
+    along?.();
+    await drawn;
   });
 }
 

@@ -83,6 +83,12 @@ export function nativeModules({ platform, engine, storage, tell, complain }: Sur
     PlatformConstants: constants({ Version: 35 }),
     ReanimatedModule: { installTurboModule: () => true },
     RNCAsyncStorage: plainStorage(storage),
+    RNCSafeAreaContext: constants({
+      initialWindowMetrics: {
+        frame: { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height },
+        insets: { top: 47, bottom: 34, left: 0, right: 0 },
+      },
+    }),
     WebSocketModule: webSockets(tell),
   };
 

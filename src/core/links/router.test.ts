@@ -97,9 +97,9 @@ async function signIn() {
 test('the tabs follow the link into its category before its place opens', async () => {
   await signIn();
   await follow('nuvra://streamers/2021/packs');
-  expect(jest.mocked(setRoot).mock.calls).toMatchObject([
-    [{ drawer: { center: { tabs: [{ id: 'HomeTab' }, { id: 'LibraryTab' }, { id: 'PacksTab' }, {}] } } }],
-  ]);
+  expect(jest.mocked(setRoot).mock.lastCall?.[0]).toMatchObject({
+    drawer: { center: { tabs: [{ id: 'HomeTab' }, { id: 'LibraryTab' }, { id: 'PacksTab' }, {}] } },
+  });
   const order = [setRoot, selectTab].flatMap((command) => jest.mocked(command).mock.invocationCallOrder);
   expect(order).toEqual([...order].sort((a, b) => a - b));
 

@@ -4,6 +4,7 @@ import type { ScreensState } from '@/core/state';
 import { createAppStore } from '@/core/store';
 import { onScreenShown, registerScreens } from '@/navigation/navigator';
 import type { Thunk } from '@/network/types';
+import { crashReports } from '@/platform/crashReports';
 import { providers } from './providers';
 import type { SectionRecord } from './types';
 
@@ -33,7 +34,10 @@ export function buildScreenRegistry(sections: SectionRecord[]) {
     ),
   );
   stopWatching?.();
-  stopWatching = onScreenShown(({ name }) => onShown.get(name)?.(store.dispatch, store.getState));
+  stopWatching = onScreenShown(({ name }) => {
+    crashReports.screenShown(name);
+    onShown.get(name)?.(store.dispatch, store.getState);
+  });
 
   fromScreens.preloadSections = (): Thunk => (dispatch) => {
     for (const { preload } of sections) preload?.(dispatch);

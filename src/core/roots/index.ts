@@ -1,8 +1,9 @@
+import { splashCover } from '@/core/splashCover';
 import { readCategoriesAhead } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
 import { prepareScreens, screen, setRoot } from '@/navigation/navigator';
 import { prepareRoot } from '@/navigation/prepared';
-import type { DrawerLayout, TabLayout } from '@/navigation/types';
+import type { DrawerLayout, RootLayout, TabLayout } from '@/navigation/types';
 import { MAIN_TABS, tabsOf } from './tabs';
 
 interface StartOptions {
@@ -47,12 +48,17 @@ export function resetToSplash(): void {
   setRoot({ screen: screen('nuvra.splashScreen', {}, { options: bare }) });
 }
 
+/** Leads to a root behind the splash screen, whose cover lies over the app until then. */
+function uncover(root: RootLayout): void {
+  setRoot(root, () => splashCover.set(undefined));
+}
+
 export function showWelcome(): void {
-  setRoot({ stack: { screens: [screen('nuvra.auth.screens.welcome', {}, { options: bare })] } });
+  uncover({ stack: { screens: [screen('nuvra.auth.screens.welcome', {}, { options: bare })] } });
 }
 
 function showConfirmEmail(): void {
-  setRoot({
+  uncover({
     screen: screen(
       'nuvra.auth.onboarding.confirmEmail',
       { shouldResend: true },
@@ -67,7 +73,7 @@ export function changeTabs(
   { categoryId }: StartOptions = { categoryId: 1 },
 ): void {
   if (user.verifiedEmail !== true) return;
-  setRoot({ drawer: tabsRoot(categoryId) });
+  uncover({ drawer: tabsRoot(categoryId) });
 }
 
 /** Where every sign-in and every start leads: the tabs, or the e-mail's confirmation before them. */

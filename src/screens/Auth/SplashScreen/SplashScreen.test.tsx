@@ -1,51 +1,62 @@
-import { act, screen } from '@testing-library/react-native';
-import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
-import { resetToSplash } from '@/core/roots';
+import { act, render, screen } from '@testing-library/react-native';
+import { startApp } from '@/core/roots';
+import { endSession } from '@/core/session/operations';
 import { AWAIT_CONNECTION, resume } from '@/core/session/slice';
 import type { OwnUser } from '@/data/records';
+import type { AppAction, Dispatch } from '@/network/types';
 import { APP_VERSION } from '@/platform/config';
 import { updates } from '@/platform/updates';
 import { homeSlice } from '@/screens/Home/Home/slice';
-import { sections } from '@/screens/sections';
-import { leaveEmpty, shownScreen, showRoot } from '@/testing/openApp';
+import { Root } from '@/start';
+import { leaveEmpty, shownScreen } from '@/testing/openApp';
 
+let send: Dispatch;
 // The tests themselves say what becomes of the session.
-const mockResumeApp = jest.fn(() => ({ type: 'NOOP' }));
-jest.mock('@/core/session/resumeApp', () => ({ resumeApp: () => mockResumeApp() }));
+const mockResumeApp = jest.fn((dispatch: Dispatch) => {
+  send = dispatch;
+});
+jest.mock('@/core/session/resumeApp', () => ({ resumeApp: () => mockResumeApp }));
 
 /** The logo comes in, then leaves. */
 const LOGO = 600 + 800;
 const IN_AN_HOUR = new Date(Date.now() + 3_600_000).toUTCString();
 const PAST = 'Fri, 01 Jan 2021 00:00:00 GMT';
 
+const user = { verifiedEmail: true } as OwnUser;
 const session = (tokenExpires = IN_AN_HOUR) =>
-  resume({ jwt: 'jwt', refreshToken: 'refresh', tokenExpires, user: { verifiedEmail: true } as OwnUser });
+  resume({ jwt: 'jwt', refreshToken: 'refresh', tokenExpires, user });
 
 const WELCOME = 'nuvra.auth.screens.welcome';
 const HOME = 'nuvra.home.screens.home';
 const SPLASH = 'nuvra.splashScreen';
 const expectShown = (name: string) => expect(shownScreen().name).toBe(name);
+const isLogoSeen = () => screen.queryByLabelText('Nuvra') !== null;
 
-let store: ReturnType<typeof buildScreenRegistry>;
 /** In steps: what a timer changes may start the next one. */
 async function pass(milliseconds: number) {
   for (let left = milliseconds; left > 0; left -= 100)
     await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 100)));
 }
-const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
+const dispatch = (action: AppAction) => act(async () => send(action));
 
 beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
-  store = buildScreenRegistry(sections);
-  leaveEmpty(WELCOME, HOME);
 });
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
-const open = () => showRoot(resetToSplash);
+/** Starts the app, with little behind the logo. */
+async function open() {
+  const root = render(<Root />);
+  expect(isLogoSeen()).toBe(true);
+  expect(mockResumeApp).not.toHaveBeenCalled();
+  await pass(1);
+  leaveEmpty(WELCOME, HOME);
+  return root;
+}
 
 test('without a session it leads to the welcome screen, once the logo has gone', async () => {
   await open();
@@ -53,6 +64,38 @@ test('without a session it leads to the welcome screen, once the logo has gone',
   await pass(LOGO - 100);
   expectShown(SPLASH);
   await pass(200);
+  expectShown(WELCOME);
+  expect(isLogoSeen()).toBe(false);
+
+  // And again after a sign-in.
+  await act(async () => startApp(user, { splashScreen: true }));
+  expect(isLogoSeen()).toBe(true);
+  await dispatch(session());
+  await pass(LOGO + 1);
+  expectShown(HOME);
+  expect(isLogoSeen()).toBe(false);
+});
+
+test('begins with the logo again when the phone opens the app anew', async () => {
+  const { unmount } = await open();
+  await dispatch(resume({}));
+  await pass(LOGO);
+  expectShown(WELCOME);
+  unmount();
+  mockResumeApp.mockClear();
+  await open();
+  await dispatch(session());
+  await pass(LOGO);
+  expectShown(HOME);
+});
+
+test('a session that the service refuses ends beneath the same logo', async () => {
+  await open();
+  await pass(500);
+  await dispatch(endSession());
+  expect(mockResumeApp).toHaveBeenCalledTimes(2);
+  await dispatch(resume({}));
+  await pass(LOGO - 500);
   expectShown(WELCOME);
 });
 

@@ -1,0 +1,106 @@
+import brivoLogo from '@assets/images/logos/brivo-light.png';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fadeIn } from '@/components/ui/entrances';
+import { Loader } from '@/components/ui/Loader';
+import { PlatformImage } from '@/components/ui/PlatformImage';
+import { type SplashState, splashCover } from '@/core/splashCover';
+import { useValue } from '@/navigation/signal';
+import { hideLaunchScreen } from '@/platform/launchScreen';
+import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightRegular } from '@/theme/fonts';
+import { space, texts } from '@/theme/scale';
+import { Text } from '@/theme/Text';
+import { LOGO_EXIT, SplashLogo } from './SplashLogo';
+import { useUpdate } from './useUpdate';
+
+const LOGO_ENTRANCE = 600;
+/** Mostly the next screen is there before anybody would ask where it stays. */
+const PATIENCE = 400;
+
+/** All that is seen of the splash screen. It looks for an update meanwhile. */
+export function SplashCover() {
+  const state = useValue(splashCover);
+  return state && <Cover {...state} />;
+}
+
+function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { isUpToDate, text } = useUpdate();
+  const hasLogoEntered = useAfter(LOGO_ENTRANCE, true);
+  // Without a connection the logo stays, or comes back: an empty screen would look broken.
+  const logoLeaves = hasLogoEntered && isUpToDate && !awaitsConnection && onLogoGone !== undefined;
+  const hasLogoGone = useAfter(LOGO_EXIT, logoLeaves);
+  const isLate = useAfter(LOGO_EXIT + PATIENCE, logoLeaves);
+
+  useEffect(() => hideLaunchScreen(), []);
+  useEffect(() => onLogoGone?.(logoLeaves && hasLogoGone), [onLogoGone, logoLeaves, hasLogoGone]);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <Animated.View style={[styles.body, fadeIn(LOGO_ENTRANCE)]}>
+        <SplashLogo leaves={logoLeaves} />
+        <Animated.View style={[styles.footer, footerLeaves]}>
+          <Text style={styles.poweredBy}>Powered by</Text>
+          <PlatformImage
+            source={brivoLogo}
+            contentFit="contain"
+            tintColor={colors.white}
+            style={styles.brand}
+            accessibilityLabel="Brivo"
+          />
+        </Animated.View>
+        {isLate && (
+          <Animated.View style={[StyleSheet.absoluteFill, fadeIn(300)]}>
+            <Loader />
+          </Animated.View>
+        )}
+      </Animated.View>
+      <View style={styles.status} accessibilityLiveRegion="polite">
+        <Text style={styles.statusText}>
+          {awaitsConnection ? 'No connection. The app goes on as soon as there is one.' : text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** True once the condition has held for so many milliseconds, and as long as it holds. */
+function useAfter(milliseconds: number, condition: boolean): boolean {
+  const [hasPassed, setHasPassed] = useState(false);
+  useEffect(() => {
+    if (!condition) return;
+    const timer = setTimeout(() => setHasPassed(true), milliseconds);
+    return () => {
+      clearTimeout(timer);
+      setHasPassed(false);
+    };
+  }, [condition, milliseconds]);
+  return hasPassed;
+}
+
+const footerLeaves = {
+  animationName: css.keyframes({ from: { opacity: 1 }, to: { opacity: 0 } }),
+  animationDuration: 400,
+  animationDelay: 1800,
+  animationFillMode: 'forwards',
+  animationTimingFunction: 'ease-out',
+} as const;
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkerPurple, overflow: 'hidden' },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  footer: { position: 'absolute', bottom: 0, alignItems: 'center' },
+  poweredBy: { ...texts.label, ...fontNumberBold(), color: colors.darkPink },
+  brand: { width: 100, height: 20, marginTop: space.s },
+  status: {
+    minHeight: 40,
+    margin: space.page,
+    paddingHorizontal: space.page,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  statusText: { ...texts.note, ...fontWeightRegular(), textAlign: 'center' },
+});
