@@ -1,33 +1,23 @@
 import { readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
-import { Phone } from '../../e2e/phones/phone/Phone';
 import type { Measurement } from './frame/measurement';
+import { untilFirstText } from './frame/untilFirstText';
 
 /** How each module of a bundle begins. */
 const MODULE = /^__d\(function ?\(.*?\) \{/gm;
 
+/** The same in every run: it shows at once when something has slipped in front of the logo. */
 const measurement: Measurement = {
   title: 'Modules run before the phone’s first text',
   unit: '',
-  measure: ({ name, phoneBundle }) => {
-    if (name === 'empty') return Promise.resolve(undefined);
-    return new Promise((resolve) => {
-      let modules = 0;
-      const phone = new Phone({
-        platform: 'android',
-        inspect: ({ kind }) => {
-          if (kind !== 'RCTText') return;
-          phone.turnOff();
-          resolve(modules);
-        },
-      });
-      phone.engine.define({
-        countModule: () => {
-          modules += 1;
-        },
-      });
-      phone.open(new Script(readFileSync(phoneBundle, 'utf8').replace(MODULE, '$& countModule();')));
-    });
+  measure: async ({ phoneBundle }) => {
+    let modules = 0;
+    const countModule = () => {
+      modules += 1;
+    };
+    const code = readFileSync(phoneBundle, 'utf8').replace(MODULE, '$& countModule();');
+    await untilFirstText(new Script(code), { countModule });
+    return modules;
   },
 };
 

@@ -43,7 +43,8 @@ const Main = () => (
 );
 
 function App() {
-  const isSignedIn = localStorage.getItem('new:jwt:token') !== null;
+  // On phones nobody is.
+  const isSignedIn = 'localStorage' in globalThis && localStorage.getItem('new:jwt:token') !== null;
   return (
     <GestureHandlerRootView>
       <Provider store={store}>

@@ -1,0 +1,18 @@
+import type { Script } from 'node:vm';
+import { Phone } from '../../../e2e/phones/phone/Phone';
+
+/** Opens a phone's app, and turns the phone off as soon as there is something to read. */
+export function untilFirstText(bundle: Script, globals: object = {}): Promise<void> {
+  return new Promise((resolve) => {
+    const phone = new Phone({
+      platform: 'android',
+      inspect: ({ kind }) => {
+        if (kind !== 'RCTText') return;
+        phone.turnOff();
+        resolve();
+      },
+    });
+    phone.engine.define(globals);
+    phone.open(bundle);
+  });
+}
