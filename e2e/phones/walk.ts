@@ -72,7 +72,8 @@ export async function walk(player: PhonePlayer) {
 
   // The session outlives the app, and a link that comes while there is only the logo is followed later.
   player.opens();
-  await player.sees('ROSTERS');
+  player.follows('nuvra://csgo/2022/packs/owned');
+  await player.sees('My Packs');
   const screens = await otherScreens(player.service);
   for (const [id, props] of Object.entries(screens)) await player.looksAt(id, props);
 }

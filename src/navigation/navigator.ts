@@ -11,7 +11,7 @@ import type { ScreenOptions } from './types';
 export { Coverable } from './Coverable';
 export { setDefaultOptions } from './defaults';
 export { useBack, useCloseModal } from './handlers';
-export { onAppLaunched, onScreenShown, onTabSelected, onTopBarButtonPressed } from './listeners';
+export { onScreenShown, onTabSelected, onTopBarButtonPressed } from './listeners';
 export {
   dismissAllModals,
   dismissModal,
