@@ -51,7 +51,7 @@ export function PlatformImage({
   const address = typeof source === 'object' ? source?.uri : undefined;
   const isMissing = address !== undefined && address === missing;
   // A browser draws a frame around a source without an address.
-  const shown = typeof source === 'object' && !address ? null : source;
+  const shown = typeof source === 'object' && source && 'uri' in source && !address ? null : source;
   useServiceReturn(hasFailed, () => {
     setHasFailed(false);
     setMissing(undefined);
