@@ -27,7 +27,7 @@ export { imageUrl as cdnURL };
 
 /** Draws nothing when there is no path. */
 export function imageSource(path: unknown, thumb = false): PictureSource {
-  return path ? { uri: imageUrl(path, thumb) } : {};
+  return { uri: path ? imageUrl(path, thumb) : undefined };
 }
 
 export function imageFromList<Entry extends object>(
