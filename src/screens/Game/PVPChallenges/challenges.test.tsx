@@ -1,6 +1,7 @@
 import { challengeBook } from '@service/domains/game/challenges';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
+import { setTransport, transport } from '@/platform/http';
 import { openPvpChallenges } from '@/routes/game';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -75,6 +76,25 @@ test('a match whose answers were lost is found, and not played again', async () 
   await press('LOCK IN BANS');
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(orders()).toBe(2);
+});
+
+test('a match that was played before the service went down is found at the next try', async () => {
+  const { notices } = await openChallenges();
+  const { fetch, openSocket } = transport;
+  const down = () => Response.json({ success: false, data: null, error: 'Closed.' }, { status: 503 });
+  setTransport(async (input, init) => {
+    const answer = await fetch(input, init);
+    // Nor does anybody tell of the played ones.
+    return /accept\?|status=accepted/.test(String(input)) ? down() : answer;
+  }, openSocket);
+  await lockIn();
+  await waitFor(() => expect(notices()).toEqual(['Closed.']));
+  setTransport(fetch, openSocket);
+  await settle(() => undefined);
+  expect(shownScreen().name).toBe(BANS);
+  skipCooldown();
+  await press('LOCK IN BANS');
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
 test('a challenge that has been withdrawn meanwhile leads back to the list', async () => {

@@ -5,6 +5,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { GameBreakdown } from '@/data/records';
 import { wayBack } from '@/navigation/back';
 import { dismissOverlay, screen as layout, showModal, showOverlay } from '@/navigation/navigator';
+import { setTransport, transport } from '@/platform/http';
 import type { BanPick } from '@/routes/game';
 import { openBattleMatchup } from '@/routes/matches';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -67,6 +68,9 @@ async function openBans({ type, canReadOthers = true }: { type: 'pve' | 'pvp'; c
     },
   };
 }
+
+const overrun = () =>
+  Response.json({ success: false, data: null, error: 'Too many at once.' }, { status: 503 });
 
 const letSecondsPass = async (seconds: number) => {
   for (let second = 0; second < seconds; second += 1) await act(async () => jest.advanceTimersByTime(1000));
@@ -170,6 +174,19 @@ test('a match of which nobody could be asked is looked for before the next try',
   await press('LOCK IN BANS');
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(orders()).toBe(1);
+});
+
+test('a match that was played before the service went down is found, and not played again', async () => {
+  const { games, lockIn, orders } = await openBans({ type: 'pve' });
+  const { fetch, openSocket } = transport;
+  setTransport(async (input, init) => {
+    const answer = await fetch(input, init);
+    return init?.method === 'POST' && String(input).includes(MATCHES) ? overrun() : answer;
+  }, openSocket);
+  await lockIn();
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(orders()).toBe(1);
+  expect(games).toHaveLength(1);
 });
 
 test('a match is played as well if nobody tells of the others, and found if its answer is lost', async () => {

@@ -1,5 +1,5 @@
 import { beginMatch } from '@/core/liveEvents/celebrations';
-import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
+import { type Ask, askThrough, dataOf, saysNothing } from '@/core/slices/ask';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, pveGamesKey } from '@/data/queryHooks';
 import type { Circuit, GameBreakdown, ListedGame } from '@/data/records';
@@ -44,20 +44,22 @@ export const startPVEBattle =
     const find = () => findPlayed(battle, askedAt, ask, getState);
 
     let game = unansweredAt ? await find() : false;
+    let reason = safeToRepeat();
     if (game === false) {
       const reply = await ask<{ game: GameBreakdown }>({
         method: 'POST',
         url: 'ultimate-team/pve/games',
         body: JSON.stringify({ ...battle, categoryId: getState().app.category }),
       });
-      if ('refusal' in reply) {
-        dispatch(notStarted(reply.refusal));
+      if ('refusal' in reply) reason = reply.refusal;
+      if ('refusal' in reply && !saysNothing(reply)) {
+        dispatch(notStarted(reason));
         return;
       }
       game = 'data' in reply ? reply.data.game : await find();
     }
     // One that was given up may still be played.
-    dispatch(game ? present({ ...battle, onSuccess }, game) : notStarted(safeToRepeat(), askedAt));
+    dispatch(game ? present({ ...battle, onSuccess }, game) : notStarted(reason, askedAt));
   };
 
 /** Notes which matches there are, so that a new one can be told from them. */

@@ -1,5 +1,5 @@
 import { beginMatch } from '@/core/liveEvents/celebrations';
-import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
+import { type Ask, askThrough, dataOf, saysNothing } from '@/core/slices/ask';
 import { queryClient } from '@/data/queryClient';
 import { pvpGamesKey } from '@/data/queryHooks';
 import type { Challenge, GameBreakdown } from '@/data/records';
@@ -42,7 +42,9 @@ export const acceptChallenge =
     const { category } = getState().app;
     const game = 'data' in reply ? reply.data.game : await findMatch(challenge, ask, category);
     if (!game) {
-      const isGone = 'refusal' in reply && !(await isOpen(challenge, ask, category));
+      // A service that is down may have played it: then the next try finds the match.
+      const isRefused = 'refusal' in reply && !saysNothing(reply);
+      const isGone = isRefused && !(await isOpen(challenge, ask, category));
       dispatch(notStarted('refusal' in reply ? reply.refusal : safeToRepeat()));
       if (isGone) onGone();
       return;
