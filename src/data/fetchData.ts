@@ -1,4 +1,4 @@
-import { isUnavailable } from '@/network/ApiError';
+import { isUnavailable, MAINTENANCE } from '@/network/ApiError';
 import { JWT_EXPIRED, JWT_FAILURE_STATUSES } from '@/network/apiMiddleware';
 import { queryString } from '@/network/queryString';
 import { readEnvelope } from '@/network/readEnvelope';
@@ -26,7 +26,7 @@ export const unanswered = () => t('label_couldNotLoad', 'This could not be loade
 
 /** The service's own words, if those are what a request failed with: it would say the same again. */
 export const refusalOf = (error: string | null): string | undefined =>
-  error === null || error === unanswered() ? undefined : error;
+  error === null || [unanswered(), MAINTENANCE].includes(error) ? undefined : error;
 
 /** The service has answered, but won't do it. */
 class Refusal extends Error {}
@@ -48,8 +48,9 @@ async function request<Data>(
       ...headers,
     },
   });
-  if (isUnavailable(response.status)) throw new Error(`The service is not available (${response.status})`);
   const envelope = await readEnvelope<Data>(response);
+  if (isUnavailable(response.status) && envelope.error !== MAINTENANCE)
+    throw new Error(`The service is not available (${response.status})`);
   if (response.ok && envelope.success) return envelope.data;
   const { error, errorCode = '' } = envelope;
   if (errorCode === JWT_EXPIRED) expireJWT(jwt);

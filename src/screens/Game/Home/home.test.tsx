@@ -41,14 +41,15 @@ test('the tab tells what runs and who waits, and reads it again whenever it is s
   await waitFor(() => expect(count('circuits/')).toBe(before + 1));
 });
 
-test.each([
+test.each<[what: string, open: () => void, status?: number]>([
   ['PVE Battles', openPveModal],
   ['challenges', () => openPvpChallenges()],
   ['open battles', openPvpOpenBattles],
   ['rosters', openRosters],
-])('in maintenance %s say so', async (_, open) => {
+  ['rosters, as a service that is down,', openRosters, 503],
+])('in maintenance %s say so', async (_, open, status = 400) => {
   const { connection } = await openApp(() => undefined);
-  await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance' });
+  await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance', status });
   await settle(open);
   await screen.findAllByText('Undergoing maintenance', {}, { timeout: 5000 });
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
