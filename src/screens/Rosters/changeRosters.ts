@@ -7,7 +7,12 @@ import type { AppAction, Thunk } from '@/network/types';
 
 type Rosters = UltimateTeamRoster[];
 
-interface Change<Data> extends Pick<Order<Data>, 'slice' | 'name' | 'request' | 'failedTitle' | 'onFailed'> {
+type Sent<Data> = Pick<
+  Order<Data>,
+  'slice' | 'name' | 'request' | 'looksWhenRefused' | 'failedTitle' | 'onFailed'
+>;
+
+interface Change<Data> extends Sent<Data> {
   /** What the answer tells, from the user's rosters as they are once the change has been made; else nothing. */
   find: (rosters: Rosters) => Data | undefined;
   /** The rosters as the change alone leaves them. They show at once, before they have been read again. */

@@ -152,6 +152,17 @@ test.each([
   expect(changes()).toBe(1);
 });
 
+test('a roster that another phone has deleted a moment before is deleted, not a failure', async () => {
+  const { connection, names, notices } = await openList();
+  await press('Delete First Five');
+  const rosters = rosterBook(connection.world);
+  for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
+  await press('DELETE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Roster deleted/)]));
+  expect(screen.queryByText('First Five')).toBeNull();
+  expect(names()).toEqual(FIRST.slice(1));
+});
+
 test('when nobody knows whether a roster was made, the next try looks before it makes another', async () => {
   const { connection, names, notices, changes } = await openList();
   await press('CREATE NEW ROSTER');

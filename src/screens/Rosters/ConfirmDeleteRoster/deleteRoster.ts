@@ -15,6 +15,8 @@ export const deleteRoster = ({ rosterId, onEnd }: { rosterId: number; onEnd: () 
     slice: confirmDeleteRosterSlice,
     name: `end of roster ${rosterId}`,
     request: { method: 'DELETE', url: `ultimate-team/rosters/${rosterId}` },
+    // Another phone of the user's may have been faster.
+    looksWhenRefused: true,
     find: (rosters) => rosters.every(({ id }) => id !== rosterId) || undefined,
     show: (rosters) => rosters.filter(({ id }) => id !== rosterId),
     onDone: () => (dispatch) => {
