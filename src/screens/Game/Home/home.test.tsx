@@ -6,6 +6,7 @@ import { selectTab } from '@/navigation/navigator';
 import { openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
 import { openRosters } from '@/routes/rosters';
 import { openApp, press, settle } from '@/testing/openApp';
+import { watchFront } from '@/testing/watchFront';
 
 const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
 
@@ -42,6 +43,7 @@ test('the tab tells what runs and who waits, and reads it again whenever it is s
 });
 
 test.each<[what: string, open: () => void, status?: number]>([
+  ['the Play tab', () => selectTab(MAIN_TABS, 'GameTab')],
   ['PVE Battles', openPveModal],
   ['challenges', () => openPvpChallenges()],
   ['open battles', openPvpOpenBattles],
@@ -53,4 +55,15 @@ test.each<[what: string, open: () => void, status?: number]>([
   await settle(open);
   await screen.findAllByText('Undergoing maintenance', {}, { timeout: 5000 });
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
+});
+
+test('who stays on the challenges until the game is open again finds them there', async () => {
+  const change = watchFront();
+  const { connection } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance' });
+  await settle(() => openPvpChallenges());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'SEND CHALLENGE' })).toBeNull());
+  await connection.dev('clear-faults');
+  await change('background', 'active');
+  await screen.findAllByRole('button', { name: 'ACCEPT' });
 });

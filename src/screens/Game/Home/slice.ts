@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type ApiError, MAINTENANCE } from '@/network/ApiError';
 import type { Thunk } from '@/network/types';
+import { reloadChallenges } from '../PVPChallenges/slice';
+import { reloadBattles } from '../PVPOpenBattles/slice';
 
 interface GameHomeState {
   /** The service has closed the game for a while. */
@@ -35,7 +37,10 @@ export const checkGameMaintenance =
     if (response === MAINTENANCE) dispatch(SET_GAME_MAINTENANCE_MODE(true));
   };
 
-/** To be called whenever that row has come. */
+/** To be called whenever that row has come. What was refused meanwhile is read again. */
 export const resetGameMaintenance = (): Thunk => (dispatch, getState) => {
-  if (getState().screens.game.Home.isUnderMaintenance) dispatch(SET_GAME_MAINTENANCE_MODE(false));
+  if (!getState().screens.game.Home.isUnderMaintenance) return;
+  dispatch(SET_GAME_MAINTENANCE_MODE(false));
+  dispatch(reloadChallenges());
+  dispatch(reloadBattles());
 };
