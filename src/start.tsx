@@ -13,7 +13,7 @@ import { onceDrawn } from '@/platform/onceDrawn';
 import { handlePushMessages } from '@/platform/push';
 import { SplashCover } from '@/screens/Auth/SplashScreen/SplashCover';
 import { openOnDemand } from '@/screens/Dev/onDemand';
-import { reloadChallenges } from '@/screens/Game/shared';
+import { reloadOpenChallenges } from '@/screens/Game/shared';
 import { preloadHomeData, reloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
 import { loadFonts } from '@/theme/loadFonts';
@@ -62,6 +62,6 @@ function setUp(): void {
   require('@/screens/Auth/SplashScreen');
   fromScreens.preloadHomeData = preloadHomeData;
   fromScreens.reloadHomeData = reloadHomeData;
-  fromScreens.reloadChallenges = reloadChallenges;
+  fromScreens.reloadOpenChallenges = reloadOpenChallenges;
   setupApp(sections, openOnDemand);
 }

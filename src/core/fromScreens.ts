@@ -9,7 +9,7 @@ interface FromScreens {
   /** The service is back: asks again for what the first screens show. */
   reloadHomeData: () => AppAction;
   /** Somebody may have challenged the user to a match. */
-  reloadChallenges: () => AppAction;
+  reloadOpenChallenges: () => AppAction;
   /** The `preload` of every section. */
   preloadSections: () => AppAction;
 }
@@ -19,6 +19,6 @@ const nothing = () => noopAction('nothing handed down');
 export const fromScreens: FromScreens = {
   preloadHomeData: nothing,
   reloadHomeData: nothing,
-  reloadChallenges: nothing,
+  reloadOpenChallenges: nothing,
   preloadSections: nothing,
 };

@@ -39,7 +39,7 @@ const announce =
     if (!type) return;
     // What the user does on another phone comes like this as well. A quest brings its items when it is collected.
     if (type !== 'achievement') itemsChangedAtService();
-    if (!OF_ITEMS.test(type)) dispatch(fromScreens.reloadChallenges());
+    if (!OF_ITEMS.test(type)) dispatch(fromScreens.reloadOpenChallenges());
     if (DOLLAR_DEALS.includes(type)) dispatch(fetchUserFunds());
     const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
     if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });

@@ -16,7 +16,7 @@ import type { Achievement, LiveEvent } from '@/data/records';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { showModal, showOverlay } from '@/navigation/navigator';
 import { liveSocket } from '@/platform/liveSocket';
-import { reloadChallenges } from '@/screens/Game/shared';
+import { reloadOpenChallenges } from '@/screens/Game/shared';
 import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -140,15 +140,19 @@ test.each<[what: string, event: LiveEvent, calls: string[]]>([
   expect([...connection.calls].sort()).toEqual([...calls].sort());
 });
 
-test('a challenge that arrives is counted at once', async () => {
+test('a challenge that arrives is counted at once, and leaves the closed ones where they are', async () => {
   const { connection, store, jwt } = await startSignedIn();
-  fromScreens.reloadChallenges = reloadChallenges;
+  fromScreens.reloadOpenChallenges = reloadOpenChallenges;
   liveSocket.onEvent((event) => store.dispatch(handleSocketEvent(event)));
   liveSocket.connect(jwt);
   await waitFor(() => expect(store.getState().app.socketsStatus).toBe('connected'));
-  const count = () => store.getState().screens.game.PVPChallenges.incomingChallenges.items?.length;
+  const lists = () => store.getState().screens.game.PVPChallenges;
+  const payload = { items: [], pages: 2, hasMore: true };
+  store.dispatch({ type: 'nuvramobile/screens/game/PVPChallenges/SET_CHALLENGE_HISTORY', payload });
   await connection.dev('rival-challenges', { user: 'collector' });
-  await waitFor(() => expect(count()).toBeGreaterThan(0));
+  await waitFor(() => expect(lists().incomingChallenges.items?.length).toBeGreaterThan(0));
+  // Somebody may be reading on there.
+  expect(lists().challengeHistory).toEqual(payload);
   liveSocket.close();
 });
 

@@ -1,2 +1,2 @@
-export { reloadChallenges } from './PVPChallenges/slice';
+export { reloadOpenChallenges } from './PVPChallenges/slice';
 export { withMaintenance } from './withMaintenance';

@@ -93,8 +93,12 @@ export const challengeHistory = challengeList('challengeHistory', actions.SET_CH
   seen: true,
 });
 
+/** All that others can change. The closed ones stay: whoever looks through them would lose their place. */
+export const reloadOpenChallenges = (): Thunk => (dispatch) => {
+  for (const list of [activeChallenges, incomingChallenges, outgoingChallenges]) dispatch(list.load());
+};
+
 export const reloadChallenges = (): Thunk => (dispatch) => {
-  for (const list of [activeChallenges, incomingChallenges, outgoingChallenges, challengeHistory]) {
-    dispatch(list.load());
-  }
+  dispatch(reloadOpenChallenges());
+  dispatch(challengeHistory.load());
 };
