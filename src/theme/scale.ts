@@ -11,6 +11,10 @@ import {
 /**
  * Text styles by role. Spread one into a style and add only what belongs to the place, such as a margin:
  * `name: { ...texts.name, flex: 1 }`. Nothing is smaller than `label`.
+ *
+ * A role keeps its size. Where the room is narrow, give more of it or take a smaller role; a size that several places
+ * need becomes a role. The few texts whose size is laid down for them alone have no role: they name their font, size
+ * and colour themselves.
  */
 export const texts = {
   /** A moment of its own: a prize, a result. */
@@ -43,6 +47,8 @@ export const texts = {
   },
   /** Prices, counts and times in rows. */
   figure: { ...fontNumberBold(), fontSize: 13, lineHeight: 18, color: colors.white },
+  /** The same in pills and tables, and beside what matters more. */
+  smallFigure: { ...fontNumberBold(), fontSize: 11, lineHeight: 16, color: colors.white },
   /** The number that a panel is there for. */
   largeFigure: { ...fontNumberBold(), fontSize: 18, lineHeight: 24, color: colors.white },
   /** On buttons. */

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   time: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   label: texts.label,
   clock: { width: 10, height: 10 },
-  countdown: { ...texts.figure, fontSize: 11 },
+  countdown: texts.figure,
   coin: { width: 16, height: 16, marginRight: space.xs },
   price: texts.figure,
 });

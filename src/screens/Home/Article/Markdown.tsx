@@ -6,8 +6,8 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { openUrl } from '@/platform/links';
 import { logError } from '@/platform/log';
 import { colors } from '@/theme/colors';
-import { fontWeightBlack, fontWeightExtraBold } from '@/theme/fonts';
-import { corner, space, texts } from '@/theme/scale';
+import { fontWeightBlack, fontWeightBold, fontWeightExtraBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** An article's text. What the app has no look for is shown as it was written. */
@@ -122,7 +122,7 @@ const textOf = (token: Token): string =>
 const styles = StyleSheet.create({
   blocks: { gap: space.m },
   heading: { ...fontWeightBlack(), color: colors.white },
-  paragraph: { ...texts.body, fontSize: 14, lineHeight: 21 },
+  paragraph: { fontSize: 14, lineHeight: 21 },
   strong: { ...fontWeightExtraBold(), color: colors.white },
   emphasis: { fontStyle: 'italic', color: colors.white },
   link: { color: colors.darkPink },
@@ -132,6 +132,6 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', gap: space.s },
   itemText: { flex: 1 },
   dot: { width: 6, height: 6, marginTop: 8, borderRadius: corner.round, backgroundColor: colors.darkPink },
-  number: { ...texts.name, fontSize: 13, lineHeight: 21 },
+  number: { ...fontWeightBold(), fontSize: 13, lineHeight: 21, color: colors.white },
   picture: { width: '90%', alignSelf: 'center', borderRadius: 6 },
 });

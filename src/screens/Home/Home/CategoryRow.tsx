@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
   },
   icon: { width: 20, height: 20 },
-  label: { ...texts.figure, flex: 1, fontSize: 12, textTransform: 'uppercase' },
+  label: { ...texts.figure, flex: 1, textTransform: 'uppercase' },
   more: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
 });

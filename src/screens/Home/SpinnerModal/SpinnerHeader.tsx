@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   gold: { backgroundColor: colors.darkerGold },
   silver: { backgroundColor: colors.silverBack },
   coin: { width: 16, height: 16 },
-  amount: { ...texts.figure, fontSize: 11 },
+  amount: texts.figure,
 });

@@ -7,8 +7,8 @@ import { useCardTemplates } from '@/data/queryHooks';
 import type { SpinPrize } from '@/data/records';
 import { fetchPictures, SwipeDeck } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
-import { fontNumberBold } from '@/theme/fonts';
-import { space, texts } from '@/theme/scale';
+import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { WonCard } from './WonCard';
 
@@ -71,6 +71,13 @@ export function PrizeCards({ cards, onEnd }: Props) {
 
 const styles = StyleSheet.create({
   prize: { alignItems: 'center', gap: space.m, paddingTop: space.xs },
-  title: { ...texts.name, fontSize: 15, textAlign: 'center', textTransform: 'uppercase' },
+  title: {
+    ...fontWeightBold(),
+    fontSize: 15,
+    lineHeight: 20,
+    color: colors.white,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
   counter: { ...fontNumberBold(), color: colors.white, fontSize: 15, textTransform: 'uppercase' },
 });

@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.darkPurple,
   },
   figure: { flexGrow: 1, alignItems: 'center' },
-  figureValue: { ...texts.figure, fontSize: 14 },
+  figureValue: { ...fontNumberBold(), fontSize: 14, lineHeight: 18, color: colors.white },
   button: { minHeight: 30, marginHorizontal: space.page },
 });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   doneBox: { paddingTop: 4, paddingBottom: 4, backgroundColor: colors.positive20 },
   animation: { width: 40, height: 40 },
   words: { flex: 1 },
-  title: { ...texts.figure, fontSize: 12 },
+  title: { ...fontNumberBold(), fontSize: 12, lineHeight: 18, color: colors.white },
   status: { ...texts.label, ...fontWeightMedium() },
   doneStatus: { color: colors.positive70 },
   percentage: {

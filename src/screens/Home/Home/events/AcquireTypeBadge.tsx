@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
-import { corner, space, texts } from '@/theme/scale';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { acquireWords } from './acquireWords';
 
@@ -28,5 +28,5 @@ export function AcquireTypeBadge({ types }: { types: readonly string[] }) {
 
 const styles = StyleSheet.create({
   pill: { paddingHorizontal: space.s, paddingVertical: 2, borderRadius: corner.round },
-  text: { ...texts.label, ...fontNumberBold(), fontSize: 8, lineHeight: 12 },
+  text: { ...fontNumberBold(), fontSize: 8, lineHeight: 12, textTransform: 'uppercase' },
 });

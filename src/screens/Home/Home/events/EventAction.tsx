@@ -3,6 +3,7 @@ import { PillLabel } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import type { CalendarEventType, PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 
 /** From here on a cost means "not for sale". */
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
   },
   buy: { paddingHorizontal: space.s },
   coin: { width: 12, height: 12, marginRight: 2 },
-  price: { ...texts.figure, fontSize: 10 },
+  price: { ...texts.label, ...fontNumberBold(), color: colors.white },
 });

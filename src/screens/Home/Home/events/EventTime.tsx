@@ -36,6 +36,6 @@ export function EventTime({ event, phase, now }: Props) {
 
 const styles = StyleSheet.create({
   inLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.xs },
-  time: { ...texts.figure, fontSize: 11, fontVariant: ['tabular-nums'] },
-  timeToStart: { ...texts.figure, fontSize: 14, color: colors.darkGreen },
+  time: { ...texts.smallFigure, fontVariant: ['tabular-nums'] },
+  timeToStart: { ...texts.figure, color: colors.darkGreen },
 });

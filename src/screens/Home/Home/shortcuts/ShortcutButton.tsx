@@ -2,6 +2,7 @@ import { type ImageRequireSource, StyleSheet, useWindowDimensions, View } from '
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -57,7 +58,7 @@ export const shortcutStyles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.midPurple,
   },
-  label: { ...texts.label, fontSize: 11, color: colors.white },
+  label: { ...texts.label, color: colors.white },
 });
 
 const styles = StyleSheet.create({
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.darkGreen,
   },
-  count: { ...texts.figure, fontSize: 10, lineHeight: 14 },
+  count: { ...texts.label, ...fontNumberBold(), color: colors.white },
 });
