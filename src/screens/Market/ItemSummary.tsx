@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   // Also what is written from the right stands beside the tile.
   kind: { ...texts.label, textAlign: 'left' },
   name: { ...texts.name, textAlign: 'left' },
-  mint: { ...texts.figure, fontSize: 11, color: colors.darkGreen },
+  mint: { ...texts.smallFigure, color: colors.darkGreen },
 });

@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import { TextField } from '@/components/ui/TextField';
-import { fontNumberBold } from '@/theme/fonts';
 import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isTypable, withLatinDigits } from './prices';
@@ -24,7 +22,7 @@ export const PriceField = ({ label, value, onChange, ...field }: Props) => (
     inputMode="decimal"
     placeholder="0.00"
     maxLength={8}
-    before={<Text style={styles.dollar}>$</Text>}
+    before={<Text style={texts.figure}>$</Text>}
     value={value}
     onChangeText={(typed) => {
       // Pasted texts often bring a blank along.
@@ -34,5 +32,3 @@ export const PriceField = ({ label, value, onChange, ...field }: Props) => (
     {...field}
   />
 );
-
-const styles = StyleSheet.create({ dollar: { ...texts.figure, ...fontNumberBold(), fontSize: 15 } });

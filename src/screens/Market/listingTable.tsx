@@ -7,8 +7,8 @@ import { type TableHeader, type TableRow, tableStyles } from '@/components/ui/Ta
 import type { MarketItemType, MarketListing } from '@/data/records';
 import { confirmMarketPurchase, type MarketItem } from '@/routes/market';
 import { colors } from '@/theme/colors';
-import { fontWeightSemiBold } from '@/theme/fonts';
-import { corner, space, texts } from '@/theme/scale';
+import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { type ItemTemplate, isCardTemplate, isPackTemplate, mintOf } from './itemTemplate';
@@ -128,7 +128,7 @@ const COLUMNS: Column[] = [
 ];
 
 const styles = StyleSheet.create({
-  text: { ...texts.figure, fontSize: 10 },
+  text: { ...fontNumberBold(), fontSize: 10, lineHeight: 18, color: colors.white },
   // Narrower letters than those of figures.
   seller: { ...fontWeightSemiBold(), fontSize: 11 },
   extras: { flexDirection: 'row', gap: space.xs },

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   from: { ...texts.label, flexShrink: 1 },
-  price: { ...texts.figure, fontSize: 12 },
+  price: texts.figure,
 });
