@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: 'center', padding: space.s },
   shine: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
   title: { ...texts.note, ...fontWeightBlack(), marginTop: space.s, color: colors.white },
-  description: { ...texts.note, fontSize: 10, lineHeight: 14, textAlign: 'center' },
+  description: { ...texts.note, textAlign: 'center' },
   paid: { color: colors.gold },
   pill: { gap: space.xs, marginTop: 'auto' },
   buy: { ...fontNumberBold(), color: colors.white },

@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkGreen,
     transform: [{ rotate: '-20deg' }],
   },
-  saving: { ...texts.figure, fontSize: 12, lineHeight: 14 },
+  saving: { ...texts.figure, lineHeight: 14 },
   off: { ...texts.label, ...fontNumberBold(), lineHeight: 12, color: colors.white },
 });

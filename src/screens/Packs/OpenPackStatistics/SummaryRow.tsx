@@ -55,8 +55,8 @@ const styles = StyleSheet.create({
   },
   new: { backgroundColor: colors.darkTeal20 },
   tier: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
-  mint: { ...texts.figure, fontSize: 11 },
+  mint: texts.smallFigure,
   item: texts.name,
-  rating: { ...texts.figure, fontSize: 11, color: colors.darkTeal },
+  rating: { ...texts.smallFigure, color: colors.darkTeal },
   owned: { color: colors.inactive },
 });
