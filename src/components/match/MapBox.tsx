@@ -62,7 +62,6 @@ const styles = StyleSheet.create({
   name: {
     ...texts.figure,
     maxWidth: '94%',
-    fontSize: 12,
     paddingVertical: space.xs,
     paddingHorizontal: space.s,
     borderRadius: corner.card,

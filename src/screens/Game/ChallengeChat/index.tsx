@@ -6,6 +6,7 @@ import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import Chat from '../Chat';
@@ -69,7 +70,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.page,
   },
   // Beside a button that leaves it too little room, long words would break.
-  title: { ...texts.title, flexGrow: 1, flexShrink: 1, fontSize: 18, lineHeight: 24 },
+  title: {
+    ...fontNumberBold(),
+    flexGrow: 1,
+    flexShrink: 1,
+    fontSize: 18,
+    lineHeight: 24,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
   standing: { marginHorizontal: space.page },
   chatHeader: {
     flexDirection: 'row',

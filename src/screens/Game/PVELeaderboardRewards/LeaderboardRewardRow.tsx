@@ -5,6 +5,7 @@ import { Loader } from '@/components/ui/Loader';
 import { useCardTemplates, usePackTemplate } from '@/data/queryHooks';
 import type { LeaderboardReward } from '@/data/records';
 import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { Coins, Packs, Quantity } from '../circuits/Rewards';
@@ -78,7 +79,13 @@ const styles = StyleSheet.create({
   gradient: { ...StyleSheet.absoluteFill, opacity: 0.1 },
   words: { flex: 1, alignItems: 'flex-start', gap: space.s },
   range: { paddingVertical: 2, paddingHorizontal: space.m, borderRadius: corner.round },
-  rangeText: { ...texts.button, fontSize: 14, textTransform: 'uppercase' },
+  rangeText: {
+    ...fontWeightBlack(),
+    fontSize: 14,
+    lineHeight: 18,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
   rewards: { alignItems: 'flex-end', gap: space.s },
   items: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.m },
 });

@@ -14,7 +14,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
-import { space, texts } from '@/theme/scale';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** Celebrates a new rank. A touch anywhere ends it. */
@@ -80,7 +80,14 @@ const styles = StyleSheet.create({
   },
   badge: { width: 100, height: 100 },
   title: { ...fontWeightBlack(), fontSize: 16, color: colors.darkGreen80, textTransform: 'uppercase' },
-  rank: { ...texts.display, fontSize: 30, lineHeight: 38, textAlign: 'center', textTransform: 'uppercase' },
+  rank: {
+    ...fontWeightBlack(),
+    fontSize: 30,
+    lineHeight: 38,
+    color: colors.white,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
   button: {
     marginTop: space.l,
     paddingHorizontal: space.xl,

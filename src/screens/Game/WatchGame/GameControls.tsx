@@ -92,13 +92,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m },
   map: { flex: 1 },
   label: { ...texts.label, alignSelf: 'flex-start' },
-  name: {
-    ...texts.section,
-    fontSize: 12,
-    lineHeight: 15,
-    alignSelf: 'flex-start',
-    textTransform: 'uppercase',
-  },
+  name: { ...texts.figure, alignSelf: 'flex-start', textTransform: 'uppercase' },
   control: {
     width: SIZE,
     height: SIZE,

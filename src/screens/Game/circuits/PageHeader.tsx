@@ -8,6 +8,7 @@ import type { PictureSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { pop } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.page },
   back: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
   backIcon: { width: 16, height: 16 },
-  title: { ...texts.title, flex: 1, fontSize: 18, lineHeight: 24 },
+  title: { ...texts.heading, ...fontNumberBold(), flex: 1, textTransform: 'uppercase' },
 });

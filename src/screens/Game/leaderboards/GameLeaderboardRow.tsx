@@ -9,6 +9,7 @@ import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
 import type { GameLeaderboardEntry } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { colors } from '@/theme/colors';
+import { fontWeightBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { columns } from './columns';
@@ -103,6 +104,6 @@ const styles = StyleSheet.create({
   },
   badgePicture: { width: 14, height: 14 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: space.xs },
-  username: { ...texts.name, flexShrink: 1, fontSize: 13 },
+  username: { ...texts.body, ...fontWeightBold(), flexShrink: 1, color: colors.white },
   figure: { color: colors.white, fontFamily: 'Russo One', fontSize: 12 },
 });
