@@ -4,8 +4,8 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { formatSeason } from '@/data/format/seasons';
 import { colors } from '@/theme/colors';
-import { fontWeightSemiBold } from '@/theme/fonts';
-import { corner, space, texts } from '@/theme/scale';
+import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -48,7 +48,13 @@ const styles = StyleSheet.create({
     lineHeight: 11,
     textTransform: 'uppercase',
   },
-  season: { ...texts.figure, fontSize: 12, lineHeight: 17, textTransform: 'uppercase' },
+  season: {
+    ...fontNumberBold(),
+    fontSize: 12,
+    lineHeight: 17,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
   more: {
     width: 36,
     height: 36,

@@ -6,6 +6,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Card, UpgradeLevelCosts } from '@/data/records';
 import { viewUpgradeCardModal } from '@/routes/collection';
 import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { inSentence } from '@/translations/inSentence';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -88,6 +89,6 @@ const styles = StyleSheet.create({
   notch: { flexShrink: 1, width: 24, height: 24, tintColor: colors.darkGreen },
   offer: { minHeight: 24, justifyContent: 'center', paddingHorizontal: space.s, borderRadius: corner.round },
   open: { backgroundColor: colors.darkPink },
-  word: { ...texts.button, fontSize: 12 },
+  word: { ...fontWeightBlack(), fontSize: 12, lineHeight: 18, color: colors.white },
   highest: { color: colors.inactive },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { fontWeightBlack } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** What a card's level brings. */
@@ -20,5 +21,5 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.darkGreen20,
   },
-  text: { ...texts.button, fontSize: 12, lineHeight: 16 },
+  text: { ...fontWeightBlack(), fontSize: 12, lineHeight: 16, color: colors.white },
 });

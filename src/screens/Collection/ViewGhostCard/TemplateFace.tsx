@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   name: { paddingHorizontal: space.page, gap: space.xs },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, marginBottom: space.s },
   edition: { marginLeft: 'auto' },
-  season: { ...texts.label, fontSize: 11 },
+  season: texts.label,
   title: texts.heading,
   face: { alignItems: 'center' },
 });

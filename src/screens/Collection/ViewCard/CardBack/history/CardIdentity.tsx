@@ -28,7 +28,7 @@ function Fact({ title, value }: { title: string; value: string }) {
 
 const styles = StyleSheet.create({
   identity: { gap: 2, paddingHorizontal: space.m },
-  fact: { ...texts.note, fontSize: 10, color: colors.transwhite60 },
+  fact: { ...texts.note, color: colors.transwhite60 },
   value: { color: colors.white },
   title: { ...texts.name, marginTop: space.m, marginBottom: space.xs, textAlign: 'center' },
 });

@@ -120,10 +120,10 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   logo: { width: '100%', height: '100%' },
   words: { flex: 1, gap: 2 },
-  name: { ...texts.name, fontSize: 12, lineHeight: 16 },
+  name: texts.name,
   event: { ...texts.note, maxWidth: '100%', color: colors.transwhite70 },
   purchase: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.xs },
   coin: { width: 12, height: 12, marginRight: 2 },
   link: { ...texts.label, color: colors.darkGreen },
-  date: { ...texts.note, fontSize: 10, lineHeight: 14, color: colors.transwhite50 },
+  date: { ...texts.note, color: colors.transwhite50 },
 });
