@@ -4,6 +4,7 @@ import { Panel } from '@/components/ui/Panel';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { formatDate } from '@/platform/dates';
 import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightMedium } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   // A small phone has no room for more between its parts.
   row: { minHeight: 72, gap: space.s, paddingVertical: space.s },
   words: { flex: 1 },
-  date: { ...texts.note, fontSize: 10 },
+  date: { ...texts.label, ...fontWeightMedium(), textTransform: 'none' },
   middle: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: space.xs },
   // Beyond the row's edges.
   bar: {
@@ -78,13 +79,13 @@ const styles = StyleSheet.create({
   },
   // Over the bar.
   sign: {
-    ...texts.figure,
+    ...texts.label,
+    ...fontNumberBold(),
+    color: colors.white,
     paddingHorizontal: space.xs,
     borderRadius: corner.badge,
     overflow: 'hidden',
     backgroundColor: colors.darkestPurple,
-    fontSize: 10,
-    lineHeight: 16,
   },
   picture: { width: 44, height: 44, borderRadius: corner.inner, backgroundColor: colors.midPurple },
 });

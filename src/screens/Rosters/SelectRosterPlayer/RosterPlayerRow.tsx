@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   collected: { ...texts.label, marginTop: space.xs },
   count: { color: colors.white },
   figures: { alignItems: 'flex-end' },
-  figure: { ...texts.figure, fontSize: 12 },
+  figure: texts.figure,
   salary: { marginTop: space.xs },
 });
