@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   name: { ...texts.name, ...fontWeightBlack(), flexShrink: 1, color: colors.inactive },
   badge: { width: 12, height: 12 },
-  text: { ...texts.body, color: colors.white, fontSize: 14, lineHeight: 20 },
+  text: { color: colors.white, fontSize: 14, lineHeight: 20 },
 });

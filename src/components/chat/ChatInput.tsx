@@ -72,8 +72,6 @@ const styles = StyleSheet.create({
     borderRadius: HEIGHT / 2,
     backgroundColor: colors.darkestPurple,
     color: colors.white,
-    fontSize: 14,
-    lineHeight: 20,
   },
   send: {
     width: HEIGHT,

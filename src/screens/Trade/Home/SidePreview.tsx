@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   place: { width: WIDTH, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   middle: { alignItems: 'center', justifyContent: 'center' },
   more: {
-    ...texts.figure,
+    ...texts.smallFigure,
     position: 'absolute',
     right: -8,
     paddingHorizontal: 6,
@@ -55,7 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.white,
     color: colors.darkPurple,
-    fontSize: 10,
-    lineHeight: 18,
   },
 });

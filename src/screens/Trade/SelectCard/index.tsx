@@ -4,7 +4,8 @@ import { Switch } from '@/components/ui/Switch';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { ViewCollection } from '@/screens/Collection/shared';
-import { space, texts } from '@/theme/scale';
+import { fontWeightBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { DoneButton } from '../DoneButton';
 
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.page,
     paddingBottom: space.s,
   },
-  label: { ...texts.label, fontSize: 11 },
+  label: { ...fontWeightBold(), fontSize: 11, lineHeight: 14, textTransform: 'uppercase' },
 });

@@ -10,27 +10,24 @@ interface Props {
   change: number;
   /** Faint until all of it is known. */
   state: Delta['state'];
-  /** Of a whole trade. */
-  isLarge?: boolean;
 }
 
 /** By how much a score changes. */
-export function ScoreFigure({ change, state, isLarge = false }: Props) {
-  const size = isLarge ? styles.large : styles.figure;
+export function ScoreFigure({ change, state }: Props) {
   if (state === 'unknown') {
     return (
-      <Text accessibilityLabel={t('label_scoreUnknown', 'unknown')} style={size}>
+      <Text accessibilityLabel={t('label_scoreUnknown', 'unknown')} style={texts.largeFigure}>
         ?
       </Text>
     );
   }
   const look = change > 0 ? styles.gain : change < 0 && styles.loss;
-  return <Text style={[size, look, state === 'incomplete' && styles.faint]}>{signed(change)}</Text>;
+  return (
+    <Text style={[texts.largeFigure, look, state === 'incomplete' && styles.faint]}>{signed(change)}</Text>
+  );
 }
 
 const styles = StyleSheet.create({
-  figure: texts.largeFigure,
-  large: { ...texts.largeFigure, fontSize: 24, lineHeight: 30 },
   gain: { color: colors.positive },
   loss: { color: colors.negative },
   faint: { opacity: 0.3 },

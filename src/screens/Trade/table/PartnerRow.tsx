@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
+import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
@@ -41,5 +43,5 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, alignItems: 'flex-start' },
   nameLine: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  name: { ...texts.heading, flexShrink: 1, fontSize: 16, lineHeight: 22 },
+  name: { ...fontWeightBlack(), flexShrink: 1, fontSize: 16, lineHeight: 22, color: colors.white },
 });
