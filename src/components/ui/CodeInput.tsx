@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.darkPurple,
   },
-  character: { ...texts.largeFigure, fontSize: 20 },
+  character: texts.largeFigure,
   // Not faded out as a whole: iOS gives no touches to a view that can't be seen.
   field: {
     ...StyleSheet.absoluteFill,

@@ -7,7 +7,7 @@ import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Category } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightBold } from '@/theme/fonts';
+import { fontWeightBlack, fontWeightBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -97,6 +97,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     borderRadius: corner.round,
   },
-  begin: { ...texts.button, fontSize: 14, textTransform: 'uppercase' },
+  begin: {
+    ...fontWeightBlack(),
+    fontSize: 14,
+    lineHeight: 18,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
   arrow: { width: 14, height: 14 },
 });

@@ -9,7 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { fontWeightBlack } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { CategoryBand } from './CategoryBand';
 import { fetchCategories } from './slice';
@@ -88,6 +89,13 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     pointerEvents: 'none',
   },
-  question: { ...texts.heading, maxWidth: '64%', fontSize: 20, lineHeight: 22.8, textAlign: 'center' },
+  question: {
+    ...fontWeightBlack(),
+    maxWidth: '64%',
+    fontSize: 20,
+    lineHeight: 22.8,
+    color: colors.white,
+    textAlign: 'center',
+  },
   back: { position: 'absolute', left: space.page },
 });

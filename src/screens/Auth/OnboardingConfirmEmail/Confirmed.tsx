@@ -5,7 +5,7 @@ import Animated, { BounceIn, FadeIn } from 'react-native-reanimated';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
-import { space, texts } from '@/theme/scale';
+import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { AuthBackground } from '../kit/AuthBackground';
 
@@ -46,11 +46,11 @@ const styles = StyleSheet.create({
   success: { width: 150, height: 150 },
   finished: { width: 200, height: 200 },
   text: {
-    ...texts.display,
     ...fontWeightExtraBold(),
     marginTop: space.l,
     fontSize: 22,
     lineHeight: 26.4,
+    color: colors.white,
     textAlign: 'center',
   },
 });

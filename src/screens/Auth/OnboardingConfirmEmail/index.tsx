@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { enterApp } from '../finishSignIn';
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   code: { gap: space.m, marginVertical: space.s },
   link: { alignSelf: 'center', padding: space.s },
   busy: { opacity: 0.6 },
-  resend: { ...texts.body, color: colors.white, fontSize: 14, textAlign: 'center' },
-  goBack: { ...texts.body, fontSize: 14 },
+  resend: { color: colors.white, fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  goBack: { fontSize: 14, lineHeight: 18 },
 });

@@ -5,7 +5,8 @@ import { fadeIn } from '@/components/ui/entrances';
 import { useSpoken } from '@/platform/useSpoken';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { fontWeightBlack } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 const TITLE = 'Password Reset Successful';
@@ -32,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.transblack90,
   },
   animation: { width: 120, height: 120 },
-  title: { ...texts.display, fontSize: 24, textAlign: 'center' },
-  text: { ...texts.body, maxWidth: 291, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  title: { ...fontWeightBlack(), fontSize: 24, lineHeight: 34, color: colors.white, textAlign: 'center' },
+  text: { maxWidth: 291, fontSize: 16, lineHeight: 24, textAlign: 'center' },
 });

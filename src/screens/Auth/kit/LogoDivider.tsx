@@ -2,7 +2,7 @@ import logo from '@assets/images/logos/brivo-light.png';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1, borderRadius: 1, backgroundColor: colors.transwhite10 },
   logo: { width: 56, height: 12, marginHorizontal: 6 },
-  label: { ...texts.body, marginTop: space.s, color: colors.white, fontSize: 14, textAlign: 'center' },
+  label: { marginTop: space.s, color: colors.white, fontSize: 14, lineHeight: 18, textAlign: 'center' },
 });

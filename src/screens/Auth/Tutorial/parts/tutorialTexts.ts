@@ -6,5 +6,5 @@ export const tutorialTexts = {
   title: { ...texts.display, textAlign: 'center' },
   gameTitle: { ...texts.display, textAlign: 'center', textTransform: 'uppercase' },
   subtitle: { ...texts.heading, textAlign: 'center', textTransform: 'uppercase' },
-  text: { ...texts.body, color: colors.light, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  text: { color: colors.light, fontSize: 16, lineHeight: 23, textAlign: 'center' },
 } as const;

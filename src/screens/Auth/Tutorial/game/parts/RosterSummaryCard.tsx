@@ -3,6 +3,7 @@ import { BonusPill } from '@/components/rosters/BonusPill';
 import { RosterGradient, RosterHeading } from '@/components/rosters/RosterTile';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
+import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 
 interface Props {
@@ -35,7 +36,7 @@ export function RosterSummaryCard({ name, rating, cards, stats }: Props) {
     <View style={styles.panel}>
       <RosterHeading
         roster={roster}
-        nameStyle={[texts.heading, { fontSize: isNarrow ? 13 : 16 }]}
+        nameStyle={isNarrow ? texts.name : styles.name}
         badge={{ size: 32, fontSize: 14 }}
         ground={<RosterGradient roster={roster} style={styles.gradient} />}
         style={styles.heading}
@@ -62,6 +63,7 @@ export function RosterSummaryCard({ name, rating, cards, stats }: Props) {
 
 const styles = StyleSheet.create({
   panel: { borderRadius: corner.inner, backgroundColor: colors.darkerPurple, overflow: 'hidden' },
+  name: { ...fontWeightBlack(), fontSize: 16, lineHeight: 24 },
   heading: { minHeight: 38, backgroundColor: colors.darkPurple },
   gradient: { opacity: 0.3 },
   cards: { flexDirection: 'row', justifyContent: 'space-between', padding: space.s },
