@@ -11,7 +11,7 @@ import type { LeaderboardListEntry } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
-import { corner, space, texts } from '@/theme/scale';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { medalOf } from './medals';
 import { ProgressBar } from './ProgressBar';
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   badgePicture: { width: 16, height: 16 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: space.s },
   // Beside three figures a name has little room.
-  username: { ...texts.name, ...fontWeightMedium(), flexShrink: 1, fontSize: 12 },
+  username: { ...fontWeightMedium(), flexShrink: 1, fontSize: 12, lineHeight: 20, color: colors.white },
   // White on gold would hardly be read.
   onMetal: {
     textShadowColor: colors.transblack90,

@@ -2,7 +2,8 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { fontNumberBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { type ListedUser, UserTile } from './UserTile';
 
@@ -83,7 +84,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     backgroundColor: colors.darkPurple,
   },
-  heading: { ...texts.section, color: colors.inactive, fontSize: 12, textTransform: 'uppercase' },
+  heading: {
+    ...fontNumberBold(),
+    color: colors.inactive,
+    fontSize: 12,
+    lineHeight: 20,
+    textTransform: 'uppercase',
+  },
   row: { flexDirection: 'row', paddingTop: space.s, paddingLeft: space.l, paddingRight: space.s },
   lastRow: { paddingBottom: space.page },
 });

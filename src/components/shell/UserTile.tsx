@@ -3,7 +3,9 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Panel } from '@/components/ui/Panel';
 import { VerifiedBadge } from '@/components/ui/VerifiedBadge';
 import type { User } from '@/data/records';
-import { space, texts } from '@/theme/scale';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { Avatar } from './Avatar';
 
@@ -38,5 +40,12 @@ const styles = StyleSheet.create({
   place: { width: '33.333%', paddingRight: space.s },
   tile: { alignItems: 'center', paddingVertical: space.m, paddingHorizontal: space.xs },
   nameLine: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: space.s },
-  name: { ...texts.figure, flexShrink: 1, fontSize: 10, textAlign: 'center' },
+  name: {
+    ...fontNumberBold(),
+    flexShrink: 1,
+    fontSize: 10,
+    lineHeight: 18,
+    color: colors.white,
+    textAlign: 'center',
+  },
 });

@@ -6,7 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBack } from '@/navigation/navigator';
 import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { fontWeightBlack } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { DebouncedButton } from './DebouncedButton';
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   head: { paddingTop: space.page, paddingHorizontal: space.page, paddingBottom: space.m },
-  title: { ...texts.heading, fontSize: 20, lineHeight: 26, textAlign: 'center' },
+  title: { ...fontWeightBlack(), fontSize: 20, lineHeight: 26, color: colors.white, textAlign: 'center' },
   titleBesideButton: { marginHorizontal: 32 },
   close: {
     position: 'absolute',

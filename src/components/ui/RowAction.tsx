@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { fontWeightBlack } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
@@ -31,5 +32,11 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.darkPink,
   },
-  text: { ...texts.button, fontSize: 11, textTransform: 'uppercase' },
+  text: {
+    ...fontWeightBlack(),
+    fontSize: 12,
+    lineHeight: 18,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
 });

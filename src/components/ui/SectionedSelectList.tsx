@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.darkPink },
   image: { width: 32, height: 32 },
   // Also names that are written from the right stand beside their picture.
-  title: { ...texts.body, flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'left' },
+  title: { ...texts.body, flex: 1, textAlign: 'left' },
   search: { margin: space.m },
   searchIcon: { width: 16, height: 16, tintColor: colors.inactive },
 });

@@ -2,7 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSpoken } from '@/platform/useSpoken';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { fontNumberBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
@@ -47,10 +48,11 @@ export function ValidationMessage({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.xs },
   message: {
-    ...texts.figure,
+    ...fontNumberBold(),
     flexShrink: 1,
     fontSize: 12,
     lineHeight: 19.2,
+    color: colors.white,
     textAlign: 'center',
   },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceView } from '@/components/ui/PriceView';
 import type { CraftingPlan } from '@/data/records';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { type Coin, pricesOf } from './prices';
 
@@ -32,7 +34,7 @@ export const CraftCost = ({ plan }: { plan: CraftingPlan }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   coin: { width: 14, height: 14, marginRight: space.xs },
-  amount: { ...texts.figure, fontSize: 12 },
+  amount: { ...fontNumberBold(), fontSize: 12, lineHeight: 18, color: colors.white },
   largeCoin: { width: 18, height: 18, marginRight: space.xs },
   largeAmount: texts.largeFigure,
 });

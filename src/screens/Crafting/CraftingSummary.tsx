@@ -4,7 +4,8 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { openCrafting } from '@/routes/crafting';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** The way to crafting from where the duplicates are. */
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPink,
   },
   icon: { width: 18, height: 18, tintColor: colors.white },
-  label: { ...texts.figure, fontSize: 10, lineHeight: 14 },
+  label: { ...fontNumberBold(), fontSize: 10, lineHeight: 14, color: colors.white },
 });

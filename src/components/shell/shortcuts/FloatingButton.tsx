@@ -4,7 +4,8 @@ import Animated from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { FallingArrow } from './FallingArrow';
 
@@ -93,6 +94,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   clock: { width: 11, height: 11, tintColor: colors.inactive },
-  count: { ...texts.figure, marginLeft: space.xs, fontSize: 14 },
+  count: { ...fontNumberBold(), marginLeft: space.xs, fontSize: 14, lineHeight: 18, color: colors.white },
   icon: { width: 24, height: 24, marginLeft: 6, tintColor: colors.white },
 });

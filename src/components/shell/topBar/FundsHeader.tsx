@@ -4,7 +4,8 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Funds } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { fontNumberBold } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { formatFundAmount } from '../formatFundAmount';
@@ -42,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.midPurple,
   },
-  balance: { ...texts.figure, fontSize: 12 },
+  balance: { ...fontNumberBold(), fontSize: 12, lineHeight: 18, color: colors.white },
   plusBox: { width: 20, height: 26, alignItems: 'center', justifyContent: 'center' },
   plus: { width: 14, height: 14, tintColor: colors.inactive },
 });

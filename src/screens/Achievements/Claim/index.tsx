@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   words: { alignItems: 'center' },
   check: { width: 80, height: 80, marginBottom: space.l },
   title: { ...texts.heading, ...fontNumberBold(), textAlign: 'center' },
-  description: { ...texts.body, marginTop: space.xs, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  description: { marginTop: space.xs, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   label: { ...texts.button, marginTop: 30, marginBottom: space.s, color: colors.inactive },
   button: { minHeight: 40, marginTop: 40, backgroundColor: colors.positive },
 });

@@ -9,7 +9,13 @@ import type { Achievement } from '@/data/records';
 import { formatDate } from '@/platform/dates';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
-import { fontNumberBold, fontWeightBold, fontWeightRegular, fontWeightSemiBold } from '@/theme/fonts';
+import {
+  fontNumberBold,
+  fontWeightBold,
+  fontWeightMedium,
+  fontWeightRegular,
+  fontWeightSemiBold,
+} from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -111,7 +117,7 @@ const styles = StyleSheet.create({
   animation: { width: 38, height: 38, margin: 4 },
   words: { flex: 1 },
   title: texts.name,
-  description: { ...texts.note, fontSize: 12, color: colors.transwhite60 },
+  description: { ...fontWeightMedium(), fontSize: 12, lineHeight: 16, color: colors.transwhite60 },
   doneDescription: { color: colors.darkGreen },
   // What doesn't fit beside the rewards of a small phone goes below them.
   bottom: {

@@ -2,7 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { Achievement } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { corner, space, texts } from '@/theme/scale';
+import { fontWeightMedium } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { trackOf } from './levelColors';
 
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.transblack20,
   },
   progress: { height: 5, borderRadius: corner.round },
-  count: { ...texts.note, marginLeft: 10, fontSize: 10, color: colors.white },
+  count: { ...fontWeightMedium(), marginLeft: 10, fontSize: 10, lineHeight: 16, color: colors.white },
 });

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     gap: 5,
     backgroundColor: colors.darkerPurple,
   },
-  countdown: { ...texts.figure, fontSize: 11, fontVariant: ['tabular-nums'] },
+  countdown: { ...texts.smallFigure, fontVariant: ['tabular-nums'] },
   content: { paddingBottom: space.xl },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceView } from '@/components/ui/PriceView';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { fontWeightBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { AlertLine } from './describeAlert';
@@ -24,7 +25,7 @@ export function AlertDetail({ label, labelKey, tone, coins = 0, dollars, text }:
   );
 }
 
-const value = { ...texts.name, fontSize: 13, lineHeight: 18 };
+const value = { ...fontWeightBold(), fontSize: 13, lineHeight: 18, color: colors.white };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },

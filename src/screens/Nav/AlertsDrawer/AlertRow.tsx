@@ -3,7 +3,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { ActivityAlert } from '@/data/records';
 import { formatDate } from '@/platform/dates';
 import { colors } from '@/theme/colors';
-import { fontWeightSemiBold } from '@/theme/fonts';
+import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   texts: { flex: 1 },
   date: { ...texts.note, ...fontWeightSemiBold(), opacity: 0.5 },
-  title: { ...texts.name, color: colors.inactive, fontSize: 15 },
+  title: { ...fontWeightBold(), color: colors.inactive, fontSize: 15, lineHeight: 20 },
 });

@@ -8,7 +8,7 @@ import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { Category } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { fontWeightSemiBold } from '@/theme/fonts';
+import { fontNumberBold, fontWeightSemiBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
@@ -67,9 +67,11 @@ const styles = StyleSheet.create({
   },
   icon: { width: 40, height: 40 },
   name: {
-    ...texts.figure,
+    ...fontNumberBold(),
     marginTop: space.s,
     fontSize: 12,
+    lineHeight: 18,
+    color: colors.white,
     textAlign: 'center',
     textTransform: 'uppercase',
     textShadowColor: colors.black,

@@ -11,7 +11,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { checkPassword, passwordRegex } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
-import { space, texts } from '@/theme/scale';
+import { space } from '@/theme/scale';
 import type { TextInputHandle } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
@@ -148,14 +148,14 @@ function LabelledField({ textKey, text, ...field }: LabelledFieldProps) {
 const styles = StyleSheet.create({
   form: { gap: 24, padding: space.m },
   label: {
-    ...texts.label,
     ...fontWeightBlack(),
     marginBottom: space.s,
     marginLeft: space.m,
     fontSize: 12,
     lineHeight: 18,
+    textTransform: 'uppercase',
     color: colors.white,
   },
-  rule: { ...texts.body, marginTop: space.m, fontSize: 12, textAlign: 'center' },
+  rule: { marginTop: space.m, fontSize: 12, lineHeight: 18, textAlign: 'center' },
   errorLine: { minHeight: 48, justifyContent: 'center' },
 });

@@ -18,7 +18,8 @@ import {
   showTransactions,
 } from '@/routes/nav';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { fontWeightBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { ChangeAvatarEntry } from './ChangeAvatarEntry';
 import { MenuEntry } from './MenuEntry';
@@ -99,8 +100,8 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: space.page, paddingBottom: space.page },
   header: { flexDirection: 'row', alignItems: 'center', gap: space.l, paddingVertical: space.page },
   names: { flex: 1 },
-  name: { ...texts.name, fontSize: 22, lineHeight: 28 },
-  handle: { ...texts.body, fontSize: 12 },
+  name: { ...fontWeightBold(), fontSize: 22, lineHeight: 28, color: colors.white },
+  handle: { fontSize: 12, lineHeight: 18 },
   settings: {
     marginTop: space.m,
     paddingTop: space.m,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
@@ -40,8 +40,8 @@ export function MenuEntry({ textKey, text, onPress, small, leadsOut, color, disa
 
 /** In the menu's upper part, and in the settings below the line. */
 export const entryTexts = {
-  large: { ...texts.body, color: colors.grey, fontSize: 16, lineHeight: 24 },
-  small: { ...texts.body, color: colors.greyText, fontSize: 14, lineHeight: 20 },
+  large: { color: colors.grey, fontSize: 16, lineHeight: 24 },
+  small: { color: colors.greyText, fontSize: 14, lineHeight: 20 },
 };
 
 const styles = StyleSheet.create({

@@ -5,7 +5,8 @@ import { fadeInUpward } from '@/components/ui/entrances';
 import { useAppSelector } from '@/core/store';
 import type { Card } from '@/data/records';
 import { colors } from '@/theme/colors';
-import { space, texts } from '@/theme/scale';
+import { fontWeightBold } from '@/theme/fonts';
+import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
@@ -46,6 +47,12 @@ export function Ownership({ card, isOwnFromBefore }: Props) {
 
 const styles = StyleSheet.create({
   owner: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  label: { ...texts.label, fontSize: 11, color: colors.white },
-  name: { ...texts.name, fontSize: 20, lineHeight: 26 },
+  label: {
+    ...fontWeightBold(),
+    fontSize: 11,
+    lineHeight: 14,
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+  name: { ...fontWeightBold(), fontSize: 20, lineHeight: 26, color: colors.white },
 });

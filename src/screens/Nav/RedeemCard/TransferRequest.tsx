@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppSelector } from '@/core/store';
-import { space, texts } from '@/theme/scale';
+import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 /** Asks the card's owner for it. */
@@ -25,5 +25,5 @@ export function TransferRequest({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   box: { gap: space.l, marginTop: space.s, marginHorizontal: space.page },
-  hint: { ...texts.body, alignSelf: 'center', width: '80%', fontSize: 12, textAlign: 'center' },
+  hint: { alignSelf: 'center', width: '80%', fontSize: 12, lineHeight: 18, textAlign: 'center' },
 });

@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   },
   name: { ...texts.name, flexShrink: 1 },
   note: { marginBottom: space.page, padding: space.m },
-  noteText: { ...texts.body, ...fontWeightSemiBold(), fontSize: 12 },
+  noteText: { ...fontWeightSemiBold(), fontSize: 12, lineHeight: 18 },
   nobody: { ...texts.body, textAlign: 'center' },
   sums: { flexDirection: 'row', alignItems: 'center', marginBottom: space.m },
   earnings: {

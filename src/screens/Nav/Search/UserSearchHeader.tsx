@@ -51,7 +51,7 @@ export function UserSearchHeader({ initialQuery, setQuery, isNobodyFound }: Prop
 const styles = StyleSheet.create({
   header: { alignItems: 'center', padding: space.l, paddingTop: space.page },
   greeting: { ...texts.section, textAlign: 'center' },
-  hint: { ...texts.body, marginTop: space.xs, fontSize: 12, textAlign: 'center' },
+  hint: { marginTop: space.xs, fontSize: 12, lineHeight: 18, textAlign: 'center' },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.lightPurple,
   },
-  nobody: { ...texts.body, marginTop: space.m, color: colors.white, fontSize: 12, textAlign: 'center' },
+  nobody: { ...texts.body, marginTop: space.m, color: colors.white, textAlign: 'center' },
   icon: { width: 16, height: 16, tintColor: colors.darkPink },
   input: {
     ...fontWeightMedium(),

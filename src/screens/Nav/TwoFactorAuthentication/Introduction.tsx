@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   // Above it is room for a message.
   page: { gap: space.page, paddingTop: 56, paddingHorizontal: space.page },
   title: { ...texts.heading, textAlign: 'center', textTransform: 'uppercase' },
-  text: { ...texts.body, fontSize: 12, textAlign: 'center' },
+  text: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
 });

@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     borderColor: colors.darkPink,
     borderRadius: 20,
   },
-  text: { ...texts.body, fontSize: 12, textAlign: 'center' },
+  text: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
   between: { ...texts.section, textAlign: 'center' },
   authenticator: { minHeight: 50 },
   secret: {

@@ -7,6 +7,7 @@ import { seasonOf } from '@/data/format/seasons';
 import type { LeaderboardListEntry } from '@/data/records';
 import { openSeasonLeaderboard } from '@/routes/leaderboard';
 import { colors } from '@/theme/colors';
+import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { progressOf } from './ownRow';
@@ -73,8 +74,14 @@ const styles = StyleSheet.create({
   },
   rank: { minWidth: 64, alignSelf: 'stretch' },
   season: { flex: 1, marginLeft: space.xs },
-  firstWord: texts.label,
-  secondWord: { ...texts.figure, fontSize: 12, lineHeight: 16, textTransform: 'uppercase' },
+  firstWord: { ...fontWeightBold(), fontSize: 8, lineHeight: 12, textTransform: 'uppercase' },
+  secondWord: {
+    ...fontNumberBold(),
+    fontSize: 10,
+    lineHeight: 14,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
   progress: { minWidth: 44, alignItems: 'flex-end' },
   score: { minWidth: 60, alignItems: 'flex-end' },
 });
