@@ -29,3 +29,11 @@ export class RefreshRefused extends Error {
     this.name = 'RefreshRefused';
   }
 }
+
+/** Something has answered in the service's place, such as a gateway that waited in vain. */
+export class ForeignAnswer extends Error {
+  constructor(status: number, cause: unknown) {
+    super(`No answer of the service's (${status})`, { cause });
+    this.name = 'ForeignAnswer';
+  }
+}

@@ -19,6 +19,8 @@ interface Props {
   actions?: SheetAction[];
   /** Puts a CANCEL button before the others; "back" does the same. */
   onCancel?: () => void;
+  /** What was confirmed is under way, and nothing stops it: the button says CLOSE then. */
+  isSending?: boolean;
   /** What "back" does in a sheet without that button. Without either the question must be answered. */
   onBack?: () => void;
 }
@@ -36,6 +38,7 @@ export function BottomActionSheet({
   children,
   actions = [],
   onCancel,
+  isSending = false,
   onBack = onCancel,
 }: Props) {
   return (
@@ -50,7 +53,7 @@ export function BottomActionSheet({
         )}
         {children}
         <View style={styles.actions}>
-          {onCancel && <SheetButton label="CANCEL" handlePress={onCancel} />}
+          {onCancel && <SheetButton {...(isSending ? CLOSE : CANCEL)} handlePress={onCancel} />}
           {actions.map((action) => (
             <SheetButton key={action.label} {...action} />
           ))}
@@ -59,6 +62,9 @@ export function BottomActionSheet({
     </BottomSheet>
   );
 }
+
+const CANCEL = { label: 'CANCEL' };
+const CLOSE = { label: 'CLOSE', translationKey: 'button_close' };
 
 /** For the message element of a sheet whose `text` is off. */
 export const dialogMessageStyle = StyleSheet.create({ message: { textAlign: 'center' } });

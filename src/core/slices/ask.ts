@@ -1,6 +1,6 @@
 import { recordsOf } from '@/data/recordsOf';
 import { isUnavailable } from '@/network/ApiError';
-import type { ApiRequestPayload, AppAction, Dispatch } from '@/network/types';
+import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
 /** What the service said: an answer, or in its own words why not, or nothing at all. */
@@ -11,18 +11,14 @@ export type Question = Pick<ApiRequestPayload, 'method' | 'url' | 'query' | 'bod
 
 export type Ask = <Data>(question: Question) => Promise<Reply<Data>>;
 
-/** Counts what is under way. */
-export interface AskingSlice extends Pick<ReturnType<typeof createScreenSlice>, 'request'> {
-  incrementLoading: () => AppAction;
-  decrementLoading: () => AppAction;
-}
+type Asking = Pick<ReturnType<typeof createScreenSlice>, 'request'>;
 
 /**
  * Gives the function that asks the service and waits for its reply, for what takes several steps. When the
  * session ends meanwhile, no reply comes, and the rest of the steps never happens.
  */
 export const askThrough =
-  (slice: Pick<AskingSlice, 'request'>, dispatch: Dispatch): Ask =>
+  (slice: Asking, dispatch: Dispatch): Ask =>
   <Data>(question: Question) =>
     new Promise<Reply<Data>>((resolve) => {
       dispatch(
@@ -60,6 +56,3 @@ export async function askForAll<Answer, Item>(
     all.push(...items);
   }
 }
-
-/** What was given up after a long wait may still be carried out. */
-export const mayStillHappen = (lost: Error): boolean => lost.name === 'AbortError';

@@ -1,36 +1,50 @@
-import { storage } from '@/platform/storage';
-import { DAY, MINUTE } from '@/platform/time';
-
-/** Whoever orders the same after that long wants it once more. */
-const SAME_WISH = 10 * MINUTE;
-
-/** What couldn't be found out for so long never will be, and holds up nobody any more. */
-const FINDABLE = DAY;
+import { keptRecord } from '@/platform/keptRecord';
+import { DAY } from '@/platform/time';
 
 /** What nobody knows the outcome of. */
-export interface LostOrder<Note> {
+export interface LostOrder<Note = unknown> {
   /** What there was before it, and what was ordered: whatever it takes to find it again. */
   note: Note;
-  /** Milliseconds since 1970. */
+  /** When it was sent, in milliseconds since 1970. */
   at: number;
+  /** Until then the service may still carry it out. */
+  openUntil: number;
 }
 
-const keyOf = (name: string) => `order:${name}`;
+/** Whose order it is, and what is ordered. */
+export type OrderName = `${number}: ${string}`;
 
-/**
- * The orders that are under way or whose answers were lost, by name. They outlive a restart, and signing out
- * forgets them.
- */
+const kept = keptRecord<Record<OrderName, LostOrder>>('orders', {});
+
+/** What couldn't be found out for a day never will be. The phone's clock may have been ahead then. */
+const isFindable = ({ at }: LostOrder) => Math.abs(Date.now() - at) < DAY;
+
+const isSame = (one: LostOrder, other: LostOrder | undefined) => one.at === other?.at;
+
+/** The orders that are under way or whose answers were lost. They outlive a restart and signing out. */
 export const lostOrders = {
-  async find<Note>(name: string, { isRepeatable = false } = {}): Promise<LostOrder<Note> | undefined> {
-    const kept = await storage.getItem(keyOf(name));
-    const order: LostOrder<Note> | undefined = kept ? JSON.parse(kept) : undefined;
-    if (!order) return undefined;
-    // The phone's clock may have been ahead then.
-    const age = Math.abs(Date.now() - order.at);
-    return age > (isRepeatable ? SAME_WISH : FINDABLE) ? undefined : order;
+  async find<Note>(name: OrderName): Promise<LostOrder<Note> | undefined> {
+    const order = (await kept.read())[name];
+    // What was kept under a name is what is looked for under it.
+    return order && isFindable(order) ? (order as LostOrder<Note>) : undefined;
   },
-  keep: (name: string, note: unknown) =>
-    storage.setItem(keyOf(name), JSON.stringify({ note, at: Date.now() })),
-  forget: (name: string) => storage.removeItem(keyOf(name)),
+
+  async keep<Note>(name: OrderName, order: LostOrder<Note>): Promise<LostOrder<Note>> {
+    await kept.change((all) => {
+      const others = Object.entries(all).filter(([, one]) => isFindable(one));
+      return { ...Object.fromEntries(others), [name]: order };
+    });
+    return order;
+  },
+
+  /** Ends the order's story, and tells whether it was still open: whoever takes it out tells the user. */
+  async take(name: OrderName, order: LostOrder): Promise<boolean> {
+    let isOpen = false;
+    await kept.change((all) => {
+      const { [name]: found, ...others } = all;
+      isOpen = isSame(order, found);
+      return isOpen ? others : all;
+    });
+    return isOpen;
+  },
 };

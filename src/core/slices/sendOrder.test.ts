@@ -1,34 +1,45 @@
-import { waitFor } from '@testing-library/react-native';
+import { DEMO, RIVAL } from '@service/world/seedUsers';
+import { saveLoginJWT } from '@/core/session/operations';
+import { LOGOUT } from '@/core/session/slice';
 import type { Pack } from '@/data/records';
+import { noteServiceReturn } from '@/network/serviceReturn';
+import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
-import { storage } from '@/platform/storage';
+import { HOUR, MINUTE, SECOND } from '@/platform/time';
+import { answerLate } from '@/testing/lostOrders/answerLate';
+import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { dataOf } from './ask';
 import { createScreenSlice } from './createScreenSlice';
 import { initialState } from './helpers';
+import { lostOrders } from './lostOrders';
 import { sendOrder } from './sendOrder';
 
 const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/home', initialState, reducers: {} });
 
+const OPEN = 'No answer yet.';
+const NOT_ARRIVED = 'Your order did not arrive. Nothing has changed.';
+
+stopTheClock();
+
 /** A shop with one kind of pack, and how to order one. */
-async function openShop({ isRepeatable = true } = {}) {
+async function openShop() {
   const { connection, store, user } = await startSignedIn();
   const { catalogue, items } = connection.world;
   const template = catalogue.packTemplates.find(({ name }) => name === 'Season 2022 Pack');
   if (!template) throw new Error('No pack');
   const owned = () => items.packs.copies(user.id, template.id).map(({ id }) => id);
   items.addPack(template.id, user.id);
-  const heard: string[] = [];
+  const start = owned().length;
+  const { tell, ...ears } = listenTo(store);
 
   const order = () => {
     const before = owned();
-    heard.length = 0;
     store.dispatch(
       sendOrder<number[], number[]>({
         slice,
         name: 'a pack',
         note: before,
-        isRepeatable,
         request: {
           method: 'POST',
           url: 'packs/buy',
@@ -44,90 +55,138 @@ async function openShop({ isRepeatable = true } = {}) {
           );
           return ids.length > 0 && ids;
         },
-        onDone: () => () => heard.push('bought'),
+        onDone: (_, __, found) => () => tell(['bought', found].join(' ').trim()),
         failedTitle: 'Not bought',
-        onFailed: () => heard.push(store.getState().notifications.at(-1)?.title ?? ''),
       }),
     );
-    return waitFor(() => expect(heard).not.toHaveLength(0)).then(() => heard[0]);
   };
-  const orders = () => connection.calls.filter((call) => call.startsWith('POST packs/buy')).length;
-  const isBusy = () => store.getState().screens.packs.Home.loading > 0;
-  return { store, isBusy, connection, order, owned, orders, start: owned().length };
+  const signIn = async (who = DEMO) => {
+    const answer = await connection.signIn(who);
+    store.dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
+  };
+  const ordered = () => connection.calls.filter((call) => call.startsWith('POST packs/buy')).length;
+  return { store, connection, order, ...ears, user, signIn, ordered, bought: () => owned().length - start };
 }
 
-test.each<[what: string, fault: object, told: string, bought: number]>([
-  ['a refusal', { kind: 'refuse', error: 'Sold out.' }, 'Not bought', 0],
-  ['a lost answer', { kind: 'lose' }, 'bought', 1],
-  ['an order that never arrived', { kind: 'drop' }, 'Not bought', 0],
-])('%s is told as it was', async (_, fault, told, bought) => {
-  const { connection, order, owned, start } = await openShop();
-  await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
-  expect(await order()).toBe(told);
-  expect(owned()).toHaveLength(start + bought);
-});
+const isBusy = ({ store }: Awaited<ReturnType<typeof openShop>>) =>
+  store.getState().screens.packs.Home.loading > 0;
 
-test('an order that nobody knows of is looked for before the next one is sent', async () => {
-  const { connection, order, owned, orders, start } = await openShop();
-  await connection.dev('fault', { path: 'packs/buy', kind: 'lose', times: 1 });
-  await connection.dev('fault', { path: 'packs/user', kind: 'drop', times: 2 });
-  expect(await order()).toBe('The connection was lost.');
-  expect(await order()).toBe('The connection was lost.');
-  expect(await order()).toBe('bought');
-  expect([orders(), owned().length]).toEqual([1, start + 1]);
-  // That one is settled: who orders now wants another.
-  expect(await order()).toBe('bought');
-  expect([orders(), owned().length]).toEqual([2, start + 2]);
-});
-
-test('its screen waits from the press to the end, also between two requests', async () => {
-  const { store, isBusy, order } = await openShop();
-  order();
-  const seen = [isBusy()];
-  store.subscribe(() => isBusy() !== seen.at(-1) && seen.push(isBusy()));
-  await waitFor(() => expect(seen).toEqual([true, false]));
-  expect(await storage.getItem('order:a pack')).toBeNull();
-});
-
-test('an order that arrives after its connection has ended stands for the next one', async () => {
-  const { order, owned, start } = await openShop();
+test('it is kept before it is sent, and its screen waits until it is settled', async () => {
+  const shop = await openShop();
+  const name = `${shop.user.id}: a pack` as const;
   const send = transport.fetch;
-  let arrive = async (): Promise<unknown> => undefined;
-  setTransport((input, init) => {
-    if (!String(input).includes('packs/buy')) return send(input, init);
-    arrive = () => send(input, init);
-    return Promise.reject(new TypeError('Network request failed'));
+  const seen: unknown[] = [];
+  setTransport(async (input, init) => {
+    if (String(input).includes('packs/buy')) seen.push(await lostOrders.find(name), isBusy(shop));
+    return send(input, init);
   });
-  expect(await order()).toBe('Not bought');
-  await arrive();
-  setTransport(send);
-  expect(await order()).toBe('bought');
-  expect(owned()).toHaveLength(start + 1);
+  shop.order();
+  expect(isBusy(shop)).toBe(true);
+  expect(await shop.hear()).toBe('bought');
+  expect(seen).toEqual([expect.objectContaining({ note: expect.any(Array) }), true]);
+  expect(await lostOrders.find(name)).toBeUndefined();
+  await shop.wait(1);
+  expect(isBusy(shop)).toBe(false);
 });
 
-test.each<[what: string, isRepeatable: boolean, minutesAgo: number, bought: number]>([
-  ['lost a moment ago stands for the next one', true, 9, 0],
-  ['lost long ago no longer stands for a wish that can come again', true, 11, 1],
-  ['given while the clock was ahead stands for no later wish', true, -600, 1],
-  ['that happens once at most is looked for much longer', false, 600, 0],
-  ['that nobody could find for a day holds up no other', false, 25 * 60, 1],
-])('an order %s', async (_, isRepeatable, minutesAgo, bought) => {
-  const { order, owned, start } = await openShop({ isRepeatable });
-  // The pack that the user has is taken for the one that was ordered then.
-  const lost = { note: [], at: Date.now() - minutesAgo * 60_000 };
-  await storage.setItem('order:a pack', JSON.stringify(lost));
-  expect(await order()).toBe('bought');
-  expect(owned()).toHaveLength(start + bought);
+test.each<[what: string, fault: object, told: string, secondsOpen: number]>([
+  ['a connection that breaks', { kind: 'drop' }, OPEN, 15],
+  ['a gateway’s page', { kind: 'garbage' }, OPEN, 120],
+  ['a fault of the service’s', { status: 500 }, OPEN, 120],
+  ['a service that is down', { status: 503, error: 'Closed.' }, 'Not bought: Closed.', 0],
+  ['a service that is overrun', { status: 429, error: 'Wait.' }, 'Not bought: Wait.', 0],
+  ['a refusal', { error: 'Sold out.' }, 'Not bought: Sold out.', 0],
+])(
+  'after %s the next press sends a new one only once the last can’t come any more',
+  async (_, fault, told, open) => {
+    const shop = await openShop();
+    await shop.connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
+    shop.order();
+    expect(await shop.hear()).toContain(told);
+    if (open) {
+      await shop.wait((open - 2) * SECOND);
+      shop.order();
+      expect(await shop.hear()).toContain(OPEN);
+      expect(shop.ordered()).toBe(1);
+      expect(await shop.wait(3 * SECOND)).toBe(`Not bought: ${NOT_ARRIVED}`);
+    }
+    shop.order();
+    expect(await shop.hear()).toBe('bought');
+    expect(shop.bought()).toBe(1);
+  },
+);
+
+test('a long wait in vain may mean that the service is busy', async () => {
+  const shop = await openShop();
+  const send = transport.fetch;
+  setTransport((input, init) =>
+    String(input).includes('packs/buy')
+      ? new Promise((_, reject) => setTimeout(() => reject(new Error('Given up')), 20 * SECOND))
+      : send(input, init),
+  );
+  shop.order();
+  expect(await shop.wait(21 * SECOND)).toContain(OPEN);
+  expect(await shop.wait(110 * SECOND)).toBe('');
+  expect(await shop.wait(15 * SECOND)).toContain(NOT_ARRIVED);
+});
+
+test('while nobody can be asked the app looks on, and at once when the service is back', async () => {
+  const shop = await openShop();
+  await shop.connection.dev('fault', { path: 'packs/buy', kind: 'lose', times: 1 });
+  await shop.connection.dev('fault', { path: 'packs/user', kind: 'drop', times: 8 });
+  shop.order();
+  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.wait(10 * MINUTE)).toBe('');
+  await shop.connection.dev('clear-faults');
+  noteServiceReturn();
+  expect(await shop.hear()).toBe('bought later');
 });
 
 test.each([
-  ['was cut short', '{"note":['],
-  ['comes from an older version of the app', `{"at":${Date.now()}}`],
-])('a kept order that %s is told as unknown, and holds up the next one no longer', async (_, kept) => {
+  ['the press', 'bought earlier'],
+  ['the app', 'bought later'],
+])('it is told once when %s finds it first', async (finder, told) => {
+  const shop = await openShop();
+  const { arrive } = answerLate('packs/buy');
+  shop.order();
+  expect(await shop.hear()).toContain(OPEN);
+  await arrive();
+  if (finder === 'the press') shop.order();
+  else noteServiceReturn();
+  expect(await shop.hear()).toBe(told);
+  expect(await shop.wait(5 * MINUTE)).toBe('');
+  expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
+});
+
+test('signing out ends the looking, and the same user’s next press goes on with it', async () => {
+  const shop = await openShop();
+  const { arrive } = answerLate('packs/buy');
+  shop.order();
+  expect(await shop.hear()).toContain(OPEN);
+  shop.store.dispatch(LOGOUT());
+  await arrive();
+  await shop.signIn(RIVAL);
+  expect(await shop.wait(5 * MINUTE)).toBe('');
+  shop.order();
+  expect(await shop.hear()).toBe('bought');
+  shop.store.dispatch(LOGOUT());
+  await shop.signIn();
+  shop.order();
+  expect(await shop.hear()).toBe('bought earlier');
+  expect([shop.ordered(), shop.bought()]).toEqual([2, 1]);
+});
+
+test.each<[what: string, note: unknown, hoursAgo: number, told: string]>([
+  ['stands for the same one on the same day', [], 10, 'bought earlier'],
+  ['is forgotten after a day', [], 25, 'bought'],
+  ['that nobody can make anything of is told as unknown', undefined, 1, 'The connection was lost.'],
+])('an order that was lost before a restart %s', async (_, note, hoursAgo, told) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const { order, orders } = await openShop({ isRepeatable: false });
-  await storage.setItem('order:a pack', kept);
-  expect(await order()).toBe('The connection was lost.');
-  expect(orders()).toBe(0);
-  expect(await order()).toBe('bought');
+  const shop = await openShop();
+  const at = Date.now() - hoursAgo * HOUR;
+  await lostOrders.keep(`${shop.user.id}: a pack`, { note, at, openUntil: at + MINUTE });
+  shop.order();
+  expect(await shop.hear()).toContain(told);
+  shop.order();
+  expect(await shop.hear()).toBe('bought');
 });

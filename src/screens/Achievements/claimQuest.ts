@@ -1,5 +1,6 @@
 import { addNotification } from '@/core/notices/slice';
-import { type AskingSlice, dataOf } from '@/core/slices/ask';
+import { dataOf } from '@/core/slices/ask';
+import type { OrderingSlice } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Achievement, UserAchievements } from '@/data/records';
@@ -10,7 +11,7 @@ import { reloadQuests } from './Home/slice';
 
 interface Claim {
   /** Of the screen that shows the quest. */
-  slice: AskingSlice;
+  slice: OrderingSlice;
   quest: Pick<Achievement, 'id' | 'progress'>;
   /** Of the notice that tells of the reward. */
   title: string;

@@ -5,7 +5,6 @@ export { type LevelledCard, levelNotice, levelOrder } from './ConfirmUpgradeCard
 export { confirmUpgradeCardStyles } from './ConfirmUpgradeCard/styles';
 export { UpgradePrice } from './ConfirmUpgradeCard/UpgradePrice';
 export { UpgradeSheet } from './ConfirmUpgradeCard/UpgradeSheet';
-export { useLostLevel } from './ConfirmUpgradeCard/useLostLevel';
 export { NewHome } from './Home';
 export { LibraryCategory } from './useLibrary';
 export { fetchCard, viewCardSlice } from './ViewCard/slice';

@@ -1,7 +1,7 @@
 import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
-import { type Ask, askThrough, dataOf, mayStillHappen, type Reply, saysNothing } from '@/core/slices/ask';
+import { type Ask, askThrough, dataOf, type Reply, saysNothing } from '@/core/slices/ask';
 import { refreshCrafting } from '@/data/queryHooks';
 import type { CraftingPlan, CraftingSlot, PackContents } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
@@ -26,7 +26,7 @@ type Failure = Exclude<Reply<unknown>, { data: unknown }>;
 
 /** Whether an order certainly hasn't been carried out, when the slots, if they could be read, show nothing of it. */
 const isUndone = (failure: Failure, slots: CraftingSlot[] | undefined) =>
-  slots !== undefined && !('lost' in failure && mayStillHappen(failure.lost));
+  slots !== undefined && !('lost' in failure);
 
 /** Why an order has failed. While nobody knows, the next try begins by looking for what it has made. */
 function reasonOf(failure: Failure, slots: CraftingSlot[] | undefined): string {

@@ -1,5 +1,6 @@
 import { dataOf } from '@/core/slices/ask';
-import { type Order, sendOrder } from '@/core/slices/sendOrder';
+import type { Order } from '@/core/slices/order';
+import { sendOrder } from '@/core/slices/sendOrder';
 import { setUserRosters } from '@/data/queryHooks';
 import type { UltimateTeamRoster } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';

@@ -1,5 +1,6 @@
-import { type AskingSlice, dataOf } from '@/core/slices/ask';
-import { Overtaken, sendOrder } from '@/core/slices/sendOrder';
+import { dataOf } from '@/core/slices/ask';
+import { type OrderingSlice, Overtaken } from '@/core/slices/order';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { Trade } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
@@ -9,7 +10,7 @@ export type TradeAnswer = Exclude<Trade['status'], 'open'>;
 
 interface Answer {
   /** Counts the requests: while there are any, no other answer may be given. */
-  slice: AskingSlice;
+  slice: OrderingSlice;
   tradeId: number;
   status: TradeAnswer;
   /** To the maker, with a refusal. */

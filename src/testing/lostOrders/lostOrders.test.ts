@@ -1,9 +1,10 @@
-import { waitFor } from '@testing-library/react-native';
-import { setTransport, transport } from '@/platform/http';
+import { MINUTE, SECOND } from '@/platform/time';
 import { startSignedIn } from '../startSignedIn';
+import { answerLate } from './answerLate';
 import { deedOrders } from './deeds';
 import { gameOrders } from './game';
 import type { LostOrders } from './LostOrder';
+import { listenTo, stopTheClock } from './listenTo';
 import { marketOrders } from './market';
 import { shopOrders } from './shop';
 
@@ -11,59 +12,60 @@ import { shopOrders } from './shop';
 
 const ORDERS: LostOrders = { ...deedOrders, ...gameOrders, ...marketOrders, ...shopOrders };
 
-const NOTHING = /Nothing has changed/;
+const OPEN = /^No answer yet/;
+const NOTHING = /Your order did not arrive\. Nothing has changed\.$/;
 const REFUSED = /Something went wrong\.$/;
+
+stopTheClock();
 
 async function start(prepare: LostOrders[string]) {
   const started = await startSignedIn();
-  const { connection, store } = started;
   const order = prepare(started);
-  const told: string[] = [];
-  return {
-    connection,
-    order,
-    /** Presses the button and gives what is told. */
-    press: async () => {
-      told.length = 0;
-      const known = store.getState().notifications.length;
-      const notices = () =>
-        store
-          .getState()
-          .notifications.slice(known)
-          .map(({ title, subtitle }) => `${title}: ${subtitle}`);
-      store.dispatch(order.press((what) => told.push(what)));
-      await waitFor(() => expect([...notices(), ...told]).not.toEqual([]));
-      return [...notices(), ...told].join();
-    },
-  };
+  const { tell, ...user } = listenTo(started.store);
+  const press = () => started.store.dispatch(order.press(tell));
+  return { connection: started.connection, order, press, ...user };
 }
 
 describe.each(Object.entries(ORDERS))('an order of %s', (_, prepare) => {
   test.each([
-    ['loses its answer', 'lose', undefined],
-    ['never arrives', 'drop', NOTHING],
-    ['is refused', 'refuse', REFUSED],
-  ])('%s: what is told is what has happened', async (_, kind, failure) => {
-    const { connection, order, press } = await start(prepare);
+    ['loses its answer', 'lose', 1],
+    ['is refused', 'refuse', 0],
+  ])('%s: what is told is what has happened', async (_, kind, count) => {
+    const { connection, order, press, hear, wait } = await start(prepare);
     await connection.dev('fault', { path: order.path, kind, times: 1 });
-    const told = await press();
-    if (failure) expect(told).toMatch(failure);
-    else expect(told).toContain(order.done);
-    expect(order.count()).toBe(failure ? 0 : 1);
+    press();
+    expect(await hear()).toMatch(count ? order.done : REFUSED);
+    expect(await wait(3 * MINUTE)).toBe('');
+    expect(order.count()).toBe(count);
   });
 
-  test('is looked for by the next one when the connection ended with its answer', async () => {
-    const { order, press } = await start(prepare);
-    const send = transport.fetch;
-    setTransport(async (input, init) => {
-      const isOrder = String(input).includes(order.path) && init?.method !== 'GET';
-      if (isOrder) await send(input, init);
-      if (isOrder) setTransport(() => Promise.reject(new TypeError('Network request failed')));
-      return isOrder ? Promise.reject(new TypeError('Network request failed')) : send(input, init);
-    });
-    expect(await press()).toMatch(/Try again: nothing happens twice/);
-    setTransport(send);
-    expect(await press()).toContain(order.done);
-    expect(order.count()).toBe(1);
+  test('never arrives: that is told as soon as it can’t any more', async () => {
+    const { connection, order, press, hear, wait } = await start(prepare);
+    await connection.dev('fault', { path: order.path, kind: 'drop', times: 1 });
+    press();
+    expect(await hear()).toMatch(OPEN);
+    expect(await wait(14 * SECOND)).toBe('');
+    expect(await wait(3 * MINUTE)).toMatch(NOTHING);
+    expect(order.count()).toBe(0);
   });
+
+  test.each([
+    ['once', 1],
+    ['twice', 2],
+  ])(
+    'is carried out after the gateway has given up, pressed %s: it happens and is told once',
+    async (_, presses) => {
+      const { order, press, hear, wait } = await start(prepare);
+      const { arrive } = answerLate(order.path);
+      for (let i = 0; i < presses; i += 1) {
+        press();
+        expect(await hear()).toMatch(OPEN);
+      }
+      await arrive();
+      const told = await wait(3 * MINUTE);
+      expect(told).toContain(order.done);
+      expect(told).not.toContain(' + ');
+      expect(order.count()).toBe(1);
+    },
+  );
 });

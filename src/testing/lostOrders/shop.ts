@@ -12,11 +12,11 @@ const [slotType] = SLOT_TYPES;
 const [fundProduct] = FUND_PRODUCTS;
 const noop = () => undefined;
 
-type LevelUp = (card: { id: number; level?: number }, price: number, onSuccess: () => void) => AppAction;
+type LevelUp = (card: { id: number; level?: number }, price: number) => AppAction;
 
 /** The next level of a card of the first one. */
 const level =
-  (done: string, levelUp: LevelUp) =>
+  (levelUp: LevelUp) =>
   ({ connection: { world }, user }: Started) => {
     const levels = (id: number) => world.catalogue.cardTemplate(id).level?.costs.silvercoins;
     const card = world.items.cards
@@ -26,10 +26,9 @@ const level =
     const shown = { id: card.id, level: 1 };
     return {
       path: 'cards/upgrade-level',
-      press: (tell: (what: string) => void) =>
-        levelUp(shown, levels(card.cardTemplateId)?.[2] ?? 0, () => tell('The question has closed')),
+      press: () => levelUp(shown, levels(card.cardTemplateId)?.[2] ?? 0),
       count: () => (card.level ?? 1) - 1,
-      done,
+      done: 'Card level upgrading',
     };
   };
 
@@ -48,12 +47,12 @@ export const shopOrders: LostOrders = {
     };
   },
 
-  'a level': level('The question has closed', (card, price, onSuccess) =>
-    upgradeCardLevel({ card, cost: { costType: 'silvercoins', price }, onSuccess }),
+  'a level': level((card, price) =>
+    upgradeCardLevel({ card, cost: { costType: 'silvercoins', price }, onSuccess: () => false }),
   ),
 
-  'a level on a roster': level('The question has closed', (card, price, onSuccess) =>
-    upgradeRosterCard({ card, cost: { costType: 'silvercoins', price }, onSuccess }),
+  'a level on a roster': level((card, price) =>
+    upgradeRosterCard({ card, cost: { costType: 'silvercoins', price }, onSuccess: noop }),
   ),
 
   'a crafting slot': ({ connection: { world }, user }) => {

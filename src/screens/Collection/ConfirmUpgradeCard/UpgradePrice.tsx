@@ -7,6 +7,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { UpgradeCost } from './chooseUpgradeCost';
+import { isLevelling } from './levelOrder';
 import { confirmUpgradeCardStyles as styles } from './styles';
 
 interface Props {
@@ -18,7 +19,7 @@ interface Props {
 const HIGHEST_LEVEL = 5;
 
 function whyThereIsNone(card: Card | undefined): string {
-  if (card?.status === 'leveling' || card?.status === 'ult_team_lvl') {
+  if (card && isLevelling(card)) {
     return t('label_upgradeUnderWay', 'The last upgrade of this card is still under way.');
   }
   return card?.level === HIGHEST_LEVEL

@@ -48,6 +48,7 @@ export function UpgradeSheet({ children, canUpgrade, isSending, onUpgrade, onClo
         },
       ]}
       onCancel={onClose}
+      isSending={isSending}
     />
   );
 }

@@ -8,7 +8,6 @@ import { chooseUpgradeCost } from './chooseUpgradeCost';
 import { UpgradePrice } from './UpgradePrice';
 import { UpgradeSheet } from './UpgradeSheet';
 import { upgradeCardLevel } from './upgradeCardLevel';
-import { useLostLevel } from './useLostLevel';
 
 /** Asks before a card's next level is bought. */
 export default function ConfirmUpgradeCard({
@@ -25,7 +24,6 @@ export default function ConfirmUpgradeCard({
     // It may have risen on another phone, and tells why there is no price.
     void refetch({ cancelRefetch: false });
   }, [refetch]);
-  useLostLevel(componentId, card.data, isSending);
   // While it is read again, the price at hand may be the last level's.
   const isLoading = costs.isLoading || costs.isFetching || card.isFetching;
   const hasFailed = !isLoading && Boolean(costs.error || !card.data);

@@ -1,25 +1,21 @@
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, dataOf } from '@/core/slices/ask';
-import { lostOrders } from '@/core/slices/lostOrders';
 import type { Card } from '@/data/records';
-import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 
 /** As it is shown. */
 export type LevelledCard = Pick<Card, 'id' | 'level'>;
 
-const nameOf = (id: number) => `level of card ${id}`;
+/** A paid level takes its time. When the card's own figure rises, at its beginning or its end, nobody says. */
+export const isLevelling = ({ status }: Partial<Card>) => status === 'leveling' || status === 'ult_team_lvl';
 
-/** What the order of a card's next level is like, whoever asks for it: spread it into `sendOrder`. Its note is the level before. */
+/** What the order of a card's next level is like, whoever asks for it: spread it into `sendOrder`. */
 export const levelOrder = ({ id, level = 1 }: LevelledCard) => ({
-  name: nameOf(id),
-  note: level,
-  isRepeatable: true,
-  findOut: async (ask: Ask, before: number): Promise<{ level: number } | false | undefined> => {
+  // Each can be bought once.
+  name: `level ${level + 1} of card ${id}`,
+  findOut: async (ask: Ask): Promise<{ level: number } | false | undefined> => {
     const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
-    if (!card) return undefined;
-    const { level: present = 1 } = card;
-    return present > before && { level: present };
+    return card && (isLevelling(card) || (card.level ?? 1) > level) && { level: level + 1 };
   },
   failedTitle: t('notification_failedToIncreaseCardLevel', 'Failed to increase card level'),
 });
@@ -35,14 +31,3 @@ export const levelNotice = (level: number) => {
     subtitle: `${text} ${level}!`,
   });
 };
-
-/** Tells of a level whose order nobody knew the outcome of, once the card is seen to have it. */
-export const tellLostLevel =
-  ({ id, level = 1 }: LevelledCard, onTold: () => void): Thunk =>
-  async (dispatch) => {
-    const lost = await lostOrders.find<number>(nameOf(id), { isRepeatable: true });
-    if (!lost || level <= lost.note) return;
-    await lostOrders.forget(nameOf(id));
-    dispatch(levelNotice(level));
-    onTold();
-  };

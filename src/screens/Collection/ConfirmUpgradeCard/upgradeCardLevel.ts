@@ -7,15 +7,14 @@ import { confirmUpgradeCardSlice } from './slice';
 interface Upgrade {
   card: LevelledCard;
   cost: UpgradeCost;
-  /** Gets the new level. */
-  onSuccess: (level: number) => void;
+  /** Closes the question, and tells whether it was still open. */
+  onSuccess: () => boolean;
 }
 
 /** Buys a card's next level. */
-export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction => {
-  const order = levelOrder(card);
-  return sendOrder({
-    ...order,
+export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction =>
+  sendOrder({
+    ...levelOrder(card),
     slice: confirmUpgradeCardSlice,
     request: {
       method: 'POST',
@@ -23,11 +22,9 @@ export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction 
       body: JSON.stringify({ id: card.id, [cost.costType]: cost.price }),
     },
     onDone:
-      ({ level }, before) =>
+      ({ level }) =>
       (dispatch) => {
-        // Who has asked for a later one hears which it was.
-        if (before !== order.note) dispatch(levelNotice(level));
-        onSuccess(level);
+        // Whoever has gone elsewhere doesn't see the card rise.
+        if (!onSuccess()) dispatch(levelNotice(level));
       },
   });
-};

@@ -8,6 +8,7 @@ import { FlipCard } from '@/components/ui/FlipCard';
 import { TierBadge } from '@/components/ui/TierBadge';
 import type { Card as CardRecord, CardTemplate, UpgradeLevelCosts } from '@/data/records';
 import { space } from '@/theme/scale';
+import { isLevelling } from '../ConfirmUpgradeCard/levelOrder';
 import { ActionBar } from './ActionBar';
 import { CardLevelPanel } from './CardLevelPanel';
 import { buildCardActions } from './cardActions';
@@ -44,7 +45,7 @@ export function CardInHand({
   const { cardType, treatment, models, inCirculation } = card.cardTemplate;
   // Grids don't know it. The card should not jump when it comes.
   const mayHaveLevel = !card.uuid && cardType === 'player';
-  const isRising = ['leveling', 'ult_team_lvl'].includes(card.status ?? '');
+  const isRising = isLevelling(card);
   // The back is no higher.
   const height = cardHeight(card.cardTemplate, width);
   const front = isRising ? (

@@ -18,7 +18,6 @@ export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): 
     ...foundByPayment(nuvcoinCost),
     slice: craftingHomeSlice,
     name: `crafting slot ${id}`,
-    isRepeatable: true,
     request: {
       method: 'POST',
       url: `crafting/slot-types/${id}/buy`,

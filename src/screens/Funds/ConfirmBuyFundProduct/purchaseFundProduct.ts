@@ -49,7 +49,6 @@ export const purchaseFundProduct = ({ fundProduct, onSuccess }: Options): AppAct
     ...foundByPayment(priceOf(fundProduct)),
     slice: confirmBuyFundProductSlice,
     name: `fund product ${fundProduct.id}`,
-    isRepeatable: true,
     request: {
       method: 'POST',
       url: `balance/fund-costs/${fundProduct.id}`,

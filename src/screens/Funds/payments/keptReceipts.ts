@@ -1,5 +1,5 @@
+import { keptRecord } from '@/platform/keptRecord';
 import type { StorePurchase } from '@/platform/purchases';
-import { lastingStorage } from '@/platform/storage';
 
 /**
  * Money that somebody has paid and hasn't got anything for yet. It stays on the phone, also when its buyer signs
@@ -13,38 +13,20 @@ export interface KeptReceipt extends StorePurchase {
   isTold?: boolean;
 }
 
-const KEY = 'receipts';
-
-async function read(): Promise<KeptReceipt[]> {
-  try {
-    return JSON.parse((await lastingStorage.getItem(KEY)) ?? '[]');
-  } catch {
-    // The store still has each of them.
-    return [];
-  }
-}
-
-let last: Promise<unknown> = Promise.resolve();
-
-/** One change after another: two at once would lose a receipt. */
-function change(how: (kept: KeptReceipt[]) => KeptReceipt[]): Promise<void> {
-  const done = last.then(async () => lastingStorage.setItem(KEY, JSON.stringify(how(await read()))));
-  last = done;
-  return done;
-}
+// Should they be lost, the store still has each of them.
+const receipts = keptRecord<KeptReceipt[]>('receipts', []);
 
 export const keptReceipts = {
   async of(userId: number): Promise<KeptReceipt[]> {
-    await last;
-    return (await read()).filter((receipt) => receipt.userId === userId);
+    return (await receipts.read()).filter((receipt) => receipt.userId === userId);
   },
 
   /** What is known of a receipt that is kept already stays. */
   add: (receipt: KeptReceipt) =>
-    change((kept) => (kept.some(({ id }) => id === receipt.id) ? kept : [...kept, receipt])),
+    receipts.change((kept) => (kept.some(({ id }) => id === receipt.id) ? kept : [...kept, receipt])),
 
   note: (id: string, news: Pick<KeptReceipt, 'isCredited' | 'isTold'>) =>
-    change((kept) => kept.map((receipt) => (receipt.id === id ? { ...receipt, ...news } : receipt))),
+    receipts.change((kept) => kept.map((receipt) => (receipt.id === id ? { ...receipt, ...news } : receipt))),
 
-  remove: (id: string) => change((kept) => kept.filter((receipt) => receipt.id !== id)),
+  remove: (id: string) => receipts.change((kept) => kept.filter((receipt) => receipt.id !== id)),
 };

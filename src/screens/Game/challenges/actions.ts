@@ -1,6 +1,6 @@
 import { addNotification } from '@/core/notices/slice';
-import type { AskingSlice } from '@/core/slices/ask';
-import { Overtaken, sendOrder } from '@/core/slices/sendOrder';
+import { type OrderingSlice, Overtaken } from '@/core/slices/order';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { Challenge, GameBreakdown } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
 import type { AppAction, Thunk } from '@/network/types';
@@ -16,8 +16,8 @@ const refused = ({ response, message }: ApiError) =>
   addNotification({ type: 'error', title: notPossible(), subtitle: response || message });
 
 /** Until a request for one challenge has ended, no other is touched. */
-const actingOn = ({ id }: Challenge): Pick<AskingSlice, 'request'> => ({
-  request: (question) =>
+const actingOn = ({ id }: Challenge) => ({
+  request: <Data>(question: Parameters<typeof pvpChallengesSlice.request<Data>>[0]) =>
     pvpChallengesSlice.request({
       onLoadStart: () => SET_ACTING_ON(id),
       onLoadEnd: () => SET_ACTING_ON(undefined),
@@ -27,8 +27,7 @@ const actingOn = ({ id }: Challenge): Pick<AskingSlice, 'request'> => ({
 });
 
 /** The same for an order, which may take several requests. */
-const orderingOn = ({ id }: Challenge): AskingSlice => ({
-  request: pvpChallengesSlice.request,
+const orderingOn = ({ id }: Challenge): OrderingSlice => ({
   incrementLoading: () => SET_ACTING_ON(id),
   decrementLoading: () => SET_ACTING_ON(undefined),
 });

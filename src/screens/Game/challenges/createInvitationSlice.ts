@@ -2,7 +2,8 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { type Ask, askThrough } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { type Order, sendOrder } from '@/core/slices/sendOrder';
+import type { Order } from '@/core/slices/order';
+import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { userRostersKey } from '@/data/queryHooks';
 import type { Challenge } from '@/data/records';
@@ -115,7 +116,6 @@ export function createInvitationSlice({ key, challengeType }: Options) {
             slice,
             name: `${challengeType} challenge: ${[userId, rosterId, enemyRosterId].join()}`,
             note: { invitation, known: getState().screens.game[key].known, at: Date.now() },
-            isRepeatable: true,
             request: {
               method: 'POST',
               url: `ultimate-team/pvp/${challengeType === 'public' ? 'public-challenges' : 'challenges'}`,

@@ -38,7 +38,6 @@ export const spin =
         slice: homeSlice,
         name: `spin of wheel ${id}`,
         note: { earlier: screens.home.Home.spinHistory.spins?.map(({ created }) => created) },
-        isRepeatable: true,
         request: { method: 'POST', url: 'spinner/spin', query, body: JSON.stringify({ spinnerId: id }) },
         findOut: async (ask, { earlier }) => {
           const history = earlier && dataOf(await ask<SpinHistory>({ url: 'spinner/history', query }));
@@ -71,7 +70,6 @@ export const buySpin =
         slice: homeSlice,
         name: `spins of category ${categoryId}`,
         note: screens.home.Home.spinner.totalLeft ?? 0,
-        isRepeatable: true,
         request: { method: 'POST', url: 'spinner/buy-spin', body: JSON.stringify({ amount, categoryId }) },
         findOut: async (ask, before) => {
           const state = dataOf(await ask<SpinnerUserState>({ url: 'spinner/user', query: { categoryId } }));

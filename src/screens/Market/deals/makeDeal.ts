@@ -1,4 +1,5 @@
-import { type Order, sendOrder } from '@/core/slices/sendOrder';
+import type { Order } from '@/core/slices/order';
+import { sendOrder } from '@/core/slices/sendOrder';
 import type { Thunk } from '@/network/types';
 import type { DealKey, DealSlice } from './dealSlice';
 

@@ -1,4 +1,4 @@
-import { Overtaken } from '@/core/slices/sendOrder';
+import { Overtaken } from '@/core/slices/order';
 import type { Amount } from '@/data/records';
 import { t } from '@/translations/t';
 import { dollars } from '../prices';

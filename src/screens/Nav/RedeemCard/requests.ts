@@ -86,7 +86,8 @@ export function previewQRCode(preview: Preview): AppAction {
 const claimOf = (code: string) => `card of code ${code}`;
 
 /** Whether nobody knows yet what became of the user's claim. */
-export const isClaimLost = async (code: string) => (await lostOrders.find(claimOf(code))) !== undefined;
+export const isClaimLost = async (userId: number, code: string) =>
+  (await lostOrders.find(`${userId}: ${claimOf(code)}`)) !== undefined;
 
 /** Claims the card of a code. If somebody owns it, that asks them for it. */
 export const redeemQRCode =

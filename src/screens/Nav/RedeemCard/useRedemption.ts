@@ -31,7 +31,7 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   const decide = async ({ userId: ownerId }: Card) => {
     if (ownerId && ownerId !== userId) setOutcome('transfer');
     // The user's by an earlier claim whose answer was lost is news.
-    else if (ownerId && !(await isClaimLost(code))) setOutcome('owned');
+    else if (ownerId && !(await isClaimLost(ownerId, code))) setOutcome('owned');
     else if (isPreview && !ownerId) setOutcome('preview');
     else redeem();
   };

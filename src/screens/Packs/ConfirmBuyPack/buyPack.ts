@@ -1,7 +1,8 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
-import { Overtaken, sendOrder } from '@/core/slices/sendOrder';
+import { Overtaken } from '@/core/slices/order';
+import { sendOrder } from '@/core/slices/sendOrder';
 import { refreshBoughtPacks } from '@/data/queryHooks';
 import type { Pack, PackTemplate } from '@/data/records';
 import type { Thunk } from '@/network/types';
@@ -43,7 +44,6 @@ export const buyPack =
       sendOrder<number[], Note>({
         slice: confirmBuyPackSlice,
         name: `pack ${packTemplate.id}`,
-        isRepeatable: true,
         note: async (ask) => {
           // The service takes whatever a pack costs by then.
           const [offer, owned] = await Promise.all([
@@ -67,9 +67,9 @@ export const buyPack =
           return news && news.length >= ordered ? news : undefined;
         },
         onDone:
-          ([boughtPackId], { amount: bought }, isEarlier) =>
+          ([boughtPackId], { amount: bought }, found) =>
           (then) => {
-            then(boughtNotice(packTemplate, bought, isEarlier));
+            then(boughtNotice(packTemplate, bought, found === 'earlier'));
             sendEvent(
               'Packs Purchased',
               userId === undefined ? { amount: bought } : { amount: bought, userId },

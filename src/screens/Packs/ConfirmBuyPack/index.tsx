@@ -70,10 +70,6 @@ export default function ConfirmBuyPack({
       titleTranslationKey="label_confirmPurchase"
       {...MESSAGES[isUnknown ? 'unknownPrice' : openAfterBuying ? 'buyAndOpen' : 'buy']}
       actions={[
-        // An order that is under way can't be cancelled any more.
-        loading > 0
-          ? { label: 'CLOSE', translationKey: 'button_close', handlePress: close }
-          : { label: 'CANCEL', handlePress: close },
         isUnknown
           ? {
               label: 'TRY AGAIN',
@@ -83,7 +79,8 @@ export default function ConfirmBuyPack({
             }
           : { label: 'CONFIRM', primary: true, loading: loading > 0 || isReading, handlePress: confirm },
       ]}
-      onBack={close}
+      onCancel={close}
+      isSending={loading > 0}
     >
       <PurchaseTotal packTemplate={current} amount={amount} seenPrice={priceOf(packTemplate)} />
     </BottomActionSheet>

@@ -1,8 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useCard } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { UpgradePrice, UpgradeSheet, useLostLevel } from '@/screens/Collection/shared';
+import { UpgradePrice, UpgradeSheet } from '@/screens/Collection/shared';
 import { upgradeCardLevel } from './upgradeCardLevel';
 
 /** Asks before the next level of a card on a roster is bought. */
@@ -13,8 +12,6 @@ export default function ConfirmUpgradeRosterCard({
 }: ShownScreenProps<'nuvra.screens.rosters.ConfirmUpgradeRosterCard'>) {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.rosters.ConfirmUpgradeRosterCard.loading > 0);
-  const { data: present } = useCard(card.id);
-  useLostLevel(componentId, present, isSending);
   const close = () => dismissOverlay(componentId);
   return (
     <UpgradeSheet
