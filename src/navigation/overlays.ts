@@ -40,15 +40,11 @@ export function showOverlay({ screen, passTouches = false }: OverlayLayout): str
   return id;
 }
 
-/** Tells whether it was there: what ends after a while may find its question closed. */
-export function dismissOverlay(componentId: string): boolean {
-  const find = () => overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
-  const isThere = find() !== undefined;
+export function dismissOverlay(componentId: string): void {
   void inTurn(() => {
-    const meant = find();
+    const meant = overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
     removeOverlays((overlay) => overlay === meant);
   });
-  return isThere;
 }
 
 /** Dismisses the questions and sheets that keep touches from what lies beneath. Notices stay. */

@@ -106,6 +106,10 @@ const unfinished = (store: Store): Promise<Purchase[]> =>
   // An iPhone's "available" ones lack what is used up.
   platformName === 'ios' ? store.getPendingTransactionsIOS() : store.getAvailablePurchases();
 
+/** Whether the store still holds what was paid for. What it has refunded is gone. Fails when it can't be asked. */
+export const isUnfinished = ({ id }: StorePurchase): Promise<boolean> =>
+  withStore(async (store) => (await unfinished(store)).some((one) => one.id === id));
+
 /** Asks the phone's own store. Products that it doesn't know are left out. */
 export async function loadProductDetails(products: readonly WantedProduct[]): Promise<StoreProductDetails[]> {
   if (products.length === 0) return [];

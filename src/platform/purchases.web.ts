@@ -82,6 +82,9 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
   return approvedAt ? 'pending' : 'paid';
 }
 
+export const isUnfinished = async ({ id }: StorePurchase): Promise<boolean> =>
+  (await readSales()).some((sale) => sale.id === id);
+
 export const proofOf = async ({ proof }: StorePurchase): Promise<string> => proof;
 
 export async function finishPurchase({ id }: StorePurchase): Promise<void> {

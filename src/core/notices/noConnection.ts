@@ -27,6 +27,10 @@ export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
 export const noAnswerText = () =>
   `${t('notification_noConnection', 'No connection')}. ${t('notification_noConnectionMessage', 'Check your connection and try again.')}`;
 
+/** For a press that has found the last order of the same thing. */
+export const nothingNewText = () =>
+  t('notification_nothingNewSent', 'That was your earlier order. Nothing new was sent.');
+
 /** For an order that got no answer, and of which nothing is to be seen. */
 export const nothingChangedText = () =>
   t('notification_nothingChanged', 'The connection was lost. Nothing has changed.');

@@ -29,6 +29,14 @@ export const lostOrders = {
     return order && isFindable(order) ? (order as LostOrder<Note>) : undefined;
   },
 
+  /** What was noted of all orders whose names begin so. */
+  async notesOf<Note>(start: OrderName): Promise<Note[]> {
+    const found = Object.entries(await kept.read()).filter(
+      ([name, order]) => name.startsWith(start) && isFindable(order),
+    );
+    return found.map(([, { note }]) => note as Note);
+  },
+
   async keep<Note>(name: OrderName, order: LostOrder<Note>): Promise<LostOrder<Note>> {
     await kept.change((all) => {
       const others = Object.entries(all).filter(([, one]) => isFindable(one));

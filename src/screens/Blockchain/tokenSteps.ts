@@ -24,6 +24,8 @@ const tokenStep =
       slice: tokenSlice,
       name: `token of card ${id}: ${path}`,
       request: { method: 'POST', url: `cards/ethereum/${path}`, body: JSON.stringify({ id }) },
+      // It may be the second try of a request that the network repeats by itself.
+      looksWhenRefused: true,
       findOut: async (ask) => {
         const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
         return card && isTaken(card);

@@ -32,14 +32,9 @@ const DEAL = 'market/buy';
 test.each<[what: string, fault: object | undefined, isBought: boolean, notice: RegExp]>([
   ['made', undefined, true, /^Item purchased: You have/],
   ['made, but its answer is lost', { path: DEAL, kind: 'lose' }, true, /^Item purchased: You have/],
-  ['lost on the way', { path: DEAL, kind: 'drop' }, false, /^Item purchase failed: .*Nothing has changed/],
+  ['lost on the way', { path: DEAL, kind: 'drop' }, false, /^No answer yet/],
   ['refused', { path: DEAL, error: 'Sold.' }, false, /^Item purchase failed: Sold\.$/],
-  [
-    'lost with all that could tell of it',
-    { path: '*', kind: 'lose' },
-    true,
-    /^The connection was lost.*Try again/,
-  ],
+  ['lost with all that could tell of it', { path: '*', kind: 'lose' }, true, /^No answer yet/],
 ])('a purchase is %s: paid once or not at all, and told once', async (_, fault, isBought, notice) => {
   const { connection, user, item, onPurchase, dollars, shownDollars, notices, changes } = await openSheet();
   const before = dollars();
@@ -60,7 +55,7 @@ test('an item that its seller takes back while the order is lost is not taken fo
   await connection.dev('fault', { path: DEAL, kind: 'drop' });
   book.remove(listing);
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchase failed/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
 });
 
 test('what another phone of the user’s has bought a moment before is told as bought, and paid once', async () => {
@@ -173,7 +168,7 @@ test('a lost offer that had arrived is told with its own price, and no second on
   for (const kind of ['lose', 'drop'])
     await connection.dev('fault', { path: 'market/counter-offers', kind, times: 1 });
   await offer('7,5');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Try again: nothing happens twice/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
   await settle(() => confirmMarketPurchase(asked(listing)));
   await offer('9');
   await waitFor(() =>

@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { openMarket as openMarketHome, openMarketOffers } from '@/routes/market';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
-import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The user has received one offer and made one. */
 async function openOffers() {
@@ -33,7 +33,7 @@ test('the market counts the offers that wait, and an answered one is counted no 
 test.each([
   ['refused', { error: 'The buyer is broke.' }, /^Offer not accepted: The buyer is broke\./, false],
   ['carried out, but the answer is lost', { kind: 'lose' }, /^Offer accepted/, true],
-  ['lost on the way', { kind: 'drop' }, /^Offer not accepted: .*Nothing has changed/, false],
+  ['lost on the way', { kind: 'drop' }, /^No answer yet/, false],
 ])('an acceptance is %s: the user hears of it, and the list is right', async (_, fault, notice, isSold) => {
   const { connection, received, notices } = await openOffers();
   await settle(openMarketOffers);
@@ -45,17 +45,16 @@ test.each([
   expect(received.listing.item.isMarketList).toBe(!isSold);
 });
 
-test('a service that is down says nothing; the next press asks it, and sells nothing twice', async () => {
+test('a service that is down says nothing; once it is back it is asked, and nothing is sold twice', async () => {
   const { connection, received, notices, changes } = await openOffers();
   await settle(openMarketOffers);
-  await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'drop', times: 1 });
+  await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/owned/*', status: 503, times: 1 });
   await press('ACCEPT OFFER');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Try again: nothing happens twice/)]));
-  skipCooldown();
-  await press('ACCEPT OFFER');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await settle(noteServiceReturn);
   await waitFor(() => expect(notices()[1]).toMatch(/^Offer accepted/));
-  expect([changes(), received.listing.item.isMarketList]).toEqual([2, false]);
+  expect([changes(), received.listing.item.isMarketList]).toEqual([1, false]);
 });
 
 const OVERTAKEN: [order: string, meanwhile: string, notice: RegExp][] = [

@@ -59,7 +59,7 @@ test('an offer for a pack shows it', async () => {
 test.each([
   ['arrives', undefined, /^Item purchased/, true],
   ['arrives, but its answer is lost', 'lose', /^Item purchased/, true],
-  ['is lost on the way', 'drop', /^Item purchase failed/, false],
+  ['is lost on the way', 'drop', /^No answer yet/, false],
 ])('a pack on a profile can be bought; the order %s', async (_, kind, notice, isBought) => {
   const { connection, user, rivalId, sell, template, seesPicture, notices } = await openWithPacks();
   const { item } = sell(rivalId, 3);
@@ -92,7 +92,7 @@ test('a pack is listed, though the answer is lost', async () => {
 
 test.each([
   ['arrives', undefined, /^Item purchased/],
-  ['is lost, and nothing can tell of it', 'drop', /Look whether it went through/],
+  ['is lost, and nothing can tell of it', 'drop', /^No answer yet/],
 ])('a pack can be bought of which only the price is told; the order %s', async (_, kind, notice) => {
   const { connection, rivalId, sell, template, notices } = await openWithPacks();
   sell(rivalId, 4);

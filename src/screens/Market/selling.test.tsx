@@ -112,7 +112,7 @@ test('an edited listing shows its own price, and can be changed once that is kno
   await screen.findByText('UPDATE LISTING');
   expect([shown('LIST PRICE'), shown('MIN OFFER THRESHOLD')]).toEqual(['5.00', '2.00']);
   await type('MIN OFFER THRESHOLD', '');
-  await connection.dev('fault', { path: `market/listed/${first.marketId}`, kind: 'drop', times: 1 });
+  await connection.dev('fault', { path: `market/listed/${first.marketId}`, status: 503, times: 1 });
   await press('UPDATE LISTING');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Failed to update price/)]));
   skipCooldown();

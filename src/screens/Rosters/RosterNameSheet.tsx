@@ -62,6 +62,7 @@ export function RosterNameSheet({
       messageTranslationKey={messageTranslationKey}
       actions={[{ label: 'CONTINUE', primary: true, loading: isSending, handlePress: confirm }]}
       onCancel={onClose}
+      isSending={isSending}
     >
       <TextField
         autoFocus

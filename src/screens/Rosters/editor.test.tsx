@@ -47,7 +47,7 @@ test('what is missing can be asked for again', async () => {
 
 test.each<[what: string, fault: object, isPaid: boolean, notice: RegExp]>([
   ['a lost answer', { kind: 'lose' }, true, /upgraded to level 2!$/],
-  ['a lost order', { kind: 'drop' }, false, /Nothing has changed/],
+  ['a closed service', { status: 503, error: 'Closed.' }, false, /Closed/],
 ])('%s: it is paid for once or not at all, and shows everywhere', async (_, fault, isPaid, notice) => {
   const { connection, store, roster, coins, notices } = await openEditor('First Five');
   const card = roster.slots[0]?.card;

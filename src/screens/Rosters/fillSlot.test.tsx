@@ -46,7 +46,7 @@ const BEFORE = ['1', '2', '4'];
 
 test.each<[what: string, fault: object, reason: RegExp | undefined]>([
   ['a lost answer', { kind: 'lose' }, undefined],
-  ['a lost request', { kind: 'drop' }, /Nothing has changed/],
+  ['a closed service', { status: 503, error: 'Closed.' }, /Closed/],
 ])('%s: the copy fills the slot, and the editor tells at once what it did', async (_, fault, reason) => {
   const { connection, slots, notices } = await openCopies(SUPPORT);
   await pressFirstCopy();

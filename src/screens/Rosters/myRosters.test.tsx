@@ -98,7 +98,6 @@ test('a name needs a letter and no rude word', async () => {
 test.each<[what: string, fault: object | undefined, reason: RegExp | undefined]>([
   ['made', undefined, undefined],
   ['made, but its answer is lost', { kind: 'lose' }, undefined],
-  ['lost on the way', { kind: 'drop' }, /Nothing has changed/],
   ['refused', { kind: 'refuse', error: 'Not now.' }, /Not now\./],
 ])('a new roster is %s: in the end it is there once, and opens', async (_, fault, reason) => {
   const { connection, names, notices, changes } = await openList();
@@ -139,7 +138,7 @@ test('a refused name says why, and a name whose answer is lost is the roster’s
 
 test.each([
   ['lose', /^Roster deleted/, FIRST.slice(1)],
-  ['drop', /^Failed to delete roster.*Nothing has changed/, FIRST],
+  ['drop', /^No answer yet/, FIRST],
 ])('a deletion closes its question and tells how it went (%s)', async (kind, notice, left) => {
   const { connection, names, notices, changes } = await openList();
   await press('Delete First Five');
@@ -169,7 +168,7 @@ test('when nobody knows whether a roster was made, the next try looks before it 
   await type('Fresh');
   await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'lose' });
   await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/connection/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
   expect(names()).toEqual([...FIRST, 'Fresh']);
 
   await connection.dev('clear-faults');

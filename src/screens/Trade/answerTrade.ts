@@ -44,3 +44,20 @@ export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer)
   });
 
 const acceptedBefore = () => t('notification_acceptedBefore', 'It was accepted a moment before.');
+
+interface Ending {
+  status: TradeAnswer;
+  message?: string;
+}
+
+/** The answers that a screen gives. */
+export const answersOf = <Open>(answer: (trade: Open, ending: Ending) => AppAction) => ({
+  acceptOffer: (trade: Open) => answer(trade, { status: 'accepted' }),
+  /** By the receiver a refusal, by the maker a withdrawal. */
+  declineOffer: ({
+    message,
+    withdrawing = false,
+    ...trade
+  }: Open & { message?: string; withdrawing?: boolean }) =>
+    answer(trade as Open, { status: withdrawing ? 'cancelled' : 'declined', message }),
+});

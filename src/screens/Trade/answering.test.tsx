@@ -52,14 +52,14 @@ test('an offer is accepted once, though the answer got lost', async () => {
   expect([trade.status, given?.userId === user.id]).toEqual(['accepted', false]);
 });
 
-test('an answer that didn’t arrive can be given again, and a refusal is told in the service’s words', async () => {
+test('an answer that a closed service did not take can be given again, and a refusal is told in the service’s words', async () => {
   const { connection, book, find, notices } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
-  await connection.dev('fault', { path: 'trade/accept-offer', kind: 'drop', times: 1 });
+  await connection.dev('fault', { path: 'trade/accept-offer', status: 503, error: 'Closed.', times: 1 });
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Nothing has changed/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Closed/)]));
 
   book.decline(trade.offeredBy, trade.id, '');
   skipCooldown();
@@ -145,7 +145,7 @@ test('an answer that nobody knows of is told before another is given', async () 
   await connection.dev('fault', { path: `trade/${trade.id}`, kind: 'drop' });
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/nothing happens twice/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/may still go through/)]));
   await connection.dev('clear-faults');
   skipCooldown();
   await press('DECLINE');

@@ -129,7 +129,7 @@ describe('an offer', () => {
       await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose' });
       await connection.dev('fault', { path: 'trade', kind: 'drop' });
       await press('SEND OFFER');
-      await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/nothing happens twice/)]));
+      await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
       await connection.dev('clear-faults');
       const book = tradeBook(connection.world);
       if (status === 'accepted') book.accept(rival.id, book.of(rival.id, 'open')[0]?.id ?? 0);
@@ -183,7 +183,7 @@ describe('an offer', () => {
     book.accept(rival.id, book.offer(user.id, rival.id, [theirs, own]).id);
     await toggle(own.id, 'in');
     await toggle(theirs.id, 'out');
-    await connection.dev('fault', { path: 'trade/create-offer', kind: 'drop', times: 1 });
+    await connection.dev('fault', { path: 'trade/create-offer', status: 503, times: 1 });
     await press('SEND OFFER');
     skipCooldown();
     await press('SEND OFFER');
@@ -191,9 +191,9 @@ describe('an offer', () => {
     expect(sent()).toBe(2);
   });
 
-  test('that never arrived is sent at the second press', async () => {
+  test('that a closed service did not take is sent at the second press', async () => {
     const { connection, sent } = await startWithOffer();
-    await connection.dev('fault', { path: 'trade/create-offer', kind: 'drop', times: 1 });
+    await connection.dev('fault', { path: 'trade/create-offer', status: 503, times: 1 });
     await press('SEND OFFER');
     skipCooldown();
     await press('SEND OFFER');

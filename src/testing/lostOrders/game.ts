@@ -155,7 +155,13 @@ export const gameOrders: LostOrders = {
     const count = () => rostersOf(started, started.user.id).filter(({ name }) => name === 'Fresh').length;
     return {
       path: 'ultimate-team/rosters',
-      press: (tell) => createRoster({ name: 'Fresh', categoryId: 1, onSuccess: () => tell('It has opened') }),
+      press: (tell) =>
+        createRoster({
+          name: 'Fresh',
+          categoryId: 1,
+          isOpen: () => true,
+          onSuccess: () => tell('It has opened'),
+        }),
       count,
       done: 'It has opened',
     };

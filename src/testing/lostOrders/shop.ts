@@ -48,7 +48,12 @@ export const shopOrders: LostOrders = {
   },
 
   'a level': level((card, price) =>
-    upgradeCardLevel({ card, cost: { costType: 'silvercoins', price }, onSuccess: () => false }),
+    upgradeCardLevel({
+      card,
+      cost: { costType: 'silvercoins', price },
+      isOpen: () => false,
+      onSuccess: noop,
+    }),
   ),
 
   'a level on a roster': level((card, price) =>

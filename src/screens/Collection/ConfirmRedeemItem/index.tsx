@@ -87,6 +87,7 @@ export default function ConfirmRedeemItem({
       }
       actions={[{ label: 'CONFIRM', primary: true, loading: isSending, handlePress: confirm }]}
       onCancel={close}
+      isSending={isSending}
     />
   );
 }

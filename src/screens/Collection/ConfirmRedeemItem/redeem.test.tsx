@@ -29,7 +29,7 @@ const isOpen = () => screen.queryByText('Redeem Item') !== null;
 test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice: RegExp]>([
   ['a redeemed item', undefined, true, /^Redeem Success/],
   ['a lost answer', { kind: 'lose' }, true, /^Redeem Success/],
-  ['a lost request', { kind: 'drop' }, false, /^Redeem Failed: .*Nothing has changed/],
+  ['a lost request', { kind: 'drop' }, false, /^No answer yet/],
   ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Redeem Failed: Not now\.$/],
 ])('%s: what happened is what the user is told', async (_, fault, isRedeemed, notice) => {
   const { connection, card, notices, sent } = await openDialog({ isSentByPost: false });
@@ -49,7 +49,7 @@ test('who has left the question before the answer comes stays where they are', a
   const { connection, notices } = await openDialog({ isSentByPost: false });
   await connection.dev('fault', { path: 'cards/redeem/*', kind: 'slow', seconds: 0.3, times: 1 });
   await press('CONFIRM');
-  await press('CANCEL');
+  await press('CLOSE');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
   await settle(() => undefined);
   expect(screen.getByText('Market Listings')).toBeTruthy();

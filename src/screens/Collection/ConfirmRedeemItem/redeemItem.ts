@@ -14,20 +14,27 @@ interface Redemption {
   onSuccess: () => void;
 }
 
+/** Tells one address from another. Orders are kept where somebody else might read them. */
+const markOf = (address: PostalAddress | undefined) =>
+  [...JSON.stringify(address ?? '')].reduce((mark, letter) => (mark * 31 + letter.charCodeAt(0)) % 1e9, 7);
+
 /** Gives an item up for what it stands for. */
 export const redeemItem =
   ({ card: { id, cardTemplateId }, address, onSuccess }: Redemption): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id;
     dispatch(
-      sendOrder<unknown>({
+      sendOrder<unknown, number>({
         slice: confirmRedeemItemSlice,
         name: `redemption of card ${id}`,
+        note: markOf(address),
         request: {
           method: 'POST',
           url: `cards/redeem/${id}`,
           body: address && JSON.stringify(address),
         },
+        // It may be the second try of a request that the network repeats by itself.
+        looksWhenRefused: true,
         findOut: async (ask) => {
           const copies = `cards/owned/${cardTemplateId}/users/${userId}`;
           const own = dataOf(await ask<{ cards: Card[] }>({ url: copies }))?.cards;
@@ -38,12 +45,18 @@ export const redeemItem =
           const reply = await ask<Card>({ url: `cards/${id}` });
           return 'lost' in reply ? undefined : (dataOf(reply)?.userId ?? userId) === userId;
         },
-        onDone: () => (then) => {
+        onDone: (_, sentTo) => (then) => {
           then(
             addNotification({
               type: 'success',
               title: t('noticiation_redeemSuccess', 'Redeem Success'),
-              subtitle: t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
+              subtitle:
+                sentTo === markOf(address)
+                  ? t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!')
+                  : t(
+                      'notification_sentToEarlierAddress',
+                      'Your earlier order had gone through, with the address as you gave it then.',
+                    ),
             }),
           );
           onSuccess();

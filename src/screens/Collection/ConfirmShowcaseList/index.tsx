@@ -51,6 +51,7 @@ export default function ConfirmShowcaseList({
       {...QUESTIONS[direction][type]}
       actions={[{ label: 'CONFIRM', success: true, loading: isSending, handlePress: confirm }]}
       onCancel={close}
+      isSending={isSending}
     />
   );
 }

@@ -13,6 +13,8 @@ export const isLevelling = ({ status }: Partial<Card>) => status === 'leveling' 
 export const levelOrder = ({ id, level = 1 }: LevelledCard) => ({
   // Each can be bought once.
   name: `level ${level + 1} of card ${id}`,
+  // It may be the second try of a request that the network repeats by itself.
+  looksWhenRefused: true,
   findOut: async (ask: Ask): Promise<{ level: number } | false | undefined> => {
     const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
     return card && (isLevelling(card) || (card.level ?? 1) > level) && { level: level + 1 };

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { viewUpgradeCardModal } from '@/routes/collection';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -47,7 +48,6 @@ const UPGRADE = 'cards/upgrade-level';
 test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: RegExp | undefined]>([
   ['a level', undefined, true, undefined],
   ['a lost answer', { kind: 'lose' }, true, undefined],
-  ['a lost order', { kind: 'drop' }, false, /Nothing has changed/],
   ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Not now\.$/],
 ])('%s is paid for once or not at all', async (_, fault, isPaid, notice) => {
   const { connection, card, coins, shownCoins, notices } = await openDialog(2);
@@ -71,16 +71,16 @@ test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: Reg
 });
 
 test.each([
-  ['as soon as it can be read', false],
-  ['when it is asked anew', true],
-])('a question whose level was bought unseen closes %s, and says so', async (_, isAskedAnew) => {
+  ['closes', false],
+  ['is no longer the one that is asked by then, so a notice tells', true],
+])('a question whose level was bought unseen %s', async (_, isAskedAnew) => {
   const { connection, card, coins, notices } = await openDialog(2);
   const before = coins();
   await screen.findByText('480');
   await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/*', kind: 'drop' });
   await press('UPGRADE');
-  await waitFor(() => expect(notices()).toEqual(['Try again: nothing happens twice.']));
+  await waitFor(() => expect(notices()).toEqual(['It may still go through. You will be told.']));
   await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 
@@ -90,9 +90,11 @@ test.each([
   if (isAskedAnew) {
     await press('CANCEL');
     await settle(() => viewUpgradeCardModal(card.id));
-  } else await press('TRY AGAIN');
-  await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
-  expect(notices()).toContain('Your card is now being upgraded to level 3!');
+  }
+  await settle(noteServiceReturn);
+  if (isAskedAnew) {
+    await waitFor(() => expect(notices()).toContain('Your card is now being upgraded to level 3!'));
+  } else await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 

@@ -7,12 +7,13 @@ import { confirmUpgradeCardSlice } from './slice';
 interface Upgrade {
   card: LevelledCard;
   cost: UpgradeCost;
-  /** Closes the question, and tells whether it was still open. */
-  onSuccess: () => boolean;
+  /** Whether the question is still there. */
+  isOpen: () => boolean;
+  onSuccess: () => void;
 }
 
 /** Buys a card's next level. */
-export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction =>
+export const upgradeCardLevel = ({ card, cost, isOpen, onSuccess }: Upgrade): AppAction =>
   sendOrder({
     ...levelOrder(card),
     slice: confirmUpgradeCardSlice,
@@ -25,6 +26,7 @@ export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction 
       ({ level }) =>
       (dispatch) => {
         // Whoever has gone elsewhere doesn't see the card rise.
-        if (!onSuccess()) dispatch(levelNotice(level));
+        if (isOpen()) onSuccess();
+        else dispatch(levelNotice(level));
       },
   });

@@ -10,10 +10,14 @@ import { priceOf, purchaseFundProduct } from './purchaseFundProduct';
 /** Asks before nuvcoins are exchanged. */
 export default function ConfirmBuyFundProduct({
   componentId,
-  fundProduct,
+  fundProduct: shownProduct,
 }: ShownScreenProps<'nuvra.screens.funds.ConfirmBuyFundProduct'>) {
   const dispatch = useAppDispatch();
   const isBuying = useAppSelector(({ screens }) => screens.funds.ConfirmBuyFundProduct.loading > 0);
+  const products = useAppSelector(({ screens }) => screens.funds.Home);
+  const fundProduct =
+    [...products.silvercoins, ...products.craftingcoins].find(({ id }) => id === shownProduct.id) ??
+    shownProduct;
   const close = () => dismissOverlay(componentId);
   return (
     <BottomActionSheet
@@ -28,6 +32,7 @@ export default function ConfirmBuyFundProduct({
         },
       ]}
       onCancel={close}
+      isSending={isBuying}
     >
       <PriceView
         price={priceOf(fundProduct)}

@@ -1,12 +1,15 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { foundByPayment } from '@/core/slices/foundByPayment';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import type { Found } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { FundProduct } from '@/data/records';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
+import { fetchFundProducts } from '../Home/slice';
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -25,14 +28,14 @@ export const priceOf = ({ onSale, deruduvIaleCost, nuvcoinCost }: FundProduct): 
   Number(onSale ? deruduvIaleCost : nuvcoinCost);
 
 const succeed =
-  ({ id, name, fundCategory, silvercoins, craftingcoins }: FundProduct): Thunk =>
+  ({ id, name, fundCategory, silvercoins, craftingcoins }: FundProduct, found?: Found): Thunk =>
   (dispatch, getState) => {
     const added = fundCategory === 'silvercoin' ? `${silvercoins} silvercoins` : `${craftingcoins} boosts`;
     dispatch(
       addNotification({
         type: 'success',
         title: `Successfully bought ${name}!`,
-        subtitle: `${added} has been added to your account.`,
+        subtitle: found === 'earlier' ? nothingNewText() : `${added} has been added to your account.`,
       }),
     );
     sendEvent('transaction_speedBoost', { userId: getState().auth.user?.id, pack_id: id });
@@ -44,19 +47,25 @@ interface Options {
 }
 
 /** Buys coins with nuvcoins. */
-export const purchaseFundProduct = ({ fundProduct, onSuccess }: Options): AppAction =>
-  sendOrder({
-    ...foundByPayment(priceOf(fundProduct)),
-    slice: confirmBuyFundProductSlice,
-    name: `fund product ${fundProduct.id}`,
-    request: {
-      method: 'POST',
-      url: `balance/fund-costs/${fundProduct.id}`,
-      body: JSON.stringify({ deruduvi: priceOf(fundProduct) }),
-    },
-    onDone: () => {
-      onSuccess?.();
-      return succeed(fundProduct);
-    },
-    failedTitle: t('notification_purchaseFailed', 'Purchase failed'),
-  });
+export const purchaseFundProduct =
+  ({ fundProduct, onSuccess }: Options): Thunk =>
+  (dispatch) =>
+    dispatch(
+      sendOrder({
+        ...foundByPayment(priceOf(fundProduct)),
+        slice: confirmBuyFundProductSlice,
+        name: `fund product ${fundProduct.id}`,
+        request: {
+          method: 'POST',
+          url: `balance/fund-costs/${fundProduct.id}`,
+          body: JSON.stringify({ deruduvi: priceOf(fundProduct) }),
+        },
+        onDone: (_, __, found) => {
+          onSuccess?.();
+          return succeed(fundProduct, found);
+        },
+        failedTitle: t('notification_purchaseFailed', 'Purchase failed'),
+        // It may have been refused because the price has changed.
+        refresh: () => dispatch(fetchFundProducts()),
+      }),
+    );

@@ -150,6 +150,23 @@ test('a receipt that is always refused is told of once and tried at each start; 
   expect([posts(), silver()]).toEqual([25, before + 500]);
 });
 
+test('what the store has refunded is sold again; while it can’t be asked the receipt stays', async () => {
+  const { connection, buy, said, silver, before, user } = await start();
+  await connection.dev('fault', refuse());
+  buy();
+  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+  const [receipt] = await keptReceipts.of(user.id);
+  if (receipt) await purchases.finishPurchase(receipt);
+  jest.spyOn(purchases, 'isUnfinished').mockRejectedValueOnce(new Error('No connection'));
+  buy();
+  await waitFor(() => expect(said()).toEqual([]));
+  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+  await connection.dev('clear-faults');
+  buy();
+  await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(silver()).toBe(before + 500));
+});
+
 test('a store that didn’t hear of the credit hears of it before the next purchase', async () => {
   const { buy, silver, before, posts, user } = await start();
   jest.spyOn(purchases, 'finishPurchase').mockRejectedValueOnce(new Error('No connection'));

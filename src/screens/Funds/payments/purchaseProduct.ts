@@ -1,12 +1,12 @@
 import { addNotification } from '@/core/notices/slice';
 import type { Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
-import { buyProduct, type PurchaseOutcome } from '@/platform/purchases';
+import { buyProduct, isUnfinished, type PurchaseOutcome } from '@/platform/purchases';
 import { MINUTE } from '@/platform/time';
 import { t } from '@/translations/t';
 import { fundsSlice, type StoreProduct } from '../Home/slice';
 import { creditReceipt, finishReceipt } from './creditReceipt';
-import { keptReceipts } from './keptReceipts';
+import { type KeptReceipt, keptReceipts } from './keptReceipts';
 
 const setAtTill = fundsSlice.actions.SET_AT_TILL;
 
@@ -36,6 +36,15 @@ const notices: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; s
   }),
 };
 
+/** What the user has paid for and the store hasn't heard the end of. What it has refunded nobody will ever credit. */
+async function findReceipt(userId: number, identifier: string): Promise<KeptReceipt | undefined> {
+  const kept = (await keptReceipts.of(userId)).find((receipt) => receipt.identifier === identifier);
+  // The service has refused it all along. A store that doesn't answer may still have it.
+  if (!kept?.isTold || kept.isCredited || (await isUnfinished(kept).catch(() => true))) return kept;
+  await keptReceipts.remove(kept.id);
+  return undefined;
+}
+
 /**
  * Buys a product in the platform's store, one at a time. What was paid for and not credited yet isn't paid for
  * again: its receipt is sent once more.
@@ -49,7 +58,7 @@ export const purchaseProduct =
     dispatch(setAtTill(identifier));
     const leave = setTimeout(() => dispatch(setAtTill()), PATIENCE);
 
-    const kept = (await keptReceipts.of(id)).find((receipt) => receipt.identifier === identifier);
+    const kept = await findReceipt(id, identifier);
     if (kept && !kept.isCredited) {
       // Who asks wants to hear how it ends.
       dispatch(creditReceipt({ ...kept, isTold: false }));

@@ -3,9 +3,11 @@ import { addNotification } from '@/core/notices/slice';
 import type { MarketItemType } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
+import { t } from '@/translations/t';
 import { placeOf } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { itemKeyOf } from '../itemTemplate';
+import { dollars } from '../prices';
 import { sellItemSlice } from './slice';
 
 interface Listing {
@@ -35,10 +37,12 @@ export const listItemForSale =
         // Listings share the slice, and may have the same id.
         key: itemKeyOf(item),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
-        // What is gone has been listed, and sold already.
-        findOut: async (ask) => {
+        // It may be the second try of a request that the network repeats by itself.
+        looksWhenRefused: true,
+        findOut: async (ask, _, isRefused) => {
           const place = await placeOf(ask, { id: userId }, item);
-          return place && place !== 'free';
+          // What is gone has been listed, and sold already; or it was gone before.
+          return place && (place === 'listed' || (place === 'gone' && !isRefused));
         },
         onDone: (_, listedPrice) => (then) => {
           onListed();
@@ -46,7 +50,10 @@ export const listItemForSale =
             addNotification({
               type: 'success',
               title: `Successfully listed ${type}`,
-              subtitle: `Your ${type} has been listed on the market for ${listedPrice} USD.`,
+              subtitle:
+                listedPrice === price
+                  ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
+                  : `${t('notification_listedAtEarlierPrice', 'Your earlier order had gone through. You can still change the price, which is')} ${dollars(listedPrice)}.`,
             }),
           );
           then(analyticsTrackEvent('Item Listed on Market', userId));

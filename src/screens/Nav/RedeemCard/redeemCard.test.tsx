@@ -51,13 +51,7 @@ test.each<[what: string, code: string, fault: object | undefined, notice: RegExp
   ['a link without a code', '', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 3],
-  [
-    'a lost claim',
-    'BOX-FREE-1',
-    { ...CLAIM, kind: 'drop' },
-    /^Unable to redeem QR code: .*Nothing has changed/,
-    3,
-  ],
+  ['a lost claim', 'BOX-FREE-1', { ...CLAIM, kind: 'drop' }, /^No answer yet/, 3],
 ])('%s closes the page, and says why', async (_, code, fault, notice, requests) => {
   const { connection, notices } = await openLink(code, fault);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
@@ -111,7 +105,7 @@ test('a claim that nobody knew of is celebrated when the code is scanned again',
   });
   await connection.dev('fault', { ...CLAIM, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'qr-codes/preview/*', kind: 'drop', times: 1 });
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/nothing happens twice/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await screen.findByText('Redemption Success');
@@ -126,7 +120,7 @@ test('a claim that nobody knew of is celebrated when the code is scanned again',
 test.each<[what: string, fault: object | undefined, notice: RegExp]>([
   ['a request', undefined, /^Card transfer request sent/],
   ['a lost answer', { ...CLAIM, kind: 'lose' }, /^Card transfer request sent/],
-  ['a lost request', { ...CLAIM, kind: 'drop' }, /^Unable to redeem QR code: .*Nothing has changed/],
+  ['a lost request', { ...CLAIM, kind: 'drop' }, /^No answer yet/],
 ])("%s for another user's card ends with a word about it", async (_, fault, notice) => {
   const { connection, store, claims, notices } = await openLink('BOX-RIVAL', fault);
   await screen.findByRole('button', { name: 'SEND TRANSFER REQUEST', disabled: false });
@@ -142,18 +136,21 @@ test.each<[what: string, fault: object | undefined, notice: RegExp]>([
   expect(claims()).toHaveLength(1);
 });
 
-test('the answer to a request that was left says nothing about the next one', async () => {
-  const slow = { ...CLAIM, kind: 'slow', times: 1 };
-  const { connection, notices } = await openLink('BOX-RIVAL', { ...slow, seconds: 1 });
+test('a request that was left is not sent again by the next press, and its answer is told once', async () => {
+  const { notices, claims } = await openLink('BOX-RIVAL', {
+    ...CLAIM,
+    kind: 'slow',
+    seconds: 1,
+    times: 1,
+  });
   await press('SEND TRANSFER REQUEST');
   await press('Close');
   await settle(() => openRedeemCard('BOX-RIVAL'));
-  await connection.dev('fault', { ...slow, seconds: 2 });
   skipCooldown();
   await press('SEND TRANSFER REQUEST');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
-  expect(screen.getByRole('button', { name: 'SEND TRANSFER REQUEST' })).toBeDisabled();
-  await waitFor(() => expect(notices()).toHaveLength(2), { timeout: 5000 });
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await waitFor(() => expect(notices().at(-1)).toMatch(/^Card transfer request sent/));
+  expect([claims().length, notices().length]).toEqual([1, 2]);
 });
 
 test('who leaves before the card is known claims nothing', async () => {

@@ -56,7 +56,7 @@ test('nobody can follow, trade with or challenge themselves', async () => {
 test.each([
   ['done', undefined, 'FOLLOW', []],
   ['done, but the answer is lost', { kind: 'lose' }, 'FOLLOW', []],
-  ['lost on its way', { kind: 'drop' }, 'FOLLOWING', [/Nothing has changed/]],
+  ['lost on its way', { kind: 'drop' }, 'FOLLOWING', [/No answer yet/]],
   ['refused', { error: 'Not now.' }, 'FOLLOWING', [/Not now\./]],
 ])('no longer following somebody is %s: the button tells how it is', async (_, fault, label, told) => {
   const { connection, notices, store } = await openProfiles('rival');

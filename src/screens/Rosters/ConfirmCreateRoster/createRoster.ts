@@ -1,4 +1,5 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { addNotification } from '@/core/notices/slice';
 import type { UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
@@ -8,10 +9,12 @@ import { confirmCreateRosterSlice } from './slice';
 interface NewRoster {
   name: string;
   categoryId: number;
+  /** Whether the question is still there. */
+  isOpen: () => boolean;
   onSuccess: (roster: UltimateTeamRoster) => void;
 }
 
-export const createRoster = ({ name, categoryId, onSuccess }: NewRoster): AppAction =>
+export const createRoster = ({ name, categoryId, isOpen, onSuccess }: NewRoster): AppAction =>
   changeRosters<{ roster: UltimateTeamRoster }>({
     slice: confirmCreateRosterSlice,
     name: `new roster ${name}`,
@@ -28,9 +31,18 @@ export const createRoster = ({ name, categoryId, onSuccess }: NewRoster): AppAct
     show: (rosters, { roster }) => [...rosters.filter(({ id }) => id !== roster.id), roster],
     onDone:
       ({ roster }) =>
-      () => {
+      (dispatch) => {
         sendEvent('Create Roster', { name: roster.name, id: roster.id, salary: roster.salary });
-        onSuccess(roster);
+        if (isOpen()) onSuccess(roster);
+        else dispatch(createdNotice(roster));
       },
     failedTitle: t('notification_failedToCreateRoster', 'Failed to create roster'),
+  });
+
+/** For whoever has gone elsewhere: it doesn't open there. */
+const createdNotice = ({ name }: UltimateTeamRoster) =>
+  addNotification({
+    type: 'success',
+    title: t('notification_rosterCreated', 'Roster created'),
+    subtitle: `${t('notification_rosterWaits', 'You find it under My Rosters:')} ${name}`,
   });

@@ -22,9 +22,8 @@ export default function ConfirmCreateRoster({
       createRoster({
         name,
         categoryId,
+        isOpen,
         onSuccess: (roster) => {
-          // Who has left meanwhile finds it in the list.
-          if (!isOpen()) return;
           close();
           openRosterEditor(rootComponentId, roster);
         },

@@ -26,6 +26,7 @@ export default function ConfirmDeleteRoster({
         },
       ]}
       onCancel={close}
+      isSending={isSending}
     />
   );
 }

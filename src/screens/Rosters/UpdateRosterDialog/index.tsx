@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -12,6 +13,7 @@ export default function UpdateRosterDialog({
 }: ShownScreenProps<'nuvra.screens.rosters.UpdateRosterDialog'>) {
   const dispatch = useAppDispatch();
   const { loading, error } = useAppSelector(({ screens }) => screens.rosters.UpdateRosterDialog);
+  const isOpen = useIsOpen();
   const close = () => dismissOverlay(componentId);
 
   useEffect(() => {
@@ -20,7 +22,7 @@ export default function UpdateRosterDialog({
 
   const rename = (name: string) => {
     dispatch(updateRosterDialogSlice.clearError());
-    dispatch(updateRoster({ rosterId: roster.id, name, onSuccess: close }));
+    dispatch(updateRoster({ rosterId: roster.id, name, isOpen, onSuccess: close }));
   };
 
   return (

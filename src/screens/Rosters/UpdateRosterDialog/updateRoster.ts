@@ -1,17 +1,21 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { addNotification } from '@/core/notices/slice';
 import type { Thunk } from '@/network/types';
+import { t } from '@/translations/t';
 import { changeRosters } from '../changeRosters';
 import { updateRosterDialogSlice } from './slice';
 
 interface Renaming {
   rosterId: number;
   name: string;
+  /** Whether the question is still there, which shows why it was refused. */
+  isOpen: () => boolean;
   onSuccess: () => void;
 }
 
 /** Gives a roster another name. Why it was refused stands in the slice. */
 export const updateRoster =
-  ({ rosterId, name, onSuccess }: Renaming): Thunk =>
+  ({ rosterId, name, isOpen, onSuccess }: Renaming): Thunk =>
   (dispatch) => {
     sendEvent('Rename Roster', name);
     dispatch(
@@ -27,8 +31,23 @@ export const updateRoster =
           rosters.some(({ id, name: present }) => id === rosterId && present.trim() === name.trim()) ||
           undefined,
         show: (rosters) => rosters.map((roster) => (roster.id === rosterId ? { ...roster, name } : roster)),
-        onDone: () => onSuccess,
-        onFailed: (reason) => dispatch(updateRosterDialogSlice.setError(reason)),
+        onDone: () => (isOpen() ? onSuccess : renamedNotice(name)),
+        onFailed: (reason) =>
+          dispatch(isOpen() ? updateRosterDialogSlice.setError(reason) : notRenamedNotice(reason)),
       }),
     );
   };
+
+const renamedNotice = (name: string) =>
+  addNotification({
+    type: 'success',
+    title: t('notification_rosterRenamed', 'Roster renamed'),
+    subtitle: name,
+  });
+
+const notRenamedNotice = (subtitle: string) =>
+  addNotification({
+    type: 'error',
+    title: t('notification_failedToRenameRoster', 'Failed to rename roster'),
+    subtitle,
+  });

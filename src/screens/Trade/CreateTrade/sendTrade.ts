@@ -1,6 +1,7 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
 import { askForAll } from '@/core/slices/ask';
+import { lostOrders } from '@/core/slices/lostOrders';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
 import type { Thunk } from '@/network/types';
@@ -24,63 +25,68 @@ interface Sending extends Offer {
   handleEarlier: () => void;
 }
 
-/** Sends an offer, unless the last one got no answer and is there: it may hold the same cards. */
-export const sendTrade = ({
-  userId,
-  user2Id,
-  entities,
-  given,
-  handleSuccess,
-  handleEarlier,
-}: Sending): Thunk => {
-  const offer: Offer = { user2Id, entities, given };
-  return sendOrder<unknown, Offer>({
-    slice: createTradeSlice,
-    name: 'trade offer',
-    note: offer,
-    request: {
-      method: 'POST',
-      url: 'trade/create-offer',
-      body: JSON.stringify({ user2Id, user1Balance: 0, user2Balance: 0, entities }),
-    },
-    // It may have been accepted meanwhile.
-    findOut: async (ask, sent) => {
-      for (const status of ['open', 'accepted']) {
-        const question = { url: 'trade/', query: { status } };
-        const trades = await askForAll(ask, question, (answer: TradesPage) => answer.trades);
-        if (!trades) return undefined;
-        if (trades.some((trade) => trade.offeredBy === userId && isOffer(trade, sent))) return status;
-      }
-      return false;
-    },
-    onDone: (found, sent) => (dispatch) => {
-      dispatch(analyticsTrackEvent('Trade Initiated', userId));
-      if (textOf(sent) === textOf(offer)) {
-        dispatch(
-          addNotification({
-            type: 'success',
-            title: t('notification_tradeSent', 'Trade offer sent'),
-            subtitle: t('notification_tradeHasBeenSent', 'Your offer has been sent.'),
-          }),
-        );
-        handleSuccess();
-        return;
-      }
-      const isAccepted = found === 'accepted';
-      dispatch(
-        addNotification({
-          type: 'error',
-          title: notSent(),
-          subtitle: isAccepted
-            ? t('notification_lastOfferAccepted', 'Your last one had arrived, and has been accepted.')
-            : t('notification_lastOfferArrived', 'Your last one had arrived, and lies under OUTGOING.'),
-        }),
-      );
-      if (!isAccepted) handleEarlier();
-    },
-    failedTitle: notSent(),
-  });
-};
+/** Begins the names of all offers that the user makes. */
+const OFFER = 'trade offer';
+
+const sharesItem = (one: Offer, other: Offer) =>
+  one.entities.some((item) => other.entities.some(({ type, id }) => type === item.type && id === item.id));
+
+/** Sends an offer, unless the last one with some of its items got no answer and is there. */
+export const sendTrade =
+  ({ userId, user2Id, entities, given, handleSuccess, handleEarlier }: Sending): Thunk =>
+  async (dispatch) => {
+    const offer: Offer = { user2Id, entities, given };
+    const lost = await lostOrders.notesOf<Offer>(`${userId}: ${OFFER}`);
+    const wanted = lost.find((one) => sharesItem(one, offer)) ?? offer;
+    dispatch(
+      sendOrder<unknown, Offer>({
+        slice: createTradeSlice,
+        name: `${OFFER} ${textOf(wanted)}`,
+        note: offer,
+        request: {
+          method: 'POST',
+          url: 'trade/create-offer',
+          body: JSON.stringify({ user2Id, user1Balance: 0, user2Balance: 0, entities }),
+        },
+        // It may have been accepted meanwhile.
+        findOut: async (ask, sent) => {
+          for (const status of ['open', 'accepted']) {
+            const question = { url: 'trade/', query: { status } };
+            const trades = await askForAll(ask, question, (answer: TradesPage) => answer.trades);
+            if (!trades) return undefined;
+            if (trades.some((trade) => trade.offeredBy === userId && isOffer(trade, sent))) return status;
+          }
+          return false;
+        },
+        onDone: (found, sent) => (dispatch) => {
+          dispatch(analyticsTrackEvent('Trade Initiated', userId));
+          if (textOf(sent) === textOf(offer)) {
+            dispatch(
+              addNotification({
+                type: 'success',
+                title: t('notification_tradeSent', 'Trade offer sent'),
+                subtitle: t('notification_tradeHasBeenSent', 'Your offer has been sent.'),
+              }),
+            );
+            handleSuccess();
+            return;
+          }
+          const isAccepted = found === 'accepted';
+          dispatch(
+            addNotification({
+              type: 'error',
+              title: notSent(),
+              subtitle: isAccepted
+                ? t('notification_lastOfferAccepted', 'Your last one had arrived, and has been accepted.')
+                : t('notification_lastOfferArrived', 'Your last one had arrived, and lies under OUTGOING.'),
+            }),
+          );
+          if (!isAccepted) handleEarlier();
+        },
+        failedTitle: notSent(),
+      }),
+    );
+  };
 
 const notSent = () => t('notification_tradeNotSent', 'Trade offer was not sent');
 

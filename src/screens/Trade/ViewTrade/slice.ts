@@ -2,9 +2,9 @@ import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { answerTrade, type TradeAnswer } from '../answerTrade';
+import { answersOf, answerTrade, type TradeAnswer } from '../answerTrade';
 
 export interface ViewTradeState extends ScreenSlice {
   validationMessage?: string;
@@ -45,14 +45,11 @@ const noticeOf = (status: TradeAnswer) =>
     },
   })[status];
 
-const answerOffer = (
-  { tradeId, userId, close }: Answer,
-  answer: { status: TradeAnswer; message?: string },
-): AppAction =>
+export const { acceptOffer, declineOffer } = answersOf(({ tradeId, userId, close }: Answer, ending) =>
   answerTrade({
     slice: viewTradeSlice,
     tradeId,
-    ...answer,
+    ...ending,
     onDone:
       (status): Thunk =>
       (dispatch) => {
@@ -61,14 +58,5 @@ const answerOffer = (
         dispatch(addNotification(noticeOf(status)));
         close();
       },
-  });
-
-export const acceptOffer = (answer: Answer) => answerOffer(answer, { status: 'accepted' });
-
-/** By the receiver a refusal, by the maker a withdrawal. */
-export const declineOffer = ({
-  message,
-  withdrawing = false,
-  ...answer
-}: Answer & { message?: string; withdrawing?: boolean }) =>
-  answerOffer(answer, { status: withdrawing ? 'cancelled' : 'declined', message });
+  }),
+);

@@ -1,9 +1,9 @@
 import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { AppAction, Thunk } from '@/network/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { answerTrade, type TradeAnswer } from '../answerTrade';
+import { answersOf, answerTrade, type TradeAnswer } from '../answerTrade';
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -40,28 +40,16 @@ const noticeOf = (status: TradeAnswer) =>
     },
   })[status];
 
-const answerRequest = (
-  { tradeId, close }: Answer,
-  answer: { status: TradeAnswer; message?: string },
-): AppAction =>
+export const { acceptOffer, declineOffer } = answersOf(({ tradeId, close }: Answer, ending) =>
   answerTrade({
     slice: viewTransferRequestSlice,
     tradeId,
-    ...answer,
+    ...ending,
     onDone:
       (status): Thunk =>
       (dispatch) => {
         dispatch(addNotification(noticeOf(status)));
         close();
       },
-  });
-
-export const acceptOffer = (answer: Answer) => answerRequest(answer, { status: 'accepted' });
-
-/** By the owner a refusal, by whoever asked a withdrawal. */
-export const declineOffer = ({
-  message,
-  withdrawing = false,
-  ...answer
-}: Answer & { message?: string; withdrawing?: boolean }) =>
-  answerRequest(answer, { status: withdrawing ? 'cancelled' : 'declined', message });
+  }),
+);
