@@ -37,7 +37,7 @@ export class ApiClient {
     this.config = config;
   }
 
-  /** Fails only when there is no answer or when it isn't a JSON record; a refusal is an answer. */
+  /** Fails only when there is no answer, or none of the service's; a refusal is an answer. */
   async request<Data = unknown>(options: ApiClientRequest): Promise<ApiClientResponse<Data>> {
     const { baseURL, url, method, params, data, headers } = { ...this.config, ...options };
     const response = await transport.fetch(`${baseURL}${url}?${queryString(params)}`, {

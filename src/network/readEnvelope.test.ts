@@ -17,6 +17,9 @@ test('what is null is missing, in records and lists, however deep; what else is 
   });
 });
 
-test.each(['', '<html>Bad gateway</html>', 'null', '7', '[]'])('%j is no answer', async (text) => {
-  await expect(read(text)).rejects.toThrow();
-});
+test.each(['', '<html>Bad gateway</html>', 'null', '7', '[]', '{ "error": "Forbidden" }'])(
+  '%j is no answer',
+  async (text) => {
+    await expect(read(text)).rejects.toThrow();
+  },
+);

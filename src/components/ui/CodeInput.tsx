@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
+import { typedCode } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -39,8 +40,7 @@ export function CodeInput({
   const next = Math.min(code.length, BOXES.length - 1);
 
   const change = (text: string) => {
-    // A pasted code may come with blanks in or around it.
-    const typed = text.replace(/\s/g, '').slice(0, BOXES.length);
+    const typed = typedCode(text).slice(0, BOXES.length);
     setCode(typed);
     onChange(typed);
   };

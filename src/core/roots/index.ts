@@ -29,16 +29,21 @@ function tabsRoot(categoryId: StartOptions['categoryId']): DrawerLayout {
   return layout;
 }
 
+type Starter = Pick<OwnUser, 'email' | 'verifiedEmail'>;
+
+/** Some who came through a provider have no address, and no code would ever reach them. */
+export const mustConfirmEmail = ({ email, verifiedEmail }: Starter) => Boolean(email) && !verifiedEmail;
+
 /** Loads what a start with this user will show, while the splash screen plays its animation. */
-export function prepareStart(user: Pick<OwnUser, 'verifiedEmail'> | undefined): void {
+export function prepareStart(user: Starter | undefined): void {
   if (!user) prepareScreens(['nuvra.auth.screens.welcome']);
-  else if (user.verifiedEmail !== true) prepareScreens(['nuvra.auth.onboarding.confirmEmail']);
+  else if (mustConfirmEmail(user)) prepareScreens(['nuvra.auth.onboarding.confirmEmail']);
   else prepareScreens(['nuvra.home.screens.home', 'nuvra.nav.screens.LeftDrawer']);
 }
 
 /** Builds the tabs beneath the splash screen. What is drawn keeps its texts, so these must be there. */
-export function prepareTabs(user: Pick<OwnUser, 'verifiedEmail'>, categoryId: number): void {
-  if (user.verifiedEmail !== true) return;
+export function prepareTabs(user: Starter, categoryId: number): void {
+  if (mustConfirmEmail(user)) return;
   // The first number written for a country takes long: its rules are read.
   (0).toLocaleString();
   void prepareRoot(tabsRoot(categoryId), readCategoriesAhead);
@@ -68,20 +73,17 @@ function showConfirmEmail(): void {
 }
 
 /** Opens the signed-in root of a category. An unconfirmed user has none, so nothing changes. */
-export function changeTabs(
-  user: Pick<OwnUser, 'verifiedEmail'>,
-  { categoryId }: StartOptions = { categoryId: 1 },
-): void {
-  if (user.verifiedEmail !== true) return;
+export function changeTabs(user: Starter, { categoryId }: StartOptions = { categoryId: 1 }): void {
+  if (mustConfirmEmail(user)) return;
   uncover({ drawer: tabsRoot(categoryId) });
 }
 
 /** Where every sign-in and every start leads: the tabs, or the e-mail's confirmation before them. */
 export function startApp(
-  user: Pick<OwnUser, 'verifiedEmail'>,
+  user: Starter,
   options: StartOptions = { splashScreen: false, componentId: '', categoryId: 1 },
 ): void {
-  if (user.verifiedEmail !== true) showConfirmEmail();
+  if (mustConfirmEmail(user)) showConfirmEmail();
   else if (options.splashScreen) resetToSplash();
   else changeTabs(user, options);
 }

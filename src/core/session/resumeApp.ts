@@ -1,6 +1,7 @@
 import { getSettings } from '@/core/app/operations';
 import { SET_CATEGORY, SET_SEASON } from '@/core/app/slice';
 import { fromScreens } from '@/core/fromScreens';
+import { mustConfirmEmail } from '@/core/roots';
 import { apiClient, type RefreshedToken } from '@/network/ApiClient';
 import { RefreshRefused } from '@/network/ApiError';
 import { isPast } from '@/network/tokenExpiry';
@@ -74,5 +75,5 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   const { jwt, refreshToken, tokenExpires, user } = session;
   dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
   dispatch(getSettings());
-  if (user.verifiedEmail === true) dispatch(fromScreens.preloadHomeData({ jwt }));
+  if (!mustConfirmEmail(user)) dispatch(fromScreens.preloadHomeData({ jwt }));
 };

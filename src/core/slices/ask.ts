@@ -41,6 +41,13 @@ export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
 export const saysNothing = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
+/**
+ * The answer was lost, or a service that broke down gave it: what was asked for may have been done. One that is
+ * overrun hasn't begun.
+ */
+export const mayBeDone = (reply: Reply<unknown>): boolean =>
+  'lost' in reply || ('refusal' in reply && reply.status >= 500);
+
 /** Asks page by page until an empty one; gives nothing when one of them doesn't come. */
 export async function askForAll<Answer, Item>(
   ask: Ask,

@@ -73,6 +73,7 @@ test('a second factor is asked for without a message, and a backup code turns it
 
   store.dispatch(requestBackupCodeLogin({ ...secure, backupCode: 'guessed' }));
   await waitFor(() => expect(screens().TwoFactorLogin.validationMessage).toMatch(/backup code is not valid/));
+  expect(connection.calls.filter((call) => call.startsWith('POST auth/login'))).toHaveLength(1);
 
   // It works once, also for somebody who never hears of it.
   const backupCode = connection.world.users.named(secure.email).twoFactor?.backupCode ?? '';

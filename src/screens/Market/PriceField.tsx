@@ -1,7 +1,8 @@
 import { TextField } from '@/components/ui/TextField';
+import { latinDigits } from '@/platform/keyboard';
 import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { isTypable, withLatinDigits } from './prices';
+import { isTypable } from './prices';
 
 interface Props {
   /** For screen readers; what stands beside the field says it to the others. */
@@ -26,7 +27,7 @@ export const PriceField = ({ label, value, onChange, ...field }: Props) => (
     value={value}
     onChangeText={(typed) => {
       // Pasted texts often bring a blank along.
-      const text = withLatinDigits(typed).trim();
+      const text = latinDigits(typed).trim();
       if (isTypable(text)) onChange(text);
     }}
     {...field}

@@ -1,4 +1,4 @@
-import { incomeOf, isAmount, isPrice, isTypable, priceFor, sentAmount, withLatinDigits } from './prices';
+import { incomeOf, isAmount, isPrice, isTypable, priceFor, sentAmount } from './prices';
 
 test.each([
   ['10', '9.00', '11.11'],
@@ -35,8 +35,4 @@ test('what can still become an amount is told from what is none, though that may
   expect(['', '1', '1.', ',5', '1.25'].every(isAmount)).toBe(true);
   expect(['1,255', '1.2.3', '12 USD'].some(isAmount)).toBe(false);
   expect(['1,255', '1.2.3', '12 USD'].map(isTypable)).toEqual([true, true, false]);
-});
-
-test('an Arabic keyboard writes the same amounts', () => {
-  expect(withLatinDigits('١٢٫٥٠')).toBe('12.50');
 });

@@ -9,10 +9,6 @@ export const priceText = (price: Amount) => Number(price).toFixed(2);
 
 export const dollars = (price: Amount) => inSentence(`$${priceText(price)}`);
 
-/** Arabic keyboards have digits and a decimal sign of their own. */
-export const withLatinDigits = (text: string) =>
-  text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - '٠'.charCodeAt(0))).replace('٫', '.');
-
 /** What a field for amounts takes: "1,000" too, which is none and must not turn into 1.00 by losing its last digit. */
 export const isTypable = (text: string) => /^[\d.,]*$/.test(text);
 

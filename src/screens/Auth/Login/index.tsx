@@ -4,6 +4,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
@@ -37,11 +38,15 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInputHandle>(null);
+  const isOpen = useIsOpen();
   const afterApple = hasAppleSignIn ? 100 : 0;
 
   const handleLogin = () => {
     if (loading) return;
-    dispatch(requestLogin({ email, password, handleError: () => openTwoFactorLogin(email, password) }));
+    const handleError = () => {
+      if (isOpen()) openTwoFactorLogin(email, password);
+    };
+    dispatch(requestLogin({ email, password, handleError }));
   };
 
   return (

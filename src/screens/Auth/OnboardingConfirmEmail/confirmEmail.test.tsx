@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 
 /** As every start and sign-in does, which then sends a code. */
-const start = () => settle(() => startApp({ verifiedEmail: false }));
+const start = () => settle(() => startApp({ email: UNVERIFIED.email, verifiedEmail: false }));
 
 /** As on another device. */
 function confirmElsewhere() {

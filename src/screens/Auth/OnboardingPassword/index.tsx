@@ -6,6 +6,7 @@ import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { mustConfirmEmail } from '@/core/roots';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { pop, popToRoot } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -58,7 +59,7 @@ export default function OnboardingPassword({
 
   const finish = () => {
     sendEvent('Onboarding Password', '');
-    if (user?.verifiedEmail) enterApp({ user });
+    if (user && !mustConfirmEmail(user)) enterApp({ user });
     else openConfirmEmail(componentId);
   };
 

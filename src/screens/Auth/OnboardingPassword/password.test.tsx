@@ -128,6 +128,19 @@ test('a provider’s user gets a password of their own and enters the app', asyn
   await connection.signIn({ email, password: 'sunset77' });
 });
 
+test('a password may have been set though the service says that it is down', async () => {
+  await showToProvidersUser();
+  await connection.dev('fault', { path: 'user/password', status: 503, times: 1 });
+  typePassword('sunset77');
+  await press('CONTINUE');
+  await waitFor(() => expect(store.getState().notifications).toMatchObject([{ title: 'No connection' }]));
+  const { users } = connection.world;
+  users.setPassword(users.get(store.getState().auth.user?.id ?? 0), 'sunset77');
+  skipCooldown();
+  await press('CONTINUE');
+  await expectShown(ENTERED);
+});
+
 test('a password whose answer was lost, or that was set before, keeps nobody from going on', async () => {
   await showToProvidersUser();
   const email = store.getState().auth.user?.email ?? '';

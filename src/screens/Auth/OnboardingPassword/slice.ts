@@ -1,7 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { notifyNoConnection } from '@/core/notices/noConnection';
+import { changePasswordFrom } from '@/core/session/changePasswordFrom';
 import { clearRecaptchaKey } from '@/core/session/slice';
+import { askThrough, saysNothing } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { AppAction, Thunk } from '@/network/types';
@@ -135,26 +137,20 @@ interface PasswordChange {
  */
 export const updateOAuthPassword =
   ({ newPassword, onSuccess }: PasswordChange): Thunk =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const { passwords } = getState().screens.auth.OnboardingPassword;
     if (passwords.length === 1 && passwords[0] === newPassword) {
       onSuccess?.();
       return;
     }
-    const change = ([oldPassword, ...others]: string[]): AppAction =>
-      passwordSlice.request({
-        method: 'PATCH',
-        url: 'user/password',
-        body: JSON.stringify({ newPassword, oldPassword: oldPassword || undefined }),
-        onSuccess: () => {
-          onSuccess?.();
-          return setPasswords([newPassword]);
-        },
-        onError: ({ response }) => (others.length > 0 ? change(others) : setError(response)),
-        onNoAnswer: () => {
-          dispatch(setPasswords([newPassword, ...passwords]));
-          return notifyNoConnection();
-        },
-      });
-    dispatch(change(passwords));
+    const reply = await changePasswordFrom(passwords, newPassword, askThrough(passwordSlice, dispatch));
+    if ('data' in reply) {
+      dispatch(setPasswords([newPassword]));
+      onSuccess?.();
+    } else if ('refusal' in reply && !saysNothing(reply)) {
+      dispatch(setError(reply.refusal));
+    } else {
+      dispatch(setPasswords([newPassword, ...passwords]));
+      dispatch(notifyNoConnection());
+    }
   };

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SET_CATEGORY } from '@/core/app/slice';
+import { startApp } from '@/core/roots';
 import { setRecaptchaKey } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import type { ScreenProps } from '@/navigation/types';
 import type { WebPageProps } from '@/platform/WebPage';
 import { openSignup } from '@/routes/auth';
-import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
+import { leaveEmpty, openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 import { appleLogin } from '../Welcome/slice';
@@ -206,6 +207,24 @@ test.each([
       props: { username: user.username, emailVerified: true },
     }),
   );
+});
+
+test('whoever has no e-mail address is asked for none, now and at the next start', async () => {
+  const { id, ...user } = await newUser();
+  Object.assign(connection.world.users.get(id), { email: undefined, verifiedEmail: false });
+  await openForm({ isOauthSignup: true, user: { ...user, id, email: undefined } });
+  await pressContinue();
+  await waitFor(() => expect(shownScreen().name).toBe(PASSWORD));
+  type('Password', 'sunset77');
+  type('Confirm Password', 'sunset77');
+  skipCooldown();
+  await pressContinue();
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.splashScreen'));
+
+  leaveEmpty('nuvra.home.screens.home');
+  const known = store.getState().auth.user;
+  if (known) await settle(() => startApp(known));
+  expect(shownScreen().name).toBe('nuvra.home.screens.home');
 });
 
 test('typing checks the first text at once and the last one when the pause ends', () => {

@@ -28,6 +28,8 @@ export function useSignup({
   const categoryId = useCategoryId();
   const slice = useAppSelector(({ screens }) => screens.auth.OnboardingSignup);
 
+  /** The account is there already and needs the rest only. */
+  const isSignedUp = isOauthSignup || isAppleSignup;
   const [email, setEmail] = useState(user?.email ?? '');
   const [username, setUsername] = useState(user?.twitch?.username || user?.username || '');
   const [referral, setReferral] = useState('');
@@ -70,7 +72,8 @@ export function useSignup({
   };
 
   const handleSignup = () => {
-    const wrongEmail = emailProblem(email);
+    // A provider's user can't change theirs, and may have none.
+    const wrongEmail = isSignedUp ? undefined : emailProblem(email);
     const wrongUsername = usernameProblem(username);
     if (wrongEmail) dispatch(refuse('email', wrongEmail));
     else if (wrongUsername) dispatch(refuse('username', wrongUsername));
@@ -90,8 +93,7 @@ export function useSignup({
     handleSignup,
     handleGoBack: () => pop(componentId),
     clearError: () => dispatch(setError()),
-    /** The account is there already and needs the rest only. */
-    isSignedUp: isOauthSignup || isAppleSignup,
+    isSignedUp,
     twitch: isOauthSignup ? user?.twitch : undefined,
   };
 }

@@ -27,13 +27,14 @@ async function requestReset() {
 
 /** The second step, filled in. */
 async function openReset(email: string) {
-  const { world, dev } = await openRequest(email);
+  const { calls, world, dev } = await openRequest(email);
   await requestReset();
   await expectShown(RESET);
   type('Verification code', world.outbox.mails[0]?.code ?? '');
   type('New Password', 'sunset77');
   type('Confirm Password', 'sunset77');
   return {
+    calls,
     isReset: () => world.users.hasPassword(world.users.named(email), 'sunset77'),
     fault: (path: string, kind: string) => dev('fault', { path, kind, times: 1 }),
   };
@@ -78,11 +79,13 @@ test.each([
   ['never arrives', 'drop', /^No connection/, false],
   ['is refused', 'refuse', 'Something went wrong.', false],
 ])('a new password that %s: what is told is what has happened', async (_, kind, told, isDone) => {
-  const { isReset, fault } = await openReset(EMAIL);
+  const { calls, isReset, fault } = await openReset(EMAIL);
   await fault('auth/reset-password', kind);
   await press('RESET PASSWORD');
   await screen.findByText(told);
   expect(isReset()).toBe(isDone);
+  // A refusal is no reason to try the password, which would count as a wrong one.
+  expect(calls.includes('POST auth/login?')).toBe(kind !== 'refuse');
 });
 
 test.each([EMAIL, TWO_FACTOR.email])(

@@ -18,7 +18,6 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
   const isHomeLoaded = useAppSelector(({ screens }) => screens.home.Home.loading === 0) && hasTexts;
   const [hasWaited, setHasWaited] = useState(false);
   const hasLeft = useRef(false);
-  const hasRenewed = useRef(false);
 
   useEffect(() => {
     if (resumed) prepareStart(jwt ? user : undefined);
@@ -36,9 +35,7 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
 
   useEffect(() => {
     if (hasLeft.current || !isReady || !resumed || !(isHomeLoaded || hasWaited)) return;
-    // Once is enough: on a phone whose clock is wrong every token looks old.
-    if (isPast(tokenExpires) && !hasRenewed.current) {
-      hasRenewed.current = true;
+    if (isPast(tokenExpires)) {
       dispatch(resumeApp());
       return;
     }

@@ -9,6 +9,7 @@ import { TextField } from '@/components/ui/TextField';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
+import { typedCode } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -76,7 +77,7 @@ export default function TwoFactorLogin({ email, password }: ShownScreenProps<'nu
               purpose="code"
               placeholder={t('label_backUpCode', 'Backup Code')}
               value={code}
-              onChangeText={setCode}
+              onChangeText={(text) => setCode(typedCode(text))}
               onSubmitEditing={signIn}
             />
           ) : (

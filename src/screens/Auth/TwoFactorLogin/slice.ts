@@ -1,13 +1,15 @@
+import { noAnswerText } from '@/core/notices/noConnection';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { LoginResponse } from '@/data/records';
-import type { ApiError } from '@/network/ApiError';
-import type { AppAction } from '@/network/types';
+import type { ApiRequestPayload, AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { finishSignIn } from '../finishSignIn';
 
 export interface TwoFactorLoginState extends ScreenSlice {
   validationMessage: string | null;
+  /** An answer to the backup code was lost: it may have turned the second factor off. */
+  isUnclear: boolean;
 }
 
 declare module '@/core/state' {
@@ -16,14 +18,14 @@ declare module '@/core/state' {
   }
 }
 
-const start: TwoFactorLoginState = { ...initialState, validationMessage: null };
+const start: TwoFactorLoginState = { ...initialState, validationMessage: null, isUnclear: false };
 
 export const twoFactorLoginSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/twoFactorLogin',
   initialState: start,
   errorField: 'validationMessage',
   showsError: true,
-  reducers: {},
+  reducers: { SET_UNCLEAR: (state) => ({ ...state, isUnclear: true }) },
 });
 
 interface Credentials {
@@ -31,17 +33,19 @@ interface Credentials {
   password: string;
 }
 
+const { request, setError, actions } = twoFactorLoginSlice;
+
 const signIn = (
   url: string,
   body: Credentials & { code?: string; backupCode?: string },
-  onError?: (error: ApiError) => AppAction,
+  callbacks: Pick<ApiRequestPayload, 'onError' | 'onNoAnswer'> = {},
 ): AppAction =>
-  twoFactorLoginSlice.request<LoginResponse>({
+  request<LoginResponse>({
     method: 'POST',
     url,
     body: JSON.stringify({ ...body, device: platformName }),
     onSuccess: finishSignIn(),
-    ...(onError && { onError }),
+    ...callbacks,
   });
 
 export const request2FALogin = ({ email, password, code }: Credentials & { code: string }) =>
@@ -51,11 +55,25 @@ export const request2FALogin = ({ email, password, code }: Credentials & { code:
  * Also turns the second factor off. A code that is refused may have done so before, when only the answer was
  * lost: then the password alone signs in.
  */
-export const requestBackupCodeLogin = ({
-  email,
-  password,
-  backupCode,
-}: Credentials & { backupCode: string }) =>
-  signIn('auth/2fa/reset', { email, password, backupCode }, ({ response }) =>
-    signIn('auth/login', { email, password }, () => twoFactorLoginSlice.setError(response)),
-  );
+export const requestBackupCodeLogin =
+  ({ email, password, backupCode }: Credentials & { backupCode: string }): Thunk =>
+  (dispatch, getState) => {
+    const unclear = (reason: string) => {
+      dispatch(actions.SET_UNCLEAR());
+      return setError(reason);
+    };
+    dispatch(
+      signIn(
+        'auth/2fa/reset',
+        { email, password, backupCode },
+        {
+          onError: ({ response, status }) => {
+            if (status >= 500) return unclear(response);
+            if (!getState().screens.auth.TwoFactorLogin.isUnclear) return setError(response);
+            return signIn('auth/login', { email, password }, { onError: () => setError(response) });
+          },
+          onNoAnswer: () => unclear(noAnswerText()),
+        },
+      ),
+    );
+  };

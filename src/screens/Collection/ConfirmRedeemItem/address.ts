@@ -39,8 +39,7 @@ export interface PostalAddress {
 /** What stands in the form, and which fields must still be filled in, the first one first. */
 export function readAddress(form: AddressForm): { missing: FieldName[]; address: PostalAddress } {
   const read = (name: FieldName) => (form[name] ?? '').trim();
-  const isMissing = ({ name, sample }: Field) =>
-    read(name) === sample || (read(name) === '' && name !== 'address2');
+  const isMissing = ({ name }: Field) => read(name) === '' && name !== 'address2';
   return {
     missing: FIELDS.filter(isMissing).map(({ name }) => name),
     address: {

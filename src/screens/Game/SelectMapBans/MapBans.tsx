@@ -53,13 +53,15 @@ export function MapBans({
     if (isPve) dispatch(noteMatches(rosterId));
   }, [dispatch, isPve, rosterId]);
 
+  // Without maps no time runs out, so nothing else would lead on.
+  const hasWayBack = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
   // Whoever left now would never see the match.
   useEffect(() => {
     mergeOptions(componentId, {
       canGoBack: !isStarting,
-      ...(isPve && { topBar: { backButton: isLocked && !isStarting } }),
+      ...(isPve && { topBar: { backButton: hasWayBack && !isStarting } }),
     });
-  }, [componentId, isPve, isLocked, isStarting]);
+  }, [componentId, isPve, hasWayBack, isStarting]);
 
   const confirm = (userBannedMapIds: number[]) => {
     if (userBannedMapIds.length !== BAN_COUNT) return;

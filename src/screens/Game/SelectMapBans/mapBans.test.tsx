@@ -21,10 +21,19 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate',
 afterEach(() => jest.useRealTimers());
 
 /** The bans of a match between users, or of one of the season's first stage. */
-async function openBans({ type, canReadOthers = true }: { type: 'pve' | 'pvp'; canReadOthers?: boolean }) {
+async function openBans({
+  type,
+  canReadOthers = true,
+  canReadMaps = true,
+}: {
+  type: 'pve' | 'pvp';
+  canReadOthers?: boolean;
+  canReadMaps?: boolean;
+}) {
   const app = await openApp(() => {});
   const { world, calls } = app.connection;
   if (!canReadOthers) await app.connection.dev('fault', { path: `GET ${MATCHES}`, error: 'Not now.' });
+  if (!canReadMaps) await app.connection.dev('fault', { path: 'ultimate-team/maps', status: 503 });
   const roster = [...rosterBook(world).values()].find(({ userId }) => userId === app.user.id);
   const [circuit] = circuitPlans(world);
   const [stage] = circuit?.stages ?? [];
@@ -56,7 +65,7 @@ async function openBans({ type, canReadOthers = true }: { type: 'pve' | 'pvp'; c
   const picker = layout(PICKER, { onConfirm: () => {} });
   const bans = layout(BANS, props, { options: { topBar: { backButton: false } } });
   await settle(() => showModal({ screens: [picker, bans] }));
-  await screen.findByRole('button', { name: 'Quarry' });
+  await screen.findByRole('button', { name: canReadMaps ? 'Quarry' : 'TRY AGAIN' });
   return {
     ...app,
     picks,
@@ -92,6 +101,15 @@ test('two maps are banned, no third, and none that the opponent has banned', asy
   expect(picks).toEqual([]);
   await press('LOCK IN BANS');
   expect(picks[0]?.userBannedMapIds).toEqual([5, 2]);
+});
+
+test('without maps there is a way back, and with them the seconds run', async () => {
+  const { connection } = await openBans({ type: 'pve', canReadMaps: false });
+  expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy();
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByRole('button', { name: 'Quarry' });
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
 
 test('the seconds stand still beneath a question', async () => {

@@ -79,6 +79,18 @@ test('a password that may have been changed is known when the next one is chosen
   await waitFor(() => expect(screen.queryByText('Change Password')).toBeNull());
 });
 
+test.each([
+  ['wrong', undefined, 'The old password is wrong.'],
+  ['refused for too many tries', { status: 429, error: 'Wait a while.' }, 'Wait a while.'],
+])('an old password that is %s counts as one try', async (_, fault, message) => {
+  const { connection } = await openForm();
+  if (fault) await connection.dev('fault', { path: 'user/password', ...fault });
+  fill('guessed', 'sunset1');
+  await change();
+  expect(await screen.findByText(message)).toBeTruthy();
+  expect(changes(connection)).toHaveLength(1);
+});
+
 test('an error is gone at the next opening, and a notice when it comes too late', async () => {
   const { connection, store } = await openApp(showChangePassword);
   fill('guessed', 'sunset1');

@@ -1,5 +1,6 @@
 import { addNotification } from '@/core/notices/slice';
-import { askThrough } from '@/core/slices/ask';
+import { changePasswordFrom } from '@/core/session/changePasswordFrom';
+import { askThrough, mayBeDone } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Thunk } from '@/network/types';
@@ -33,27 +34,15 @@ export const changePassword =
   ({ oldPassword, newPassword, unanswered = [], ...form }: Change): Thunk =>
   async (dispatch) => {
     const ask = askThrough(changePasswordSlice, dispatch);
-    const changeFrom = (password: string) => {
-      const body = JSON.stringify({ oldPassword: password, newPassword });
-      return ask({ method: 'PATCH', url: 'user/password', body });
-    };
-    /** The new one may be the old one by now, since a try whose answer was lost. */
-    const change = async () => {
-      const first = await changeFrom(oldPassword);
-      if (!('refusal' in first)) return first;
-      for (const perhaps of [newPassword, ...unanswered]) {
-        const reply = await changeFrom(perhaps);
-        if (!('refusal' in reply)) return reply;
-      }
-      return first;
-    };
-
-    const first = await change();
-    const reply = 'lost' in first ? await change() : first;
+    const passwords = [...unanswered, oldPassword];
+    const first = await changePasswordFrom(passwords, newPassword, ask);
+    const reply = mayBeDone(first)
+      ? await changePasswordFrom([newPassword, ...passwords], newPassword, ask)
+      : first;
     if ('data' in reply) {
       form.handleSuccess?.();
       dispatch(addNotification({ type: 'success', ...changed() }));
-    } else if ('lost' in reply) {
+    } else if ('lost' in reply || mayBeDone(reply)) {
       form.handleNoAnswer?.();
       // Not as the screen's error, which would block the button until something else is typed.
       dispatch(addNotification({ type: 'error', ...notKnown() }));

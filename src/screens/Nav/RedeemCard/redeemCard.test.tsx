@@ -165,6 +165,13 @@ test('who leaves before the card is known claims nothing', async () => {
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('nobody');
 });
 
+test('who leaves while the card is claimed hears that it is theirs', async () => {
+  const { claims, notices } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
+  await waitFor(() => expect(claims()).toHaveLength(1));
+  await press('Close');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
+});
+
 test("a card that can not be shown is the user's all the same, and another one can be scanned", async () => {
   await openLink('BOX-FREE-1', { path: 'uuid/card-template/*', times: 2 });
   await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });

@@ -122,6 +122,7 @@ export const redeemQRCode =
             const isOwn = ownerId === userId;
             const claim = isOwn ? ownClaim(isFromBefore) : othersClaim(ownerBefore);
             if (claim === 'requested' || (claim === 'outrun' && signal.aborted)) then(requestSent());
+            if (claim === 'claimed' && signal.aborted) then(redeemed());
             if (signal.aborted) return;
             then(setSending(false));
             then(keep(answer));
@@ -146,6 +147,13 @@ const requestSent = () =>
     type: 'success',
     title: 'Card transfer request sent',
     subtitle: 'Successfully sent a card transfer request to the owner.',
+  });
+
+const redeemed = () =>
+  addNotification({
+    type: 'success',
+    title: t('noticiation_redeemSuccess', 'Redeem Success'),
+    subtitle: t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
   });
 
 /** An answer may name no owner: then the user's cards of the same template tell. */

@@ -68,6 +68,24 @@ test('who closes the screen while the code is checked hears that the second fact
   expect(store.getState().notifications).toEqual([]);
 });
 
+test.each([
+  ['came through', 'lose', 1, /^$/],
+  ['never arrived', 'drop', 1, /^Two Factor Authentication Cancelled.$/],
+  ['may have come through', 'lose', 2, /may be on. Keep the entry/],
+])('who closes the screen after a code that %s hears it', async (what, kind, silences, notice) => {
+  const { connection, store } = await setUp();
+  await connection.dev('fault', { path: 'auth/2fa/login', kind, times: 1 });
+  await connection.dev('fault', { path: 'user/info', kind: 'drop', times: silences });
+  await press('CONFIRM');
+  const state = () => store.getState().screens.nav.TwoFactorAuthentication;
+  await waitFor(() => expect(state()).toMatchObject({ loading: 0, error: expect.any(String) }));
+  expect(store.getState().notifications).toEqual([]);
+  await press('Close');
+  if (what === 'came through') await screen.findByText('Two-Factor Authentication Successfully Enabled!');
+  const notices = () => store.getState().notifications.map(({ subtitle }) => subtitle);
+  await waitFor(() => expect(notices().join()).toMatch(notice));
+});
+
 test('a code is sent, and kept nowhere', async () => {
   const { store } = await setUp();
   const setItem = jest.spyOn(storage, 'setItem');

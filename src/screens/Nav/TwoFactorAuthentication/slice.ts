@@ -5,10 +5,10 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { OwnUser, TwoFactorSetup } from '@/data/records';
 import { whenUncovered } from '@/navigation/navigator';
-import { apiRequest } from '@/network/apiRequest';
 import type { ApiRequestPayload, AppAction, RootState, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { show2FASuccess } from '@/routes/nav';
+import { t } from '@/translations/t';
 
 export interface TwoFactorState extends ScreenSlice {
   /** The setup that awaits its first code. */
@@ -74,15 +74,50 @@ const tell =
     }
   };
 
+/**
+ * Tells whoever has closed the setup what became of the code that they had sent: throwing the authenticator's entry
+ * away while it counts would lock them out.
+ */
+const tellWhoLeft =
+  (notice: Parameters<typeof addNotification>[0]): Thunk =>
+  (dispatch, getState) => {
+    const { asked, twoFAqr } = read(getState);
+    if (asked !== 'on' || twoFAqr) return;
+    // The next opening would show what was said about that code.
+    dispatch(clearError());
+    dispatch(addNotification(notice));
+  };
+
+const CANCELLED = { title: 'Cancelled', subtitle: 'Two Factor Authentication Cancelled.' };
+
+const mayBeOn = () => ({
+  type: 'error' as const,
+  sticky: true,
+  title: t('label_connectionLost', 'The connection was lost.'),
+  subtitle: t(
+    'notification_twoFactorMayBeOn',
+    'Two-Factor Authentication may be on. Keep the entry in your authenticator app.',
+  ),
+});
+
 /** The account's record alone says whether it has been switched, so that a lost answer makes no difference. */
 const takeUser =
   (user: OwnUser): Thunk =>
   (dispatch, getState) => {
     dispatch(setAuthUser({ user }));
-    if (read(getState).asked !== (user.twoFactorEnabled ? 'on' : 'off')) return;
-    dispatch(actions.SET_ASKED(undefined));
-    dispatch(tell(user.twoFactorEnabled));
+    if (read(getState).asked === (user.twoFactorEnabled ? 'on' : 'off')) {
+      dispatch(actions.SET_ASKED(undefined));
+      dispatch(tell(user.twoFactorEnabled));
+    } else dispatch(tellWhoLeft(CANCELLED));
   };
+
+const findOut = () =>
+  request({
+    url: 'user/info',
+    onSuccess: takeUser,
+    onError: () => tellWhoLeft(mayBeOn()),
+    onNoAnswer: () => tellWhoLeft(mayBeOn()),
+  });
 
 const switchTo =
   (asked: 'on' | 'off', payload: ApiRequestPayload): Thunk =>
@@ -96,7 +131,7 @@ const switchTo =
           const { user } = getState().auth;
           return user && takeUser({ ...user, twoFactorEnabled: asked === 'on' });
         },
-        refresh: () => apiRequest({ url: 'user/info', onSuccess: takeUser }),
+        refresh: findOut,
       }),
     );
   };
@@ -118,7 +153,7 @@ export const leaveTwoFactor = (): Thunk => (dispatch, getState) => {
   if (asked === 'setup') dispatch(actions.SET_ASKED(undefined));
   if (!twoFAqr) return;
   dispatch(actions.SET_QR_DATA(undefined));
-  // What is being confirmed can't be cancelled any more.
-  if (asked === 'on' && loading > 0) return;
-  dispatch(addNotification({ title: 'Cancelled', subtitle: 'Two Factor Authentication Cancelled.' }));
+  if (asked !== 'on') dispatch(addNotification(CANCELLED));
+  // While a code is being checked, that follows by itself.
+  else if (loading === 0) dispatch(findOut());
 };

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { Rise } from '@/components/ui/Rise';
-import { resetToSplash } from '@/core/roots';
+import { mustConfirmEmail, resetToSplash } from '@/core/roots';
 import { useAppSelector } from '@/core/store';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { openConfirmEmail } from '@/routes/auth';
@@ -32,10 +32,10 @@ export default function Success({
   useEffect(() => log('Onboarding Achievement'), []);
 
   const goOn = () => {
-    if (user?.verifiedEmail === true) enterApp({ user });
-    else if (user) openConfirmEmail(componentId);
     // Only a developer comes here without a session.
-    else resetToSplash();
+    if (!user) resetToSplash();
+    else if (mustConfirmEmail(user)) openConfirmEmail(componentId);
+    else enterApp({ user });
   };
   const fireworks = (
     <View style={styles.fireworks}>

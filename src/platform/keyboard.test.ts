@@ -1,0 +1,14 @@
+import { latinDigits, typedCode } from './keyboard';
+
+test.each([
+  ['an Arabic', '١٢٣٤٥٦٧٨٩٫٠'],
+  ['a Persian', '۱۲۳۴۵۶۷۸۹٫۰'],
+  ['a Hindi', '१२३४५६७८९.०'],
+  ['a Thai', '๑๒๓๔๕๖๗๘๙.๐'],
+])('%s keyboard writes the same numbers', (_, typed) => {
+  expect(latinDigits(typed)).toBe('123456789.0');
+});
+
+test('a code may be typed in groups', () => {
+  expect(typedCode(' 4071 ۸۲۳۶\n')).toBe('40718236');
+});

@@ -1,0 +1,27 @@
+import { TWO_FACTOR } from '@service/world/seedUsers';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openLogin, openTwoFactorLogin } from '@/routes/auth';
+import { openSignedOut, press, shownScreen } from '@/testing/openApp';
+
+test.each([
+  ['stays', 'nuvra.auth.TwoFactorLogin'],
+  ['goes back', 'nuvra.auth.screens.welcome'],
+])('who %s while the password is checked sees %s', async (what, name) => {
+  const { connection, store } = await openSignedOut(() => openLogin(shownScreen().key));
+  await connection.dev('fault', { path: 'auth/login', kind: 'slow', seconds: 0.3 });
+  fireEvent.changeText(screen.getByLabelText('Email Address'), TWO_FACTOR.email);
+  fireEvent.changeText(screen.getByLabelText('Password'), TWO_FACTOR.password);
+  await press('CONTINUE');
+  if (what === 'goes back') await press('Back');
+  await waitFor(() => expect(store.getState().screens.auth.Login.loading).toBe(0));
+  await waitFor(() => expect(shownScreen().name).toBe(name));
+});
+
+test('a backup code may be typed in groups, and in the digits of any keyboard', async () => {
+  const { email, password } = TWO_FACTOR;
+  await openSignedOut(() => openTwoFactorLogin(email, password));
+  await press('USE BACKUP CODE');
+  fireEvent.changeText(screen.getByLabelText('Backup Code'), '4071 ٨٢٣٦');
+  await press('LOGIN');
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.splashScreen'));
+});
