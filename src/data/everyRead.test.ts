@@ -183,7 +183,7 @@ test.each(Object.entries(READS))('the service answers %s', async (name, read) =>
 });
 
 /** Live events tell of these. */
-const TOLD_OTHERWISE = ['achievements', 'alerts', 'alertsCount', 'userFunds'];
+const TOLD_OTHERWISE = ['alerts', 'alertsCount', 'userFunds'];
 
 test('once the items have changed, nothing that shows them is out of date', async () => {
   queryClient.clear();

@@ -46,5 +46,9 @@ onlineManager.setEventListener((setOnline) => onConnectionChange(setOnline));
 
 /** Asks again for what is in sight and failed. */
 export function refetchFailed(): void {
-  void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+  void queryClient.refetchQueries(
+    { type: 'active', predicate: ({ state }) => state.status === 'error' },
+    // What is being asked for again already isn't asked for twice.
+    { cancelRefetch: false },
+  );
 }

@@ -104,7 +104,7 @@ const awaitingToken = <Query extends object>(query: Query, isAwaited: boolean): 
 /** What a hook leaves to the screen that calls it. */
 export interface Reading {
   /** By default only what is out of date is read again. */
-  refetchOnMount?: 'always';
+  refetchOnMount?: 'always' | false;
 }
 
 /** One cached read. `key` names the data and the request's parameters; the token follows by itself. */

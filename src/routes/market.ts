@@ -63,7 +63,7 @@ declare module '@/navigation/types' {
       /** Where the service names one. */
       seller?: Pick<User, 'id' | 'username'>;
       onPurchase?: () => void;
-      /** It could not be bought: the listings may have changed. */
+      /** It was not bought, and the listings may have changed. */
       onRefused?: () => void;
     };
     'nuvra.screens.market.sellItemModal': MarketItem;

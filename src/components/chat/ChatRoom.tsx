@@ -32,7 +32,8 @@ export function ChatRoom(props: Props) {
 function OpenRoom({ chat, state, room, action, onSent }: Props) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const isCutOff = useChatRoom(chat, room);
-  const messages = state.messages && newestFirst(state.messages);
+  const known = state.messages[room.path];
+  const messages = known && newestFirst(known);
   const draft = useDraft({ chat, room, messages, onSent });
 
   return (

@@ -19,8 +19,8 @@ export interface Room extends ListenedRoom {
 export interface ChatState extends ScreenSlice {
   validationMessage?: string;
   total: number;
-  /** Of the room that is shown; absent until they have come. */
-  messages?: ShownMessage[];
+  /** By the room's path, as screens with different rooms may lie above each other; absent until they have come. */
+  messages: Partial<Record<string, ShownMessage[]>>;
 }
 
 export type ChatSlice = ReturnType<typeof createChatSlice>;
@@ -33,7 +33,7 @@ interface Outcome {
   onFailed: (reason: string) => void;
 }
 
-const start: ChatState = { ...initialState, total: 0 };
+const start: ChatState = { ...initialState, total: 0, messages: {} };
 
 /** The state of one chat screen, and what is sent from there. `useChatRoom` fills it. */
 export function createChatSlice(name: string) {
@@ -44,11 +44,11 @@ export function createChatSlice(name: string) {
     reducers: {
       SET_META: (state, { payload }: PayloadAction<Partial<ChatState>>) => ({ ...state, ...payload }),
       /** Rooms only grow: one that seems empty for a moment keeps what it showed. */
-      FETCHED_FIREBASE: (state, { payload }: PayloadAction<ChatMessage[]>) => ({
-        ...state,
-        messages: payload.length > 0 ? recordsOf(payload).map(shownMessage) : (state.messages ?? []),
-      }),
-      CLEAR_MESSAGES: (state) => ({ ...state, messages: undefined }),
+      FETCHED_FIREBASE: (state, { payload }: PayloadAction<{ path: string; messages: ChatMessage[] }>) => {
+        const { path, messages } = payload;
+        const shown = messages.length > 0 ? recordsOf(messages).map(shownMessage) : state.messages[path];
+        return { ...state, messages: { ...state.messages, [path]: shown ?? [] } };
+      },
     },
   });
 

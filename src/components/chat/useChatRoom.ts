@@ -12,17 +12,13 @@ export function useChatRoom({ actions }: Pick<ChatSlice, 'actions'>, { path, las
   const isSignedIn = Boolean(jwt);
   useEffect(() => {
     if (!jwt) return;
-    const stop = listenToRoom({
+    return listenToRoom({
       path,
       last,
       jwt,
-      onMessages: (messages) => dispatch(actions.FETCHED_FIREBASE(messages)),
+      onMessages: (messages) => dispatch(actions.FETCHED_FIREBASE({ path, messages })),
       onStatus: (status) => setIsCutOff(status !== 'connected'),
     });
-    return () => {
-      stop();
-      dispatch(actions.CLEAR_MESSAGES());
-    };
   }, [dispatch, actions, isSignedIn, path, last]);
   return isCutOff;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { refetchFailed } from '@/data/queryClient';
 import { MAINTENANCE } from '@/network/ApiError';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -14,6 +15,11 @@ interface Props {
 
 /** Stands where something could not be loaded. */
 export function LoadFailure({ reason, onRetry, onLeave }: Props) {
+  const tryAgain = () => {
+    onRetry();
+    // What failed beside it, such as the number on a button, has no other way to come back.
+    refetchFailed();
+  };
   return (
     <View style={styles.box}>
       {reason === MAINTENANCE ? (
@@ -25,7 +31,7 @@ export function LoadFailure({ reason, onRetry, onLeave }: Props) {
           This could not be loaded.
         </TranslatedText>
       )}
-      <PillButton label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
+      <PillButton label="TRY AGAIN" translationKey="button_tryAgain" onPress={tryAgain} />
       {onLeave && <PillButton label="GO BACK" translationKey="button_GoBack" onPress={onLeave} />}
     </View>
   );

@@ -12,7 +12,7 @@ export interface PagedItems<Item> {
   pages: number;
   hasMore: boolean;
   /** The page on its way. No other answer is taken: the list may have been asked for anew since. */
-  asked?: { page: number };
+  asked?: { isAnew: boolean };
   /** What could not be read at the last attempt. */
   failed?: 'list' | 'more';
   /** Why. */
@@ -41,6 +41,8 @@ export interface SliceList<Item> {
   read: (state: RootState) => PagedItems<Item>;
   /** Reads it from the beginning; what is there stays until the answer has come. */
   load: () => Thunk;
+  /** The same for a list that somebody may be reading: as many pages as there are, shown together. */
+  renew: () => Thunk;
   /** Reads on, or once more what failed. */
   loadMore: () => Thunk;
 }
@@ -55,15 +57,16 @@ export function pagedList<Item, Answer>({
   request,
   itemsOf,
 }: Options<Item, Answer>): SliceList<Item> {
+  /** `renewed`: the pages so far of a list that is read anew. They show together, once the page `last` has come. */
   const fetchPage =
-    (page: number): Thunk =>
+    (page: number, renewed?: Item[], last = page): Thunk =>
     (dispatch, getState) => {
-      const asked = { page };
+      const asked = { isAnew: renewed !== undefined };
       const isOutdated = () => read(getState()).asked !== asked;
       const change = (fields: Partial<PagedItems<Item>>) => dispatch(set({ ...read(getState()), ...fields }));
       const fail = (message: string) => () => {
         if (isOutdated()) return;
-        change({ asked: undefined, failed: page === 1 ? 'list' : 'more', reason: message });
+        change({ asked: undefined, failed: renewed ? 'list' : 'more', reason: message });
         dispatch(slice.setError(message));
       };
 
@@ -71,11 +74,12 @@ export function pagedList<Item, Answer>({
       const { onSuccess, ...payload } = request(page, getState());
       const take = (answer: Answer) => {
         const { items: news, total = Number.POSITIVE_INFINITY } = itemsOf(answer);
-        const before = page === 1 ? [] : (read(getState()).items ?? []);
+        const before = renewed ?? read(getState()).items ?? [];
         const items = [...before, ...recordsOf(news)];
         const hasMore = items.length > before.length && items.length < total;
         const action = onSuccess?.(answer);
-        change({ asked: undefined, items, pages: page, hasMore });
+        if (hasMore && page < last) dispatch(fetchPage(page + 1, items, last));
+        else change({ asked: undefined, items, pages: page, hasMore });
         if (action) dispatch(action);
       };
       dispatch(
@@ -99,7 +103,8 @@ export function pagedList<Item, Answer>({
 
   return {
     read,
-    load: () => fetchPage(1),
+    load: () => fetchPage(1, []),
+    renew: () => (dispatch, getState) => dispatch(fetchPage(1, [], read(getState()).pages)),
     loadMore: () => (dispatch, getState) => {
       const { asked, pages } = read(getState());
       if (!asked) dispatch(fetchPage(pages + 1));

@@ -28,7 +28,7 @@ export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): Li
     items,
     hasMore,
     // Also before it has been asked for, which comes next.
-    isLoading: asked?.page === 1 || (!items && !failed),
+    isLoading: asked?.isAnew || (!items && !failed),
     failed,
     reason,
     reload: () => void dispatch(load()),

@@ -1,7 +1,8 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { UserAchievements } from '../records';
-import { type CachedRead, usePostWithJWT, useRequestWithJWT } from '../requests';
+import { type CachedRead, type Reading, usePostWithJWT, useRequestWithJWT } from '../requests';
+import { SHOWS_ITEMS } from '../userItems';
 import { claimAchievement, fetchAchievements } from './fetchers';
 import { groupAchievements, nextAchievement } from './selections';
 
@@ -25,13 +26,18 @@ export const achievementsKey = ({ categoryId, subgroup, userId }: QuestsParams) 
 export const questsRead = (params: QuestsParams): CachedRead<UserAchievements> => [
   achievementsKey(params),
   (jwt) => fetchAchievements(jwt, Number(params.userId), params.categoryId, params.subgroup),
-  CACHE_TIMES.start,
+  // A collected reward is all that tells of a quest that another phone of the user's has ended.
+  { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 
 /** A user's quests, and a callback that claims the reward of one by its id. */
-export function useAchievements(params: QuestsParams) {
+export function useAchievements(params: QuestsParams, reading: Reading = {}) {
   const [queryKey, fetcher, options] = questsRead(params);
-  const query = useRequestWithJWT(queryKey, fetcher, { ...options, enabled: Boolean(params.userId) });
+  const query = useRequestWithJWT(queryKey, fetcher, {
+    ...options,
+    ...reading,
+    enabled: Boolean(params.userId),
+  });
   const handleClaimAchievement = usePostWithJWT(claimAchievement, () =>
     queryClient.refetchQueries({ queryKey }),
   );

@@ -7,7 +7,7 @@ import type { Achievement, UserAchievements } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { reloadQuests } from './Home/slice';
+import { fetchAchievements } from './Home/slice';
 
 interface Claim {
   /** Of the screen that shows the quest. */
@@ -64,7 +64,7 @@ export const claimQuest =
         // Packs and cards come as rewards too.
         refresh: () => {
           userItemsChanged();
-          dispatch(reloadQuests());
+          dispatch(fetchAchievements());
         },
       }),
     );

@@ -253,15 +253,18 @@ test('what is chosen for the next plan while a craft is on its way stays', async
   expect(selected()).toEqual([7]);
 });
 
-test('what autofill has asked for is dropped once the selection has begun anew', async () => {
+test.each([
+  ['has begun anew', resetSelected(), []],
+  ['holds a choice of the user’s', toggleSelectItem({ requirementId: 2, templateId: 1, itemId: 7 }), [7]],
+])('what autofill has asked for is dropped once the selection %s', async (_, change, left) => {
   const { connection, store, requirement, given, selected } = await prepare();
   const templates = [{ id: given[0]?.cardTemplateId ?? 0, userCount: 4 }];
   const recount = async () => ({ data: [{ requirement, templates, owned: 4 }], isError: false });
   store.dispatch(autofill({ recount, onIncomplete: () => {} }));
-  store.dispatch(resetSelected());
+  store.dispatch(change);
   await waitFor(() => expect(connection.calls.join()).toContain('crafting/user-cards/'));
   await waitFor(() => expect(store.getState().screens.crafting.CraftPlanStart.loading).toBe(0));
-  expect(selected()).toEqual([]);
+  expect(selected()).toEqual(left);
 });
 
 test('a phone whose clock is minutes off pays the right price', async () => {

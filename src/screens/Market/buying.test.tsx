@@ -1,6 +1,8 @@
 import { type Listing, templateIdOf } from '@service/domains/market/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleDeeplink } from '@/core/links/router';
+import type { CardTemplate } from '@/data/records';
+import { viewGhost } from '@/routes/collection';
 import { confirmMarketPurchase, viewMarketListingsForTemplate } from '@/routes/market';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
@@ -93,6 +95,20 @@ test('what somebody else has bought costs nothing, and leaves the list beneath',
   await waitFor(() => expect(notices()).toEqual(['Item purchase failed: This item is no longer for sale.']));
   await waitFor(() => expect(screen.queryByRole('button', { name: /\$0\.50$/ })).toBeNull());
   expect(dollars()).toBe(before);
+});
+
+test('whoever doesn’t buy what is gone finds it gone from the card’s own page as well', async () => {
+  const { book, connection, list, rivalId } = await openMarket();
+  const listing = list(rivalId, 0.5);
+  const templateId = templateIdOf(listing.item);
+  const template = connection.world.catalogue.cardTemplates.find(({ id }) => id === templateId);
+  await settle(() => viewGhost({ type: 'card', templateId, template: template as CardTemplate }));
+  await screen.findByRole('button', { name: '$0.50' });
+  book.remove(listing);
+  await press('$0.50');
+  await screen.findByText('This item is no longer for sale.');
+  await press('CANCEL');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '$0.50' })).toBeNull());
 });
 
 test('a link that arrives during a purchase keeps what it has opened', async () => {

@@ -30,6 +30,17 @@ test('the market counts the offers that wait, and an answered one is counted no 
   expect(received.listing.item.isMarketList).toBe(false);
 });
 
+test('after an outage one press brings back the market and the number of offers', async () => {
+  const { connection } = await openOffers();
+  await connection.dev('fault', { path: '*', kind: 'drop' });
+  await settle(() => openMarketHome(MAIN_TABS));
+  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByRole('button', { name: 'BUY OFFERS' });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByRole('button', { name: 'BUY OFFERS, 1' });
+});
+
 test.each([
   ['refused', { error: 'The buyer is broke.' }, /^Offer not accepted: The buyer is broke\./, false],
   ['carried out, but the answer is lost', { kind: 'lose' }, /^Offer accepted/, true],

@@ -8,6 +8,7 @@ export { Flash } from './light/Flash';
 export { Burst } from './OpenPackContent/Burst';
 export { Calls } from './OpenPackContent/Calls';
 export { fetchPictures, useFetchedPicture, useIsSettled } from './pictureQueue';
+export { priceOf } from './price';
 export { SwipeDeck } from './SwipeDeck';
 export { canBeBought } from './ViewPack/countdown';
 export { PackStoreImage } from './ViewPack/PackStoreImage';

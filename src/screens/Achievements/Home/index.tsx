@@ -2,13 +2,14 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Tab, TabbedView } from '@/components/ui/TabbedView';
 import { analyticsTrackEvent } from '@/core/analytics/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import { useAchievements } from '@/data/queryHooks';
 import { dismissAllModals, useBack } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
 import { QuestTabBar } from './QuestTabBar';
 import { CompleteQuests, DailyQuests, GeneralQuests, WeeklyQuests } from './QuestTabs';
-import { fetchAchievements } from './slice';
+import { fetchAchievements, setAchievements } from './slice';
 
 /** In the order of `ACHIEVEMENTS_TABS`. */
 const tabs = (): Tab[] => [
@@ -21,6 +22,7 @@ const tabs = (): Tab[] => [
 /** The user's quests. */
 export default function AchievementsHome() {
   const dispatch = useAppDispatch();
+  const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { loading, activeTab } = useAppSelector(({ screens }) => screens.achievements.Home);
 
@@ -28,6 +30,12 @@ export default function AchievementsHome() {
     if (userId !== undefined) dispatch(analyticsTrackEvent('achievements_Active', userId));
     dispatch(fetchAchievements());
   }, [dispatch, userId]);
+
+  // Live events and other phones of the user's have the cached quests read again: these follow them.
+  const { data: cached } = useAchievements({ categoryId, userId }, { refetchOnMount: false });
+  useEffect(() => {
+    if (cached) dispatch(setAchievements(cached));
+  }, [dispatch, cached]);
 
   useBack(() => {
     dismissAllModals();

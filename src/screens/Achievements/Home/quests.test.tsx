@@ -1,4 +1,6 @@
+import { quests } from '@service/domains/quests/book';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { DAY, MINUTE } from '@/platform/time';
 import { openAchievements } from '@/routes/achievements';
 import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
@@ -6,7 +8,7 @@ import { openApp, press, settle } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { CompleteQuests } from './QuestTabs';
-import { achievementsSlice } from './slice';
+import { ACHIEVEMENTS_TABS, achievementsSlice, setActiveTab } from './slice';
 
 afterEach(() => jest.useRealTimers());
 
@@ -14,9 +16,10 @@ test.each(['refuse', 'drop'])(
   'quests that did not load say so and can be asked for again: %s',
   async (kind) => {
     const { connection } = await openApp(() => undefined);
-    await connection.dev('fault', { path: 'achievements/*', kind, times: 1 });
+    await connection.dev('fault', { path: 'achievements/*', kind });
     await settle(openAchievements);
     await screen.findByText('This could not be loaded.');
+    await connection.dev('clear-faults');
     await press('TRY AGAIN');
     await screen.findByText('Take a chance');
   },
@@ -27,6 +30,23 @@ test('quests are there even if nobody tells when their round ends', async () => 
   await openApp(openAchievements, { lean: { without } });
   await screen.findByText('Take a chance');
   expect(screen.queryByText(/RESETS IN/)).toBeNull();
+});
+
+test('what another phone has collected is no longer offered, neither on Home nor among the open quests', async () => {
+  const { connection, store, user } = await openApp();
+  const name = 'CLAIM First purchase';
+  await screen.findByRole('button', { name });
+  store.dispatch(setActiveTab(ACHIEVEMENTS_TABS.complete));
+  await settle(openAchievements);
+  await screen.findByRole('button', { name });
+
+  const book = quests(connection.world);
+  const { achievements } = book.shownOf(user.id, 1, false);
+  book.claim(user.id, achievements.find(({ title }) => title === 'First purchase')?.id ?? 0);
+  await settle(() => store.dispatch(handleSocketEvent({ type: 'balance-change' })));
+  await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
+  await press('Close');
+  expect(screen.queryByRole('button', { name })).toBeNull();
 });
 
 test('a tab without quests says what will come there', async () => {

@@ -47,6 +47,7 @@ export const achievementsSlice = createScreenSlice({
 
 const { FETCH_ACHIEVEMENTS, SET_ACTIVE_TAB } = achievementsSlice.actions;
 
+export const setAchievements = FETCH_ACHIEVEMENTS;
 export const setActiveTab = SET_ACTIVE_TAB;
 
 export const fetchAchievements = (): Thunk => (dispatch, getState) => {

@@ -43,16 +43,16 @@ export const autofill =
   ({ recount, onIncomplete }: Options): Thunk =>
   async (dispatch, getState) => {
     dispatch(resetSelected());
-    const roundOf = () => getState().screens.crafting.CraftPlanStart.round;
-    const round = roundOf();
+    const current = () => getState().screens.crafting.CraftPlanStart;
+    const { round, selected } = current();
     const ask = askThrough(craftPlanStartSlice, dispatch);
 
     dispatch(craftPlanStartSlice.incrementLoading());
     const { data: materials = [], isError } = await recount();
     const fills = await Promise.all(isError ? [] : materials.map((material) => fill(material, ask)));
     dispatch(craftPlanStartSlice.decrementLoading());
-    // The selection has begun anew meanwhile.
-    if (roundOf() !== round) return;
+    // The selection has begun anew meanwhile, or the user has chosen something.
+    if (current().round !== round || current().selected !== selected) return;
 
     for (const choice of fills.flatMap(({ choices }) => choices)) dispatch(toggleSelectTemplateItems(choice));
     if (isError || fills.some(({ hasFailed }) => hasFailed)) {

@@ -6,7 +6,7 @@ import { openPvpChallenges } from '@/routes/game';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
-import { pvpChallengesSlice } from './slice';
+import { incomingChallenges, pvpChallengesSlice, reloadOpenChallenges } from './slice';
 
 const LIST = 'nuvra.game.screens.PVPChallenges';
 const BANS = 'nuvra.screens.game.SelectMapBans';
@@ -51,9 +51,10 @@ test('whoever accepts plays at once, and “back” leads to the list', async ()
   expect(shownScreen().options.get().canGoBack).toBe(false);
   const { gameId } = book.get(challenge?.id ?? 0);
   expect(shownScreen().props).toMatchObject({ breakdown: { id: gameId } });
+  // Other pages count them.
+  await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
   await settle(() => wayBack.goBack());
   expect(shownScreen().name).toBe(LIST);
-  await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
 });
 
 test('a challenge can be accepted even if nobody tells what its sender has banned', async () => {
@@ -65,7 +66,10 @@ test('a challenge can be accepted even if nobody tells what its sender has banne
 });
 
 test('a match whose answers were lost is found, and not played again', async () => {
-  const { connection, notices, orders } = await openChallenges();
+  const { book, connection, lists, notices, orders } = await openChallenges();
+  // More than a page of younger ones has been played before.
+  const { maker, other } = book.get(lists().incomingChallenges.items?.[0]?.id ?? 0);
+  for (let count = 0; other && count < 20; count += 1) book.play(book.add(maker, other, ''), other);
   // The match is played, but neither that nor the look for it is answered.
   await connection.dev('fault', { path: ACCEPT, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'drop', times: 1 });
@@ -161,6 +165,20 @@ test('a match that comes after the user has left waits to be watched', async () 
   await waitFor(() => expect(lists().actingOn).toBeUndefined());
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(book.get(challenge?.id ?? 0).isSeen).toBe(false);
+});
+
+test('news of a challenge reach a list of several pages without cutting it short', async () => {
+  const { book, lists, store } = await openChallenges();
+  const { maker, other } = book.get(lists().incomingChallenges.items?.[0]?.id ?? 0);
+  const count = () => lists().incomingChallenges.items?.length;
+  for (let more = 0; more < 20; more += 1) book.add(maker, other, '');
+  await settle(() => store.dispatch(incomingChallenges.load()));
+  await waitFor(() => expect(count()).toBe(20));
+  await settle(() => store.dispatch(incomingChallenges.loadMore()));
+  await waitFor(() => expect(count()).toBe(22));
+  book.add(maker, other, '');
+  await settle(() => store.dispatch(reloadOpenChallenges()));
+  await waitFor(() => expect(count()).toBe(23));
 });
 
 test('a match that a new one pushes onto the next page is listed once', async () => {

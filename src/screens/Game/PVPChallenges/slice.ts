@@ -95,7 +95,7 @@ export const challengeHistory = challengeList('challengeHistory', actions.SET_CH
 
 /** All that others can change. The closed ones stay: whoever looks through them would lose their place. */
 export const reloadOpenChallenges = (): Thunk => (dispatch) => {
-  for (const list of [activeChallenges, incomingChallenges, outgoingChallenges]) dispatch(list.load());
+  for (const list of [activeChallenges, incomingChallenges, outgoingChallenges]) dispatch(list.renew());
 };
 
 export const reloadChallenges = (): Thunk => (dispatch) => {

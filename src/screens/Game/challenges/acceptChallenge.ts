@@ -4,6 +4,7 @@ import { queryClient } from '@/data/queryClient';
 import { pvpGamesKey } from '@/data/queryHooks';
 import type { Challenge, GameBreakdown } from '@/data/records';
 import type { Thunk } from '@/network/types';
+import { incomingChallenges } from '../PVPChallenges/slice';
 import { pvpLeaderboards } from '../PVPLeaderboard/slice';
 import { notStarted, safeToRepeat } from '../SelectMapBans/notStarted';
 import { selectMapBansSlice } from '../SelectMapBans/slice';
@@ -41,6 +42,8 @@ export const acceptChallenge =
     });
     const { category } = getState().app;
     const game = 'data' in reply ? reply.data.game : await findMatch(challenge, ask, category);
+    // The pages that lead to the challenges count them.
+    dispatch(incomingChallenges.renew());
     if (!game) {
       // A service that is down may have played it: then the next try finds the match.
       const isRefused = 'refusal' in reply && !saysNothing(reply);

@@ -86,7 +86,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
   });
   const { SET_KNOWN } = slice.actions;
 
-  /** The user's open ones, and the newest of those that somebody has accepted; nothing when they can't be read. */
+  /** The user's, whether somebody has accepted them or not; nothing when they can't be read. */
   const readSent = async (ask: Ask, categoryId: number): Promise<Challenge[] | undefined> => {
     const kind = { categoryId, challengeType, sent: true };
     const open = await readOpen(ask, kind);

@@ -31,13 +31,12 @@ export async function readOpen(ask: Ask, kind: Kind): Promise<Challenge[] | unde
   return answer && recordsOf(answer.challenges);
 }
 
-/** The newest that have been accepted; nothing when they can't be read. */
-export async function readAccepted(ask: Ask, kind: Kind): Promise<Challenge[] | undefined> {
+/** Those that have been accepted; nothing when they can't be read. They come in any order, so all are read. */
+export function readAccepted(ask: Ask, kind: Kind): Promise<Challenge[] | undefined> {
   // Only its sender ever marks one as seen.
   const unseen = kind.sent ? { seen: false } : {};
-  const query = { ...kind, ...unseen, status: 'accepted', includeExpired: false, page: 1 };
-  const answer = dataOf(await ask<Answer>({ url, query }));
-  return answer && recordsOf(answer.challenges);
+  const query = { ...kind, ...unseen, status: 'accepted', includeExpired: false };
+  return askForAll(ask, { url, query }, ({ challenges }: Answer) => challenges);
 }
 
 /** What everybody else offers; nothing when that can't be read. */

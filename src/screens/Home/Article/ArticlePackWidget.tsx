@@ -9,7 +9,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { PriceView } from '@/components/ui/PriceView';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { PackTemplate } from '@/data/records';
-import { AmountSlider, buyPack } from '@/screens/Packs/shared';
+import { AmountSlider, buyPack, priceOf } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -59,7 +59,7 @@ export function ArticlePackWidget({ pack, start }: Props) {
           onPress={() => dispatch(buyPack({ packTemplate: pack, amount, userId }))}
         >
           <PriceView
-            price={Number(pack.cost) * amount}
+            price={priceOf(pack) * amount}
             costType={pack.costType}
             imageStyle={styles.coin}
             priceStyle={styles.price}

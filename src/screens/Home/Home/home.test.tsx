@@ -2,10 +2,14 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
 import { changeTabs } from '@/core/roots';
 import { queryClient } from '@/data/queryClient';
+import type { PackTemplate } from '@/data/records';
 import { storage } from '@/platform/storage';
 import { fetchFollowing } from '@/screens/Nav/shared';
 import { openApp, press, settle } from '@/testing/openApp';
+import { renderScreen } from '@/testing/renderScreen';
+import { startSignedIn } from '@/testing/startSignedIn';
 import { watchFront } from '@/testing/watchFront';
+import { EventAction } from './events/EventAction';
 import { homeSlice } from './slice';
 
 const HOUR = 3_600_000;
@@ -63,6 +67,15 @@ test('an event goes when its time is up', async () => {
   await waitFor(() => expect(screen.queryByText('Last Call', outOfSight)).toBeNull());
   // A ring of few events shows them more than once.
   screen.getAllByText('Weekend Pack', outOfSight);
+});
+
+test('a pack on sale is offered for what it costs now', async () => {
+  const { connection, store } = await startSignedIn();
+  const [template] = connection.world.catalogue.packTemplates;
+  if (!template) throw new Error('No pack');
+  const pack = { ...template, costType: 'usd', cost: 20, saleCost: 15, sale: true, inventoryCount: 1 };
+  renderScreen(<EventAction type="pack" pack={pack as PackTemplate} />, store);
+  expect(screen.getByText('$15.00')).toBeTruthy();
 });
 
 test('followers are counted once they have been read', async () => {

@@ -49,7 +49,10 @@ export default function ConfirmMarketPurchase({
 
   const close = () => {
     // Then what lies beneath is out of date as well.
-    if (!isSent && (error || Number(price) !== Number(seenPrice))) userItemsChanged();
+    if (!isSent && (error || Number(price) !== Number(seenPrice))) {
+      userItemsChanged();
+      onRefused?.();
+    }
     dismissOverlay(componentId);
   };
   const closeAnd = (then?: () => void) => () => {
@@ -64,7 +67,7 @@ export default function ConfirmMarketPurchase({
     setIsSent(true);
     dispatch(
       isOffering
-        ? offerPrice({ ...wanted, typed: offer, onAnswer: closeAnd() })
+        ? offerPrice({ ...wanted, typed: offer, onAnswer: closeAnd(onRefused) })
         : buyItem({ ...wanted, onBought: closeAnd(onPurchase), onRefused: closeAnd(onRefused) }),
     );
   };

@@ -34,21 +34,20 @@ export default function MarketHome() {
   );
 }
 
-/** Counts the offers that wait for an answer. */
+/** Counts the offers that wait for an answer, once they are known. */
 function OffersButton() {
-  const { data } = useMarketCounterOffers({ self: false });
-  const count = data?.length ?? 0;
+  const { data: offers } = useMarketCounterOffers({ self: false });
   return (
     <PillButton
       icon={offerIcon}
       label="BUY OFFERS"
       translationKey="label_buyOffersNumber"
-      accessibilityLabel={`${t('label_buyOffersNumber', 'BUY OFFERS')}, ${count}`}
+      accessibilityLabel={offers && `${t('label_buyOffersNumber', 'BUY OFFERS')}, ${offers.length}`}
       onPress={openMarketOffers}
     >
-      {count > 0 && (
+      {offers !== undefined && offers.length > 0 && (
         <View style={styles.badge}>
-          <Text style={styles.count}>{String(count)}</Text>
+          <Text style={styles.count}>{String(offers.length)}</Text>
         </View>
       )}
     </PillButton>

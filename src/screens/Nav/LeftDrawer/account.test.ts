@@ -1,10 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
-import { setUserDeviceToken } from '@/core/session/slice';
+import { LOGOUT, setUserDeviceToken } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { setTransport } from '@/platform/http';
 import type { Picture } from '@/platform/picture';
 import { pushRegistration } from '@/platform/push';
 import { storage } from '@/platform/storage';
+import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { updateUserAvatar } from './avatar';
@@ -60,6 +61,14 @@ test.each([
   store.dispatch(updateUserAvatar(user(), PICTURE));
   await waitFor(() => expect(notices()).toEqual(['error']));
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
+});
+
+test('an avatar that arrives after its user has signed out is told to nobody', async () => {
+  store.dispatch(updateUserAvatar(user(), PICTURE));
+  store.dispatch(LOGOUT());
+  await waitFor(() => expect(connection.calls).toContain('POST user/avatar'));
+  await settle(() => undefined);
+  expect(notices()).toEqual([]);
 });
 
 test('switching push messages off ends the phone’s registration, if there is one', async () => {

@@ -34,7 +34,8 @@ async function upload(user: Pick<OwnUser, 'id'>, picture: Picture): Promise<bool
 /** Sends a new avatar and tells how it went. */
 export const updateUserAvatar =
   (user: Pick<OwnUser, 'id' | 'avatar'>, picture: Picture): Thunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { endedSessions } = getState().auth;
     dispatch(setUploading(true));
     const isTaken = await upload(user, picture).catch(async (error) => {
       logError('The avatar was not sent', error);
@@ -43,6 +44,8 @@ export const updateUserAvatar =
       const present = dataOf(await ask<OwnUser>({ url: 'user/info' }));
       return present !== undefined && present.avatar !== user.avatar;
     });
+    // Whoever is signed in by now has sent none.
+    if (getState().auth.endedSessions !== endedSessions) return;
     if (isTaken) {
       dispatch(refreshUser());
       // The user's picture stands in many answers: own record, profiles, leaderboards, trades.

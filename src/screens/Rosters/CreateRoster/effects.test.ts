@@ -1,5 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
 import type { UltimateTeamRole, UltimateTeamRoster } from '@/data/records';
-import { effectsOf } from './effects';
+import { effectsOf, useLastEffects } from './effects';
 import { slotsOf } from './slots';
 
 const roster = (fields: Partial<UltimateTeamRoster>, stats: Partial<UltimateTeamRoster['stats']> = {}) =>
@@ -22,6 +23,25 @@ test('a change is told by what it has moved, and by nothing else', () => {
     'ROLE +4.0% good',
     'TEAM BONUS +2.0% good',
   ]);
+});
+
+test('a card shows before its figures do, and only the last choice is told', () => {
+  const withCards = (count: number, salary: number) => {
+    const cards = Array.from({ length: count }, (_, place) => ({
+      card: { id: place, level: 1 },
+      roleId: place,
+    }));
+    return roster({ cards: cards as UltimateTeamRoster['cards'], salary });
+  };
+  const { result, rerender } = renderHook(useLastEffects, { initialProps: withCards(0, 0) });
+  for (const [count, salary] of [
+    [1, 0],
+    [1, 9750],
+    [2, 9750],
+    [2, 19_500],
+  ] as const)
+    rerender(withCards(count, salary));
+  expect(result.current.map(({ value }) => value)).toEqual(['+$9,750']);
 });
 
 test('every role has a slot, and the flexible one stands once, at the end', () => {

@@ -51,6 +51,10 @@ const choicesOf = ({ cards }: UltimateTeamRoster) =>
 /** What the last change of cards or levels has done to a roster that is being edited. */
 export function useLastEffects(roster: UltimateTeamRoster): Effect[] {
   const [seen, setSeen] = useState({ before: roster, now: roster });
-  if (choicesOf(seen.now) !== choicesOf(roster)) setSeen({ before: seen.now, now: roster });
+  // A choice shows at once, and its figures only when the service has told them: those belong to the same change.
+  if (seen.now !== roster) {
+    const isNew = choicesOf(seen.now) !== choicesOf(roster);
+    setSeen({ before: isNew ? seen.now : seen.before, now: roster });
+  }
   return effectsOf(seen.before, roster);
 }

@@ -2,6 +2,7 @@ import { chatRooms } from '@service/domains/chat';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
 import type { ChatMessage } from '@/data/records';
+import { wayBack } from '@/navigation/back';
 import { transport } from '@/platform/http';
 import { openTradeChat, openTradeDetails, openTradeGeneralChat } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -113,6 +114,16 @@ test('a trade’s room tells the other party of the first message, and belongs t
   await screen.findByText('Any one');
   expect(connection.world.outbox.pushes).toHaveLength(1);
   expect(connection.world.outbox.pushes[0]?.userId).not.toBe(user.id);
+});
+
+test('a room above another one shows nothing of it, and leaves it as it was', async () => {
+  await openApp(openTradeGeneralChat);
+  await screen.findByText('Who collects stickers?');
+  await settle(() => openTradeChat(shownScreen().key, 8));
+  await screen.findByText(/Nobody has written here yet/);
+  await settle(() => wayBack.goBack());
+  await screen.findByText('Who collects stickers?');
+  expect(screen.queryByText(/Nobody has written here yet/)).toBeNull();
 });
 
 test('while two are talking nobody is told by push', () => {

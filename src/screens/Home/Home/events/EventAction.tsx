@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PillLabel } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
 import type { CalendarEventType, PackTemplate } from '@/data/records';
+import { priceOf } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
@@ -26,7 +27,7 @@ export function EventAction({ type, pack }: Props) {
     <View style={styles.offer}>
       <PillLabel look="primary" label="BUY" translationKey="button_buy" style={styles.buy} />
       <PriceView
-        price={pack.cost}
+        price={priceOf(pack)}
         costType={pack.costType}
         imageStyle={styles.coin}
         priceStyle={styles.price}
