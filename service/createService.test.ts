@@ -161,6 +161,19 @@ describe('on demand', () => {
     expect(await client.get('spinner')).toMatchObject({ success: true });
   });
 
+  test('an order is carried out after its gateway has given up', async () => {
+    const service = createService();
+    const client = await signIn(service);
+    const fault = { path: 'spinner/buy-spin', kind: 'late', seconds: 0.05, times: 1 };
+    await post(service, '/dev/fault', fault);
+    const spins = async () => (await client.get<{ totalLeft: number }>('spinner/user')).data.totalLeft;
+    const before = await spins();
+    await expect(client.post('spinner/buy-spin', { amount: 1, categoryId: 1 })).rejects.toThrow(SyntaxError);
+    expect(await spins()).toBe(before);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(await spins()).toBe(before + 1);
+  });
+
   test('a new start brings the first world back', async () => {
     const service = createService();
     const client = await signIn(service);

@@ -4,7 +4,7 @@ import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { withPageBridge } from '@/platform/pageBridge';
 import { createApi } from './core/api';
-import { createFaults, DroppedConnection } from './core/faults';
+import { createFaults, DroppedConnection, gatewayPage } from './core/faults';
 import { createLean, type Lean, type LeanOptions } from './core/lean';
 import { Refusal } from './core/Refusal';
 import { type ClientSocket, createSockets, type SocketListener } from './core/sockets';
@@ -96,7 +96,13 @@ export function createService({
     web.use(`${API_PATH}/*`, async (context, next) => {
       const path = context.req.path.slice(API_PATH.length + 1).replace(/\/$/, '');
       const answer = await faults.answer(context.req.method, path);
-      if (answer && answer !== 'lose') return answer;
+      if (answer instanceof Response) return answer;
+      if (typeof answer === 'number') {
+        // Once the answer has gone, what was sent can't be read any more.
+        await context.req.arrayBuffer();
+        setTimeout(next, answer * 1000);
+        return gatewayPage(504);
+      }
       world.clock.runDue();
       lean?.check(context.req.raw, path, await bodyOf(context));
       await next();

@@ -1,7 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** `lose`: the call does its work, and its answer is lost on the way. */
-export const FAULT_KINDS = ['refuse', 'slow', 'drop', 'lose', 'garbage'] as const;
+/**
+ * `lose`: the call does its work, and its answer is lost on the way. `late`: a gateway gives up waiting, and the call
+ * does its work only afterwards.
+ */
+export const FAULT_KINDS = ['refuse', 'slow', 'drop', 'lose', 'late', 'garbage'] as const;
 
 /** Something that goes wrong on purpose. */
 export interface Fault {
@@ -17,7 +20,7 @@ export interface Fault {
   errorCode: string;
   /** A refusal's HTTP status: 503 is a service that is down. */
   status: number;
-  /** For a slow answer. */
+  /** For a slow answer, and for work that is done late. */
   seconds: number;
   /** How many more calls it hits; absent: until it is taken away. */
   times?: number;
@@ -30,6 +33,8 @@ export class DroppedConnection extends Error {
     this.name = 'DroppedConnection';
   }
 }
+
+export const gatewayPage = (status: number) => new Response('<html>The gateway gave up</html>', { status });
 
 export type Faults = ReturnType<typeof createFaults>;
 
@@ -62,8 +67,11 @@ export function createFaults() {
       faults = [];
     },
 
-    /** The answer of the first fault that hits the path, if any; 'lose' lets the call do its work first. */
-    async answer(method: string, path: string): Promise<Response | 'lose' | undefined> {
+    /**
+     * The answer of the first fault that hits the path, if any. 'lose' lets the call do its work first, and a number
+     * lets it do that so many seconds later.
+     */
+    async answer(method: string, path: string): Promise<Response | 'lose' | number | undefined> {
       const fault = faults.find((one) => hits(one, method, path));
       if (!fault) return undefined;
       if (fault.times !== undefined) {
@@ -72,7 +80,8 @@ export function createFaults() {
       }
       if (fault.kind === 'drop') throw new DroppedConnection();
       if (fault.kind === 'lose') return 'lose';
-      if (fault.kind === 'garbage') return new Response('<html>Bad gateway</html>', { status: 502 });
+      if (fault.kind === 'late') return fault.seconds;
+      if (fault.kind === 'garbage') return gatewayPage(502);
       if (fault.kind === 'refuse') {
         const { error, errorCode, status } = fault;
         return Response.json({ success: false, data: null, error, errorCode }, { status });

@@ -6,7 +6,6 @@ import { noteServiceReturn } from '@/network/serviceReturn';
 import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
 import { HOUR, MINUTE, SECOND } from '@/platform/time';
-import { answerLate } from '@/testing/lostOrders/answerLate';
 import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { dataOf } from './ask';
@@ -147,10 +146,10 @@ test.each([
   ['the app', 'bought later'],
 ])('it is told once when %s finds it first', async (finder, told) => {
   const shop = await openShop();
-  const { arrive } = answerLate('packs/buy');
+  await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 1, times: 1 });
   shop.order();
   expect(await shop.hear()).toContain(OPEN);
-  await arrive();
+  await shop.wait(SECOND);
   if (finder === 'the press') shop.order();
   else noteServiceReturn();
   expect(await shop.hear()).toBe(told);
@@ -160,11 +159,10 @@ test.each([
 
 test('signing out ends the looking, and the same user’s next press goes on with it', async () => {
   const shop = await openShop();
-  const { arrive } = answerLate('packs/buy');
+  await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 1, times: 1 });
   shop.order();
   expect(await shop.hear()).toContain(OPEN);
   shop.store.dispatch(LOGOUT());
-  await arrive();
   await shop.signIn(RIVAL);
   expect(await shop.wait(5 * MINUTE)).toBe('');
   shop.order();

@@ -1,6 +1,5 @@
 import { MINUTE, SECOND } from '@/platform/time';
 import { startSignedIn } from '../startSignedIn';
-import { answerLate } from './answerLate';
 import { deedOrders } from './deeds';
 import { gameOrders } from './game';
 import type { LostOrders } from './LostOrder';
@@ -55,13 +54,12 @@ describe.each(Object.entries(ORDERS))('an order of %s', (_, prepare) => {
   ])(
     'is carried out after the gateway has given up, pressed %s: it happens and is told once',
     async (_, presses) => {
-      const { order, press, hear, wait } = await start(prepare);
-      const { arrive } = answerLate(order.path);
+      const { connection, order, press, hear, wait } = await start(prepare);
+      await connection.dev('fault', { path: order.path, kind: 'late', seconds: 10, times: 1 });
       for (let i = 0; i < presses; i += 1) {
         press();
         expect(await hear()).toMatch(OPEN);
       }
-      await arrive();
       const told = await wait(3 * MINUTE);
       expect(told).toContain(order.done);
       expect(told).not.toContain(' + ');
