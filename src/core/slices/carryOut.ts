@@ -8,6 +8,11 @@ import { type Ask, type Reply, saysNothing } from './ask';
 import { type LostOrder, lostOrders, type OrderName } from './lostOrders';
 import { type Order, Overtaken } from './order';
 
+export interface Done<Data, Note> {
+  data: Data;
+  note: Note;
+}
+
 /** Nothing was carried out, or nobody knows. */
 export interface Failure {
   /** In place of the order's `failedTitle`. */
@@ -17,7 +22,7 @@ export interface Failure {
 }
 
 /** `open`: the service may still carry it out, or can't be asked. `undone`: it hasn't, and won't any more. */
-export type Outcome<Data, Note> = { data: Data; note: Note } | Failure | 'open' | 'undone';
+export type Outcome<Data, Note> = Done<Data, Note> | Failure | 'open' | 'undone';
 
 interface Attempt<Data, Note> {
   outcome: Outcome<Data, Note>;

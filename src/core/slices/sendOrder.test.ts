@@ -70,6 +70,18 @@ async function openShop() {
 const isBusy = ({ store }: Awaited<ReturnType<typeof openShop>>) =>
   store.getState().screens.packs.Home.loading > 0;
 
+test('one that went through is told as such, whatever its answer lacks', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { store } = await startSignedIn();
+  const { hear } = listenTo(store);
+  const onDone = ({ pack }: { pack?: Pack }) => ({ type: 'bought', payload: pack?.packTemplate.id });
+  const request = { url: 'user/funds' };
+  store.dispatch(
+    sendOrder({ slice, name: 'x', request, findOut: async () => false, onDone: () => onDone(null as never) }),
+  );
+  expect(await hear()).toMatch(/^Your order went through/);
+});
+
 test('it is kept before it is sent, and its screen waits until it is settled', async () => {
   const shop = await openShop();
   const name = `${shop.user.id}: a pack` as const;

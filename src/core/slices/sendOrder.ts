@@ -4,12 +4,13 @@ import { userItemsChanged } from '@/data/queryHooks';
 import { apiRequest } from '@/network/apiRequest';
 import { onServiceReturn } from '@/network/serviceReturn';
 import type { Thunk } from '@/network/types';
+import { crashReports } from '@/platform/crashReports';
 import { SECOND } from '@/platform/time';
 import { t } from '@/translations/t';
 import { askThrough } from './ask';
-import { carryOut, type Failure, look } from './carryOut';
+import { carryOut, type Done, type Failure, look } from './carryOut';
 import { type LostOrder, lostOrders, type OrderName } from './lostOrders';
-import type { Order } from './order';
+import type { Found, Order } from './order';
 
 /**
  * Sends what must happen once. Its outcome is told once, and items and coins are read again, whatever it was: a
@@ -19,7 +20,7 @@ import type { Order } from './order';
 export const sendOrder =
   <Data, Note = undefined>(order: Order<Data, Note>): Thunk =>
   async (dispatch, getState) => {
-    const { slice, onDone, failedTitle, onFailed } = order;
+    const { slice, failedTitle, onFailed } = order;
     const name: OrderName = `${getState().auth.user?.id ?? 0}: ${order.name}`;
 
     // Of the whole order, not only of its requests: in between it could be given again.
@@ -34,7 +35,7 @@ export const sendOrder =
     if (isTold) return;
     const end = outcome === 'open' ? noAnswerYet() : outcome === 'undone' ? notArrived() : outcome;
     if ('data' in end) {
-      dispatch(onDone(end.data, end.note, isEarlier ? 'earlier' : undefined));
+      dispatch(tellDone(order, end, isEarlier ? 'earlier' : undefined));
       return;
     }
     if (failedTitle) dispatch(failureNotice(order, end, outcome === 'open' ? 'notice' : 'error'));
@@ -66,7 +67,7 @@ const lookOn =
       if (!(await lostOrders.take(name, lost))) return;
       dispatch(readAgain(order));
       const end = outcome === 'undone' ? notArrived() : outcome;
-      dispatch('data' in end ? order.onDone(end.data, end.note, 'later') : failureNotice(order, end));
+      dispatch('data' in end ? tellDone(order, end, 'later') : failureNotice(order, end));
       return;
     }
   };
@@ -89,6 +90,20 @@ const readAgain =
     refresh();
     // The user is told of the order that there is no connection.
     dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
+  };
+
+const tellDone =
+  <Data, Note>({ onDone }: Order<Data, Note>, { data, note }: Done<Data, Note>, found?: Found): Thunk =>
+  (dispatch) => {
+    try {
+      dispatch(onDone(data, note, found));
+    } catch (error) {
+      // The answer isn't what was promised, but the order has gone through.
+      crashReports.report(error);
+      dispatch(
+        addNotification({ type: 'success', title: t('notification_orderDone', 'Your order went through.') }),
+      );
+    }
   };
 
 const failureNotice = (
