@@ -9,6 +9,9 @@ const aliases = {
   '^@assets/(.*)$': '<rootDir>/assets/$1',
 };
 
+/** Beside the other builds, so that a fresh clone can be told by it. */
+const cacheDirectory = '<rootDir>/build/jest';
+
 /** Packages that ship as ES modules, or as source, and so must pass through Babel. */
 const TRANSFORMED = [
   '(jest-)?react-native',
@@ -41,6 +44,7 @@ module.exports = {
     {
       ...app,
       displayName: 'app',
+      cacheDirectory,
       roots: ['<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: [...app.setupFiles, '<rootDir>/scripts/jest/setup.js'],
@@ -50,6 +54,7 @@ module.exports = {
     },
     {
       displayName: 'service',
+      cacheDirectory,
       roots: ['<rootDir>/service', '<rootDir>/scripts', '<rootDir>/e2e'],
       testEnvironment: 'node',
       testMatch: ['**/*.test.ts'],

@@ -27,7 +27,10 @@ mkdirSync(BUILD, { recursive: true });
 
 const BIOME = 'node_modules/@biomejs/biome/bin/biome';
 const TSC = 'node_modules/typescript/bin/tsc';
-const JEST = 'node_modules/jest/bin/jest.js';
+/** Jest's workers inherit the limit. Without one Node lets garbage lie up to 4 GB, in each. */
+const JEST = ['--max-old-space-size=1000', 'node_modules/jest/bin/jest.js'];
+/** A test that opens the whole app. */
+const WHOLE_APP = 'src/screens/oddRecords.test.tsx';
 
 /** A command is one test: it passes by ending well. */
 const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
@@ -49,7 +52,7 @@ function testsBesideChanges() {
 async function jest(...args) {
   const report = join(BUILD, 'jest.json');
   rmSync(report, { force: true });
-  const { code, output } = await runNode([JEST, '--silent', '--json', `--outputFile=${report}`, ...args]);
+  const { code, output } = await runNode([...JEST, '--silent', '--json', `--outputFile=${report}`, ...args]);
   if (!existsSync(report)) return { passed: 0, failed: 1, output, stumbled: [] };
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
     readFileSync(report, 'utf8'),
@@ -72,6 +75,8 @@ async function unitTests() {
       ? jest('--maxWorkers=50%', '--runTestsByPath', ...nearby)
       : { passed: 0, failed: 0, output: '' };
   }
+  // On a fresh clone each worker would translate the same modules. One test does it for all.
+  if (!existsSync(join(BUILD, 'jest'))) await jest('--runTestsByPath', WHOLE_APP);
   const first = await jest();
   if (first.stumbled.length === 0) return first;
   // Beside the journeys a test can run out of time. A fault fails alone as well.
@@ -173,5 +178,6 @@ if (!QUICK) results.push(...(await runAll(BUILDS)));
 results.push(...(await walking));
 
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
-console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+console.log(`\nTook ${(process.uptime() / 60).toFixed(1)} minutes`);
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
 process.exitCode = sum('failed') ? 1 : 0;

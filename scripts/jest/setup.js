@@ -113,10 +113,8 @@ jest.mock('expo-notifications/build/NotificationPermissions', () => {
   return { getPermissionsAsync: answer, requestPermissionsAsync: answer };
 });
 
-// The cache drops an entry minutes after its last screen has gone: Jest shall not wait for that before it ends.
-const startTimer = globalThis.setTimeout;
-globalThis.setTimeout = Object.assign((run, delay, ...values) => {
-  const timer = startTimer(run, delay, ...values);
-  if (delay >= 30_000) timer.unref?.();
-  return timer;
-}, startTimer);
+// The usual mock remembers every call, and React asks for the time at every component.
+performance.now = Date.now;
+
+// React keeps a stack with every element. Jest's 100 callers each are slow and fill the memory.
+Error.stackTraceLimit = 10;

@@ -34,7 +34,7 @@ test.each<[name: string, distance: number, speed: number, shown: string]>([
 ])('%s', async (_, distance, speed, shown) => {
   await drag(distance, speed);
   await new Promise((resolve) => setTimeout(resolve, 100));
-  await waitFor(() => expect(side()).toBe(shown), { timeout: 5000 });
+  await waitFor(() => expect(side()).toBe(shown));
 });
 
 test('so does a tap, unless it belongs to the one that has opened the card', async () => {
@@ -44,5 +44,5 @@ test('so does a tap, unless it belongs to the one that has opened the card', asy
   expect(side()).toBe('front');
   skipCooldown();
   tap();
-  await waitFor(() => expect(side()).toBe('back'), { timeout: 5000 });
+  await waitFor(() => expect(side()).toBe('back'));
 });

@@ -137,7 +137,7 @@ test('a start without a connection keeps the session and goes on when there is o
   expect(auth().resumed).toBe(false);
 
   setTransport(connected);
-  await waitFor(() => expect(auth().resumed).toBe(true), { timeout: 5000 });
+  await waitFor(() => expect(auth().resumed).toBe(true));
   expect(auth().user?.email).toBe('demo@nuvra.test');
   expect(Date.parse(auth().tokenExpires ?? '')).toBeGreaterThan(Date.now());
 });

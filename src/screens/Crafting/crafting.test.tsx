@@ -113,8 +113,7 @@ test('the price of a craft that runs follows it: SKIP can be pressed once there 
   const { funds } = store.getState().auth;
   await settle(() => store.dispatch(setUserFunds({ ...funds, craftingcoins: 85 } as Funds)));
   await settle(() => confirmBoostSlot(slot));
-  const isSkipEnabled = (disabled: boolean) =>
-    screen.findByRole('button', { name: 'SKIP', disabled }, { timeout: 5000 });
+  const isSkipEnabled = (disabled: boolean) => screen.findByRole('button', { name: 'SKIP', disabled });
   await isSkipEnabled(true);
   await isSkipEnabled(false);
   plan.craftingcoinInstantCost = 5000;
@@ -232,7 +231,7 @@ test('without a connection the plans say so once', async () => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'crafting/*', kind: 'drop' });
   await settle(() => openCrafting());
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByRole('button', { name: 'Uncommon Player' });
@@ -242,7 +241,7 @@ test('materials that can not be counted are not taken for missing ones', async (
   const { connection } = await openApp(() => openCrafting());
   await connection.dev('fault', { path: 'crafting/plans/1/*', kind: 'drop', times: 2 });
   await press('Uncommon Player');
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   expect(screen.queryByText('REQUIREMENTS NOT MET')).toBeNull();
   await press('TRY AGAIN');
   await waitFor(() => expect(screen.getByRole('button', { name: 'START' })).toBeEnabled());

@@ -11,7 +11,7 @@ test.each<[FilterModalOptions['path'], RegExp]>([
 ])('%s hands over what is picked, and closes', async (path, name) => {
   const handleSelect = jest.fn();
   await openApp(() => openFilterModal({ path, category: 1, handleSelect }));
-  const [row] = await screen.findAllByRole('button', { name }, { timeout: 5000 });
+  const [row] = await screen.findAllByRole('button', { name });
   await settle(() => row && fireEvent.press(row));
   expect(handleSelect).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());

@@ -26,7 +26,7 @@ test('what a start without a connection missed is there once the service is back
   expect(shown().Home.spinDetails.id).toBeUndefined();
 
   setTransport(fetch, openSocket);
-  await waitFor(() => expect(shown().ContentCalendar.events).not.toEqual([]), { timeout: 5000 });
+  await waitFor(() => expect(shown().ContentCalendar.events).not.toEqual([]));
   await waitFor(() =>
     expect(shown().Home).toMatchObject({ spinDetails: { id: 1 }, spinner: { totalLeft: 1 } }),
   );

@@ -52,7 +52,7 @@ test('a market that could not be read is not an empty one', async () => {
   const { connection, change } = await openBrowser();
   await connection.dev('fault', { path: 'market/templates', kind: 'drop' });
   await change('CARDS');
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findAllByRole('button', { name: FROM });

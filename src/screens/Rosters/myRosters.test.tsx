@@ -77,7 +77,7 @@ test('in maintenance there is nothing but that to see, whatever is still loading
     for (const [, tell] of listen.mock.calls)
       for (const state of ['background', 'active'] as const) tell(state);
   });
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('First Five');

@@ -6,6 +6,7 @@ import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { userItemsChanged } from '@/data/queryHooks';
 import { selectTab } from '@/navigation/navigator';
+import { setTransport, transport } from '@/platform/http';
 import { openTradeDetails } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -156,13 +157,23 @@ test('an answer that nobody knows of is told before another is given', async () 
 });
 
 test('a late answer leaves the chat open that was opened above the trade', async () => {
-  const { connection, find, notices } = await start();
+  const { find, notices } = await start();
   await settle(() => openTradeDetails(find(false, false).id));
-  await connection.dev('fault', { path: 'trade/accept-offer', kind: 'slow', seconds: 1 });
+  const answer = transport.fetch;
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  setTransport(async (input, init) => {
+    const response = await answer(input, init);
+    if (String(input).includes('accept-offer')) await arrival;
+    return response;
+  });
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
   await press(/^Trade Chat/);
-  await waitFor(() => expect(notices()).toEqual(['You have accepted the trade']), { timeout: 3000 });
+  arrive();
+  await waitFor(() => expect(notices()).toEqual(['You have accepted the trade']));
   await settle(() => undefined);
   expect(shownScreen().name).toBe('nuvra.trade.screens.chat');
 });

@@ -172,7 +172,7 @@ describe('an offer', () => {
     await settle(() => openCreateTrade({ _id: 3, name: 'third', avatar: '' }));
     const { id } = card(user, 1);
     await toggle(id, 'out');
-    await waitFor(() => expect(notices()).toHaveLength(1), { timeout: 3000 });
+    await waitFor(() => expect(notices()).toHaveLength(1));
     expect(store.getState().screens.trade.CreateTrade).toMatchObject({ otherUserId: 3, cardsOut: [id] });
   });
 

@@ -57,7 +57,7 @@ test('a category that the service no longer lists gives way to the first that it
 test('categories that can’t be loaded leave the bar, a message and another try', async () => {
   await connection.dev('fault', { path: 'categories', times: 2 });
   renderScreen(<Root season="2022" />, store);
-  const tryAgain = await screen.findByText('TRY AGAIN', {}, { timeout: 5000 });
+  const tryAgain = await screen.findByText('TRY AGAIN');
   expect(screen.getByRole('button', { name: 'Menu' })).toBeTruthy();
   fireEvent.press(tryAgain);
   expect(await screen.findByText('2022')).toBeTruthy();

@@ -135,7 +135,7 @@ test('by e-mail, both names must be free before the password is asked for', asyn
   await waitFor(() => expect(form()).toMatchObject({ emailAvailable: true, usernameAvailable: false }));
 
   type('Username', 'minamoon');
-  await waitFor(() => expect(form().usernameAvailable).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(form().usernameAvailable).toBe(true));
   expect(screen.queryByText('This user name is already taken.')).toBeNull();
   await pressContinue();
   expect(shownScreen()).toMatchObject({
@@ -180,7 +180,7 @@ test('a name that somebody takes after its check gives way to the next free one 
   expect(await screen.findByText('This user name is already taken.')).toBeTruthy();
   await waitFor(() => expect(form().usernameAvailable).toBe(false));
   type('Username', 'moonfans');
-  await waitFor(() => expect(continueButton()).toBeEnabled(), { timeout: 3000 });
+  await waitFor(() => expect(continueButton()).toBeEnabled());
   expect(screen.queryByText('This user name is already taken.')).toBeNull();
 });
 

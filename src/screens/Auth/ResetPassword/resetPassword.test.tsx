@@ -71,7 +71,7 @@ test('the new password leads back to the sign-in, also after the step was closed
   await screen.findByText('Password Reset Successful');
   await press('Back');
   await expectShown(REQUEST);
-  await waitFor(() => expect(shownScreen().name).toBe(LOGIN), { timeout: 6000 });
+  await waitFor(() => expect(shownScreen().name).toBe(LOGIN));
 }, 12_000);
 
 test.each([

@@ -81,7 +81,7 @@ test.each([
   await connection.dev('fault', { path: 'cards/*', kind: 'drop' });
   await press('UPGRADE');
   await waitFor(() => expect(notices()).toEqual(['It may still go through. You will be told.']));
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 
   await connection.dev('clear-faults');

@@ -55,5 +55,5 @@ test('a standing that could not be found out says so', async () => {
   await screen.findByText('RANK');
   await connection.dev('fault', { path: 'leaderboards/*' });
   await settle(() => store.dispatch(setSeason('2020')));
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
 });

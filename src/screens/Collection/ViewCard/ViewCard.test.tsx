@@ -100,7 +100,7 @@ test('a card that can not be loaded says so, can be tried again and can be left'
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop' });
   await settle(() => viewCard(card.id));
   screen.getByRole('button', { name: 'Close' });
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText(/LEVEL UP/);
@@ -126,7 +126,7 @@ test.each<[what: string, leave: (cards: Shelf, card: KeptCard) => unknown]>([
   await screen.findByText(/LEVEL UP/);
   leave(connection.world.items.cards, card);
   await settle(userItemsChanged);
-  await screen.findByText('You no longer have this card.', {}, { timeout: 5000 });
+  await screen.findByText('You no longer have this card.');
   expect(screen.queryByText(/LEVEL UP/)).toBeNull();
   screen.getByRole('button', { name: 'Close' });
 });

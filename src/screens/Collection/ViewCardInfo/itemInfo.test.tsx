@@ -35,7 +35,7 @@ test("another user's card: its facts come after a failure too", async () => {
   if (!card) throw new Error('Nobody else has a card');
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop', times: 2 });
   await settle(() => viewCardDetails(card.id));
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await press('TRY AGAIN');
   await screen.findByText(card.uuid);
 });

@@ -53,7 +53,7 @@ test.each<[what: string, open: () => void, status?: number]>([
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance', status });
   await settle(open);
-  await screen.findAllByText('Undergoing maintenance', {}, { timeout: 5000 });
+  await screen.findAllByText('Undergoing maintenance');
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
 });
 

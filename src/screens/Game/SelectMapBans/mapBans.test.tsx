@@ -157,7 +157,7 @@ test('while a battle starts nothing leads back', async () => {
   expect(screen.getByRole('button', { name: 'STARTING BATTLE...' })).toBeDisabled();
   await settle(() => wayBack.goBack());
   expect(shownScreen().name).toBe(BANS);
-  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP), { timeout: 5000 });
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
 test('after a refusal the user starts it anew, and nobody else does', async () => {

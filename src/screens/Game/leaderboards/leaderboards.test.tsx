@@ -49,7 +49,7 @@ test('a board that begins anew is read again, with the own row and the next rese
     const calls = connection.calls.join('\n');
     for (const part of [/1\/pve\?/, /1\/pve\/user/, /1\/pve\/reset-times/]) expect(calls).toMatch(part);
   };
-  await waitFor(isReadAgain, { timeout: 5000 });
+  await waitFor(isReadAgain);
 });
 
 test('each circuit has a standing of its own, which a late answer for another leaves alone', async () => {

@@ -174,7 +174,7 @@ test('who leaves while the card is claimed hears that it is theirs', async () =>
 
 test("a card that can not be shown is the user's all the same, and another one can be scanned", async () => {
   await openLink('BOX-FREE-1', { path: 'uuid/card-template/*', times: 2 });
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   expect(screen.getByRole('button', { name: 'DONE' })).toBeTruthy();
   await press('SCAN ANOTHER');
   await screen.findByText('The camera');

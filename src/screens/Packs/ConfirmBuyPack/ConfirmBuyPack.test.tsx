@@ -39,7 +39,7 @@ test('nothing can be bought at a price that nobody knows', async () => {
   const connection = await startAsking({ path: 'packs/template/*', kind: 'drop' });
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
   // The cache tries twice before it gives up.
-  await screen.findByRole('button', { name: 'TRY AGAIN' }, { timeout: 5000 });
+  await screen.findByRole('button', { name: 'TRY AGAIN' });
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await press('CONFIRM');

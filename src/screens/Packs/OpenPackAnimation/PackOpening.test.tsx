@@ -36,7 +36,7 @@ test('the built-in film begins once it is known which light it has', async () =>
   const { connection } = await showOpening({ path: 'card-template', kind: 'slow', seconds: 1 });
   await waitFor(() => expect(connection.calls.join()).toContain('GET card-template'));
   expect(screen.queryByRole('button', { name: 'SKIP ANIMATION' })).toBeNull();
-  expect(await screen.findByRole('button', { name: 'SKIP ANIMATION' }, { timeout: 5000 })).toBeTruthy();
+  expect(await screen.findByRole('button', { name: 'SKIP ANIMATION' })).toBeTruthy();
 });
 
 test('a pack that went another way meanwhile is not called opened', async () => {

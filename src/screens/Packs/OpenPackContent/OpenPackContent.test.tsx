@@ -33,7 +33,7 @@ test('cards that nobody tells what they are wait for another try', async () => {
   await connection.dev('fault', { path: 'card-template*', kind: 'refuse' });
   await settle(() => viewOpenPack(items.addPack(catalogue.packTemplates[0]?.id ?? 0, user.id)));
   await press('SKIP ANIMATION');
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('Swipe To View Next Item');

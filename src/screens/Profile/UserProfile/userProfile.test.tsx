@@ -76,7 +76,7 @@ test('a profile that can not be read can be closed, and read again', async () =>
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `users/user/${id}`, kind: 'drop' });
   await settle(() => openUserProfile(id));
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
@@ -89,7 +89,7 @@ test('of a collector who has gone nothing is offered, not even another try', asy
   await press('Close');
   await connection.dev('fault', { path: `users/user/${id}`, status: 404, error: 'This user has left.' });
   await settle(() => openUserProfile(id));
-  await screen.findByText('This user has left.', {}, { timeout: 5000 });
+  await screen.findByText('This user has left.');
   expect(screen.queryByRole('button', { name: /TRADE|TRY AGAIN/ })).toBeNull();
   await press('Close');
 });
@@ -104,7 +104,7 @@ test('a slow showcase keeps nobody from trading, holds up no other part, and is 
   const asked = connection.calls.join();
   expect(asked).toContain(`market/listed/users/${id}`);
   expect(asked).toContain(`leaderboards/categories/1/users/${id}`);
-  await screen.findByText('Showcase', {}, { timeout: 5000 });
+  await screen.findByText('Showcase');
   expect(connection.calls.filter((call) => call.includes('showcase'))).toHaveLength(1);
 });
 
@@ -113,7 +113,7 @@ test('a part that can not be read says so beside the others, and comes at the ne
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `showcase/${id}/*` });
   await settle(() => openUserProfile(id));
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await screen.findByRole('button', { name: 'TRADE' });
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
