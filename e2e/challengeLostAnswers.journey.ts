@@ -25,7 +25,7 @@ export default journey(
     await player.finds('SEND').waitFor();
     await service.fault({ path: 'ultimate-team/pvp/challenges', kind: 'lose' });
     await player.taps('SEND');
-    await player.sees(/nothing happens twice/);
+    await player.sees(/It may still go through/);
     await player.shows('not known');
     await service.do('clear-faults');
     await player.taps('SEND');

@@ -20,7 +20,7 @@ export default journey(
     await service.fault({ path: 'crafting/user-slots', kind: 'slow', seconds: 0, times: 1 });
     await service.fault({ path: 'crafting/user-slots', kind: 'drop' });
     await player.taps('CRAFT NOW');
-    await player.sees(/nothing is paid for twice/);
+    await player.sees(/It may still go through/);
     await player.shows('not known');
 
     await player.opens();

@@ -21,6 +21,9 @@ export const currentTabs = (): ShownTabs | undefined => {
 export const findHolder = (componentId: string): ShownStack | undefined =>
   currentStacks().find(({ screens }) => screens.some((showing) => isNamed(showing, componentId)));
 
+/** Whether the screen is still there: what ends after a while may find it left. */
+export const isOpen = (componentId: string): boolean => findHolder(componentId) !== undefined;
+
 /** `from`: a screen of the stack, the stack's own id, or the tabs' id for the selected tab's stack. */
 export const findStack = (from: string): ShownStack | undefined => {
   const tabs = currentTabs();

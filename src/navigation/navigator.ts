@@ -10,6 +10,7 @@ import type { ScreenOptions } from './types';
 
 export { Coverable } from './Coverable';
 export { setDefaultOptions } from './defaults';
+export { isOpen } from './find';
 export { useBack, useCloseModal } from './handlers';
 export { onScreenShown, onTabSelected, onTopBarButtonPressed } from './listeners';
 export {

@@ -23,7 +23,7 @@ export const claimQuest =
   ({ slice, quest: { id, progress }, title, onClaimed }: Claim): Thunk =>
   (dispatch, getState) => {
     const { app, auth } = getState();
-    const { completedTier } = progress;
+    const { completedTier, min } = progress;
     dispatch(
       sendOrder<unknown>({
         slice,
@@ -43,9 +43,10 @@ export const claimQuest =
             .flatMap((list) => recordsOf(list))
             .find((quest) => quest.id === id);
           if (!present) return undefined;
-          // When its round has ended, nothing can be collected either, but the quest isn't complete.
-          const isOver = Boolean(present.completed) && !present.progress.claimAvailable;
-          return isOver || present.progress.completedTier > completedTier;
+          const { progress: now, completed } = present;
+          // When its round has ended, nothing can be collected either, but the quest has begun anew.
+          const isCollected = !now.claimAvailable && (Boolean(completed) || now.min >= min);
+          return isCollected || now.completedTier > completedTier;
         },
         onDone: () => (then) => {
           then(

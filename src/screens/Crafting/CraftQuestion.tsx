@@ -16,8 +16,6 @@ import { ThemePicture } from './ThemePicture';
 export interface Question {
   prices: Prices;
   chosen: readonly ChosenTemplate[];
-  /** It has been crafted before, and only wants to be opened. */
-  isMade: boolean;
 }
 
 interface Props extends Question {
@@ -31,25 +29,13 @@ export function CraftQuestion({
   plan,
   prices,
   chosen,
-  isMade,
   ending = t('label_andSelectedItems', 'and the items you have selected. Do you want to proceed?'),
 }: Props) {
-  const name = <Text style={styles.name}>{plan.name}</Text>;
-  if (isMade) {
-    return (
-      <View>
-        <Text style={styles.message}>
-          {name}{' '}
-          {t('label_craftedAndWaits', 'has been crafted and waits for you. Opening it now will cost you')}
-        </Text>
-        <PriceToPay prices={prices} />
-      </View>
-    );
-  }
   return (
     <View>
       <Text style={styles.message}>
-        {t('label_crafting', 'Crafting')} {name} {t('label_willCostYou', 'will cost you')}
+        {t('label_crafting', 'Crafting')} <Text style={styles.name}>{plan.name}</Text>{' '}
+        {t('label_willCostYou', 'will cost you')}
       </Text>
       <PriceToPay prices={prices} />
       <Text style={styles.message}>{ending}</Text>

@@ -56,6 +56,8 @@ test.each([
   // In binary fractions 7 / 100 * 100 is a little more than 7.
   [7, 100, 100, 8],
   [-5, 100, 100, 0],
+  // The phone's clock is an hour slow.
+  [7200, 3600, 100, 100],
 ])('with %d of %d seconds left, an opening for %d coins costs %d', (left, duration, instantCost, price) => {
   const now = Date.UTC(2022, 4, 10);
   const end = new Date(now + left * 1000).toISOString();

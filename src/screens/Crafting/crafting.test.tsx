@@ -1,5 +1,5 @@
 import { craftingPlans } from '@service/domains/crafting/plans';
-import { openSlot, slotsOf } from '@service/domains/crafting/workshop';
+import { slotsOf } from '@service/domains/crafting/workshop';
 import type { CraftingSlot } from '@service/records';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setSeason } from '@/core/app/operations';
@@ -94,11 +94,10 @@ test('an opening whose price has risen meanwhile is asked for anew, and paid for
   const [plan] = craftingPlans(connection.world);
   if (plan) plan.craftingcoinInstantCost = 200;
   await press('CRAFT NOW');
-  await screen.findByText(/has been crafted and waits for you/);
+  await screen.findByText('Confirm Skip');
   await screen.findByText('200');
   expect(funds.of(user.id)).toMatchObject({ craftingcoins });
-  skipCooldown();
-  await press('CRAFT NOW');
+  await press('SKIP');
   await waitFor(() => expect(funds.of(user.id)).toMatchObject({ craftingcoins: craftingcoins - 200 }));
 });
 
@@ -208,23 +207,6 @@ test('short of doubles, autofill chooses what there is and leads to the market o
   await press('GO TO MARKET');
   await screen.findByText('Marketplace');
   expect(screen.queryByText('REQUIRED ITEMS')).toBeNull();
-});
-
-test('who was only asked to open a craft pays for no other, should it have been opened elsewhere', async () => {
-  const { connection, user } = await startPlan('Uncommon Player');
-  await press('AUTOFILL');
-  await press(/^BEGIN CRAFT/);
-  await connection.dev('fault', { path: 'crafting/plans/1', kind: 'lose', times: 1 });
-  await connection.dev('fault', { path: 'crafting/user-slots', kind: 'slow', seconds: 0, times: 1 });
-  await connection.dev('fault', { path: 'crafting/user-slots', kind: 'drop', times: 1 });
-  await press('CRAFT NOW');
-  await screen.findByText(/has been crafted and waits for you/);
-  const [slot] = slotsOf(connection.world, user.id);
-  if (slot) openSlot(connection.world, user.id, slot.id, slot.plan.craftingcoinInstantCost);
-  skipCooldown();
-  await press('CRAFT NOW');
-  await waitFor(() => expect(screen.queryByText('Confirm Craft')).toBeNull());
-  expect(connection.calls.filter((call) => call.startsWith('POST crafting/plans/'))).toHaveLength(1);
 });
 
 test('without a connection the plans say so once', async () => {

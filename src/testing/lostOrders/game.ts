@@ -1,7 +1,10 @@
 import { circuitPlans } from '@service/domains/circuits/book';
 import { challengeBook } from '@service/domains/game/challenges';
+import { matchesOf } from '@service/domains/game/matches';
+import { playPastMatches } from '@service/domains/game/pastMatches';
 import { quests } from '@service/domains/quests/book';
 import { rosterBook } from '@service/domains/rosters/book';
+import { MAPS } from '@service/domains/rosters/maps';
 import { spins } from '@service/domains/spinner/book';
 import { wheels } from '@service/domains/spinner/wheels';
 import { RIVAL } from '@service/world/seedUsers';
@@ -10,8 +13,10 @@ import type { AppAction } from '@/network/types';
 import { claimAchievement } from '@/screens/Achievements/Claim/claimAchievement';
 import { createOpenBattle } from '@/screens/Game/ConfirmOpenBattle/createOpenBattle';
 import { sendPVPChallenge } from '@/screens/Game/ConfirmSendChallenge/sendPVPChallenge';
+import { acceptChallenge } from '@/screens/Game/challenges/acceptChallenge';
 import { declineChallenge, withdrawChallenge } from '@/screens/Game/challenges/actions';
 import { claimGameAchievement } from '@/screens/Game/GameAchievements/slice';
+import { startPVEBattle } from '@/screens/Game/SelectMapBans/startPVEBattle';
 import { claimStageRewards } from '@/screens/Game/SelectPVECircuitStage/slice';
 import { homeSlice } from '@/screens/Home/Home/slice';
 import { buySpin, spin } from '@/screens/Home/SpinnerModal/orders';
@@ -71,8 +76,9 @@ const answer =
 function readWheel({ connection: { world }, store, user }: Started) {
   spins(world).turn(user.id, 1);
   const { history } = spins(world).of(user.id, 1);
-  store.dispatch(homeSlice.actions.SET_SPINNER_HISTORY({ spins: [...history] }));
-  return { details: wheels(world)(1), history };
+  const details = wheels(world)(1);
+  store.dispatch(homeSlice.actions.SET_SPINNER_DETAILS(details));
+  return { details, history };
 }
 
 /** What is won and played for. */
@@ -100,9 +106,9 @@ export const gameOrders: LostOrders = {
     const before = history.length;
     return {
       path: 'spinner/spin',
-      press: (tell) => spin(details, () => tell('The wheel turns'), noop),
+      press: () => spin(details, () => false, noop),
       count: () => history.length - before,
-      done: 'The wheel turns',
+      done: "YOU'VE WON",
     };
   },
 
@@ -113,9 +119,55 @@ export const gameOrders: LostOrders = {
     const before = coins();
     return {
       path: 'spinner/buy-spin',
-      press: (tell) => buySpin(1, () => tell('The wheel may be turned'), noop),
+      press: () => buySpin(1, () => false),
       count: () => (before - coins()) / details.cost,
-      done: 'The wheel may be turned',
+      done: 'Your spin waits for you',
+    };
+  },
+
+  'a match': (started) => {
+    const { connection, user } = started;
+    const { world } = connection;
+    const enemyRosterId = circuitPlans(world)[0]?.stages[0]?.rosters[0]?.ut_pve_roster_id ?? 0;
+    const rosterId = rostersOf(started, user.id)[0]?.id ?? 0;
+    playPastMatches(world);
+    const played = () => matchesOf(world, 'pve', rosterId).length;
+    const before = played();
+    return {
+      path: 'ultimate-team/pve/games',
+      press: () =>
+        startPVEBattle({
+          componentId: 'left',
+          rosterId,
+          enemyRosterId,
+          bannedMapIds: [1, 2],
+          onSuccess: noop,
+        }),
+      count: () => played() - before,
+      done: 'Your match has been played',
+    };
+  },
+
+  'the match of a challenge': ({ connection: { world }, user }) => {
+    const book = challengeBook(world);
+    const battle = book.all().find(({ other, gameId }) => other?.user.id === user.id && !gameId);
+    if (!battle?.other) throw new Error('No challenge');
+    const { roster } = battle.other;
+    return {
+      path: `ultimate-team/pvp/challenges/${battle.id}/accept`,
+      press: () =>
+        acceptChallenge({
+          componentId: 'left',
+          challenge: book.shown(battle),
+          rosterId: roster.id,
+          bannedMapIds: MAPS.map(({ id }) => id)
+            .filter((id) => !battle.maker.bannedMapIds.includes(id))
+            .slice(0, 2),
+          onSuccess: noop,
+          onGone: noop,
+        }),
+      count: () => Number(battle.gameId !== undefined),
+      done: 'Your match has been played',
     };
   },
 

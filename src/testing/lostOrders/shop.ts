@@ -1,8 +1,13 @@
-import { SLOT_TYPES } from '@service/domains/crafting/workshop';
+import { craftingPlans } from '@service/domains/crafting/plans';
+import { SLOT_TYPES, slotsOf } from '@service/domains/crafting/workshop';
 import { FUND_PRODUCTS } from '@service/domains/storeProducts';
+import type { CraftingSlot } from '@service/records';
 import type { AppAction } from '@/network/types';
+import { MINUTE } from '@/platform/time';
 import { upgradeCardLevel } from '@/screens/Collection/ConfirmUpgradeCard/upgradeCardLevel';
+import { boostSlot } from '@/screens/Crafting/ConfirmBoostSlot/boostSlot';
 import { buySlot } from '@/screens/Crafting/ConfirmBuySlot/buySlot';
+import { craftPlanInstant } from '@/screens/Crafting/ConfirmCraftInstant/craftPlanInstant';
 import { priceOf, purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
 import { buyPack } from '@/screens/Packs/ConfirmBuyPack/buyPack';
 import { upgradeCardLevel as upgradeRosterCard } from '@/screens/Rosters/ConfirmUpgradeRosterCard/upgradeCardLevel';
@@ -11,6 +16,8 @@ import type { LostOrders, Started } from './LostOrder';
 const [slotType] = SLOT_TYPES;
 const [fundProduct] = FUND_PRODUCTS;
 const noop = () => undefined;
+/** A question that was left at once. */
+const CLOSED = { isOpen: () => false, close: () => false };
 
 type LevelUp = (card: { id: number; level?: number }, price: number) => AppAction;
 
@@ -68,6 +75,41 @@ export const shopOrders: LostOrders = {
       press: () => buySlot({ slotType, onSuccess: noop }),
       count: () => (before - world.funds.of(user.id).deruduvi) / slotType.nuvcoinCost,
       done: 'Successfully purchased slot',
+    };
+  },
+
+  'a craft': ({ connection: { world }, user }) => {
+    const [plan] = craftingPlans(world);
+    const [requirement] = plan?.requirements ?? [];
+    if (!plan || !requirement) throw new Error('No plan');
+    const { id, count, entityTemplateIds } = requirement;
+    const given = world.items.cards
+      .of(user.id)
+      .filter((card) => card.status === 'available' && entityTemplateIds.includes(card.cardTemplateId))
+      .slice(0, count);
+    return {
+      path: `crafting/plans/${plan.id}`,
+      press: () =>
+        craftPlanInstant({
+          plan,
+          entityIdsByRequirement: { [id]: given.map((card) => card.id) },
+          ...CLOSED,
+        }),
+      count: () => slotsOf(world, user.id).length,
+      done: 'Craft started successfully',
+    };
+  },
+
+  'the opening of a craft': ({ connection: { world }, user }) => {
+    const [plan] = craftingPlans(world);
+    if (!plan) throw new Error('No plan');
+    const slot = { id: 99, start: world.clock.date(), end: world.clock.date(10 * MINUTE), plan };
+    (slotsOf(world, user.id) as CraftingSlot[]).push(slot);
+    return {
+      path: `crafting/slots/${slot.id}/open-instant`,
+      press: () => boostSlot({ slot, ...CLOSED }),
+      count: () => Number(!slotsOf(world, user.id).includes(slot)),
+      done: 'Your craft has been opened',
     };
   },
 

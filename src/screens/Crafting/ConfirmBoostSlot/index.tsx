@@ -6,7 +6,6 @@ import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { PriceToPay, useTooLow } from '../PriceToPay';
 import type { Prices } from '../prices';
-import { revealCraft } from '../revealCraft';
 import { getCurrentSlotSkipCost } from '../skipCost';
 import { useIsCrafting } from '../useIsCrafting';
 import { boostSlot } from './boostSlot';
@@ -26,17 +25,23 @@ export default function ConfirmBoostSlot({
   const isTooLow = useTooLow(prices).length > 0;
   const close = () => dismissOverlay(componentId);
 
-  const skip = () =>
-    dispatch(boostSlot({ slot, onOpened: () => revealCraft(componentId, slot), onGone: close }));
-
   return (
     <BottomActionSheet
       title="Confirm Skip"
       titleTranslationKey="confirmSkip"
       message="Are you sure you want to reveal this crafting slot instantly for"
       messageTranslationKey="label_youSureRevealCraftingSlotForAmount"
-      actions={[{ label: 'SKIP', primary: true, loading: isCrafting, disabled: isTooLow, handlePress: skip }]}
+      actions={[
+        {
+          label: 'SKIP',
+          primary: true,
+          loading: isCrafting,
+          disabled: isTooLow,
+          handlePress: () => dispatch(boostSlot({ slot, close })),
+        },
+      ]}
       onCancel={close}
+      isSending={isCrafting}
     >
       <PriceToPay prices={prices} />
     </BottomActionSheet>

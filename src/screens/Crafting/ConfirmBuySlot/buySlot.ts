@@ -24,13 +24,17 @@ export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): 
       body: JSON.stringify({ deruduvi: nuvcoinCost }),
     },
     onDone:
-      (_, { price }) =>
+      (_, { price }, found) =>
       (dispatch) => {
+        const earlier = t('notification_earlierOrderArrived', 'Your last order had gone through:');
         dispatch(
           addNotification({
             type: 'success',
             title: t('notification_slotBought', 'Successfully purchased slot'),
-            subtitle: t('notification_slotBoughtFor', 'You now have an additional slot for crafting.'),
+            subtitle:
+              found === 'earlier'
+                ? `${earlier} 1 × ${t('label_craftingSlot', 'Crafting Slot')}`
+                : t('notification_slotBoughtFor', 'You now have an additional slot for crafting.'),
           }),
         );
         dispatch(track('transaction_slotPurchase', { amount: price }));

@@ -33,6 +33,7 @@ export default function ConfirmBuySlot({
         },
       ]}
       onCancel={close}
+      isSending={isBuying}
     >
       <PriceToPay prices={prices} />
     </BottomActionSheet>

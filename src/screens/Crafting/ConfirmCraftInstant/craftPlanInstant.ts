@@ -1,41 +1,48 @@
-import type { CraftingPlan, CraftingSlot } from '@/data/records';
+import { whenUncovered } from '@/navigation/navigator';
 import type { AppAction } from '@/network/types';
+import { confirmBoostSlot } from '@/routes/crafting';
 import { t } from '@/translations/t';
-import { craftOnce, leaveToItsTime, openingCostsMore, openSlotOnce } from '../orders';
+import { craft, craftNotice } from '../craft';
+import { openSlot } from '../openSlot';
+import { getCurrentSlotSkipCost } from '../skipCost';
 
-interface Options {
-  plan: CraftingPlan;
-  entityIdsByRequirement: Record<number, number[]>;
-  /** The crafting coins that the user was asked for; absent where the plan doesn't tell. */
-  openingPrice: number | undefined;
-  onOpened: (slot: CraftingSlot) => void;
-  /** It runs, and whether to pay for opening it has yet to be asked. */
-  onStarted: (slot: CraftingSlot) => void;
-  onGone: () => void;
+interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsByRequirement'> {
+  /** Whether the question is still there. */
+  isOpen: () => boolean;
+  /** Closes it, and tells whether it was still open. */
+  close: () => boolean;
 }
 
-/** Crafts a plan and opens what it has made at once, unless the user doesn't know yet what that costs. */
-export const craftPlanInstant = ({
-  plan,
-  entityIdsByRequirement,
-  openingPrice,
-  onOpened,
-  onStarted,
-  onGone,
-}: Options): AppAction =>
-  craftOnce({
+/**
+ * Crafts a plan, and opens at once what it has made if the user has agreed to the price and waits for it. Otherwise
+ * that is another question.
+ */
+export const craftPlanInstant = ({ plan, entityIdsByRequirement, isOpen, close }: Options): AppAction =>
+  craft({
     plan,
     entityIdsByRequirement,
-    onGone,
-    onMade: (made) => {
-      if (openingPrice === undefined) return leaveToItsTime(plan, () => onStarted(made.slot));
-      if (made.price > openingPrice) return openingCostsMore();
-      return openSlotOnce({
-        ...made,
-        failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
-        purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
-        onOpened: () => onOpened(made.slot),
-        onGone,
-      });
+    onGone: close,
+    onCrafted: (readMade, found) => async (dispatch) => {
+      const slot = isOpen() ? await readMade() : undefined;
+      const price = slot ? getCurrentSlotSkipCost(slot) : 0;
+      const askToOpen = () => {
+        if (close() && slot) whenUncovered(() => confirmBoostSlot(slot));
+      };
+      const isAgreed = !found && price <= (plan.craftingcoinInstantCost ?? -1);
+      if (!slot || !isAgreed || !isOpen()) {
+        dispatch(craftNotice(plan, found));
+        askToOpen();
+        return;
+      }
+      dispatch(
+        openSlot({
+          slot,
+          price,
+          failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
+          purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
+          close,
+          onFailed: askToOpen,
+        }),
+      );
     },
   });

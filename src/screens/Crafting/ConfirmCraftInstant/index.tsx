@@ -1,17 +1,13 @@
 import { useState } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
-import { useCraftingUserSlots } from '@/data/queryHooks';
-import { dismissOverlay, whenUncovered } from '@/navigation/navigator';
+import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useAppDispatch } from '@/core/store';
+import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { confirmBoostSlot } from '@/routes/crafting';
 import { useChosenItems } from '../ChosenItems';
 import { CraftQuestion, type Question } from '../CraftQuestion';
-import { setBegun } from '../Home/slice';
-import { findMade } from '../orders';
 import { useTooLow } from '../PriceToPay';
-import { type Prices, pricesOf } from '../prices';
-import { revealCraft } from '../revealCraft';
+import { pricesOf } from '../prices';
 import { track } from '../track';
 import { useCurrentPlan } from '../useCurrentPlan';
 import { useIsCrafting } from '../useIsCrafting';
@@ -29,33 +25,17 @@ export default function ConfirmCraftInstant({
   const dispatch = useAppDispatch();
   const plan = useCurrentPlan(opened);
   const isCrafting = useIsCrafting();
-  const begun = useAppSelector(({ screens }) => screens.crafting.Home.begun);
-  const { data: slots } = useCraftingUserSlots(useCategoryId());
-  const made = findMade(begun, plan, slots);
-  const prices: Prices = made ? [['craftingcoins', made.price]] : pricesOf(plan);
+  const isOpen = useIsOpen();
+  const prices = pricesOf(plan);
   const isTooLow = useTooLow(prices).length > 0;
-  const question: Question = { prices, chosen: useChosenItems(plan), isMade: made !== undefined };
+  const question: Question = { prices, chosen: useChosenItems(plan) };
   // While its answer is on its way, the question stands as it was when it was answered.
   const [answered, setAnswered] = useState(question);
   const close = () => dismissOverlay(componentId);
 
   const craft = () => {
     setAnswered(question);
-    // Nobody was asked for more than to open this slot: should it be gone, no other is crafted in its place.
-    if (begun && made) dispatch(setBegun({ ...begun, slotId: made.slot.id }));
-    dispatch(
-      craftPlanInstant({
-        plan,
-        entityIdsByRequirement,
-        openingPrice: made ? made.price : plan.craftingcoinInstantCost,
-        onOpened: (slot) => revealCraft(componentId, slot),
-        onStarted: (slot) => {
-          close();
-          whenUncovered(() => confirmBoostSlot(slot));
-        },
-        onGone: close,
-      }),
-    );
+    dispatch(craftPlanInstant({ plan, entityIdsByRequirement, isOpen, close }));
     dispatch(track('crafting_cardSelectionConfirmed', { amount: plan.silvercoinCost }));
   };
 
@@ -76,6 +56,7 @@ export default function ConfirmCraftInstant({
         },
       ]}
       onCancel={close}
+      isSending={isCrafting}
     />
   );
 }

@@ -1,11 +1,13 @@
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import type { Found } from '@/core/slices/order';
 import { useAppDispatch } from '@/core/store';
 import { dismissModal, dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { useChosenItems } from '../ChosenItems';
 import { CraftQuestion } from '../CraftQuestion';
-import { craftOnce, leaveToItsTime } from '../orders';
+import { craft, craftNotice } from '../craft';
 import { useTooLow } from '../PriceToPay';
 import type { Prices } from '../prices';
 import { track } from '../track';
@@ -26,12 +28,13 @@ export default function ConfirmCraftPlan({
   const close = () => dismissOverlay(componentId);
 
   const begin = () => {
-    const leave = () => {
-      close();
-      void dismissModal(rootComponentId);
-    };
-    const onMade = () => leaveToItsTime(plan, leave);
-    dispatch(craftOnce({ plan, entityIdsByRequirement, onMade, onGone: close }));
+    const onCrafted =
+      (_: unknown, found?: Found): Thunk =>
+      (then) => {
+        then(craftNotice(plan, found));
+        if (close()) void dismissModal(rootComponentId);
+      };
+    dispatch(craft({ plan, entityIdsByRequirement, onCrafted, onGone: close }));
     dispatch(track('crafting_cardSelectionConfirmed', { amount: plan.silvercoinCost }));
   };
 
@@ -45,7 +48,6 @@ export default function ConfirmCraftPlan({
           plan={plan}
           prices={prices}
           chosen={chosen}
-          isMade={false}
           ending={t(
             'label_andSelectedItemsAreYouSure',
             'and the items you have selected. Are you sure you want to proceed?',
@@ -63,6 +65,7 @@ export default function ConfirmCraftPlan({
         },
       ]}
       onCancel={close}
+      isSending={isCrafting}
     />
   );
 }

@@ -27,8 +27,7 @@ export default function ConfirmOpenBattle({
   const close = () => dismissOverlay(componentId);
   const create = () => {
     const onSuccess = () => {
-      close();
-      popTo(rootComponentId);
+      if (close()) popTo(rootComponentId);
     };
     dispatch(createOpenBattle({ rosterId, bannedMapIds, message, onSuccess }));
   };
@@ -38,11 +37,9 @@ export default function ConfirmOpenBattle({
       titleTranslationKey="screenTitle_createOpenBattle"
       message="Add a message (optional):"
       messageTranslationKey="label_addMessageOptional"
-      actions={[
-        { label: 'CANCEL', disabled: isSending, handlePress: close },
-        { label: 'CONTINUE', primary: true, loading: isSending, handlePress: create },
-      ]}
-      onBack={isSending ? undefined : close}
+      actions={[{ label: 'CONTINUE', primary: true, loading: isSending, handlePress: create }]}
+      onCancel={close}
+      isSending={isSending}
     >
       <TextField
         value={message}

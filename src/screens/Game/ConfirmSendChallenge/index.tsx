@@ -27,8 +27,7 @@ export default function ConfirmSendChallenge({
 
   const close = () => dismissOverlay(componentId);
   const closeAll = () => {
-    close();
-    void dismissModal(rootComponentId);
+    if (close()) void dismissModal(rootComponentId);
   };
   return (
     <BottomActionSheet
@@ -42,7 +41,6 @@ export default function ConfirmSendChallenge({
         </Text>
       }
       actions={[
-        { label: 'CANCEL', disabled: isSending, handlePress: close },
         {
           label: 'SEND',
           primary: true,
@@ -50,7 +48,8 @@ export default function ConfirmSendChallenge({
           handlePress: () => dispatch(sendPVPChallenge(challengePayload, enemyPlayer, closeAll)),
         },
       ]}
-      onBack={isSending ? undefined : close}
+      onCancel={close}
+      isSending={isSending}
     />
   );
 }

@@ -6,25 +6,20 @@ import { fireEvent, screen as shown, waitFor } from '@testing-library/react-nati
 import { screen, showModal } from '@/navigation/navigator';
 import { openOverlay } from '@/navigation/open';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
-import { skipCooldown } from '@/testing/skipCooldown';
 import { findChallenger } from '../challenges/findChallenger';
 
 const BANS = 'nuvra.screens.game.SelectMapBans';
 const CHALLENGES = 'ultimate-team/pvp/challenges';
 
-interface Options extends Pick<ServiceOptions, 'lean'> {
-  canReadOthers?: boolean;
-}
-
-/** The question, above the bans' modal. `canReadOthers`: whether the service tells of the challenges that there are. */
-async function openQuestion({ canReadOthers = true, lean = {} }: Options = {}) {
+/** The question, above the bans' modal. */
+async function openQuestion({ lean = {} }: Pick<ServiceOptions, 'lean'> = {}) {
   const app = await openApp(() => {}, { lean });
   const { world } = app.connection;
   const rival = world.users.named(RIVAL.username);
   const rostersOf = (owner: number) =>
     [...rosterBook(world).values()].filter(({ userId }) => userId === owner).map(({ id }) => id);
   const [rosterId = 0] = rostersOf(app.user.id);
-  const [enemyRosterId = 0, otherEnemyRosterId = 0] = rostersOf(rival.id);
+  const [enemyRosterId = 0] = rostersOf(rival.id);
   const sent = () =>
     challengeBook(world)
       .all()
@@ -32,37 +27,23 @@ async function openQuestion({ canReadOthers = true, lean = {} }: Options = {}) {
 
   leaveEmpty(BANS);
   await settle(() => showModal({ screens: [screen(BANS, {} as never)] }));
-  const ask = (wanted = enemyRosterId, bannedMapIds = [1, 2]) =>
-    settle(() =>
-      openOverlay(
-        screen('nuvra.screens.market.ConfirmSendChallenge', {
-          enemyPlayer: { id: rival.id, username: rival.username, avatar: '' },
-          challengePayload: {
-            userId: rival.id,
-            rosterId,
-            enemyRosterId: wanted,
-            bannedMapIds,
-          },
-          rootComponentId: shownScreen().key,
-        }),
-      ),
-    );
-  if (!canReadOthers) await app.connection.dev('fault', { path: `GET ${CHALLENGES}`, status: 503 });
-  await ask();
-  if (canReadOthers)
-    await waitFor(() => expect(app.store.getState().screens.game.ConfirmSendChallenge.known).toBeDefined());
+  await settle(() =>
+    openOverlay(
+      screen('nuvra.screens.market.ConfirmSendChallenge', {
+        enemyPlayer: { id: rival.id, username: rival.username, avatar: '' },
+        challengePayload: { userId: rival.id, rosterId, enemyRosterId, bannedMapIds: [1, 2] },
+        rootComponentId: shownScreen().key,
+      }),
+    ),
+  );
+  await waitFor(() => expect(app.store.getState().screens.game.ConfirmSendChallenge.known).toBeDefined());
   return {
     ...app,
-    ask,
-    askForOther: () => ask(otherEnemyRosterId),
-    askWithOtherBans: () => ask(enemyRosterId, [3, 4]),
     sent,
     before: sent(),
     notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
   };
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 test('whoever looks for an opponent doesn’t find themselves', async () => {
   const { user } = await openApp(findChallenger);
@@ -80,46 +61,21 @@ test('whoever sends a challenge is back where they came from', async () => {
   expect(sent()).toBe(before + 1);
 });
 
+test('whoever closes the question while it is sent hears what came of it, and stays where they are', async () => {
+  const { before, connection, notices, sent } = await openQuestion();
+  await connection.dev('fault', { path: CHALLENGES, kind: 'slow', seconds: 1, times: 1 });
+  await press('SEND');
+  await press('CLOSE');
+  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'), { timeout: 5000 });
+  expect([sent(), shownScreen().name]).toEqual([before + 1, BANS]);
+});
+
 test('a refusal closes the way too, and is told in the service’s words', async () => {
   const { connection, notices } = await openQuestion();
   await connection.dev('fault', { path: CHALLENGES, kind: 'refuse', error: 'They are asleep.', times: 1 });
   await press('SEND');
   await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
   expect(notices()).toEqual(['Challenge was not sent: They are asleep.']);
-});
-
-test('whoever wants the same match again much later gets another one', async () => {
-  const { ask, before, connection, notices, sent } = await openQuestion();
-  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
-  skipCooldown();
-  await press('CANCEL');
-  const later = Date.now() + 20 * 60_000;
-  jest.spyOn(Date, 'now').mockReturnValue(later);
-  await ask();
-  skipCooldown();
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
-  expect(sent()).toBe(before + 2);
-});
-
-test('one is sent as well if nobody tells of the others, and found if its answer is lost', async () => {
-  const { ask, before, connection, notices, sent } = await openQuestion({ canReadOthers: false });
-  await press('SEND');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Challenge sent!/)]));
-
-  await ask();
-  await connection.dev('fault', { path: `POST ${CHALLENGES}`, kind: 'lose', times: 1 });
-  skipCooldown();
-  await press('SEND');
-  await waitFor(() => expect(notices()).toHaveLength(2));
-  expect(notices()[1]).toContain('nothing happens twice');
-  await connection.dev('clear-faults');
-  skipCooldown();
-  await press('SEND');
-  await waitFor(() => expect(notices()).toHaveLength(3));
-  expect(sent()).toBe(before + 2);
 });
 
 test.each([
@@ -130,62 +86,5 @@ test.each([
   await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 1 });
   await press('SEND');
   await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
-  expect(sent()).toBe(before + 1);
-});
-
-test('one of which nobody could be asked is looked for before the next try, even from a new question', async () => {
-  const { ask, before, connection, notices, sent } = await openQuestion();
-  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
-  skipCooldown();
-  await press('CANCEL');
-  await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
-  await ask();
-  skipCooldown();
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
-  expect(sent()).toBe(before + 1);
-});
-
-test('a lost challenge isn’t taken for one against another roster, nor forgotten for it', async () => {
-  const { ask, askForOther, before, connection, notices, sent } = await openQuestion();
-  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
-  skipCooldown();
-  await press('CANCEL');
-  await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
-  await askForOther();
-  skipCooldown();
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
-  expect(sent()).toBe(before + 2);
-
-  await ask();
-  skipCooldown();
-  await press('SEND');
-  await waitFor(() =>
-    expect(
-      notices()
-        .join()
-        .match(/Challenge sent!/g),
-    ).toHaveLength(2),
-  );
-  expect(sent()).toBe(before + 2);
-});
-
-test('whoever has chosen other bans meanwhile hears that the lost one has arrived', async () => {
-  const { askWithOtherBans, before, connection, notices, sent } = await openQuestion();
-  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 2 });
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('nothing happens twice'));
-  skipCooldown();
-  await press('CANCEL');
-  await waitFor(() => expect(shown.queryByText('Send Challenge')).toBeNull());
-  await askWithOtherBans();
-  skipCooldown();
-  await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('as you made it then'));
   expect(sent()).toBe(before + 1);
 });

@@ -20,6 +20,7 @@ export function TeamOfTheWeek({ roster }: { roster: TeamOfTheWeekRoster }) {
     newPveBattleModal(roster, ({ componentId, rosterId, userBannedMapIds }) =>
       dispatch(
         startPVEBattle({
+          componentId,
           rosterId,
           enemyRosterId: roster.id,
           bannedMapIds: userBannedMapIds,

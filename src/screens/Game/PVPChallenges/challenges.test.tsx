@@ -74,12 +74,12 @@ test('a match whose answers were lost is found, and not played again', async () 
   await connection.dev('fault', { path: ACCEPT, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'drop', times: 1 });
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('no match is played twice'));
+  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   expect(shownScreen().name).toBe(BANS);
   skipCooldown();
   await press('LOCK IN BANS');
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
-  expect(orders()).toBe(2);
+  expect(orders()).toBe(1);
 });
 
 test('a match that was played before the service went down is found at the next try', async () => {

@@ -5,7 +5,6 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { GameBreakdown } from '@/data/records';
 import { wayBack } from '@/navigation/back';
 import { dismissOverlay, screen as layout, showModal, showOverlay } from '@/navigation/navigator';
-import { setTransport, transport } from '@/platform/http';
 import type { BanPick } from '@/routes/game';
 import { openBattleMatchup } from '@/routes/matches';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -42,6 +41,7 @@ async function openBans({
 
   const battle = ({ componentId, rosterId, userBannedMapIds }: BanPick) =>
     startPVEBattle({
+      componentId,
       rosterId,
       enemyRosterId: stage?.rosters[0]?.ut_pve_roster_id ?? 0,
       bannedMapIds: userBannedMapIds,
@@ -77,9 +77,6 @@ async function openBans({
     },
   };
 }
-
-const overrun = () =>
-  Response.json({ success: false, data: null, error: 'Too many at once.' }, { status: 503 });
 
 const letSecondsPass = async (seconds: number) => {
   for (let second = 0; second < seconds; second += 1) await act(async () => jest.advanceTimersByTime(1000));
@@ -183,35 +180,25 @@ test('a match whose answer was lost is found, and not played again', async () =>
   expect(games[0]?.user2.roster.cards).toHaveLength(5);
 });
 
-test('a match of which nobody could be asked is looked for before the next try', async () => {
+test.each([
+  ['by the app', () => letSecondsPass(6)],
+  ['by the next try', () => press('LOCK IN BANS')],
+])('a match of which nobody could be asked is found %s, and not played again', async (_, look) => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: 'ultimate-team/pve/games', kind: 'lose', times: 2 });
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('no match is played twice'));
+  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   skipCooldown();
-  await press('LOCK IN BANS');
+  await look();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(orders()).toBe(1);
-});
-
-test('a match that was played before the service went down is found, and not played again', async () => {
-  const { games, lockIn, orders } = await openBans({ type: 'pve' });
-  const { fetch, openSocket } = transport;
-  setTransport(async (input, init) => {
-    const answer = await fetch(input, init);
-    return init?.method === 'POST' && String(input).includes(MATCHES) ? overrun() : answer;
-  }, openSocket);
-  await lockIn();
-  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
-  expect(orders()).toBe(1);
-  expect(games).toHaveLength(1);
 });
 
 test('a match is played as well if nobody tells of the others, and found if its answer is lost', async () => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve', canReadOthers: false });
   await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'lose', times: 1 });
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('no match is played twice'));
+  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   skipCooldown();
   // Still nobody knows whether the match was played.
   await press('LOCK IN BANS');

@@ -13,8 +13,6 @@ interface SelectMapBansState extends ScreenSlice {
   creating: boolean;
   /** The last one could not be started. */
   hasFailed: boolean;
-  /** When one was asked for that got no answer: nobody knows whether it was played. */
-  unansweredAt: number | undefined;
   /** Absent when they couldn't be read; then the new one's time tells. */
   known: KnownMatches | undefined;
 }
@@ -29,7 +27,6 @@ const start: SelectMapBansState = {
   ...initialState,
   creating: false,
   hasFailed: false,
-  unansweredAt: undefined,
   known: undefined,
 };
 
@@ -43,17 +40,12 @@ export const selectMapBansSlice = createScreenSlice({
       hasFailed: false,
     }),
     /** The attempt has ended without a match, as far as anybody knows. */
-    SET_FAILED: (state, { payload: unansweredAt }: PayloadAction<number | undefined>) => ({
-      ...state,
-      creating: false,
-      hasFailed: true,
-      unansweredAt,
-    }),
+    SET_FAILED: (state) => ({ ...state, hasFailed: true }),
     SET_KNOWN: (state, { payload }: PayloadAction<KnownMatches | undefined>) => ({
       ...state,
       known: payload,
     }),
     /** New bans, a new battle. */
-    START_ANEW: (state) => ({ ...state, hasFailed: false, unansweredAt: undefined, known: undefined }),
+    START_ANEW: (state) => ({ ...state, hasFailed: false, known: undefined }),
   },
 });

@@ -1,13 +1,14 @@
 import { beginMatch } from '@/core/liveEvents/celebrations';
-import { type Ask, askThrough, dataOf, saysNothing } from '@/core/slices/ask';
+import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
+import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
-import { pveCircuitsKey, pveGamesKey } from '@/data/queryHooks';
+import { pveCircuitsKey, pveGamesKey, userItemsChanged } from '@/data/queryHooks';
 import type { Circuit, GameBreakdown, ListedGame } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { RootState, Thunk } from '@/network/types';
 import { isMadeSince } from '../isMadeSince';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
-import { notStarted, safeToRepeat } from './notStarted';
+import { matchOrder, showMatch } from './matchOrder';
 import { selectMapBansSlice } from './slice';
 
 interface Battle {
@@ -21,45 +22,63 @@ interface Battle {
 }
 
 interface NewBattle extends Battle {
+  /** The ban screen's. */
+  componentId: string;
   /** `circuit` as it stands after the match. Absent outside circuits, and when it could not be read. */
   onSuccess: (game: GameBreakdown, circuit?: Circuit) => void;
 }
 
-const { START_ANEW, SET_CREATING, SET_KNOWN } = selectMapBansSlice.actions;
+interface Before {
+  /** The roster's newest matches, by id. */
+  known?: number[];
+  /** By the phone's clock. */
+  at: number;
+}
 
-/**
- * Lets the service play a match against one of its rosters. However often it is called, and whatever became of
- * the last answer, no second match is played in place of one that waits to be seen.
- */
+const { START_ANEW, SET_KNOWN } = selectMapBansSlice.actions;
+
+/** Lets the service play a match against one of its rosters. */
 export const startPVEBattle =
-  ({ onSuccess, ...battle }: NewBattle): Thunk =>
-  async (dispatch, getState) => {
-    const { creating, unansweredAt } = getState().screens.game.SelectMapBans;
+  ({ componentId, onSuccess, ...battle }: NewBattle): Thunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const { creating, known } = state.screens.game.SelectMapBans;
     if (creating) return;
+    const { rosterId, enemyRosterId, circuit } = battle;
     // The service tells at once what the match has brought.
     dispatch(beginMatch());
-    dispatch(SET_CREATING(true));
-    const ask = askThrough(selectMapBansSlice, dispatch);
-    const askedAt = unansweredAt ?? Date.now();
-    const find = () => findPlayed(battle, askedAt, ask, getState);
-
-    let game = unansweredAt ? await find() : false;
-    let reason = safeToRepeat();
-    if (game === false) {
-      const reply = await ask<{ game: GameBreakdown }>({
-        method: 'POST',
-        url: 'ultimate-team/pve/games',
-        body: JSON.stringify({ ...battle, categoryId: getState().app.category }),
-      });
-      if ('refusal' in reply) reason = reply.refusal;
-      if ('refusal' in reply && !saysNothing(reply)) {
-        dispatch(notStarted(reason));
-        return;
-      }
-      game = 'data' in reply ? reply.data.game : await find();
-    }
-    // One that was given up may still be played.
-    dispatch(game ? present({ ...battle, onSuccess }, game) : notStarted(reason, askedAt));
+    dispatch(
+      sendOrder<{ game: GameBreakdown }, Before>({
+        ...matchOrder(dispatch),
+        name: `match of roster ${rosterId} against ${enemyRosterId}`,
+        note: { known: known?.rosterId === rosterId ? known.ids : undefined, at: Date.now() },
+        request: {
+          method: 'POST',
+          url: 'ultimate-team/pve/games',
+          body: JSON.stringify({ ...battle, categoryId: state.app.category }),
+        },
+        findOut: async (ask, before) => {
+          const games = await readMatches(rosterId, ask, state);
+          const isNew = (game: ListedGame) =>
+            before.known ? !before.known.includes(game.id) : isMadeSince(before.at, game);
+          const played = games?.find((game) => isNew(game) && game.user2.roster.id === enemyRosterId);
+          // Lists leave the cards out.
+          return played ? dataOf(await ask({ url: `ultimate-team/pve/games/${played.id}` })) : games && false;
+        },
+        onDone: ({ game }) => {
+          const show = (reloaded?: Circuit) =>
+            dispatch(showMatch(componentId, () => onSuccess(game, reloaded)));
+          return circuit ? fetchCircuit(circuit.id, show) : () => show();
+        },
+        refresh: () => {
+          // The roster may have been changed on another phone.
+          userItemsChanged();
+          for (const queryKey of [pveGamesKey(), pveCircuitsKey()]) {
+            void queryClient.invalidateQueries({ queryKey });
+          }
+        },
+      }),
+    );
   };
 
 /** Notes which matches there are, so that a new one can be told from them. */
@@ -68,11 +87,9 @@ export const noteMatches =
   async (dispatch, getState) => {
     dispatch(START_ANEW());
     const games = await readMatches(rosterId, askThrough(selectMapBansSlice, dispatch), getState());
-    const { creating, unansweredAt } = getState().screens.game.SelectMapBans;
     // Too late: the new one may be among them.
-    if (games && !creating && !unansweredAt) {
-      dispatch(SET_KNOWN({ rosterId, ids: games.map(({ id }) => id) }));
-    }
+    if (!games || getState().screens.game.SelectMapBans.creating) return;
+    dispatch(SET_KNOWN({ rosterId, ids: games.map(({ id }) => id) }));
   };
 
 /** The roster's newest; nothing when they can't be read. */
@@ -85,40 +102,3 @@ async function readMatches(rosterId: number, ask: Ask, { app, auth }: RootState)
   );
   return answer && recordsOf(answer.games);
 }
-
-/**
- * Looks for the match among the roster's newest: an earlier attempt may have been carried out unseen. Gives false
- * when there is none, and nothing when that can't be told.
- */
-async function findPlayed(
-  { rosterId, enemyRosterId }: Battle,
-  askedAt: number,
-  ask: Ask,
-  getState: () => RootState,
-): Promise<GameBreakdown | false | undefined> {
-  const { known } = getState().screens.game.SelectMapBans;
-  const isNew = (game: ListedGame) =>
-    known?.rosterId === rosterId ? !known.ids.includes(game.id) : isMadeSince(askedAt, game);
-  const games = await readMatches(rosterId, ask, getState());
-  if (!games) return undefined;
-  const played = games.find((game) => isNew(game) && game.user2.roster.id === enemyRosterId);
-  if (!played) return false;
-  // Lists leave the cards out.
-  return dataOf(await ask<{ game: GameBreakdown }>({ url: `ultimate-team/pve/games/${played.id}` }))?.game;
-}
-
-const present =
-  ({ circuit, onSuccess }: NewBattle, game: GameBreakdown): Thunk =>
-  (dispatch) => {
-    const show = (reloaded?: Circuit) => {
-      onSuccess(game, reloaded);
-      dispatch(SET_CREATING(false));
-    };
-    void queryClient.invalidateQueries({ queryKey: pveGamesKey() });
-    if (!circuit) {
-      show();
-      return;
-    }
-    void queryClient.invalidateQueries({ queryKey: pveCircuitsKey() });
-    dispatch(fetchCircuit(circuit.id, show));
-  };

@@ -39,7 +39,7 @@ interface Invitation {
   enemyRosterId?: number;
 }
 
-/** What is kept of one: it may be another than the next that is sent for the same match. */
+/** What is kept of one: the next that is sent for the same match may have other bans or words. */
 interface Sent {
   invitation: Invitation;
   known: number[] | undefined;
@@ -48,7 +48,7 @@ interface Sent {
 }
 
 interface Outcome extends Pick<Order<unknown>, 'failedTitle' | 'onFailed'> {
-  /** `earlier`: what to say instead when the last one had arrived, and had other bans or words. */
+  /** `earlier`: what to say instead when the last one had arrived, and nothing new was sent. */
   onSent: (earlier?: string) => AppAction;
 }
 
@@ -64,9 +64,6 @@ const isOf = (
   (invitation.enemyRosterId === undefined || invitation.enemyRosterId === user2Roster?.id) &&
   invitation.rosterId === user1Roster.id &&
   (user1BannedMapIds === undefined || inOrder(invitation.bannedMapIds) === inOrder(user1BannedMapIds));
-
-const isSame = (one: Invitation, other: Invitation) =>
-  one.message === other.message && inOrder(one.bannedMapIds) === inOrder(other.bannedMapIds);
 
 interface Options {
   /** The key of the screen whose state this is. */
@@ -125,7 +122,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
               const isNew = (one: Challenge) => (known ? !known.includes(one.id) : isMadeSince(at, one));
               return (await readSent(ask, categoryId))?.some((one) => isNew(one) && isOf(sent, one));
             },
-            onDone: (_, { invitation: sent }) => onSent(isSame(sent, invitation) ? undefined : earlierText()),
+            onDone: (_, __, found) => onSent(found === 'earlier' ? earlierText() : undefined),
             // The roster may have been changed on another phone.
             refresh: () => void queryClient.invalidateQueries({ queryKey: userRostersKey() }),
           }),

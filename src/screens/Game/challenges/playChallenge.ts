@@ -24,6 +24,7 @@ export const playChallenge =
       onConfirm: ({ componentId, userBannedMapIds }) =>
         dispatch(
           acceptChallenge({
+            componentId,
             challenge,
             rosterId,
             bannedMapIds: userBannedMapIds,

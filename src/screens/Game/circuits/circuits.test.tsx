@@ -66,18 +66,15 @@ test.each([
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
 });
 
-test.each([
-  ['refuse', 'Out of order'],
-  ['drop', expect.stringContaining('Nothing has changed')],
-])('a reward that was not paid says why, and can be collected afterwards: %s', async (kind, reason) => {
+test('a reward that was not paid says why, and can be collected afterwards', async () => {
   const { connection, store, notices } = await openHub();
   await press(SEASON);
   await press('Qualifier');
-  await connection.dev('fault', { path: CLAIM, kind, error: 'Out of order', times: 1 });
+  await connection.dev('fault', { path: CLAIM, error: 'Out of order', times: 1 });
   await press('COLLECT');
   await waitFor(() =>
     expect(store.getState().notifications).toContainEqual(
-      expect.objectContaining({ title: 'Unable to claim rewards', subtitle: reason }),
+      expect.objectContaining({ title: 'Unable to claim rewards', subtitle: 'Out of order' }),
     ),
   );
   expect(notices()).not.toContain('Rewards claimed!');

@@ -47,6 +47,7 @@ export const playCircuitMatch =
     const start = ({ componentId, rosterId, userBannedMapIds }: BanPick) =>
       dispatch(
         startPVEBattle({
+          componentId,
           rosterId,
           enemyRosterId: roster.id,
           bannedMapIds: userBannedMapIds,

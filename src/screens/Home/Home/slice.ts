@@ -11,6 +11,7 @@ import type {
 } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
+import type { SpinsLeft } from '../freeSpin';
 import { scheduleFreeSpinReminder } from './freeSpinReminder';
 
 export interface HomeState extends ScreenSlice {
@@ -20,7 +21,7 @@ export interface HomeState extends ScreenSlice {
   spinDetails: Partial<SpinnerDetails>;
   spinHistory: Partial<SpinHistory>;
   spinPrize: Partial<SpinPrize>;
-  spinner: Partial<SpinnerUserState>;
+  spinner: SpinsLeft;
   /** False while the wheel is under maintenance. */
   spinnerAvailable: boolean;
   /** The wheel has left the screen since the last spin began: its prize isn't shown any more. */
@@ -86,9 +87,11 @@ export const homeSlice = createScreenSlice({
       spinPrize: payload,
       spinner: { ...state.spinner, totalLeft: Math.max(0, (state.spinner.totalLeft ?? 0) - 1) },
     }),
+    REFUSE_FREE_SPIN: (state) => ({ ...state, spinner: { ...state.spinner, isRefused: true } }),
     /** The wheel comes anew at its next visit, but opens in its metal. */
     CLEAR_SPINNER: (state) => ({
       ...state,
+      spinner: { ...state.spinner, isRefused: false },
       spinDetails: { costType: state.spinDetails.costType },
       spinHistory: {},
       spinPrize: {},

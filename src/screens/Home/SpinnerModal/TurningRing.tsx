@@ -11,11 +11,12 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { SpinnerItem } from '@/data/records';
 import { useIsShown } from '@/navigation/navigator';
 import { hasHomeIndicator } from '@/platform/device';
 import { openSpinnerPrize } from '@/routes/home';
+import { prizeNotice } from './orders';
 import { createRing, PLACES, tileOf } from './ring';
 
 const SIZE = 1200;
@@ -31,22 +32,24 @@ interface Props {
 
 /**
  * One turn: fades in, turns until the prize stands at the top, and hands over to the prize's screen. With reduced
- * motion the prize stands there from the start, and its screen comes as late as ever.
+ * motion the prize stands there from the start, and its screen comes as late as ever. Whoever leaves before that is
+ * told of it.
  */
 export function TurningRing({ items, prizeId }: Props) {
   const [ring] = useState(() => createRing(items, prizeId));
+  const dispatch = useAppDispatch();
   const isCancelled = useAppSelector(({ screens }) => screens.home.Home.cancelled);
   const isCalm = useReducedMotion();
   const opacity = useSharedValue(0);
   const progress = useSharedValue(0);
 
-  /** From the end of the turn until the wheel is in sight: a link may have led away from it meanwhile. */
-  const isPrizeDue = useRef(false);
+  /** It is due from the end of the turn until the wheel is in sight: a link may have led away from it meanwhile. */
+  const prize = useRef<'coming' | 'due' | 'shown'>('coming');
   const isShown = useIsShown();
 
   const showPrize = useEffectEvent(() => {
-    if (!isPrizeDue.current || !isShown || isCancelled) return;
-    isPrizeDue.current = false;
+    if (prize.current !== 'due' || !isShown || isCancelled) return;
+    prize.current = 'shown';
     openSpinnerPrize(ring.flatMap((item) => item ?? []));
     opacity.value = withDelay(300, withTiming(0, { duration: 1 }));
   });
@@ -55,9 +58,13 @@ export function TurningRing({ items, prizeId }: Props) {
     if (isShown) showPrize();
   }, [isShown]);
 
+  const leave = useEffectEvent(() => {
+    if (prize.current !== 'shown') dispatch(prizeNotice(items, prizeId));
+  });
+
   useEffect(() => {
     const stop = () => {
-      isPrizeDue.current = true;
+      prize.current = 'due';
       showPrize();
     };
     opacity.value = withTiming(1, { duration: 250, easing: Easing.bezier(0.42, 0, 1, 1) });
@@ -69,6 +76,7 @@ export function TurningRing({ items, prizeId }: Props) {
       }),
       ReduceMotion.Never,
     );
+    return () => leave();
   }, []);
 
   const turning = useAnimatedStyle(() => ({

@@ -8,6 +8,7 @@ import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { pop, selectTab } from '@/navigation/navigator';
+import { DAY } from '@/platform/time';
 import { openSpinner } from '@/routes/home';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -150,6 +151,43 @@ test('a refused spin says why and gives the wheel back', async () => {
   expect(screen.queryByText("YOU'VE WON")).toBeNull();
 });
 
+test('by a clock that runs ahead a free spin is refused once, and then one can be bought', async () => {
+  app = await openApp(() => undefined, { now: () => Date.now() - DAY });
+  await takeFreeSpin(app);
+  await settle(() => openSpinner());
+  await press('SPIN THE WHEEL');
+  await press('BUY A SPIN');
+  await screen.findByText("YOU'VE WON");
+  expect(said()).toEqual(['You have no spin left.']);
+});
+
+test('a spin that costs more by now than was shown is not bought, but offered anew', async () => {
+  app = await openApp(() => undefined);
+  await takeFreeSpin(app);
+  const { wheels } = jest.requireActual('@service/domains/spinner/wheels');
+  await settle(() => openSpinner());
+  await screen.findByText('10');
+  wheels(app.connection.world)(1).cost = 12;
+  await press('BUY A SPIN');
+  await screen.findByText('12');
+  expect(said()).toEqual(['The price has changed.']);
+  expect(app.connection.calls.join()).not.toContain('buy-spin');
+});
+
+test('whoever leaves the wheel before its prize is shown is told of it', async () => {
+  await openWheel();
+  await win('25 nuvcoins');
+  await screen.findByText('SPIN THE WHEEL');
+  const { key } = shownScreen();
+  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'slow', seconds: 0.5 });
+  await press('SPIN THE WHEEL');
+  await settle(() => app.store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/packs' })));
+  await waitFor(() => expect(wheel().spinPrize.id).toBeDefined(), { timeout: 5000 });
+  expect(said()).toEqual([]);
+  await settle(() => pop(key));
+  await waitFor(() => expect(said()).toEqual(['25 nuvcoins']));
+});
+
 test.each(['refuse', 'drop'])('a bought spin is offered free when its turn failed: %s', async (kind) => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);
@@ -177,7 +215,11 @@ test.each([
   await settle(() => openSpinner());
   await screen.findByRole('button', { name: 'BUY A SPIN' });
   await dev('fault', { path: 'spinner/buy-spin', kind: 'lose', times: 1 });
-  if (silences) await dev('fault', { path: 'spinner/user', kind: 'drop', times: silences });
+  if (silences) {
+    // The user's spins are counted before the order.
+    await dev('fault', { path: 'spinner/user', kind: 'slow', seconds: 0, times: 1 });
+    await dev('fault', { path: 'spinner/user', kind: 'drop', times: silences });
+  }
   await press('BUY A SPIN');
   await screen.findByText(shown);
   if (silences) await press('SPIN THE WHEEL');
@@ -195,6 +237,17 @@ test('a spin whose answer was lost shows its prize all the same', async () => {
   await press('SPIN THE WHEEL');
   await screen.findByText("YOU'VE WON");
   expect(screen.getAllByText('25 nuvcoins').length).toBeGreaterThan(0);
+});
+
+test('a prize that the history didn’t show yet is not announced again', async () => {
+  await openWheel();
+  await screen.findByText('SPIN THE WHEEL');
+  // On another phone.
+  await takeFreeSpin(app);
+  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'refuse', times: 1 });
+  await press('SPIN THE WHEEL');
+  await waitFor(() => expect(said()).toEqual(['Something went wrong.']));
+  expect(wheel().spinPrize).toEqual({});
 });
 
 test('a spin that was bought while its buyer left is not turned unseen, but waits', async () => {

@@ -4,7 +4,7 @@ import { sendEvent } from '@/core/analytics/sendEvent';
 import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { SpinPrize } from '@/data/records';
-import { getSpinnerTimeForUser, reloadSpinner } from '../Home/slice';
+import { reloadSpinner } from '../Home/slice';
 import { buySpin, notifyBalance, spin } from './orders';
 
 /** From the prize's arrival until the wheel has shown it and can be turned again. */
@@ -40,12 +40,13 @@ export function useSpin() {
     sendEvent('Free Spin Initiated', String(userId));
     const amount = details.items?.find(({ id }) => id === prize.id)?.properties.craftingcoins ?? 0;
     if (amount > 0) sendEvent('reward_speedBoost', { userId, amount });
-    if (!isOpen()) return;
+    if (!isOpen()) return false;
     setTurn((last) => ({ count: (last?.count ?? 0) + 1, prize }));
     timer.current = setTimeout(() => {
       dispatch(reloadSpinner());
       giveBack();
     }, TURN_TIME);
+    return true;
   }
 
   function spinFree() {
@@ -54,12 +55,9 @@ export function useSpin() {
   }
 
   function spinBought() {
-    if (isOpen()) {
-      spinFree();
-      return;
-    }
-    // Who has left meanwhile finds it as a free spin, and sees it turn.
-    dispatch(getSpinnerTimeForUser());
+    if (!isOpen()) return false;
+    spinFree();
+    return true;
   }
 
   function buy() {
@@ -69,7 +67,7 @@ export function useSpin() {
       dispatch(notifyBalance());
       return;
     }
-    dispatch(buySpin(1, spinBought, giveBack));
+    dispatch(buySpin(1, spinBought));
   }
 
   return {

@@ -1,0 +1,194 @@
+import { craftingPlans } from '@service/domains/crafting/plans';
+import { openSlot, slotsOf } from '@service/domains/crafting/workshop';
+import type { CraftingSlot } from '@service/records';
+import { waitFor } from '@testing-library/react-native';
+import { HOUR, MINUTE } from '@/platform/time';
+import { answerLate } from '@/testing/lostOrders/answerLate';
+import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { boostSlot } from './ConfirmBoostSlot/boostSlot';
+import { craftPlanInstant } from './ConfirmCraftInstant/craftPlanInstant';
+import { autofill } from './CraftPlanStart/autofill';
+import { resetSelected, toggleSelectItem } from './CraftPlanStart/slice';
+
+stopTheClock();
+
+const NOTHING = { silver: 0, boosts: 0, cards: 0 };
+const CRAFTED = { silver: 100, boosts: 0, cards: 5 };
+/** The prize is a card too. */
+const OPENED = { silver: 100, boosts: 20, cards: 4 };
+
+async function prepare(...options: Parameters<typeof startSignedIn>) {
+  const { connection, store, user } = await startSignedIn(...options);
+  const { world } = connection;
+  const { funds, items } = world;
+  const [plan, otherPlan] = craftingPlans(world);
+  const [requirement] = plan?.requirements ?? [];
+  if (!plan || !otherPlan || !requirement) throw new Error('No plan');
+
+  const given = items.cards
+    .of(user.id)
+    .filter(
+      (card) => card.status === 'available' && requirement.entityTemplateIds.includes(card.cardTemplateId),
+    )
+    .slice(0, requirement.count);
+  const start = { ...funds.of(user.id), cards: items.cards.of(user.id).length };
+  const slots = () => slotsOf(world, user.id) as CraftingSlot[];
+  /** The question, while it is there. */
+  const question = { isOpen: true };
+  const close = () => {
+    const { isOpen } = question;
+    question.isOpen = false;
+    return isOpen;
+  };
+  return {
+    connection,
+    store,
+    requirement,
+    given,
+    question,
+    slots,
+    /** The ids of all chosen items. */
+    selected: () =>
+      Object.values(store.getState().screens.crafting.CraftPlanStart.selected)
+        .flatMap((byTemplate) => Object.values(byTemplate))
+        .flat(),
+    craft: () =>
+      void store.dispatch(
+        craftPlanInstant({
+          plan,
+          entityIdsByRequirement: { [requirement.id]: given.map(({ id }) => id) },
+          isOpen: () => question.isOpen,
+          close,
+        }),
+      ),
+    skip: (slot: CraftingSlot) => void store.dispatch(boostSlot({ slot, close })),
+    /** What another phone of the user's has begun. */
+    addSlot: (isOfSamePlan: boolean, end: number) => {
+      const { clock } = world;
+      const slot = {
+        id: 99,
+        start: clock.date(end - 10 * MINUTE),
+        end: clock.date(end),
+        plan: isOfSamePlan ? plan : otherPlan,
+      };
+      slots().push(slot);
+      return slot;
+    },
+    openElsewhere: ({ id, plan: { craftingcoinInstantCost } }: CraftingSlot) =>
+      openSlot(world, user.id, id, craftingcoinInstantCost),
+    /** What the service has taken and given since the start. */
+    spent: () => {
+      const now = funds.of(user.id);
+      return {
+        silver: start.silvercoins - now.silvercoins,
+        boosts: start.craftingcoins - now.craftingcoins,
+        cards: start.cards - items.cards.of(user.id).length,
+      };
+    },
+    revealed: () => store.getState().screens.crafting.Home.revealed.cards.length,
+    ...listenTo(store),
+  };
+}
+
+const PLAN = 'crafting/plans/1';
+
+test.each([
+  ['right', 0],
+  ['minutes off', 3 * MINUTE],
+])('by a clock that is %s a craft is opened for the price that was agreed to', async (_, off) => {
+  const { craft, revealed, spent, question } = await prepare({ now: () => Date.now() + off });
+  craft();
+  await waitFor(() => expect(revealed()).toBe(1));
+  expect([spent(), question.isOpen]).toEqual([OPENED, false]);
+});
+
+test('a craft whose question was closed meanwhile waits, and its buyer is told', async () => {
+  const { craft, hear, question, spent, wait } = await prepare();
+  craft();
+  question.isOpen = false;
+  expect(await hear()).toMatch(/^Craft started successfully/);
+  expect(await wait(MINUTE)).toBe('');
+  expect(spent()).toEqual(CRAFTED);
+});
+
+test('a craft that came late and was opened before the app found it is not told as lost', async () => {
+  const { craft, hear, question, revealed, skip, slots, spent, wait } = await prepare();
+  const { arrive } = answerLate(PLAN);
+  craft();
+  expect(await hear()).toMatch(/^No answer yet/);
+  await arrive();
+  const [slot] = slots();
+  if (slot) skip(slot);
+  await waitFor(() => expect(revealed()).toBe(1));
+  expect(question.isOpen).toBe(false);
+  expect(await wait(3 * MINUTE)).toMatch(/^Craft started successfully/);
+  expect(spent()).toEqual(OPENED);
+});
+
+test('another plan’s craft from another phone is not taken for what a lost order has made', async () => {
+  // Only a slot that tells its plan can be told from others.
+  const { addSlot, connection, craft, hear, spent, wait } = await prepare({
+    lean: { more: ['CraftedPlan.id'] },
+  });
+  await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
+  craft();
+  expect(await hear()).toMatch(/^No answer yet/);
+  addSlot(false, MINUTE);
+  expect(await wait(MINUTE)).toMatch(/Nothing has changed/);
+  expect(spent()).toEqual(NOTHING);
+});
+
+test('a phone whose clock is an hour slow opens for nothing what is ready', async () => {
+  const { addSlot, connection, revealed, skip, spent } = await prepare({ now: () => Date.now() + HOUR });
+  skip(addSlot(true, -MINUTE));
+  await waitFor(() => expect(revealed()).toBe(1));
+  expect(spent()).toEqual({ ...NOTHING, cards: -1 });
+  expect(connection.calls.filter((call) => call.includes('crafting/slots/'))).toHaveLength(2);
+});
+
+test('a craft that another phone has opened is told as opened', async () => {
+  const { addSlot, hear, openElsewhere, question, revealed, skip } = await prepare();
+  const slot = addSlot(true, 10 * MINUTE);
+  openElsewhere(slot);
+  skip(slot);
+  expect(await hear()).toMatch(/^Your craft has been opened/);
+  expect([question.isOpen, revealed()]).toEqual([false, 0]);
+});
+
+test('what was sold meanwhile leaves the selection when the craft is refused, and ends the question', async () => {
+  const { connection, store, craft, given, selected, question } = await prepare();
+  for (const card of given) {
+    store.dispatch(toggleSelectItem({ requirementId: 1, templateId: card.cardTemplateId, itemId: card.id }));
+  }
+  const [sold] = given;
+  if (sold) sold.status = 'market';
+  craft();
+  await waitFor(() => expect(selected()).toHaveLength(given.length - 1));
+  expect(selected()).not.toContain(sold?.id);
+  expect(question.isOpen).toBe(false);
+  expect(connection.calls.filter((call) => call.startsWith(`POST ${PLAN}`))).toHaveLength(1);
+});
+
+test('what is chosen for the next plan while a craft is on its way stays', async () => {
+  const { store, craft, selected, revealed } = await prepare();
+  craft();
+  store.dispatch(resetSelected());
+  store.dispatch(toggleSelectItem({ requirementId: 2, templateId: 1, itemId: 7 }));
+  await waitFor(() => expect(revealed()).toBe(1));
+  expect(selected()).toEqual([7]);
+});
+
+test.each([
+  ['has begun anew', resetSelected(), []],
+  ['holds a choice of the user’s', toggleSelectItem({ requirementId: 2, templateId: 1, itemId: 7 }), [7]],
+])('what autofill has asked for is dropped once the selection %s', async (_, change, left) => {
+  const { connection, store, requirement, given, selected } = await prepare();
+  const templates = [{ id: given[0]?.cardTemplateId ?? 0, userCount: 4 }];
+  const recount = async () => ({ data: [{ requirement, templates, owned: 4 }], isError: false });
+  store.dispatch(autofill({ recount, onIncomplete: () => {} }));
+  store.dispatch(change);
+  await waitFor(() => expect(connection.calls.join()).toContain('crafting/user-cards/'));
+  await waitFor(() => expect(store.getState().screens.crafting.CraftPlanStart.loading).toBe(0));
+  expect(selected()).toEqual(left);
+});

@@ -1,0 +1,72 @@
+import { addNotification } from '@/core/notices/slice';
+import { dataOf } from '@/core/slices/ask';
+import type { Order } from '@/core/slices/order';
+import { sendOrder } from '@/core/slices/sendOrder';
+import type { CraftingSlot, PackContents } from '@/data/records';
+import { whenUncovered } from '@/navigation/navigator';
+import type { Thunk } from '@/network/types';
+import { viewCraftedItems } from '@/routes/packs';
+import { t } from '@/translations/t';
+import { addOpened, craftingHomeSlice, setRevealed } from './Home/slice';
+import { readSlots } from './readSlots';
+import { track } from './track';
+
+interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
+  slot: CraftingSlot;
+  /** In crafting coins. */
+  price: number;
+  /** For the analytics. */
+  purchase: { amount: number; source: string };
+  /** Closes the question, and tells whether it was still open. */
+  close: () => boolean;
+}
+
+/** Opens a craft for its price, and shows what comes out. */
+export const openSlot =
+  ({ slot, price, purchase, close, ...failure }: Opening): Thunk =>
+  (dispatch) => {
+    const url = `crafting/slots/${slot.id}`;
+    dispatch(setRevealed());
+    dispatch(
+      sendOrder<PackContents | 'unseen'>({
+        ...failure,
+        slice: craftingHomeSlice,
+        name: `opening of craft ${slot.id}`,
+        request: {
+          method: 'POST',
+          url: `${url}/open-instant`,
+          body: JSON.stringify({ craftingcoins: price }),
+        },
+        // Another phone of the user's may have been faster.
+        looksWhenRefused: true,
+        findOut: async (ask, _, isRefused) => {
+          const slots = dataOf(await readSlots(ask));
+          if (!slots?.some(({ id }) => id === slot.id)) return slots && 'unseen';
+          // On a phone whose clock is slow it still costs something when its time has passed.
+          return (
+            isRefused && (dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` })) ?? false)
+          );
+        },
+        onDone: (contents) => (then) => {
+          then(addOpened(slot));
+          const isOpen = close();
+          if (contents !== 'unseen') {
+            then(track('crafting_collected'));
+            then(track('transaction_craftInstantPurchase', purchase));
+          }
+          if (contents === 'unseen' || !isOpen) {
+            then(openedNotice());
+            return;
+          }
+          then(setRevealed(contents));
+          whenUncovered(() => viewCraftedItems(slot));
+        },
+      }),
+    );
+  };
+
+const openedNotice = () =>
+  addNotification({
+    title: t('notification_craftOpened', 'Your craft has been opened'),
+    subtitle: t('notification_prizeInLibrary', 'The prize is in your library.'),
+  });

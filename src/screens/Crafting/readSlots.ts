@@ -1,0 +1,9 @@
+import type { Ask, Reply } from '@/core/slices/ask';
+import type { CraftingSlot } from '@/data/records';
+import { recordsOf } from '@/data/recordsOf';
+
+/** The user's crafts that run or wait to be opened. */
+export async function readSlots(ask: Ask): Promise<Reply<CraftingSlot[]>> {
+  const reply = await ask<{ slots: CraftingSlot[] }>({ url: 'crafting/user-slots' });
+  return 'data' in reply ? { data: recordsOf(reply.data.slots) } : reply;
+}

@@ -1,0 +1,34 @@
+import { endMatch } from '@/core/liveEvents/celebrations';
+import { addNotification } from '@/core/notices/slice';
+import { isOpen } from '@/navigation/navigator';
+import type { Dispatch, Thunk } from '@/network/types';
+import { t } from '@/translations/t';
+import { selectMapBansSlice } from './slice';
+
+const { SET_CREATING, SET_FAILED } = selectMapBansSlice.actions;
+
+/** What the order of a match is like, whoever is the opponent: spread it into `sendOrder`. */
+export const matchOrder = (dispatch: Dispatch) => ({
+  slice: { incrementLoading: () => SET_CREATING(true), decrementLoading: () => SET_CREATING(false) },
+  failedTitle: t('notification_failedToStartBattle', 'Failed to start battle'),
+  onFailed: () => {
+    dispatch(SET_FAILED());
+    dispatch(endMatch());
+  },
+});
+
+/** Shows a match above its bans. Whoever has left them meanwhile is told where it is. */
+export const showMatch =
+  (bansId: string, show: () => void): Thunk =>
+  (dispatch) => {
+    if (isOpen(bansId)) {
+      show();
+      return;
+    }
+    dispatch(
+      addNotification({
+        title: t('notification_matchPlayed', 'Your match has been played'),
+        subtitle: t('notification_matchInHistory', 'You find it in the match history of your roster.'),
+      }),
+    );
+  };
