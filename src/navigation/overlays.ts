@@ -40,11 +40,15 @@ export function showOverlay({ screen, passTouches = false }: OverlayLayout): str
   return id;
 }
 
-export function dismissOverlay(componentId: string): void {
+/** Tells whether it was still there: what ends after a while may find its question closed. */
+export function dismissOverlay(componentId: string): boolean {
+  const find = () => overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
+  const isThere = find() !== undefined;
   void inTurn(() => {
-    const meant = overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
+    const meant = find();
     removeOverlays((overlay) => overlay === meant);
   });
+  return isThere;
 }
 
 /** Dismisses the questions and sheets that keep touches from what lies beneath. Notices stay. */

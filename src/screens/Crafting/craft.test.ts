@@ -2,8 +2,7 @@ import { craftingPlans } from '@service/domains/crafting/plans';
 import { openSlot, slotsOf } from '@service/domains/crafting/workshop';
 import type { CraftingSlot } from '@service/records';
 import { waitFor } from '@testing-library/react-native';
-import { HOUR, MINUTE } from '@/platform/time';
-import { answerLate } from '@/testing/lostOrders/answerLate';
+import { HOUR, MINUTE, SECOND } from '@/platform/time';
 import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { boostSlot } from './ConfirmBoostSlot/boostSlot';
@@ -113,11 +112,11 @@ test('a craft whose question was closed meanwhile waits, and its buyer is told',
 });
 
 test('a craft that came late and was opened before the app found it is not told as lost', async () => {
-  const { craft, hear, question, revealed, skip, slots, spent, wait } = await prepare();
-  const { arrive } = answerLate(PLAN);
+  const { connection, craft, hear, question, revealed, skip, slots, spent, wait } = await prepare();
+  await connection.dev('fault', { path: PLAN, kind: 'late', seconds: 1, times: 1 });
   craft();
   expect(await hear()).toMatch(/^No answer yet/);
-  await arrive();
+  await jest.advanceTimersByTimeAsync(SECOND);
   const [slot] = slots();
   if (slot) skip(slot);
   await waitFor(() => expect(revealed()).toBe(1));

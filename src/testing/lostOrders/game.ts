@@ -211,7 +211,7 @@ export const gameOrders: LostOrders = {
         createRoster({
           name: 'Fresh',
           categoryId: 1,
-          isOpen: () => true,
+          close: () => true,
           onSuccess: () => tell('It has opened'),
         }),
       count,

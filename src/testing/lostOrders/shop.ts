@@ -58,8 +58,7 @@ export const shopOrders: LostOrders = {
     upgradeCardLevel({
       card,
       cost: { costType: 'silvercoins', price },
-      isOpen: () => false,
-      onSuccess: noop,
+      close: () => false,
     }),
   ),
 

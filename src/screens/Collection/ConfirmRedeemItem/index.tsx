@@ -3,7 +3,6 @@ import { createRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { CardTemplate } from '@/data/records';
 import { dismissAllModals, dismissOverlay } from '@/navigation/navigator';
@@ -37,7 +36,6 @@ export default function ConfirmRedeemItem({
   const [refs] = useState(createRefs);
   const needsAddress = isSentByPost(card.cardTemplate);
   const { missing, address } = readAddress(form);
-  const isOpen = useIsOpen();
 
   const close = () => dismissOverlay(componentId);
   const confirm = () => {
@@ -49,9 +47,7 @@ export default function ConfirmRedeemItem({
     }
     const onSuccess = () => {
       // Whoever has gone on by then stays there.
-      if (!isOpen()) return;
-      close();
-      dismissAllModals();
+      if (close()) dismissAllModals();
     };
     dispatch(redeemItem({ card, address: needsAddress ? address : undefined, onSuccess }));
   };

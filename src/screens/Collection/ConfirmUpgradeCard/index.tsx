@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { LoadFailure } from '@/components/ui/LoadFailure';
-import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCard, useCardUpgradeLevelCosts } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
@@ -30,10 +29,9 @@ export default function ConfirmUpgradeCard({
   const hasFailed = !isLoading && Boolean(costs.error || !card.data);
   const cost = isLoading || hasFailed ? undefined : chooseUpgradeCost(costs.data ?? {}, funds);
 
-  const isOpen = useIsOpen();
   const close = () => dismissOverlay(componentId);
   const upgrade = () => {
-    if (card.data && cost) dispatch(upgradeCardLevel({ card: card.data, cost, isOpen, onSuccess: close }));
+    if (card.data && cost) dispatch(upgradeCardLevel({ card: card.data, cost, close }));
   };
   const readAgain = () => {
     card.refetch();

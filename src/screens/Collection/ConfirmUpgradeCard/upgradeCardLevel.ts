@@ -7,13 +7,12 @@ import { confirmUpgradeCardSlice } from './slice';
 interface Upgrade {
   card: LevelledCard;
   cost: UpgradeCost;
-  /** Whether the question is still there. */
-  isOpen: () => boolean;
-  onSuccess: () => void;
+  /** Closes the question, and tells whether it was still open. */
+  close: () => boolean;
 }
 
 /** Buys a card's next level. */
-export const upgradeCardLevel = ({ card, cost, isOpen, onSuccess }: Upgrade): AppAction =>
+export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
   sendOrder({
     ...levelOrder(card),
     slice: confirmUpgradeCardSlice,
@@ -26,7 +25,6 @@ export const upgradeCardLevel = ({ card, cost, isOpen, onSuccess }: Upgrade): Ap
       ({ level }) =>
       (dispatch) => {
         // Whoever has gone elsewhere doesn't see the card rise.
-        if (isOpen()) onSuccess();
-        else dispatch(levelNotice(level));
+        if (!close()) dispatch(levelNotice(level));
       },
   });

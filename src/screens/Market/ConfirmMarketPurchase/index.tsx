@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
-import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useMarketListing, userItemsChanged } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
@@ -35,7 +34,6 @@ export default function ConfirmMarketPurchase({
   onRefused,
 }: ShownScreenProps<'nuvra.screens.market.ConfirmMarketPurchase'>) {
   const dispatch = useAppDispatch();
-  const isOpen = useIsOpen();
   const isOwn = useAppSelector(({ auth }) => Number(auth.user?.id) === Number(seller?.id));
   const [isOffering, setIsOffering] = useState(false);
   const [offer, setOffer] = useState('');
@@ -56,9 +54,7 @@ export default function ConfirmMarketPurchase({
     dismissOverlay(componentId);
   };
   const closeAnd = (then?: () => void) => () => {
-    const wasOpen = isOpen();
-    dismissOverlay(componentId);
-    if (wasOpen) then?.();
+    if (dismissOverlay(componentId)) then?.();
   };
   const stopOffering = () => setIsOffering(false);
   const goBack = isOffering ? stopOffering : close;

@@ -9,12 +9,12 @@ import { confirmCreateRosterSlice } from './slice';
 interface NewRoster {
   name: string;
   categoryId: number;
-  /** Whether the question is still there. */
-  isOpen: () => boolean;
+  /** Closes the question, and tells whether it was still open. */
+  close: () => boolean;
   onSuccess: (roster: UltimateTeamRoster) => void;
 }
 
-export const createRoster = ({ name, categoryId, isOpen, onSuccess }: NewRoster): AppAction =>
+export const createRoster = ({ name, categoryId, close, onSuccess }: NewRoster): AppAction =>
   changeRosters<{ roster: UltimateTeamRoster }>({
     slice: confirmCreateRosterSlice,
     name: `new roster ${name}`,
@@ -33,7 +33,7 @@ export const createRoster = ({ name, categoryId, isOpen, onSuccess }: NewRoster)
       ({ roster }) =>
       (dispatch) => {
         sendEvent('Create Roster', { name: roster.name, id: roster.id, salary: roster.salary });
-        if (isOpen()) onSuccess(roster);
+        if (close()) onSuccess(roster);
         else dispatch(createdNotice(roster));
       },
     failedTitle: t('notification_failedToCreateRoster', 'Failed to create roster'),

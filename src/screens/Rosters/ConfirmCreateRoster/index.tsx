@@ -1,4 +1,3 @@
-import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -14,7 +13,6 @@ export default function ConfirmCreateRoster({
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();
   const isSending = useAppSelector(({ screens }) => screens.rosters.ConfirmCreateRoster.loading > 0);
-  const isOpen = useIsOpen();
   const close = () => dismissOverlay(componentId);
 
   const create = (name: string) =>
@@ -22,11 +20,8 @@ export default function ConfirmCreateRoster({
       createRoster({
         name,
         categoryId,
-        isOpen,
-        onSuccess: (roster) => {
-          close();
-          openRosterEditor(rootComponentId, roster);
-        },
+        close,
+        onSuccess: (roster) => openRosterEditor(rootComponentId, roster),
       }),
     );
 
