@@ -1,6 +1,7 @@
+import type { CalendarEventType, CalendarTheme } from '@/data/records/calendar';
 import type { Image } from './images';
 
-export type CalendarEventType = 'pack' | 'iap' | 'crafting' | 'spinner' | 'reward';
+export type * from '@/data/records/calendar';
 
 export interface CalendarEvent {
   id: number;
@@ -17,12 +18,6 @@ export interface CalendarEvent {
   images: Image[];
   /** Only the first pack template is used. */
   properties: { pack_template_ids: number[]; [name: string]: unknown };
-}
-
-export interface CalendarTheme {
-  /** #rrggbb */
-  color: string;
-  icon: 'pack' | 'crafting' | 'spinner' | 'reward';
 }
 
 /** Every event that touches a month, and a theme for every type that occurs. */

@@ -1,35 +1,14 @@
+import type { CardType, PlayerStats, Season } from '@/data/records/cardTemplates';
 import type { GameFrame, InsertFrame, PlayerFrame, StreamerFrame, TeamFrame } from './frames';
 import type { Image, ImageSizes } from './images';
 import type { Treatment } from './treatments';
 
-export type CardType = 'player' | 'team' | 'streamer' | 'insert' | 'relic';
-
-export interface Season {
-  id: string;
-  name: string;
-}
+export type * from '@/data/records/cardTemplates';
 
 export interface PlayerRole {
   name: string;
   /** A path on the picture host. */
   gameSideIcon?: string;
-}
-
-export interface PlayerStatProperty {
-  name: string;
-  short: string;
-  /** A whole percentage. */
-  score: number;
-}
-
-export interface PlayerStats {
-  rating: PlayerStatProperty;
-  accuracy: PlayerStatProperty;
-  impact: PlayerStatProperty;
-  assists: PlayerStatProperty;
-  entry: PlayerStatProperty;
-  utility: PlayerStatProperty;
-  experience: PlayerStatProperty;
 }
 
 export interface NamedStat {

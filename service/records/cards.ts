@@ -1,33 +1,10 @@
+import type { CardHistoryEntry, EthStatus, ItemStatus } from '@/data/records/cards';
 import type { CardTemplate } from './cardTemplates';
 import type { ImageSizes } from './images';
 import type { Relic } from './relics';
 import type { StickerTemplate } from './stickers';
 
-export type ItemStatus =
-  | 'available'
-  | 'market'
-  | 'ult_team'
-  | 'ult_team_lvl'
-  | 'leveling'
-  | 'redeeming'
-  | 'eth_locking'
-  | 'eth_locked'
-  | 'eth_unlocking';
-
-export type EthStatus = 'none' | 'creating' | 'created';
-
-export interface CardHistoryEntry {
-  /** 'mint', 'pack', 'market', 'gift', 'trade', 'level-upgrade', 'eth-created' … */
-  type: string;
-  receiver?: { username: string; avatar: string };
-  sender?: { username: string; avatar: string };
-  /** A price, or the new level. */
-  value?: number;
-  costType?: string;
-  /** Transaction hash. */
-  ethTransaction?: string;
-  created: string;
-}
+export type * from '@/data/records/cards';
 
 /** A sticker put on a card. */
 export interface AppliedSticker {

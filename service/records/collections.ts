@@ -1,5 +1,7 @@
 import type { Image } from './images';
 
+export type * from '@/data/records/collections';
+
 export interface Collection {
   id: number;
   name: string;
@@ -23,32 +25,4 @@ export interface UserCollection {
   rank: number;
   /** Shown times 10. */
   score: number;
-}
-
-/** The user's cards of one template. */
-export interface OwnedCardIds {
-  cardTemplateId: number;
-  cardIds: number[];
-}
-
-/** The user's stickers of one template. */
-export interface OwnedStickerIds {
-  stickerTemplateId: number;
-  stickerIds: number[];
-}
-
-/** The user's cards of one player in a season. */
-export interface PlayerSummary {
-  playerId: number;
-  count: number;
-  /** Cards of the player that exist. */
-  total: number;
-  minRating: number;
-  maxRating: number;
-}
-
-/** The price of a card's next level, by coin; empty when it can't be levelled now. */
-export interface UpgradeLevelCosts {
-  deruduvi?: number;
-  silvercoins?: number;
 }

@@ -1,6 +1,9 @@
+import type { CraftingSlotType } from '@/data/records/crafting';
 import type { CardTemplate } from './cardTemplates';
 import type { Image } from './images';
 import type { StickerTemplate } from './stickers';
+
+export type * from '@/data/records/crafting';
 
 export interface CraftingRequirement {
   /** Unique over all plans. */
@@ -45,11 +48,6 @@ export interface CraftingSlot {
   plan: CraftingPlan;
   /** Only on a bought slot. */
   slotType?: CraftingSlotType;
-}
-
-export interface CraftingSlotType {
-  id: number;
-  nuvcoinCost: number;
 }
 
 /** What the user owns toward a requirement. A template of several collections has its whole count in each. */

@@ -1,6 +1,9 @@
+import type { StageRewards } from '@/data/records/game';
 import type { Card } from './cards';
 import type { Image } from './images';
 import type { User } from './users';
+
+export type * from '@/data/records/game';
 
 /** An opponent of a stage: with `games` above 0 a series of which `best_of` must be won, else `wins` wins. */
 export interface StageRoster {
@@ -16,14 +19,6 @@ export interface StageRosterProgress {
   match_wins: number;
   match_losses: number;
   wins: number;
-}
-
-export interface StageRewards {
-  /** Nuvcoins. */
-  coins: number;
-  silvercoins: number;
-  craftingcoins: number;
-  pack_templates: { id: number; quantity: number }[];
 }
 
 export interface CircuitStage {

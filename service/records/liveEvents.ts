@@ -1,4 +1,7 @@
+import type { BalanceChange } from '@/data/records/liveEvents';
 import type { Achievement } from './achievements';
+
+export type * from '@/data/records/liveEvents';
 
 /** What a user should hear of. `data` depends on the type. */
 export interface ActivityAlert {
@@ -18,19 +21,6 @@ export interface AlertsPage {
   total: number;
   /** All the user's unseen ones. */
   unseen: number;
-}
-
-/** The new totals; `balance` are the nuvcoins. */
-export interface BalanceChange {
-  balance: number;
-  silvercoins: number;
-  craftingcoins: number;
-}
-
-/** What the service pushes to a signed-in user. The payload is a list, also for a single record. */
-export interface LiveEvent {
-  type: string;
-  payload?: unknown;
 }
 
 /** The payloads of the events that the app knows. */

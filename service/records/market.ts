@@ -1,10 +1,11 @@
+import type { MarketItemType } from '@/data/records/market';
 import type { Card } from './cards';
 import type { CardTemplate } from './cardTemplates';
 import type { Pack, PackTemplate } from './packs';
 import type { Sticker, StickerTemplate } from './stickers';
 import type { User } from './users';
 
-export type MarketItemType = 'card' | 'sticker' | 'pack';
+export type * from '@/data/records/market';
 
 /** One item for sale; the item stands under the name of its type. */
 export interface MarketListing {

@@ -1,18 +1,10 @@
+import type { CostType, TreatmentChance } from '@/data/records/packs';
 import type { Card } from './cards';
 import type { Image, Video } from './images';
 import type { Sticker } from './stickers';
 import type { Treatment } from './treatments';
 
-/** `usd` or anything else is US dollars. */
-export type CostType = 'deruduvi' | 'silvercoins' | 'craftingcoins' | 'usd';
-
-export interface TreatmentChance {
-  treatmentId: number;
-  tier: string;
-  name: string;
-  /** Per cent. */
-  chance: number;
-}
+export type * from '@/data/records/packs';
 
 export interface PackTemplate {
   id: number;

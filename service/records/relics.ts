@@ -1,4 +1,7 @@
+import type { RelicTournament } from '@/data/records/relics';
 import type { Image, Video } from './images';
+
+export type * from '@/data/records/relics';
 
 export interface SteamCSGOSkin {
   id: number;
@@ -30,15 +33,6 @@ export interface RelicCSGOItem {
   inspectData?: Record<string, unknown>;
   steamAccount?: Record<string, unknown>;
   csgoSkin: SteamCSGOSkin;
-}
-
-export interface RelicTournament {
-  id: number;
-  name: string;
-  gameId: number;
-  dateStart: string;
-  dateEnd: string;
-  location: string;
 }
 
 export interface RelicTypeCSGO {

@@ -1,6 +1,8 @@
 import type { Card } from './cards';
 import type { Image } from './images';
 
+export type * from '@/data/records/rosters';
+
 export interface UltimateTeamRole {
   id: number;
   categoryId: number;
@@ -44,10 +46,4 @@ export interface UltimateTeamRoster {
     teamChemistry: number;
     maps: { mapId: number; weight: number }[];
   };
-}
-
-/** The map profile of one of the game's players; here a weight below 1 is a weak map. */
-export interface UTPlayer {
-  playerId: number;
-  properties: { maps: { mapId: number; weight: number }[] };
 }

@@ -1,10 +1,4 @@
-export interface Category {
-  id: number;
-  name: string;
-  iconUrl?: string;
-  backgroundUrl: string;
-  color: string;
-}
+export type * from '@/data/records/settings';
 
 /** One document per category. */
 export interface AppSettings {

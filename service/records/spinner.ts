@@ -1,5 +1,7 @@
 import type { Image } from './images';
 
+export type * from '@/data/records/spinner';
+
 export interface SpinnerItem {
   id: number;
   name: string;
@@ -23,22 +25,4 @@ export interface SpinnerUserState {
   nextSpin: string;
   /** Spins that can be taken now. */
   totalLeft: number;
-}
-
-export interface SpinRecord {
-  /** Unique among a user's spins. */
-  created: string;
-  name: string;
-  isPurchased: boolean;
-  images?: { webBackground: string };
-}
-
-export interface SpinHistory {
-  spins: SpinRecord[];
-}
-
-export interface SpinPrize {
-  /** The id of one of the wheel's items. */
-  id: number;
-  cards?: { id: number; cardTemplateId: number }[];
 }

@@ -1,5 +1,5 @@
 import type { CardHistoryEntry, EthStatus, ItemStatus } from './cards';
-import type { PlayerFrame, StreamerFrame, TeamFrame } from './frames';
+import type { GameFrame, PlayerFrame, StreamerFrame, TeamFrame } from './frames';
 import type { Image } from './images';
 import type { Treatment } from './treatments';
 
@@ -18,6 +18,7 @@ export interface StickerTemplate {
   player?: PlayerFrame;
   streamer?: StreamerFrame;
   team?: Pick<TeamFrame, 'name' | 'shortName'>;
+  game?: GameFrame;
 }
 
 /** One owned sticker. */

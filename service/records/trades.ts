@@ -3,6 +3,8 @@ import type { Pack } from './packs';
 import type { Sticker } from './stickers';
 import type { User } from './users';
 
+export type * from '@/data/records/trades';
+
 /** One side of a trade, with what it gives. */
 export interface TradeParty {
   /** The user's id, under both names. */
@@ -40,12 +42,6 @@ export interface TradesPage {
   count: number;
   /** Trades on all pages. */
   total: number;
-}
-
-/** An item of an offer; its owner tells the side. */
-export interface TradeEntity {
-  type: 'card' | 'sticker' | 'pack';
-  id: number;
 }
 
 /** An entry of a chat room. */

@@ -1,14 +1,13 @@
+import type { LinkedAccount } from '@/data/records/users';
+
+export type * from '@/data/records/users';
+
 /** The user's rank in the core circuit. */
 export interface UserCircuitRank {
   /** A path on the picture host. */
   badge: string;
   /** The rank's name; 'Unranked' for none. */
   stage: string;
-}
-
-export interface LinkedAccount {
-  username: string;
-  avatar?: string;
 }
 
 /** A user as everybody sees them. */
@@ -46,22 +45,6 @@ export interface LoginResponse {
   user: OwnUser;
   /** On provider sign-ins: this sign-in created the account. */
   isNew?: boolean;
-}
-
-export interface TwoFactorSetup {
-  /** Address of the QR picture. */
-  qrCode: string;
-  /** Authenticator link; its query holds `secret`. */
-  deeplink: string;
-  backupCode: string;
-}
-
-/** `deruduvi` are the nuvcoins. */
-export interface Funds {
-  usd: number;
-  deruduvi: number;
-  silvercoins: number;
-  craftingcoins: number;
 }
 
 export interface Transaction {

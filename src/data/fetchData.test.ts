@@ -1,3 +1,5 @@
+import { startService } from '@/testing/startService';
+import { fetchAllPlayers } from './catalogue/fetchers';
 import { FROM_ZERO_OR_ONE, fetchAllPages } from './fetchData';
 
 interface Told {
@@ -61,4 +63,11 @@ test('a list of which nothing is given fails in the service’s words, and so do
   await expect(fetchAllPages(refused.fetchPage, FROM_ZERO_OR_ONE)).rejects.toBe('No such page.');
   const short = listOf(6, { missing: 'refused', total: 30 });
   await expect(fetchAllPages(short.fetchPage, FROM_ZERO_OR_ONE)).rejects.toBe('No such page.');
+});
+
+test('a list that the service refuses is no empty one', async () => {
+  const connection = startService();
+  const { jwt } = await connection.signIn();
+  await connection.dev('fault', { path: 'players', error: 'Not for you.' });
+  await expect(fetchAllPlayers(jwt, 1)).rejects.toBe('Not for you.');
 });

@@ -8,4 +8,6 @@ test('iOS goes by family and weight, Android by the file alone', () => {
     fontWeight: '900',
   });
   expect(fontNumberBold((styles) => styles.default)).toEqual({ fontFamily: 'Termina W05 Bold' });
+  // Hindi titles would be boxes in browsers without a font of their own for them.
+  expect(fontNumberBold((styles) => styles.web).fontFamily).toContain('Poppins');
 });

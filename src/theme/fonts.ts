@@ -14,11 +14,11 @@ type Pick = (styles: { ios: FontStyle; web: FontStyle; default: FontStyle }) => 
  * themselves, browsers must be told which, and how heavy.
  */
 const font =
-  (family: string, weight: FontStyle['fontWeight'], fileFamily: string) =>
+  (family: string, weight: FontStyle['fontWeight'], fileFamily: string, lender = 'sans-serif') =>
   (pick: Pick = Platform.select): FontStyle =>
     pick({
       ios: { fontFamily: family, fontWeight: weight },
-      web: { fontFamily: `${fileFamily}, sans-serif`, fontWeight: weight },
+      web: { fontFamily: `${fileFamily}, ${lender}`, fontWeight: weight },
       default: { fontFamily: fileFamily },
     });
 
@@ -29,7 +29,10 @@ export const fontWeightBold = font('Poppins', '700', 'Poppins-Bold');
 export const fontWeightExtraBold = font('Poppins', '800', 'Poppins-ExtraBold');
 /** Titles and button labels. */
 export const fontWeightBlack = font('Poppins', '900', 'Poppins-Black');
+
+/** For browsers: of these fonts Poppins alone has Hindi letters. */
+const WITH_HINDI = 'Poppins-Black, sans-serif';
 /** Numbers, badges, tab labels and top-bar titles. */
-export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold');
+export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold', WITH_HINDI);
 /** The large titles of the partner edition. */
-export const fontLegendBold = font('Zuq Legend', '800', 'Zuq Legend Bold');
+export const fontLegendBold = font('Zuq Legend', '800', 'Zuq Legend Bold', WITH_HINDI);

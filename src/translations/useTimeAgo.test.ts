@@ -16,11 +16,13 @@ test('what stays on the screen grows older, in the language of the app', async (
   expect(result.current).toBe('a few seconds ago');
   jest.useRealTimers();
 
-  for (const [language, text] of [
-    ['de-DE', 'vor 5 Minuten'],
-    ['in-HI', '5 मिनट पहले'],
-  ]) {
+  for (const [language, minutes, text] of [
+    ['de-DE', 5, 'vor 5 Minuten'],
+    ['in-HI', 5, '5 मिनट पहले'],
+    ['sa-AR', 10, 'منذ 10 دقائق'],
+    ['sa-AR', 11, 'منذ 11 دقيقة'],
+  ] as const) {
     await i18n.changeLanguage(language);
-    expect(renderHook(() => useTimeAgo(Date.now() - 5 * MINUTE)).result.current).toBe(text);
+    expect(renderHook(() => useTimeAgo(Date.now() - minutes * MINUTE)).result.current).toBe(text);
   }
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/ar';
+import arabic from 'dayjs/locale/ar';
 import 'dayjs/locale/de';
 import 'dayjs/locale/hi';
 import 'dayjs/locale/id';
@@ -15,6 +15,15 @@ import { i18n } from './i18n';
 import { standardName } from './standardName';
 
 dayjs.extend(relativeTime);
+
+/** Arabic has its plural for three to ten; from eleven on it counts "11 minute". */
+const counted = (few: string, many: string) => (count: number) => `${count} ${count > 10 ? many : few}`;
+
+Object.assign(arabic.relativeTime, {
+  mm: counted('دقائق', 'دقيقة'),
+  hh: counted('ساعات', 'ساعة'),
+  dd: counted('أيام', 'يومًا'),
+});
 
 /** "5 minutes ago" in the app's language, and a minute later "6 minutes ago". */
 export const useTimeAgo = (date: string | number): string =>

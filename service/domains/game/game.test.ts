@@ -298,3 +298,17 @@ describe('challenges', () => {
     expect((await demo.get<Battles>(query)).data.challenges.map(({ id }) => id)).not.toContain(battle?.id);
   });
 });
+
+test('whoever begins anew with other rosters finds no matches of theirs', async () => {
+  const client = await signIn(createService({ seed: 'test' }));
+  const path = 'ultimate-team/rosters';
+  const { rosters } = (await client.get<{ rosters: { id: number }[] }>(path)).data;
+  for (const { id } of rosters) await client.delete(`${path}/${id}`);
+  for (const name of ['One', 'Two']) {
+    const { roster } = (await client.post<{ roster: { id: number } }>(path, { name })).data;
+    for (const kind of ['pve', 'pvp']) {
+      const { data } = await client.get(`ultimate-team/${kind}/games?rosterId=${roster.id}`);
+      expect(data).toEqual({ games: [] });
+    }
+  }
+});

@@ -2,7 +2,7 @@ import { part } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
 import { HOUR } from '../../world/time';
 import { circuitPlans, opponents } from '../circuits/book';
-import { rosterBook } from '../rosters/book';
+import { startingRosters } from '../rosters/book';
 import { playMatch } from './matches';
 
 /** Of each kind: a history of several pages. */
@@ -11,7 +11,7 @@ const MATCHES = 45;
 /** The demonstration user's first roster has played a lot: against teams, in and outside circuits, and against users. */
 export const playPastMatches = part((world) => {
   const user = world.users.byEmail(DEMO.email);
-  const rosters = [...rosterBook(world).values()];
+  const rosters = startingRosters(world);
   const roster = rosters.find(({ userId }) => userId === user?.id);
   if (!user || !roster) return;
   const own = { user, roster };

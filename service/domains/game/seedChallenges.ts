@@ -1,7 +1,7 @@
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
-import { rosterBook } from '../rosters/book';
+import { startingRosters } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
 
 /** More than a page of them are closed. */
@@ -11,7 +11,7 @@ const UNSEEN = 2;
 /** Something in every list of the demonstration user, and open battles to join. */
 export function seedChallenges(world: World, book: ChallengeBook) {
   const { users, clock } = world;
-  const rosters = [...rosterBook(world).values()];
+  const rosters = startingRosters(world);
   const sidesOf = (email: string) =>
     rosters.flatMap((roster) => {
       const user = users.get(roster.userId);

@@ -84,12 +84,12 @@ export const shownRoster = (world: World, { id, name, slots }: Roster): Ultimate
   ...strengthOf(world, slots),
 });
 
+/** What everybody begins with. The past was played with these, whatever has become of them since. */
+export const startingRosters = part((world) =>
+  firstRosters(world).map((roster): Roster => ({ id: world.nextId('roster'), ...roster })),
+);
+
 /** Everybody's rosters, by id. */
-export const rosterBook = part((world) => {
-  const rosters = new Map<number, Roster>();
-  for (const { userId, name, slots } of firstRosters(world)) {
-    const id = world.nextId('roster');
-    rosters.set(id, { id, userId, name, slots });
-  }
-  return rosters;
-});
+export const rosterBook = part(
+  (world) => new Map(startingRosters(world).map((roster) => [roster.id, roster])),
+);

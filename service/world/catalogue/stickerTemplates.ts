@@ -40,6 +40,7 @@ export function createStickerTemplates(
       inCirculation,
       properties: { season },
       limitedEdition: inCirculation <= 200,
+      game: frames.game({ id: categoryId }, season),
       images: pictures.of('sticker', id, 'main_size200', 'main_size800'),
     };
   }

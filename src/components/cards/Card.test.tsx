@@ -118,15 +118,22 @@ test('an old card is drawn by the face of its design, even when it carries a vec
   expect(texts()).toEqual(['A12']);
 });
 
-test('an old card opens with its picture, which stays until all of its layers have come', async () => {
+test('an old card opens with its picture, until its layers have come: all that are to be had, and its ground', async () => {
   jest.useFakeTimers();
   const cardTemplate = aTemplate('player', 'full_2019');
   const finished = `/card-template/render/402x670/${cardTemplate.uuid}.png`;
-  jest.spyOn(Image, 'prefetch').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const ground = cardTemplate.treatment.images.find(({ name }) => name === 'background')?.url ?? 'none';
+  let isGroundThere = false;
+  jest.spyOn(Image, 'prefetch').mockImplementation(async (address) => {
+    if (String(address).endsWith(ground)) return isGroundThere;
+    if (String(address).includes('/flags/')) throw new Error('Missing');
+    return true;
+  });
   draw({ card: aCard(cardTemplate, { isGhost: true }), thumbnail: false });
   await act(async () => {});
   expect(shown()).toEqual([finished]);
 
+  isGroundThere = true;
   await act(async () => noteServiceReturn());
   expect(screen.UNSAFE_getByType(LayeredCardFace).props.ghost).toBe(true);
   expect(shown()).toContain(finished);

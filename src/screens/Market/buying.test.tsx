@@ -90,7 +90,6 @@ test('what somebody else has bought costs nothing, and leaves the list beneath',
   await screen.findByRole('button', { name: /\$0\.50$/ });
   book.remove(listing);
   await press(/\$0\.50$/);
-  await screen.findByText('This item is no longer for sale.');
   await press(/^Buy Now/);
   await waitFor(() => expect(notices()).toEqual(['Item purchase failed: This item is no longer for sale.']));
   await waitFor(() => expect(screen.queryByRole('button', { name: /\$0\.50$/ })).toBeNull());
@@ -133,7 +132,8 @@ test('where only sellers can read a listing, a buyer pays the price that was see
   const listing = list(rivalId, PRICE, 5);
   await connection.dev('fault', { path: `market/listed/${listing.marketId}`, error: 'This is not yours.' });
   await settle(() => confirmMarketPurchase(asked(listing)));
-  await screen.findByText('This is not yours.');
+  await screen.findByRole('button', { name: /^Buy Now/, disabled: false });
+  expect(screen.queryByText('This is not yours.')).toBeNull();
   screen.getByRole('button', { name: /MAKE AN OFFER/ });
   await press(/^Buy Now/);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
@@ -243,6 +243,8 @@ test.each([
   book.list(rivalId, 'sticker', sticker.id, 3, null);
   skipCooldown();
   await settle(() => viewMarketListingsForTemplate('sticker', sticker.stickerTemplateId));
+  await screen.findByRole('button', { name: /\$3\.00/ });
+  expect(screen.queryAllByText('CS:GO').length > 0).toBe(categoryId === 1);
   await press(/\$3\.00/);
   await screen.findByText('Purchase Item');
   const [name = ''] = templateOf(sticker.stickerTemplateId).title.split(' ');

@@ -4,6 +4,7 @@ export { buyPack } from './ConfirmBuyPack/buyPack';
 export { pictureOf } from './finds';
 export { groundOf } from './grounds';
 export { PackStoreItem } from './Home/PackStoreItem';
+export { packMarks } from './Home/packMarks';
 export { Flash } from './light/Flash';
 export { Burst } from './OpenPackContent/Burst';
 export { Calls } from './OpenPackContent/Calls';

@@ -75,3 +75,17 @@ test.each<[what: string, fault: object, isPaid: boolean, notice: RegExp]>([
   expect(within(slot).getByText('Upgrading')).toBeTruthy();
   expect(screen.getAllByText('CARD LEVEL')).toHaveLength(2);
 });
+
+test('a level for which only the nuvcoins suffice is paid with them', async () => {
+  const { connection, roster, user, coins } = await openEditor('First Five');
+  const { funds, catalogue } = connection.world;
+  const card = roster.slots[0]?.card;
+  const template = catalogue.cardTemplate(card?.cardTemplateId ?? 0);
+  await settle(() => funds.change(user.id, { silvercoins: -coins() }, 'Spent'));
+  const before = funds.of(user.id).deruduvi;
+  await press('LEVEL CARDS');
+  await press(`Level up ${template.title}`);
+  await press('UPGRADE');
+  await waitFor(() => expect(card?.level).toBe(2));
+  expect(before - funds.of(user.id).deruduvi).toBe(template.level?.costs.deruduvi?.['2']);
+});

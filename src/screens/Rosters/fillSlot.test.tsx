@@ -77,3 +77,18 @@ test('a chosen copy is given up before another; in the flexible slot it keeps it
   await press('ADD TO ROSTER');
   await waitFor(() => expect(slots()).toEqual([...BEFORE, `${ownRole} flex`]));
 });
+
+test('whoever has no player for a slot is shown the packs that the store sells or the wheel gives', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const { world } = connection;
+  for (const card of world.items.cards.of(user.id)) world.items.cards.remove(card);
+  const [record] = rosterBook(world).values();
+  if (!record) throw new Error('No roster');
+  const role = { ...SUPPORT, categoryId: 1, images: [] };
+  const rosterData = { editorId: 'editor', roster: shownRoster(world, record), role };
+  await settle(() => openModal(shown('nuvra.screens.rosters.SelectRosterPlayer', { rosterData })));
+  fireEvent.press(await screen.findByRole('tab', { name: '2022 Season' }));
+  await screen.findByText('Wheel Pack');
+  expect(screen.getByText('Season 2022 Pack')).toBeTruthy();
+  expect(screen.queryByText('Workshop Pack')).toBeNull();
+});

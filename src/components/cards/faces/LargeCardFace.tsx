@@ -26,9 +26,9 @@ export function LargeCardFace(face: Props) {
 /** Phones draw a picture that they have a moment after they are asked to. */
 const DRAWING = 300;
 
-/** Stays the picture that lists show until all layers have come. */
+/** Stays the picture that lists show until the layers have come, and without its ground altogether. */
 function CoveredFace({ card, width, height, ghost }: Props) {
-  const areLayersThere = useFetched(layersOf(card));
+  const areLayersThere = useLayers(card);
   return (
     <>
       {areLayersThere && <LayeredCardFace card={card} width={width} ghost={ghost} />}
@@ -39,13 +39,19 @@ function CoveredFace({ card, width, height, ghost }: Props) {
   );
 }
 
-/** Whether all of these pictures are on the phone. After a failure they are asked for again when the service is back. */
-function useFetched(addresses: string[]): boolean {
+/** Whether all of these pictures have come, once each has come or failed: asked for together, one could fail all. */
+const fetchEach = async (addresses: string[]): Promise<boolean> =>
+  (await Promise.all(addresses.map((address) => Image.prefetch(address).catch(() => false)))).every(Boolean);
+
+/** Whether the card can be put together. A ground that is missing is asked for again when the service is back. */
+function useLayers(card: ShownCard): boolean {
   const [end, setEnd] = useState<'there' | 'missing'>();
   useEffect(() => {
     if (end) return;
-    const settle = (areThere: boolean) => setEnd(areThere ? 'there' : 'missing');
-    Image.prefetch(addresses).then(settle, () => settle(false));
+    const { grounds, others } = layersOf(card);
+    Promise.all([fetchEach(grounds), fetchEach(others)]).then(([hasGround]) =>
+      setEnd(hasGround ? 'there' : 'missing'),
+    );
   }, [end]);
   useServiceReturn(end === 'missing', () => setEnd(undefined));
   return end === 'there';

@@ -93,7 +93,9 @@ test.each<[CardType, string, string]>([
   render(<LayeredCardFace card={card} width={300} />);
   expect(words(template)).toBe(text);
   // What isn't fetched beforehand would be missing for a moment.
-  const fetched = layersOf(card).map((uri) => ({ props: { source: { uri } }, children: null }));
+  const fetched = Object.values(layersOf(card))
+    .flat()
+    .map((uri) => ({ props: { source: { uri } }, children: null }));
   expect(picturesIn(fetched)).toEqual(expect.arrayContaining(picturesIn(screen.toJSON())));
 });
 

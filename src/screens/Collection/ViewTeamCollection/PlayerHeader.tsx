@@ -25,9 +25,7 @@ export const PlayerHeader = ({
   player && (
     <>
       <View style={styles.banner}>
-        <PrintedText numberOfLines={1} ellipsizeMode="clip" style={styles.ground}>
-          {player.handle}
-        </PrintedText>
+        <PrintedText style={styles.ground}>{player.handle}</PrintedText>
         <PlatformImage source={portraitOf(player)} contentFit="contain" style={styles.portrait} />
         <LinearGradient colors={[colors.transparent, colors.darkerPurple]} style={styles.shade} />
       </View>
@@ -68,6 +66,7 @@ function Salary({ playerId }: { playerId: number }) {
 
 const styles = StyleSheet.create({
   banner: { height: 200, alignItems: 'center', overflow: 'hidden' },
+  // What is too long ends at the banner's edge.
   ground: {
     ...fontWeightBlack(),
     position: 'absolute',

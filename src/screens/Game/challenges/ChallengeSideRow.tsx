@@ -9,7 +9,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
+import { Text, useLetterScale } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { ChallengeSide } from './sides';
@@ -17,6 +17,7 @@ import type { ChallengeSide } from './sides';
 /** Who plays, with which roster. */
 export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSide }) {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
+  const letterScale = useLetterScale();
   if (!user || !roster) return <NobodyYet />;
   return (
     <View style={styles.row}>
@@ -38,15 +39,17 @@ export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSi
           </View>
         )}
       </View>
-      <View style={styles.names}>
-        <Text numberOfLines={1} style={styles.name}>
-          {user.id === ownId ? t('label_you', 'You') : user.username}
-        </Text>
-        <Text numberOfLines={1} style={styles.roster}>
-          {roster.name}
-        </Text>
+      <View style={styles.words}>
+        <View style={[styles.names, { flexBasis: 100 * letterScale }]}>
+          <Text numberOfLines={1} style={styles.name}>
+            {user.id === ownId ? t('label_you', 'You') : user.username}
+          </Text>
+          <Text numberOfLines={1} style={styles.roster}>
+            {roster.name}
+          </Text>
+        </View>
+        <RosterLevelNotches rating={roster.rating} rosterLevel={roster.level} size={16} />
       </View>
-      <RosterLevelNotches rating={roster.rating} rosterLevel={roster.level} size={16} />
       <RosterRatingBadge rating={roster.rating} rosterLevel={roster.level} size={34} fontSize={15} />
     </View>
   );
@@ -70,6 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
+    paddingVertical: space.xs,
     paddingHorizontal: space.m,
     backgroundColor: colors.darkPurple,
   },
@@ -86,7 +90,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkestPurple,
   },
   rankBadge: { width: 15, height: 15 },
-  names: { flex: 1 },
+  // On a small phone, or with large letters, the names need the whole line.
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
+  names: { flexGrow: 1, flexShrink: 1 },
   name: { ...texts.name, textAlign: 'left' },
   roster: { ...texts.note, textAlign: 'left' },
   emptyPlace: {

@@ -54,10 +54,8 @@ export function ResultTile({ row, onPress }: Props) {
       </View>
       {cardTemplate && <TierBadge narrow tier={cardTemplate.treatment.tier} />}
       <View style={styles.strip}>
-        <Text numberOfLines={1} style={styles.from}>
-          {from}
-        </Text>
-        <Text style={styles.price}>{price}</Text>
+        <Text style={texts.label}>{from}</Text>
+        <Text style={texts.figure}>{price}</Text>
       </View>
     </DebouncedButton>
   );
@@ -66,17 +64,18 @@ export function ResultTile({ row, onPress }: Props) {
 const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: 'center', gap: space.s, paddingHorizontal: space.xs, paddingBottom: space.l },
   face: { flexGrow: 1, justifyContent: 'center' },
+  // Large letters take a second line.
   strip: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: space.xs,
+    columnGap: space.xs,
     alignSelf: 'stretch',
     minHeight: 26,
     paddingHorizontal: space.xs,
     borderRadius: corner.badge,
     backgroundColor: colors.midPurple,
   },
-  from: { ...texts.label, flexShrink: 1 },
-  price: texts.figure,
 });

@@ -8,7 +8,6 @@ import { useMarketListing, userItemsChanged } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { space, texts } from '@/theme/scale';
-import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { isAmount } from '../prices';
 import { BuyQuestion } from './BuyQuestion';
@@ -20,7 +19,7 @@ import { words } from './words';
 
 /**
  * Asks before an item is bought, or what the buyer would pay for it instead. First it reads the price again, which
- * the seller may have changed. Where it can't be read, the service judges the one that was seen. The answer to
+ * the seller may have changed. Where only sellers may read it, the service judges the one that was seen. The answer to
  * either question closes it.
  */
 export default function ConfirmMarketPurchase({
@@ -80,7 +79,6 @@ export default function ConfirmMarketPurchase({
         {!(isShort && isOffering) && (
           <OfferedItem item={item} seller={seller} price={price} seenPrice={seenPrice} isShort={isShort} />
         )}
-        {error && !isSent && <Text style={words.refusal}>{error}</Text>}
         {isOwn ? (
           <TranslatedText translationKey="label_ownListing" multiline style={words.message}>
             This is your own listing.

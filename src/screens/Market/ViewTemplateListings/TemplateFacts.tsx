@@ -15,8 +15,7 @@ export function TemplateFacts({ template }: { template: ItemTemplate }) {
 }
 
 function ItemFacts({ template }: { template: Exclude<ItemTemplate, PackTemplate> }) {
-  const { treatment, rarity, inCirculation, team, player, streamer, title } = template;
-  const game = isCardTemplate(template) ? template.game : undefined;
+  const { treatment, rarity, inCirculation, game, team, player, streamer, title } = template;
   const tier = treatment?.tier ?? rarity;
   const people = [player?.handle, streamer?.handle].filter(Boolean).join(' ');
   return (

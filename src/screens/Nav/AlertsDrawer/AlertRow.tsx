@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   texts: { flex: 1 },
   date: { ...texts.note, ...fontWeightSemiBold(), opacity: 0.5 },
-  title: { ...fontWeightBold(), color: colors.inactive, fontSize: 15, lineHeight: 20 },
+  title: { ...fontWeightBold(), textAlign: 'left', color: colors.inactive, fontSize: 15, lineHeight: 20 },
 });

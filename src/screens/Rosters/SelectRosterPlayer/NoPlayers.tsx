@@ -4,11 +4,15 @@ import { PillButton } from '@/components/ui/PillButton';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { useCategoryId } from '@/core/store';
 import { useActivePackTemplates } from '@/data/queryHooks';
+import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, selectTab } from '@/navigation/navigator';
 import { viewStorePack } from '@/routes/packs';
-import { PackStoreItem } from '@/screens/Packs/shared';
+import { canBeBought, PackStoreItem, packMarks } from '@/screens/Packs/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+
+/** The others have no price: they come with quests, matches or crafting. */
+const isOffered = (pack: PackTemplate) => canBeBought(pack, Date.now()) || packMarks(pack).isSpinner;
 
 /** Where cards of a season can be had. */
 export function NoPlayers({ season }: { season: string }) {
@@ -41,7 +45,7 @@ export function NoPlayers({ season }: { season: string }) {
               contentContainerStyle={styles.shelf}
             >
               {[...general, ...limited]
-                .filter(({ properties }) => properties?.seasons?.includes(season))
+                .filter((pack) => pack.properties?.seasons?.includes(season) && isOffered(pack))
                 .sort((one, other) => one.id - other.id)
                 .map((pack) => (
                   <PackStoreItem

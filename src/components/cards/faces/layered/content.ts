@@ -59,22 +59,25 @@ export function faceContent(
   };
 }
 
+const addressesOf = (sources: (PictureSource | null)[]) => sources.flatMap((source) => source?.uri ?? []);
+
 /** The addresses of all pictures that a card's face may be put together from. */
-export function layersOf(card: ShownCard): string[] {
+export function layersOf(card: ShownCard): { grounds: string[]; others: string[] } {
   const { cardTemplate: template } = card;
-  if (!template?.treatment) return [];
+  if (!template?.treatment) return { grounds: [], others: [] };
   const { art } = faceContent(card, template, 0);
-  return [
-    art.treatment('background'),
-    art.treatment('border'),
-    art.player('portrait'),
-    art.streamer('portrait'),
-    art.insert('background'),
-    art.insert('border'),
-    art.team('team_logo'),
-    art.game('logo'),
-    flagOf(template.player?.country),
-    imageSource(template.playerRole?.gameSideIcon),
-    imageSource(card.signatureImage),
-  ].flatMap((source) => source?.uri ?? []);
+  return {
+    grounds: addressesOf([art.treatment('background'), art.insert('background')]),
+    others: addressesOf([
+      art.treatment('border'),
+      art.player('portrait'),
+      art.streamer('portrait'),
+      art.insert('border'),
+      art.team('team_logo'),
+      art.game('logo'),
+      flagOf(template.player?.country),
+      imageSource(template.playerRole?.gameSideIcon),
+      imageSource(card.signatureImage),
+    ]),
+  };
 }

@@ -73,13 +73,16 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
           }))}
         />
         {/* Another pane begins at its top. */}
-        <ScrollView key={selected} showsVerticalScrollIndicator={false}>
+        <ScrollView key={selected} showsVerticalScrollIndicator={false} style={browserOnly}>
           {Pane && <Pane card={card} baseRatio={3.5 * width} />}
         </ScrollView>
       </View>
     </View>
   );
 }
+
+/** Sideways a finger turns the card over: what scrolls must say so itself. */
+const browserOnly = { touchAction: 'pan-y' } as object;
 
 const styles = StyleSheet.create({
   content: { position: 'absolute' },

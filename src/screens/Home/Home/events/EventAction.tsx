@@ -37,19 +37,23 @@ export function EventAction({ type, pack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone a long word or price takes a second line.
+  // On a small phone a long word or price takes a second line: alone, the button is as wide as its ground.
   offer: {
-    maxWidth: '100%',
+    alignSelf: 'stretch',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    columnGap: space.xs,
-    paddingRight: space.s,
-    borderRadius: corner.round,
+    borderRadius: corner.card,
     backgroundColor: colors.lightestPurple,
   },
-  buy: { paddingHorizontal: space.s },
-  coin: { width: 12, height: 12, marginRight: 2 },
-  price: { ...texts.label, ...fontNumberBold(), color: colors.white },
+  buy: { flexGrow: 1, paddingHorizontal: space.s },
+  coin: { width: 12, height: 12, marginLeft: space.xs, marginRight: 2 },
+  price: {
+    ...texts.label,
+    ...fontNumberBold(),
+    paddingVertical: 2,
+    paddingRight: space.s,
+    color: colors.white,
+  },
 });
