@@ -10,6 +10,7 @@ import {
 } from '@tanstack/react-query';
 import { crashReports } from '@/platform/crashReports';
 import { unanswered } from './fetchData';
+import { isRepeated } from './isRepeated';
 import { jwtQuery } from './jwt';
 import { queryClient } from './queryClient';
 
@@ -156,6 +157,9 @@ export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undef
   getNextPageParam?: (lastPage: Page, pages: Page[]) => number | undefined;
 }
 
+const nextPageUntilEmpty = (lastPage: unknown, pages: unknown[]) =>
+  Array.isArray(lastPage) && lastPage.length > 0 ? pages.length + 1 : undefined;
+
 /** For pages that tell how many entries they hold and how many there are in all. */
 export function nextPageUntilTotal<Page extends { count: number; total: number }>(
   { total }: Page,
@@ -178,7 +182,7 @@ function lastRead<Data>(key: Key): Data | undefined {
 export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, number | undefined>>(
   key: Key,
   fetcher: (jwt: string, page?: number) => Promise<Page>,
-  { enabled = true, getNextPageParam, ...options }: PagedOptions<Page, Selected> = {},
+  { enabled = true, getNextPageParam = nextPageUntilEmpty, ...options }: PagedOptions<Page, Selected> = {},
 ) {
   const { jwt, isSettled } = useJWT();
   const query = useInfiniteQuery<Page, string, Selected, Key, number | undefined>(
@@ -194,10 +198,8 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
         return readWithToken(jwt, (token) => fetcher(token, pageParam));
       },
       initialPageParam: undefined,
-      getNextPageParam:
-        getNextPageParam ??
-        ((lastPage, pages) =>
-          Array.isArray(lastPage) && lastPage.length > 0 ? pages.length + 1 : undefined),
+      getNextPageParam: (lastPage, pages) =>
+        isRepeated(lastPage, pages.at(-2)) ? undefined : getNextPageParam(lastPage, pages),
       enabled: isSettled && enabled,
     },
     queryClient,

@@ -1,4 +1,5 @@
 import type { QueryMeta } from '@tanstack/react-query';
+import { noteChange } from '@/network/changes';
 import { queryClient } from './queryClient';
 
 /** The `meta` of every query whose answer changes when cards, stickers or packs come, go or change. */
@@ -10,6 +11,11 @@ export const SHOWS_ITEMS: QueryMeta = { showsItems: true };
  * again at once, the rest when it is next shown.
  */
 export function userItemsChanged(): void {
+  noteChange();
+  readAnew();
+}
+
+function readAnew(): void {
   clearTimeout(waiting);
   waiting = undefined;
   void queryClient.invalidateQueries({ predicate: ({ meta }) => meta?.showsItems === true });
@@ -24,5 +30,6 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
  * request that brought it about: all of that is read again together.
  */
 export function itemsChangedAtService(): void {
-  waiting ??= setTimeout(userItemsChanged, SOON);
+  noteChange();
+  waiting ??= setTimeout(readAnew, SOON);
 }

@@ -4,6 +4,7 @@ import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
 import { setTransport } from '@/platform/http';
 import { sections } from '@/screens/sections';
 import { apiRequest } from './apiRequest';
+import { noteChange } from './changes';
 import { queryString } from './queryString';
 
 const answers = (...bodies: unknown[]) => {
@@ -76,6 +77,18 @@ test('an expired token is renewed once; a second expiry is an ordinary refusal',
   const { heard } = send();
   await waitFor(() => expect(heard).toEqual(['start', 'end', 'start', 'end', 'refused: 400 Bad']));
   expect(fetch).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['GET', 2],
+  ['POST', 1],
+] as const)('a %s that something changes meanwhile goes out %i times', async (method, times) => {
+  const fetch = answers({ success: true, data: 7 });
+  const onSuccess = jest.fn();
+  buildScreenRegistry(sections).dispatch(apiRequest({ method, url: 'user/funds', onSuccess }));
+  noteChange();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  expect(fetch).toHaveBeenCalledTimes(times);
 });
 
 test('many requests without an answer raise one notice, also while signed out', async () => {

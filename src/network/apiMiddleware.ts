@@ -3,6 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 import type { ApiClient, ApiClientRequest, ApiClientResponse } from './ApiClient';
 import { ApiError, RefreshRefused } from './ApiError';
 import { type ApiRequestAction, isApiRequest } from './apiRequest';
+import { watchForChange } from './changes';
 import type { SessionOperations } from './session';
 import type { AppAction, Dispatch, RootState } from './types';
 
@@ -60,9 +61,13 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       run(payload.onLoadStart?.());
       dispatch({ type: API_REQUEST_STARTED, payload: { request } });
 
+      const isRead = (payload.method ?? 'GET') === 'GET';
+      const hasChanged = watchForChange();
       let response: ApiClientResponse;
       try {
         response = await client.request(request);
+        // It may tell of the time before, and would undo what is known by now.
+        if (isRead && hasChanged() && !isOutlived()) response = await client.request(request);
       } catch (error) {
         if (isOutlived()) return;
         run(payload.onLoadEnd?.());

@@ -176,6 +176,23 @@ test('waits longer after each failure, until a connection has held', async () =>
   expect(connections).toHaveLength(5);
 });
 
+test('a service that closes every connection at once is asked ever more rarely', async () => {
+  await storage.setItem('new:jwt:token', 'one');
+  liveSocket.connect('one');
+  const connectionsIn = async (minutes: number) => {
+    const before = connections.length;
+    for (let second = 0; second < 60 * minutes; second += 1) {
+      latest().onopen?.();
+      latest().onclose?.();
+      await jest.advanceTimersByTimeAsync(1000);
+    }
+    return connections.length - before;
+  };
+  // After each of them the app reads everything again.
+  expect(await connectionsIn(1)).toBeLessThan(5);
+  expect(await connectionsIn(10)).toBeLessThan(7);
+});
+
 test('a new sign-in replaces the connection, closing ends it', async () => {
   await storage.setItem('new:jwt:token', 'two');
   liveSocket.connect('one');

@@ -4,6 +4,7 @@ import { transport } from './http';
 import { logError } from './log';
 import { onConnectionChange } from './network';
 import { storage } from './storage';
+import { MINUTE } from './time';
 import { withoutNulls } from './withoutNulls';
 
 export type SocketStatus = 'connected' | 'reconnecting' | 'disconnected';
@@ -22,12 +23,10 @@ interface Options {
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 15_000;
+/** For a service that takes connections and closes them at once: the app reads much anew after each. */
+const LONGEST_PAUSE_IF_CLOSED = 5 * MINUTE;
 /** A connection that held this long was sound: the next pause is a short one again. */
 const STEADY = 10_000;
-
-/** Half of it by chance, so that not all phones come back at once after the service was away. */
-const pauseAfter = (failures: number) =>
-  Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE) * (0.5 + Math.random() / 2);
 
 /** The service gives a sign of life every 25 seconds: by then two have failed to come. */
 const LONGEST_SILENCE = 60_000;
@@ -68,9 +67,13 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
     };
     opened.onclose = () => {
       if (socket !== opened) return;
+      const longest = connectedAt === undefined ? LONGEST_PAUSE : LONGEST_PAUSE_IF_CLOSED;
       leave();
-      retry = setTimeout(reopen, pauseAfter(failures));
-      failures += 1;
+      const pause = Math.min(FIRST_PAUSE * 2 ** failures, longest);
+      // Half of it by chance, so that not all phones come back at once after the service was away.
+      retry = setTimeout(reopen, pause * (0.5 + Math.random() / 2));
+      // A long outage isn't held against the first connections after it.
+      if (pause < longest) failures += 1;
     };
   }
 
@@ -89,7 +92,7 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
     socket = undefined;
     left?.close();
     if (connectedAt === undefined) return;
-    if (Date.now() - connectedAt >= STEADY) failures = 0;
+    failures = Date.now() - connectedAt >= STEADY ? 0 : failures + 1;
     connectedAt = undefined;
     if (!isEnded) onStatus?.('disconnected');
   }

@@ -13,14 +13,14 @@ const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKe
 
 /** The service is back: what failed meanwhile is asked for again, and so is what live events would have told. */
 export const catchUp = (): Thunk => (dispatch) => {
+  // Somebody may have traded or bought.
+  userItemsChanged();
   dispatch(ASK_ANEW());
   loadMissedLanguages();
   dispatch(fetchUserFunds());
   dispatch(getSettings());
   dispatch(fromScreens.reloadHomeData());
   noteServiceReturn();
-  // Somebody may have traded or bought.
-  userItemsChanged();
   queryClient.invalidateQueries({
     predicate: ({ queryKey, state }) => state.status === 'error' || LIVE_KEYS.includes(queryKey[0]),
   });

@@ -49,27 +49,33 @@ export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
   return SET_USER({ user });
 }
 
-/** Reads the signed-in user again, after a change that the service made: for the session and `useUserInfo`. */
-export const refreshUser = (): AppAction =>
-  apiRequest<OwnUser>({ url: 'user/info', onSuccess: (user) => setAuthUser({ user }) });
-
-let fundsAsked = 0;
-let fundsAnswered = 0;
-
-/** Answers may overtake each other: one that was asked for before the shown one tells of an earlier balance. */
-export function fetchUserFunds(callbacks: Pick<ApiRequestPayload, 'onNoAnswer'> = {}): AppAction {
-  fundsAsked += 1;
-  const place = fundsAsked;
-  return apiRequest<Funds>({
-    url: 'user/funds',
-    onSuccess: (funds) => {
-      if (place < fundsAnswered) return undefined;
-      fundsAnswered = place;
-      return setUserFunds(funds);
-    },
-    ...callbacks,
-  });
+/**
+ * Answers may overtake each other: one that was asked for before the last one taken tells of an earlier state, and is
+ * dropped. What this gives makes the `onSuccess` of each request.
+ */
+function inOrder<Data>(take: (data: Data) => AppAction) {
+  let asked = 0;
+  let taken = 0;
+  return () => {
+    asked += 1;
+    const place = asked;
+    return (data: Data): AppAction | undefined => {
+      if (place < taken) return undefined;
+      taken = place;
+      return take(data);
+    };
+  };
 }
+
+const takeUser = inOrder((user: OwnUser) => setAuthUser({ user }));
+
+/** Reads the signed-in user again, after a change that the service made: for the session and `useUserInfo`. */
+export const refreshUser = (): AppAction => apiRequest({ url: 'user/info', onSuccess: takeUser() });
+
+const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));
+
+export const fetchUserFunds = (callbacks: Pick<ApiRequestPayload, 'onNoAnswer'> = {}): AppAction =>
+  apiRequest({ url: 'user/funds', onSuccess: takeFunds(), ...callbacks });
 
 /** Renews the token of the running session, after a change that the old one doesn't know of. */
 export const fetchFreshJWT =

@@ -188,23 +188,26 @@ test.each([null, {}])('an answer of %j about the user leaves them signed in', as
   expect(await storage.getItem('new:user')).toContain('demo@nuvra.test');
 });
 
-test('a balance that was asked for earlier and comes later changes nothing', async () => {
+test.each([
+  ['balance', fetchUserFunds, (silvercoins: number) => ({ silvercoins }), () => auth().funds?.silvercoins],
+  ['user', refreshUser, (id: number) => ({ id }), () => auth().user?.id],
+])('a %s that was asked for earlier and comes later changes nothing', async (_, read, dataOf, shown) => {
   await signIn();
-  const answers: ((silvercoins: number) => void)[] = [];
+  const answers: ((value: number) => void)[] = [];
   setTransport(
     () =>
       new Promise((resolve) =>
-        answers.push((silvercoins) => resolve(Response.json({ success: true, data: { silvercoins } }))),
+        answers.push((value) => resolve(Response.json({ success: true, data: dataOf(value) }))),
       ),
   );
-  store.dispatch(fetchUserFunds());
-  store.dispatch(fetchUserFunds());
+  store.dispatch(read());
+  store.dispatch(read());
   await waitFor(() => expect(answers).toHaveLength(2));
   answers[1]?.(100);
-  await waitFor(() => expect(auth().funds?.silvercoins).toBe(100));
+  await waitFor(() => expect(shown()).toBe(100));
   answers[0]?.(500);
   await settle(() => undefined);
-  expect(auth().funds?.silvercoins).toBe(100);
+  expect(shown()).toBe(100);
 });
 
 test('signing out forgets everything of the account before the welcome screen opens', async () => {

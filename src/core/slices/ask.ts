@@ -1,3 +1,4 @@
+import { isRepeated } from '@/data/isRepeated';
 import { recordsOf } from '@/data/recordsOf';
 import { isUnavailable } from '@/network/ApiError';
 import type { ApiRequestPayload, Dispatch } from '@/network/types';
@@ -48,7 +49,7 @@ export const saysNothing = (reply: Reply<unknown>): boolean =>
 export const mayBeDone = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && reply.status >= 500);
 
-/** Asks page by page until an empty one; gives nothing when one of them doesn't come. */
+/** Asks page by page until one brings nothing new; gives nothing when one of them doesn't come. */
 export async function askForAll<Answer, Item>(
   ask: Ask,
   { query, ...question }: Question,
@@ -59,7 +60,7 @@ export async function askForAll<Answer, Item>(
     const answer = dataOf(await ask<Answer>({ ...question, query: { ...query, page } }));
     if (!answer) return undefined;
     const items = recordsOf(itemsOf(answer));
-    if (items.length === 0) return all;
+    if (isRepeated(items, all.slice(-items.length))) return all;
     all.push(...items);
   }
 }

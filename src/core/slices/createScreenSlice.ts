@@ -9,6 +9,7 @@ import { SET_CATEGORY } from '@/core/app/slice';
 import { noAnswerText, notifyNoConnection } from '@/core/notices/noConnection';
 import type { ApiError } from '@/network/ApiError';
 import { apiRequest } from '@/network/apiRequest';
+import { noteChange } from '@/network/changes';
 import type { ApiRequestPayload, AppAction, Thunk } from '@/network/types';
 import { type ScreenSlice, updateLoading } from './helpers';
 
@@ -108,6 +109,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
         <Value>(callback: ((value: Value) => AppAction | undefined) | undefined) =>
         (value: Value): Thunk =>
         (dispatch) => {
+          if (refresh) noteChange();
           for (const action of [callback?.(value), refresh?.()]) if (action) dispatch(action);
         };
       return apiRequest<Data>({

@@ -1,4 +1,5 @@
 import { noAnswerText } from '@/core/notices/noConnection';
+import { isRepeated } from '@/data/isRepeated';
 import { recordsOf } from '@/data/recordsOf';
 import type { ApiRequestPayload, AppAction, RootState, Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
@@ -29,7 +30,7 @@ interface Options<Item, Answer> {
   set: (list: PagedItems<Item>) => AppAction;
   /** Asks for a page, counted from 1. `onSuccess` may keep what else the answer holds. */
   request: (page: number, state: RootState) => ApiRequestPayload<Answer>;
-  /** Without a total the list ends with an empty page. */
+  /** Without a total the list ends with a page that brings nothing new. */
   itemsOf: (answer: Answer) => { items: Item[] | undefined; total?: number };
 }
 
@@ -73,9 +74,10 @@ export function pagedList<Item, Answer>({
       change({ asked, failed: undefined });
       const { onSuccess, ...payload } = request(page, getState());
       const take = (answer: Answer) => {
-        const { items: news, total = Number.POSITIVE_INFINITY } = itemsOf(answer);
+        const { items: listed, total = Number.POSITIVE_INFINITY } = itemsOf(answer);
+        const news = recordsOf(listed);
         const before = renewed ?? read(getState()).items ?? [];
-        const items = [...before, ...recordsOf(news)];
+        const items = isRepeated(news, before.slice(-news.length)) ? before : [...before, ...news];
         const hasMore = items.length > before.length && items.length < total;
         const action = onSuccess?.(answer);
         if (hasMore && page < last) dispatch(fetchPage(page + 1, items, last));

@@ -2,6 +2,7 @@ import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { userItemsChanged } from '@/data/queryHooks';
 import { apiRequest } from '@/network/apiRequest';
+import { noteChange } from '@/network/changes';
 import { onServiceReturn } from '@/network/serviceReturn';
 import type { Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
@@ -27,6 +28,8 @@ export const sendOrder =
     dispatch(slice.incrementLoading());
     const ask = askThrough({ request: apiRequest }, dispatch);
     const { outcome, kept, isEarlier } = await carryOut(order, ask, name);
+    // What is still being read may not know of it yet.
+    noteChange();
     const isTold = outcome !== 'open' && kept && !(await lostOrders.take(name, kept));
     dispatch(slice.decrementLoading());
 
@@ -63,7 +66,7 @@ const lookOn =
         return;
       const outcome = await look(order, ask, lost);
       if (outcome === 'open') continue;
-
+      noteChange();
       if (!(await lostOrders.take(name, lost))) return;
       dispatch(readAgain(order));
       const end = outcome === 'undone' ? notArrived() : outcome;

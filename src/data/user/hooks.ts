@@ -1,3 +1,4 @@
+import { noteChange } from '@/network/changes';
 import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { OwnUser } from '../records';
@@ -18,6 +19,7 @@ export const useUserInfoMutation = () =>
   useMutationWithJWT(
     async (jwt, change: Partial<OwnUser>) => {
       const user = await patchUserInfo(jwt, change);
+      noteChange();
       queryClient.setQueryData([...userInfoKey(), jwt], user);
       return user;
     },

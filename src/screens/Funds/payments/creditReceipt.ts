@@ -88,9 +88,9 @@ const credited =
         currencyCode: productDetails[identifier]?.currencyCode,
       }),
     );
+    refreshBoughtPacks();
     dispatch(fetchProducts());
     dispatch(fetchUserFunds());
-    refreshBoughtPacks();
     dispatch(
       addNotification({
         type: 'success',

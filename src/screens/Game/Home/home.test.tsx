@@ -1,11 +1,12 @@
+import { setTimeout } from 'node:timers/promises';
 import { screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { selectTab } from '@/navigation/navigator';
-import { openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
+import { openChat, openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
 import { openRosters } from '@/routes/rosters';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { watchFront } from '@/testing/watchFront';
 
 const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
@@ -55,6 +56,20 @@ test.each<[what: string, open: () => void, status?: number]>([
   await settle(open);
   await screen.findAllByText('Undergoing maintenance');
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
+});
+
+test('a board that alone is closed closes the game, until its own answer opens it again', async () => {
+  const change = watchFront();
+  const { connection } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'ultimate-team/leaderboards/1/pvp*', error: 'Down for maintenance' });
+  connection.calls.length = 0;
+  await settle(() => openChat(shownScreen().key));
+  await settle(() => setTimeout(1000));
+  screen.getByText('Undergoing maintenance');
+  expect(connection.calls.filter((call) => call.includes('/user/')).length).toBeLessThan(4);
+  await connection.dev('clear-faults');
+  await change('background', 'active');
+  await screen.findByRole('button', { name: 'SEARCH USERS' });
 });
 
 test('who stays on the challenges until the game is open again finds them there', async () => {

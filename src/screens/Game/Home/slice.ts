@@ -4,9 +4,14 @@ import type { Thunk } from '@/network/types';
 import { reloadChallenges } from '../PVPChallenges/slice';
 import { reloadBattles } from '../PVPOpenBattles/slice';
 
+/** Matches against the service's rosters, or between users: each has boards of its own. */
+export type MatchKind = 'pve' | 'pvp';
+
 interface GameHomeState {
   /** The service has closed the game for a while. */
   isUnderMaintenance: boolean;
+  /** Whose board said so last. It may be the only one, so the answers of the other tell nothing. */
+  closedBoard: MatchKind;
 }
 
 declare module '@/core/state' {
@@ -15,7 +20,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: GameHomeState = { isUnderMaintenance: false };
+const start: GameHomeState = { isUnderMaintenance: false, closedBoard: 'pve' };
 
 export const gameHomeSlice = createSlice({
   name: 'nuvramobile/screens/game/Home',
@@ -25,22 +30,28 @@ export const gameHomeSlice = createSlice({
       ...state,
       isUnderMaintenance: payload,
     }),
+    SET_CLOSED_BOARD: (state, { payload }: PayloadAction<MatchKind>) => ({ ...state, closedBoard: payload }),
   },
 });
 
-const { SET_GAME_MAINTENANCE_MODE } = gameHomeSlice.actions;
+const { SET_GAME_MAINTENANCE_MODE, SET_CLOSED_BOARD } = gameHomeSlice.actions;
 
 /** To be called whenever the user's own row of a game leaderboard was refused: there the service tells of it. */
 export const checkGameMaintenance =
-  ({ response }: Pick<ApiError, 'response'>): Thunk =>
+  ({ response }: Pick<ApiError, 'response'>, board: MatchKind = 'pve'): Thunk =>
   (dispatch) => {
-    if (response === MAINTENANCE) dispatch(SET_GAME_MAINTENANCE_MODE(true));
+    if (response !== MAINTENANCE) return;
+    dispatch(SET_CLOSED_BOARD(board));
+    dispatch(SET_GAME_MAINTENANCE_MODE(true));
   };
 
 /** To be called whenever that row has come. What was refused meanwhile is read again. */
-export const resetGameMaintenance = (): Thunk => (dispatch, getState) => {
-  if (!getState().screens.game.Home.isUnderMaintenance) return;
-  dispatch(SET_GAME_MAINTENANCE_MODE(false));
-  dispatch(reloadChallenges());
-  dispatch(reloadBattles());
-};
+export const resetGameMaintenance =
+  (board: MatchKind = 'pve'): Thunk =>
+  (dispatch, getState) => {
+    const { isUnderMaintenance, closedBoard } = getState().screens.game.Home;
+    if (!isUnderMaintenance || closedBoard !== board) return;
+    dispatch(SET_GAME_MAINTENANCE_MODE(false));
+    dispatch(reloadChallenges());
+    dispatch(reloadBattles());
+  };

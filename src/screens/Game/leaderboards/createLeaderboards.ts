@@ -11,7 +11,7 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { NOTHING_READ, pagedList, type SliceList } from '@/core/slices/pagedList';
 import type { GameLeaderboardEntry } from '@/data/records';
 import type { AppAction, RootState, Thunk } from '@/network/types';
-import { checkGameMaintenance, resetGameMaintenance } from '../Home/slice';
+import { checkGameMaintenance, type MatchKind, resetGameMaintenance } from '../Home/slice';
 
 export type Period = 'week' | 'month';
 
@@ -45,7 +45,7 @@ const keyOf = ({ period, circuitId }: BoardName, { app }: RootState) =>
 interface Options {
   /** The key of the screen whose state this is. */
   key: 'PVELeaderboard' | 'PVPLeaderboard';
-  kind: 'pve' | 'pvp';
+  kind: MatchKind;
 }
 
 /** The state of one kind of match's boards, and the requests that fill it. */
@@ -108,11 +108,11 @@ export function createLeaderboards({ key, kind }: Options) {
           url: `${url}/user/${userId}`,
           query,
           onSuccess: (around) => (then) => {
-            if (isOfCategory) then(resetGameMaintenance());
+            if (isOfCategory) then(resetGameMaintenance(kind));
             then(SET_LEADERBOARD({ board, own: ownRowOf(around, userId) }));
           },
           onError: (error) => (then) => {
-            if (isOfCategory) then(checkGameMaintenance(error));
+            if (isOfCategory) then(checkGameMaintenance(error, kind));
             then(SET_LEADERBOARD({ board, own: undefined }));
             then(slice.setError(error.response || error.message));
           },

@@ -1,0 +1,63 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { askForAll, askThrough } from '@/core/slices/ask';
+import type { AppStore } from '@/core/store';
+import { apiRequest } from '@/network/apiRequest';
+import { setTransport, transport } from '@/platform/http';
+import { physicalLeaderboard } from '@/screens/Collection/PhysicalLeaderboard/slice';
+import { settle } from '@/testing/settle';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { usePaginatedPlayers } from './queryHooks';
+
+const PAGES = [[{ id: 1 }, { id: 2 }], [{ id: 3 }]];
+
+/** Each reads a list for as long as there seems to be more. */
+const readers: Record<string, (store: AppStore) => Promise<unknown>> = {
+  'an order': ({ dispatch }) =>
+    askForAll(
+      askThrough({ request: apiRequest }, dispatch),
+      { url: 'list' },
+      (page: { id: number }[]) => page,
+    ),
+
+  'a list in the store': async (store) => {
+    const list = () => physicalLeaderboard.read(store.getState());
+    store.dispatch(physicalLeaderboard.load());
+    await waitFor(() => expect(list().hasMore).toBe(true));
+    while (list().hasMore && !list().failed) {
+      await settle(() => store.dispatch(physicalLeaderboard.loadMore()));
+      await waitFor(() => expect(list().asked).toBeUndefined());
+    }
+    return list().items;
+  },
+
+  'a cached list': async () => {
+    const { result } = renderHook(() => ({ ...usePaginatedPlayers(1) }));
+    await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+    while (result.current.hasNextPage && !result.current.error)
+      await act(() => result.current.fetchNextPage());
+    // Lists show each entry once.
+    return result.current.data?.pages.slice(0, 2).flat();
+  },
+};
+
+test.each(Object.entries(readers))(
+  '%s ends where the service begins to repeat its last page',
+  async (_, read) => {
+    const { store } = await startSignedIn();
+    const { fetch } = transport;
+    const asked: number[] = [];
+    setTransport(async (input, init) => {
+      const page = Number(/page=(\d+)/.exec(String(input))?.[1]);
+      if (!page) return fetch(input, init);
+      asked.push(page);
+      if (page > 9) throw new Error('It goes on for ever');
+      const data = PAGES[page - 1] ?? PAGES.at(-1);
+      return Response.json({
+        success: true,
+        data: String(input).includes('players') ? { players: data } : data,
+      });
+    });
+    expect(await read(store)).toEqual(PAGES.flat());
+    expect(asked).toEqual([1, 2, 3]);
+  },
+);

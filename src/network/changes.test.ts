@@ -1,0 +1,158 @@
+import { setTimeout } from 'node:timers/promises';
+import { marketBook } from '@service/domains/market/book';
+import { authenticatorCode } from '@service/domains/session/authenticator';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
+import { fetchUserFunds, refreshUser } from '@/core/session/operations';
+import { userItemsChanged, useUserInfoMutation } from '@/data/queryHooks';
+import type { LiveEvent } from '@/data/records';
+import { setTransport, transport } from '@/platform/http';
+import { fetchAchievements } from '@/screens/Achievements/Home/slice';
+import { getMarketCardsForTemplate } from '@/screens/Collection/ViewCard/slice';
+import { fetchUserLeaderboard, pveLeaderboards } from '@/screens/Game/PVELeaderboard/slice';
+import { incomingChallenges } from '@/screens/Game/PVPChallenges/slice';
+import { getSpinnerTimeForUser } from '@/screens/Home/Home/slice';
+import { fetchFollowing } from '@/screens/Nav/shared';
+import { request2faDisable } from '@/screens/Nav/TwoFactorAuthentication/slice';
+import { followUser } from '@/screens/Profile/UserProfile/slice';
+import { gameOrders } from '@/testing/lostOrders/game';
+import type { Started } from '@/testing/lostOrders/LostOrder';
+import { marketOrders } from '@/testing/lostOrders/market';
+import { settle } from '@/testing/settle';
+import { startSignedIn } from '@/testing/startSignedIn';
+import type { AppAction, RootState } from './types';
+
+/** Sets its scene, and gives what then changes something; that ends when the app knows of it. */
+type Change = (started: Started) => () => unknown;
+
+const noop = () => undefined;
+
+const order =
+  (prepare?: (started: Started) => { press: (tell: () => void) => AppAction }): Change =>
+  (started) => {
+    if (!prepare) throw new Error('No such order');
+    const { press } = prepare(started);
+    return async () => {
+      const { calls } = started.connection;
+      const before = calls.length;
+      started.store.dispatch(press(noop));
+      // The last thing that every order does.
+      await waitFor(() => expect(calls.slice(before)).toContain('GET user/funds?'));
+    };
+  };
+
+/** `tell`: how the app hears of it. */
+const payment =
+  (tell: (event: LiveEvent) => AppAction): Change =>
+  ({ connection: { world }, store, user }) =>
+  () => {
+    world.funds.change(user.id, { deruduvi: 7 }, 'Gift');
+    const { deruduvi: balance, ...coins } = world.funds.of(user.id);
+    store.dispatch(tell({ type: 'balance-change', payload: [{ balance, ...coins }] }));
+  };
+
+const setting: Change = () => {
+  const { result } = renderHook(() => useUserInfoMutation());
+  return () => settle(() => result.current.mutateAsync({ chatPushNotification: false }));
+};
+
+const secondFactor: Change = ({ connection: { world }, store, user }) => {
+  const secret = 'JBSWY3DPEHPK3PXP';
+  const twoFactor = { secret, backupCode: '12345678' };
+  Object.assign(world.users.get(user.id), { twoFactorEnabled: true, twoFactor });
+  return async () => {
+    store.dispatch(request2faDisable(authenticatorCode(secret, world.clock.now())));
+    await waitFor(() => expect(store.getState().auth.user?.twoFactorEnabled).toBe(false));
+  };
+};
+
+/** Lets the service answer the next request at once, but the answer come only when that is called. */
+function holdNextAnswer() {
+  const { fetch } = transport;
+  let release: () => void = noop;
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  setTransport(async (input, init) => {
+    setTransport(fetch);
+    const answer = await fetch(input, init);
+    await released;
+    return answer;
+  });
+  return release;
+}
+
+test.each<
+  [what: string, change: Change, read: (started: Started) => AppAction, shown: (state: RootState) => unknown]
+>([
+  ['a live event', payment(handleSocketEvent), () => fetchUserFunds(), ({ auth }) => auth.funds?.deruduvi],
+  [
+    'changed items',
+    payment(() => userItemsChanged),
+    () => fetchUserFunds(),
+    ({ auth }) => auth.funds?.deruduvi,
+  ],
+  [
+    'a collected quest',
+    order(gameOrders['a quest’s reward']),
+    fetchAchievements,
+    ({ screens }) => screens.achievements.Home.achievements,
+  ],
+  [
+    'a spin',
+    order(gameOrders['a spin of the wheel']),
+    getSpinnerTimeForUser,
+    ({ screens }) => screens.home.Home.spinner.totalLeft,
+  ],
+  [
+    'somebody followed',
+    order(({ connection: { world } }) => ({ press: () => followUser(world.users.all().at(-1)?.id ?? 0) })),
+    () => fetchFollowing('following'),
+    ({ screens }) => screens.nav.Search.following,
+  ],
+  [
+    'a purchase',
+    order(marketOrders['an item']),
+    ({ connection: { world } }) => {
+      const item = marketBook(world).all().at(-1)?.item;
+      return getMarketCardsForTemplate({
+        templateId: item && 'cardTemplateId' in item ? item.cardTemplateId : 0,
+      });
+    },
+    ({ screens }) => screens.collection.ViewCard.marketCards,
+  ],
+  [
+    'an accepted challenge',
+    order(gameOrders['the match of a challenge']),
+    incomingChallenges.load,
+    (state) => incomingChallenges.read(state).items,
+  ],
+  [
+    'a match against the service',
+    order(gameOrders['a match']),
+    () => fetchUserLeaderboard('week'),
+    (state) => pveLeaderboards.readBoard({ period: 'week' })(state).own,
+  ],
+  ['another setting', setting, refreshUser, ({ auth }) => auth.user?.chatPushNotification],
+  ['a second factor less', secondFactor, refreshUser, ({ auth }) => auth.user?.twoFactorEnabled],
+])('an answer from before %s doesn’t undo it', async (_, change, read, shown) => {
+  const started = await startSignedIn();
+  const { store } = started;
+  const present = async () => {
+    await settle(() => setTimeout(100));
+    return shown(store.getState());
+  };
+  const happen = change(started);
+  store.dispatch(read(started));
+  const before = await present();
+
+  const release = holdNextAnswer();
+  store.dispatch(read(started));
+  await present();
+  await happen();
+  release();
+  const after = await present();
+  expect(after).not.toEqual(before);
+  store.dispatch(read(started));
+  expect(after).toEqual(await present());
+});
