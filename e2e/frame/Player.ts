@@ -25,8 +25,10 @@ const SWIPE_STEPS = 12;
 const SLIDE = 700;
 
 /** Within so many milliseconds, and points, the app takes two taps for one. */
-const QUICK = 1100;
+const QUICK = 1300;
 const NEAR = 40;
+/** There a sheet has to stand still for so long first. */
+const GLANCE = 350;
 
 export const AN_IPHONES_BARS = { top: 47, bottom: 24 };
 
@@ -147,6 +149,32 @@ export class Player {
   async touches(target: Locator, timeout?: number) {
     // What a finger has let go of slides on, and a touch meanwhile would only stop it.
     await this.page.waitForTimeout(Math.max(0, this.swipedAt + SLIDE - Date.now()));
+    const place = await this.aimsAt(target, timeout);
+    await target.tap({ timeout });
+    this.lastTaps.push({ place, at: Date.now() });
+  }
+
+  /** Taps on and on where this stands, whatever comes there meanwhile: at these milliseconds after the first tap. */
+  async tapsImpatiently(name: Name, ...moments: number[]) {
+    const place = await this.aimsAt(this.finds(name));
+    const [x, y] = place;
+    const start = Date.now();
+    for (const moment of [0, ...moments]) {
+      await this.page.waitForTimeout(Math.max(0, start + moment - Date.now()));
+      // A busy machine delays a tap, but not its own time.
+      const timestamp = (start + moment) / 1000;
+      await this.browser.send('Input.dispatchTouchEvent', {
+        type: 'touchStart',
+        touchPoints: [{ x, y }],
+        timestamp,
+      });
+      await this.browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+    }
+    this.lastTaps.push({ place, at: Date.now() });
+  }
+
+  /** Waits until a tap on it counts, and says where that goes. */
+  private async aimsAt(target: Locator, timeout?: number): Promise<Point> {
     await this.comesToRest(target);
     // Brings it into sight, so that it has its place.
     await target.tap({ trial: true, timeout });
@@ -155,9 +183,11 @@ export class Player {
 
     const isNear = (other: Point) => Math.hypot(place[0] - other[0], place[1] - other[1]) < NEAR;
     const last = this.lastTaps.findLast((tap) => isNear(tap.place));
-    if (last) await this.page.waitForTimeout(Math.max(0, last.at + QUICK - Date.now()));
-    await target.tap({ timeout });
-    this.lastTaps.push({ place, at: Date.now() });
+    if (last) {
+      const isInSheet = await target.evaluate((element) => element.closest('[role="dialog"]') !== null);
+      await this.page.waitForTimeout(Math.max(isInSheet ? GLANCE : 0, last.at + QUICK - Date.now()));
+    }
+    return place;
   }
 
   /** The web page within the app, as soon as it has come in and a finger reaches it. */

@@ -2,6 +2,7 @@ import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { forgetTouch, hearTouch } from '@/platform/burst';
 import { TouchPause } from './Arrival';
 import { wayBack } from './back';
 import { Coverable } from './Coverable';
@@ -33,7 +34,13 @@ export function NavigatorRoot() {
   );
 
   return (
-    <GestureHandlerRootView style={[styles.root, { backgroundColor: look?.background }]}>
+    <GestureHandlerRootView
+      onTouchStart={hearTouch}
+      onTouchCancel={forgetTouch}
+      // Browsers cancel this alone.
+      onPointerCancel={forgetTouch}
+      style={[styles.root, { backgroundColor: look?.background }]}
+    >
       <StatusBar barStyle={look?.statusBar === 'dark' ? 'dark-content' : 'light-content'} />
       <Coverable isCovered={isCovered} style={styles.root}>
         <NavigationContainer

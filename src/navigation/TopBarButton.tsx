@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
+import { beginsBurst } from '@/platform/burst';
 import { Text } from '@/theme/Text';
 import { defaults } from './defaults';
 import { useValue } from './signal';
@@ -18,7 +19,8 @@ export function TopBarButton({ button, onPress }: Props) {
       aria-label={accessibilityLabel}
       testID={testID}
       disabled={!enabled}
-      onPress={onPress}
+      // All count as one button: whoever goes back twice at once means it.
+      onPress={(event) => beginsBurst(event, TopBarButton, 0) && onPress()}
       style={({ pressed }) => [styles.button, (pressed || !enabled) && styles.dimmed]}
     >
       {icon !== undefined && (

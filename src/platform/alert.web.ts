@@ -1,6 +1,7 @@
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightRegular } from '@/theme/fonts';
 import type { AlertButton, AlertContent } from './alert';
+import { awaitSheet, beginsBurst, hearTouch } from './burst';
 
 /**
  * A dialog of the page's own: `window.alert` would stop everything else. The browser keeps it above the
@@ -31,6 +32,10 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
     event.preventDefault();
     if (cancelable) close();
   });
+  dialog.addEventListener('touchstart', hearTouch, { passive: true });
+  dialog.addEventListener('click', (event) => beginsBurst(event) || event.stopImmediatePropagation(), {
+    capture: true,
+  });
   dialog.addEventListener('cancel', (event) => event.preventDefault());
   dialog.addEventListener('click', (event) => {
     if (cancelable && event.target === dialog && isBeside(event, dialog)) close();
@@ -38,6 +43,7 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
 
   document.body.append(dialog);
   dialog.showModal();
+  awaitSheet(0);
 }
 
 function textLine(text: string, style: object): HTMLElement {

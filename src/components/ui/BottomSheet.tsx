@@ -1,9 +1,10 @@
 import closeIcon from '@assets/images/icons/close_icon.png';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBack } from '@/navigation/navigator';
+import { awaitSheet } from '@/platform/burst';
 import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
@@ -26,6 +27,9 @@ interface Props {
 
 /** How far the rising sheet shoots beyond its place. */
 const OVERSHOOT = 12;
+/** Milliseconds in which the veil comes, and after it the sheet. */
+const VEIL = 300;
+const RISE = 200;
 
 /** The whole content of an overlay that rises from the lower edge. Whoever shows the overlay also dismisses it. */
 export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack = onClose, children }: Props) {
@@ -34,6 +38,7 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
     onBack?.();
     return true;
   });
+  useEffect(() => awaitSheet(VEIL + RISE), []);
   return (
     <KeyboardAvoidingView
       behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
@@ -75,7 +80,7 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
 // By style, not by `entering`, which hides fields at first: then they couldn't be focused at once.
 const appear = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-  animationDuration: 300,
+  animationDuration: VEIL,
   animationFillMode: 'backwards',
 } as const;
 
@@ -84,8 +89,8 @@ const rise = {
     from: { opacity: 0, transform: [{ translateY: 100 }] },
     to: { opacity: 1, transform: [{ translateY: 0 }] },
   },
-  animationDuration: 200,
-  animationDelay: 300,
+  animationDuration: RISE,
+  animationDelay: VEIL,
   animationTimingFunction: cubicBezier(0.175, 0.885, 0.32, 1.275),
   animationFillMode: 'backwards',
 } as const;

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { awaitSheet, forgetTouch, hearTouch } from '@/platform/burst';
 import { DebouncedButton } from './DebouncedButton';
 
 // One clock for all: the buttons remember the presses of the test before.
@@ -67,19 +68,45 @@ function Reveal({ showSummary }: { showSummary: () => void }) {
   );
 }
 
-const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
+type Place = [x: number, y: number];
 
-test.each([
-  ['the rest of a burst misses a button that has just appeared', at(200, 700), at(196, 705), 300, 0],
-  ['a tap elsewhere reaches it', at(200, 700), at(200, 500), 300, 1],
-  ['a later tap reaches it', at(200, 700), at(200, 700), 1000, 1],
-  ['a screen reader, which presses no place, reaches it', at(0, 0), at(0, 0), 300, 1],
-])('%s', (_, first, second, pause, count) => {
+const HERE: Place = [200, 700];
+const tapOn = ([pageX, pageY]: Place) => ({ nativeEvent: { pageX, pageY, timestamp: performance.now() } });
+
+test.each<[name: string, taps: [pause: number, place: Place, isScroll?: true][], count: number]>([
+  ['the rest of a burst misses a button that has just appeared', [[300, [196, 705]]], 0],
+  ['a tap elsewhere reaches it', [[300, [200, 500]]], 1],
+  ['a slow burst misses it too', [[1100, HERE]], 0],
+  [
+    'so does one whose taps have met no button meanwhile',
+    [
+      [700, HERE],
+      [700, HERE],
+      [700, HERE],
+    ],
+    0,
+  ],
+  [
+    'scrolling there is no tap',
+    [
+      [500, HERE, true],
+      [700, HERE],
+    ],
+    1,
+  ],
+  ['a later tap reaches it', [[1200, HERE]], 1],
+  ['a screen reader, which presses no place, reaches it', [[300, [0, 0]]], 1],
+])('%s', (_, taps, count) => {
   const showSummary = jest.fn();
   render(<Reveal showSummary={showSummary} />);
-  fireEvent.press(screen.getByRole('button', { name: 'SKIP ANIMATION' }), first);
-  jest.advanceTimersByTime(pause);
-  fireEvent.press(screen.getByRole('button', { name: 'SKIP TO SUMMARY' }), second);
+  fireEvent.press(screen.getByRole('button', { name: 'SKIP ANIMATION' }), tapOn(HERE));
+  for (const [pause, place, isScroll] of taps) {
+    jest.advanceTimersByTime(pause);
+    hearTouch(tapOn(place));
+    if (isScroll) forgetTouch();
+  }
+  const [, last = HERE] = taps.at(-1) ?? [];
+  fireEvent.press(screen.getByRole('button', { name: 'SKIP TO SUMMARY' }), tapOn(last));
   expect(showSummary).toHaveBeenCalledTimes(count);
 });
 
@@ -95,7 +122,7 @@ test('nor does the rest of a burst reach what its first tap has uncovered', () =
       </DebouncedButton>
     </>,
   );
-  const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }), at(200, 700));
+  const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }), tapOn(HERE));
   tap('BUY NOW');
   jest.advanceTimersByTime(3000);
   tap('CONFIRM');
@@ -104,9 +131,38 @@ test('nor does the rest of a burst reach what its first tap has uncovered', () =
     tap('BUY NOW');
   }
   expect(buy).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(1200);
   tap('BUY NOW');
   expect(buy).toHaveBeenCalledTimes(2);
+});
+
+test('where the last press was, a tap counts once a sheet has been seen; elsewhere at once', () => {
+  const answer = jest.fn();
+  render(
+    <View>
+      {['BUY NOW', 'CONFIRM', 'CANCEL'].map((name) => (
+        <DebouncedButton key={name} onPress={() => answer(name)}>
+          <Text>{name}</Text>
+        </DebouncedButton>
+      ))}
+    </View>,
+  );
+  const tap = (name: string, place: Place) =>
+    fireEvent.press(screen.getByRole('button', { name }), tapOn(place));
+  const sheetRisesSince = (time: number) => {
+    jest.advanceTimersByTime(5000);
+    awaitSheet(500);
+    jest.advanceTimersByTime(time);
+  };
+  tap('BUY NOW', HERE);
+  sheetRisesSince(700);
+  tap('CONFIRM', HERE);
+  expect(answer.mock.calls).toEqual([['BUY NOW']]);
+  tap('CONFIRM', [250, 700]);
+  expect(answer).toHaveBeenLastCalledWith('CONFIRM');
+  sheetRisesSince(800);
+  tap('CANCEL', [250, 700]);
+  expect(answer).toHaveBeenLastCalledWith('CANCEL');
 });
 
 test('while its press is under way it says so and takes no other', () => {

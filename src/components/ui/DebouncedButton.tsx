@@ -6,6 +6,7 @@ import {
   type TouchableOpacityProps,
   View,
 } from 'react-native';
+import { beginsBurst, tapOf } from '@/platform/burst';
 import { colors } from '@/theme/colors';
 import { TurningArc } from './Spinner';
 
@@ -16,28 +17,9 @@ interface Props extends Omit<TouchableOpacityProps, 'activeOpacity'> {
   busy?: boolean;
 }
 
-interface Press {
-  at: number;
-  x: number;
-  y: number;
-}
-
-/** The latest press on any button. */
-let latestPress: Press = { at: Number.NEGATIVE_INFINITY, x: Number.NaN, y: Number.NaN };
-
-/** Points between two taps of a finger that stays where it is. */
-const FINGER = 24;
-
-function pressOf(event: GestureResponderEvent | undefined): Press {
-  const { pageX, pageY } = event?.nativeEvent ?? {};
-  // A key or a screen reader presses no place: it says nothing or 0.
-  return { at: performance.now(), x: pageX || Number.NaN, y: pageY || Number.NaN };
-}
-
 /**
  * Runs only the first of a burst of taps, so nothing is sent or opened twice. The last press outlives
- * a new handler: a redraw between two taps must not let the second one through. Nor does the rest of a burst
- * reach another button that has come beneath the finger, or was uncovered there.
+ * a new handler: a redraw between two taps must not let the second one through.
  */
 export function DebouncedButton({
   cooldown = 1000,
@@ -52,13 +34,12 @@ export function DebouncedButton({
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
   const press = (event: GestureResponderEvent) => {
-    const now = pressOf(event);
-    const isRestOfBurst =
-      now.at - latestPress.at < cooldown && Math.hypot(now.x - latestPress.x, now.y - latestPress.y) < FINGER;
-    const isFirst = now.at - lastPress.current >= cooldown && !isRestOfBurst;
-    lastPress.current = now.at;
-    latestPress = now;
-    if (isFirst) onPress?.(event);
+    if (!beginsBurst(event, lastPress, cooldown)) return;
+    const { at } = tapOf(event);
+    // On iPhones keys go by another clock than touches.
+    const isRested = Math.abs(at - lastPress.current) >= cooldown;
+    lastPress.current = at;
+    if (isRested) onPress?.(event);
   };
 
   // Browsers know no `accessibilityState`, and a chosen button only as a pressed one.

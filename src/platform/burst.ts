@@ -1,0 +1,78 @@
+/*
+ * Whoever taps impatiently means the first tap alone. A press begins a burst: every further tap on its spot belongs
+ * to it, whatever has come beneath the finger meanwhile, and presses nothing.
+ */
+
+/** Milliseconds without a tap that end a burst. */
+const QUIET = 1200;
+/** Milliseconds that a sheet stands still before a tap on that spot can be meant for it. */
+const GLANCE = 300;
+/** Points between two taps of a finger that stays where it is. */
+const FINGER = 24;
+
+/** What React or a browser tells of a touch or a press. */
+interface Touch {
+  nativeEvent?: Touch;
+  changedTouches?: ArrayLike<Touch>;
+  screenX?: number;
+  screenY?: number;
+  pageX?: number;
+  pageY?: number;
+  timestamp?: number;
+  timeStamp?: number;
+}
+
+/** The spot of the last press, and when its burst's latest tap came. */
+let burst: { x: number; y: number; at: number; button?: object } = { x: Number.NaN, y: Number.NaN, at: 0 };
+/** Milliseconds between that and the touch which is under way. */
+let pause: number | undefined;
+let sheetIsSeenAt = 0;
+
+/** Where and when it was. A key or a screen reader presses no place. */
+export function tapOf(event: Touch = {}) {
+  const { nativeEvent = event } = event;
+  const touch = nativeEvent.changedTouches?.[0] ?? nativeEvent;
+  return {
+    // On iPhones `pageX` counts from the modal's corner. Other phones give no `screenX`.
+    x: touch.screenX ?? touch.pageX ?? 0,
+    y: touch.screenY ?? touch.pageY ?? 0,
+    // A busy app hears of a tap later.
+    at: touch.timestamp ?? nativeEvent.timeStamp ?? performance.now(),
+  };
+}
+
+/**
+ * The app's root tells of every touch, also of those that meet a veil, a spinner or nothing at all. It does so as they
+ * begin: what they meet may be gone before they end.
+ */
+export function hearTouch(event: Touch): number {
+  const { x, y, at } = tapOf(event);
+  const isThere = Math.hypot(x - burst.x, y - burst.y) < FINGER;
+  const isUnseen = performance.now() < sheetIsSeenAt;
+  pause = !isThere ? Number.POSITIVE_INFINITY : isUnseen ? 0 : at - burst.at;
+  if (pause < QUIET) burst.at = at;
+  return pause;
+}
+
+/** The finger scrolls, which is no tap. */
+export function forgetTouch(): void {
+  if (pause !== undefined && pause < QUIET) burst.at -= pause;
+  pause = undefined;
+}
+
+/** Whether a press counts. The button that was pressed last may need less quiet than others. */
+export function beginsBurst(event: Touch = {}, button?: object, cooldown = QUIET): boolean {
+  const tap = tapOf(event);
+  if (!tap.x) return true;
+  // Of a mouse the root has not told.
+  const quiet = pause ?? hearTouch(event);
+  pause = undefined;
+  if (quiet < (button === burst.button ? Math.min(cooldown, QUIET) : QUIET)) return false;
+  burst = { ...tap, button };
+  return true;
+}
+
+/** A sheet comes up, and is in its place after so many milliseconds. */
+export function awaitSheet(duration: number): void {
+  sheetIsSeenAt = performance.now() + duration + GLANCE;
+}
