@@ -18,11 +18,14 @@ export default journey(
     await service.fault({ path: 'trade/create-offer', kind: 'lose', times: 1 });
     await service.fault({ path: 'trade', kind: 'drop' });
     await player.taps('SEND OFFER');
-    await player.sees(/nothing happens twice/);
+    await player.sees(/It may still go through/);
     await player.shows('not known');
     await service.do('clear-faults');
 
-    // Another card makes it another offer: the first one is shown before that goes out too.
+    // Other cards make it another offer: the first one is shown before that goes out too.
+    await player.opens();
+    await startsTrade(player);
+    await picksCard(player, 'ADD ITEMS IN', /Tier 2 Epic/i);
     await picksCard(player, 'ADD ITEMS OUT', /Common/i);
     await player.taps('SEND OFFER');
     await player.sees(/lies under OUTGOING/);

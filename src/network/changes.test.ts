@@ -51,6 +51,13 @@ const payment =
     store.dispatch(tell({ type: 'balance-change', payload: [{ balance, ...coins }] }));
   };
 
+const completedQuest: Change =
+  ({ connection, store }) =>
+  async () => {
+    await connection.dev('complete-quest', { user: 'collector', quest: 'Take a chance' });
+    store.dispatch(handleSocketEvent({ type: 'achievement', payload: [{}] }));
+  };
+
 const setting: Change = () => {
   const { result } = renderHook(() => useUserInfoMutation());
   return () => settle(() => result.current.mutateAsync({ chatPushNotification: false }));
@@ -95,6 +102,12 @@ test.each<
   [
     'a collected quest',
     order(gameOrders['a quest’s reward']),
+    fetchAchievements,
+    ({ screens }) => screens.achievements.Home.achievements,
+  ],
+  [
+    'a completed quest',
+    completedQuest,
     fetchAchievements,
     ({ screens }) => screens.achievements.Home.achievements,
   ],

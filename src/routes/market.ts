@@ -51,8 +51,8 @@ declare module '@/navigation/types' {
       price: string;
       /** Its kind and id. */
       itemKey: string;
-      /** Gets how to close the question, once the service has answered. */
-      listItem: (close: () => void) => void;
+      /** Gets how to close the question, once the service has answered. That tells whether it was still open. */
+      listItem: (close: () => boolean) => void;
     };
     'nuvra.screens.market.ConfirmMarketPurchase': {
       marketId: number;

@@ -3,6 +3,7 @@ import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, itemsChangedAtService } from '@/data/queryHooks';
 import type { Achievement, LiveAlert, LiveEvent, UserCircuitRank } from '@/data/records';
+import { noteChange } from '@/network/changes';
 import type { Thunk } from '@/network/types';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { showFullScreenAchievement } from './achievementQueue';
@@ -58,6 +59,7 @@ export const handleSocketEvent =
       dispatch(announce(firstOf(payload) as Partial<LiveAlert> | undefined));
     }
     if (type === 'achievement') {
+      noteChange();
       queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
       const achievement = firstOf(payload) as Achievement | undefined;
       const isForced = !getState().app.isInMatch;

@@ -62,8 +62,8 @@ async function send<Data, Note>(
   const reply = await ask<Data>(order.request);
   if ('data' in reply) return { outcome: { data: reply.data, note }, kept };
 
-  const timeLeft = timeLeftFor(reply, Date.now() - at);
-  if (timeLeft > 0 && (isOnline || 'refusal' in reply)) {
+  const timeLeft = timeLeftFor(reply, Date.now() - at, isOnline);
+  if (timeLeft > 0) {
     const lost = await lostOrders.keep(name, { ...kept, openUntil: Date.now() + timeLeft });
     return { outcome: await look(order, ask, lost), kept: lost };
   }
@@ -79,10 +79,15 @@ const SHORT = 15 * SECOND;
 const LONG = 2 * MINUTE;
 
 /** How long a service may still be at an order that it hasn't answered. One that is busy answers late. */
-function timeLeftFor(reply: Exclude<Reply<unknown>, { data: unknown }>, waited: number): number {
+function timeLeftFor(
+  reply: Exclude<Reply<unknown>, { data: unknown }>,
+  waited: number,
+  wasOnline: boolean,
+): number {
   // 503 says that it didn't begin.
   if ('refusal' in reply) return reply.status >= 500 && reply.status !== 503 ? LONG : 0;
-  return reply.lost instanceof ForeignAnswer || waited > SHORT ? LONG : SHORT;
+  if (reply.lost instanceof ForeignAnswer || waited > SHORT) return LONG;
+  return wasOnline ? SHORT : 0;
 }
 
 /** Looks what became of a lost order. */

@@ -1,4 +1,5 @@
 import { DEMO, RIVAL } from '@service/world/seedUsers';
+import { onlineManager } from '@tanstack/react-query';
 import { saveLoginJWT } from '@/core/session/operations';
 import { LOGOUT } from '@/core/session/slice';
 import type { Pack } from '@/data/records';
@@ -127,6 +128,19 @@ test.each<[what: string, fault: object, told: string, secondsOpen: number]>([
   },
 );
 
+test.each([
+  ['nothing has left it', 'drop', 'Nothing has changed.'],
+  ['unless somebody has answered', 'garbage', OPEN],
+])('when the phone knows of no connection, %s', async (_, kind, told) => {
+  const shop = await openShop();
+  await shop.connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
+  onlineManager.setOnline(false);
+  shop.order();
+  const heard = await shop.hear();
+  onlineManager.setOnline(true);
+  expect(heard).toContain(told);
+});
+
 test('a long wait in vain may mean that the service is busy', async () => {
   const shop = await openShop();
   const send = transport.fetch;
@@ -156,14 +170,16 @@ test('while nobody can be asked the app looks on, and at once when the service i
 test.each([
   ['the press', 'bought earlier'],
   ['the app', 'bought later'],
+  // Its screen waits for the answer.
+  ['the press beside the app', 'bought earlier'],
 ])('it is told once when %s finds it first', async (finder, told) => {
   const shop = await openShop();
   await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 1, times: 1 });
   shop.order();
   expect(await shop.hear()).toContain(OPEN);
   await shop.wait(SECOND);
-  if (finder === 'the press') shop.order();
-  else noteServiceReturn();
+  if (finder !== 'the press') noteServiceReturn();
+  if (finder !== 'the app') shop.order();
   expect(await shop.hear()).toBe(told);
   expect(await shop.wait(5 * MINUTE)).toBe('');
   expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);

@@ -26,6 +26,8 @@ export const sendOrder =
 
     // Of the whole order, not only of its requests: in between it could be given again.
     dispatch(slice.incrementLoading());
+    // From here on this press looks for it, and its screen waits to be told.
+    lookouts.delete(name);
     const ask = askThrough({ request: apiRequest }, dispatch);
     const { outcome, kept, isEarlier } = await carryOut(order, ask, name);
     // What is still being read may not know of it yet.
@@ -57,14 +59,15 @@ const lookOn =
     const ask = askThrough({ request: apiRequest }, dispatch);
     const lookout = {};
     lookouts.set(name, lookout);
+    const isOver = () => lookouts.get(name) !== lookout || getState().auth.endedSessions !== endedSessions;
 
     for (let pause = 5 * SECOND; ; pause *= 2) {
       const timeLeft = lost.openUntil - Date.now();
       await serviceReturnOr(timeLeft > 0 ? Math.min(pause, timeLeft) : pause);
       const isLost = (await lostOrders.find(name))?.at === lost.at;
-      if (!isLost || lookouts.get(name) !== lookout || getState().auth.endedSessions !== endedSessions)
-        return;
+      if (!isLost || isOver()) return;
       const outcome = await look(order, ask, lost);
+      if (isOver()) return;
       if (outcome === 'open') continue;
       noteChange();
       if (!(await lostOrders.take(name, lost))) return;

@@ -104,8 +104,8 @@ export function listingEnded(marketId: number): void {
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 
 /**
- * What a listing costs now. `isOver`: it is about to end, and not to be asked for again. A refusal is for the user
- * to read, who waits for it.
+ * What a listing costs now. `isOver`: it is about to end, and not to be asked for again. Perhaps only its seller may
+ * read it, so a refusal is taken at once.
  */
 export const useMarketListing = (marketId: number, isOver = false) =>
   useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId), {

@@ -1,3 +1,4 @@
+import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { askThrough, dataOf } from '@/core/slices/ask';
 import { type Found, Overtaken } from '@/core/slices/order';
@@ -82,10 +83,9 @@ export const craft =
 /** It isn't opened at once. */
 export function craftNotice({ name }: CraftingPlan, found?: Found) {
   const started = `${t('notification_craftStartedOf', 'You have successfully started crafting')} ${name}!`;
-  const earlier = t('notification_earlierOrderArrived', 'Your last order had gone through:');
   return addNotification({
     type: 'success',
     title: t('notification_craftStarted', 'Craft started successfully'),
-    subtitle: found === 'earlier' ? `${earlier} 1 × ${name}` : started,
+    subtitle: found === 'earlier' ? nothingNewText() : started,
   });
 }

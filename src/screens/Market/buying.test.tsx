@@ -105,7 +105,7 @@ test('whoever doesn’t buy what is gone finds it gone from the card’s own pag
   await screen.findByRole('button', { name: '$0.50' });
   book.remove(listing);
   await press('$0.50');
-  await screen.findByText('This item is no longer for sale.');
+  await screen.findByRole('button', { name: /^Buy Now/, busy: false });
   await press('CANCEL');
   await waitFor(() => expect(screen.queryByRole('button', { name: '$0.50' })).toBeNull());
 });
@@ -173,25 +173,28 @@ test.each([
   expect(offer?.counterPrice).toBe(7.5);
 });
 
-test('a lost offer that had arrived is told with its own price, and no second one lies beside it', async () => {
-  const { book, connection, listing, notices } = await openSheet(5);
-  const offer = async (typed: string) => {
-    skipCooldown();
-    await press(/MAKE AN OFFER/);
-    await settle(() => fireEvent.changeText(screen.getByLabelText('Your offer in dollars'), typed));
-    await press('MAKE OFFER');
-  };
-  for (const kind of ['lose', 'drop'])
-    await connection.dev('fault', { path: 'market/counter-offers', kind, times: 1 });
-  await offer('7,5');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
-  await settle(() => confirmMarketPurchase(asked(listing)));
-  await offer('9');
-  await waitFor(() =>
-    expect(notices()[1]).toBe('Counter offer sent: Your last offer had gone through: $7.50'),
-  );
-  expect(book.offers().filter((one) => one.listing === listing)).toHaveLength(1);
-});
+test.each(['9', '7,5'])(
+  'a lost offer that had arrived is told with its own price, and no second one lies beside it: %s',
+  async (next) => {
+    const { book, connection, listing, notices } = await openSheet(5);
+    const offer = async (typed: string) => {
+      skipCooldown();
+      await press(/MAKE AN OFFER/);
+      await settle(() => fireEvent.changeText(screen.getByLabelText('Your offer in dollars'), typed));
+      await press('MAKE OFFER');
+    };
+    for (const kind of ['lose', 'drop'])
+      await connection.dev('fault', { path: 'market/counter-offers', kind, times: 1 });
+    await offer('7,5');
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+    await settle(() => confirmMarketPurchase(asked(listing)));
+    await offer(next);
+    await waitFor(() =>
+      expect(notices()[1]).toBe('Counter offer sent: Your last offer had gone through: $7.50'),
+    );
+    expect(book.offers().filter((one) => one.listing === listing)).toHaveLength(1);
+  },
+);
 
 test('an offer of "1,000" can not be sent, neither as 1.00 nor as none', async () => {
   await openSheet(5);

@@ -97,6 +97,28 @@ test('a refused listing says why and keeps what was typed', async () => {
   expect(card.isMarketList).toBe(false);
 });
 
+test('an item that another phone has listed meanwhile is not told as listed for the price just typed', async () => {
+  const { card, user, book, notices } = await openForm();
+  await type('LIST PRICE', '50');
+  await press('LIST ON MARKET');
+  book.list(user.id, 'card', card.id, 5, null);
+  await press('CONTINUE');
+  await waitFor(() =>
+    expect(notices()).toEqual([expect.stringMatching(/^Successfully listed card: It is for sale/)]),
+  );
+});
+
+test('whoever closes the question while an item is listed stays where they are, and hears of it', async () => {
+  const { connection, notices } = await openForm();
+  await type('LIST PRICE', '3');
+  await press('LIST ON MARKET');
+  await connection.dev('fault', { path: 'market/list', kind: 'slow', seconds: 1, times: 1 });
+  await press('CONTINUE');
+  await press('CLOSE');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully listed/)]));
+  expect(shown('LIST PRICE')).toBe('3');
+});
+
 test('an edited listing shows its own price, and can be changed once that is known', async () => {
   const { connection, list, user, notices } = await openMarket();
   const lastChanges = async () =>

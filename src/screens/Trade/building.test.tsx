@@ -7,6 +7,7 @@ import { Alert } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import { screen as layout } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { openCreateTrade } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -164,11 +165,27 @@ describe('an offer', () => {
     expect([sent(), newest?.sides[0].items.length]).toEqual([2, 2]);
   });
 
+  test.each([
+    ['stands there still empties the builder', false],
+    ['has been changed since leaves what was chosen', true],
+  ])('that is found later and %s', async (_, isChanged) => {
+    const { connection, store, card, user, toggle, notices } = await startWithOffer();
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose', times: 1 });
+    await connection.dev('fault', { path: 'trade', kind: 'drop', times: 1 });
+    await press('SEND OFFER');
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+    if (isChanged) await toggle(card(user, 3).id, 'out');
+    await settle(noteServiceReturn);
+    await waitFor(() => expect(notices().at(-1)).toMatch(/has been sent/));
+    expect(shownScreen().name).toBe('nuvra.trade.screens.CreateTrade');
+    expect(store.getState().screens.trade.CreateTrade.cardsOut).toHaveLength(isChanged ? 2 : 0);
+  });
+
   test('whose answer comes late leaves the next builder its partner and items', async () => {
     const { connection, store, user, card, toggle, notices } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'slow', seconds: 1 });
     await press('SEND OFFER');
-    await press('Cancel');
+    await press('CLOSE');
     await settle(() => openCreateTrade({ _id: 3, name: 'third', avatar: '' }));
     const { id } = card(user, 1);
     await toggle(id, 'out');

@@ -70,6 +70,17 @@ test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: Reg
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 
+test('a level whose answer was lost has been paid for, even while the card still shows the old one', async () => {
+  const { connection, card, coins, notices } = await openDialog(2);
+  const before = coins();
+  await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
+  Object.defineProperty(card, 'level', { enumerable: true, get: () => 2, set: () => undefined });
+  await screen.findByText('480');
+  await press('UPGRADE');
+  await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
+  expect([before - coins(), notices()]).toEqual([480, []]);
+});
+
 test.each([
   ['closes', false],
   ['is no longer the one that is asked by then, so a notice tells', true],

@@ -1,3 +1,4 @@
+import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { foundByPayment } from '@/core/slices/foundByPayment';
 import { sendOrder } from '@/core/slices/sendOrder';
@@ -26,14 +27,13 @@ export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): 
     onDone:
       (_, { price }, found) =>
       (dispatch) => {
-        const earlier = t('notification_earlierOrderArrived', 'Your last order had gone through:');
         dispatch(
           addNotification({
             type: 'success',
             title: t('notification_slotBought', 'Successfully purchased slot'),
             subtitle:
               found === 'earlier'
-                ? `${earlier} 1 × ${t('label_craftingSlot', 'Crafting Slot')}`
+                ? nothingNewText()
                 : t('notification_slotBoughtFor', 'You now have an additional slot for crafting.'),
           }),
         );

@@ -22,9 +22,9 @@ interface ProductLists {
 }
 
 /** What has been paid for, on its way into the account; `waiting`: the service hasn't taken its receipt yet. */
-interface Payment {
+export interface Payment {
   identifier: string;
-  state: 'sending' | 'waiting' | 'credited';
+  state: 'sending' | 'waiting' | 'credited' | 'refunded';
 }
 
 export interface FundsState extends ScreenSlice, ProductLists {

@@ -8,13 +8,13 @@ import { platformName } from '@/platform/device';
 import { logError, logInfo } from '@/platform/log';
 import { finishPurchase, proofOf, type StorePurchase, watchPurchases } from '@/platform/purchases';
 import { SECOND } from '@/platform/time';
-import { fetchProducts, fundsSlice } from '../Home/slice';
+import { fetchProducts, fundsSlice, type Payment } from '../Home/slice';
 import { type KeptReceipt, keptReceipts } from './keptReceipts';
 
 /** Between a refused post and the next one. After the last of them the receipt waits for the next start. */
 const PAUSES = [1, 2, 4, 8, 15].map((seconds) => seconds * SECOND);
 
-const setPayment = ({ id, identifier }: KeptReceipt, state: 'sending' | 'waiting' | 'credited') =>
+export const setPayment = ({ id, identifier }: KeptReceipt, state: Payment['state']) =>
   fundsSlice.actions.SET_PAYMENT({ id, identifier, state });
 
 /** What the service asks for; absent members stay out of the text. */

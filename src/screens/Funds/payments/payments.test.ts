@@ -54,6 +54,7 @@ async function start() {
     said: () => store.getState().notifications.map(({ title }) => title),
     onChange: (listener: () => void) => store.subscribe(listener),
     funds: () => store.getState().auth.funds,
+    payments: () => Object.values(store.getState().screens.funds.Home.payments).map(({ state }) => state),
     signOut: () => {
       store.dispatch(logout());
       return waitFor(() => expect(store.getState().auth.user).toBeUndefined());
@@ -151,7 +152,7 @@ test('a receipt that is always refused is told of once and tried at each start; 
 });
 
 test('what the store has refunded is sold again; while it can’t be asked the receipt stays', async () => {
-  const { connection, buy, said, silver, before, user } = await start();
+  const { connection, buy, said, silver, before, user, payments } = await start();
   await connection.dev('fault', refuse());
   buy();
   await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
@@ -165,6 +166,8 @@ test('what the store has refunded is sold again; while it can’t be asked the r
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(2));
   await waitFor(() => expect(silver()).toBe(before + 500));
+  // Its tile no longer says that something paid for is on its way.
+  await waitFor(() => expect(payments()).toEqual(['refunded', 'credited']));
 });
 
 test('a store that didn’t hear of the credit hears of it before the next purchase', async () => {

@@ -1,11 +1,11 @@
 import { addNotification } from '@/core/notices/slice';
-import type { Thunk } from '@/network/types';
+import type { Dispatch, Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
 import { buyProduct, isUnfinished, type PurchaseOutcome } from '@/platform/purchases';
 import { MINUTE } from '@/platform/time';
 import { t } from '@/translations/t';
 import { fundsSlice, type StoreProduct } from '../Home/slice';
-import { creditReceipt, finishReceipt } from './creditReceipt';
+import { creditReceipt, finishReceipt, setPayment } from './creditReceipt';
 import { type KeptReceipt, keptReceipts } from './keptReceipts';
 
 const setAtTill = fundsSlice.actions.SET_AT_TILL;
@@ -37,11 +37,16 @@ const notices: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; s
 };
 
 /** What the user has paid for and the store hasn't heard the end of. What it has refunded nobody will ever credit. */
-async function findReceipt(userId: number, identifier: string): Promise<KeptReceipt | undefined> {
+async function findReceipt(
+  userId: number,
+  identifier: string,
+  dispatch: Dispatch,
+): Promise<KeptReceipt | undefined> {
   const kept = (await keptReceipts.of(userId)).find((receipt) => receipt.identifier === identifier);
   // The service has refused it all along. A store that doesn't answer may still have it.
   if (!kept?.isTold || kept.isCredited || (await isUnfinished(kept).catch(() => true))) return kept;
   await keptReceipts.remove(kept.id);
+  dispatch(setPayment(kept, 'refunded'));
   return undefined;
 }
 
@@ -58,7 +63,7 @@ export const purchaseProduct =
     dispatch(setAtTill(identifier));
     const leave = setTimeout(() => dispatch(setAtTill()), PATIENCE);
 
-    const kept = await findReceipt(id, identifier);
+    const kept = await findReceipt(id, identifier, dispatch);
     if (kept && !kept.isCredited) {
       // Who asks wants to hear how it ends.
       dispatch(creditReceipt({ ...kept, isTold: false }));

@@ -181,9 +181,9 @@ test('a match whose answer was lost is found, and not played again', async () =>
 });
 
 test.each([
-  ['by the app', () => letSecondsPass(6)],
-  ['by the next try', () => press('LOCK IN BANS')],
-])('a match of which nobody could be asked is found %s, and not played again', async (_, look) => {
+  ['by the app', () => letSecondsPass(6), 1],
+  ['by the next try, which says so', () => press('LOCK IN BANS'), 2],
+])('a match of which nobody could be asked is found %s, and not played again', async (_, look, told) => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: 'ultimate-team/pve/games', kind: 'lose', times: 2 });
   await lockIn();
@@ -191,6 +191,7 @@ test.each([
   skipCooldown();
   await look();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(notices()).toHaveLength(told);
   expect(orders()).toBe(1);
 });
 

@@ -1,5 +1,7 @@
 import { endMatch } from '@/core/liveEvents/celebrations';
+import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
+import type { Found } from '@/core/slices/order';
 import { isOpen } from '@/navigation/navigator';
 import type { Dispatch, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -19,16 +21,17 @@ export const matchOrder = (dispatch: Dispatch) => ({
 
 /** Shows a match above its bans. Whoever has left them meanwhile is told where it is. */
 export const showMatch =
-  (bansId: string, show: () => void): Thunk =>
+  (bansId: string, show: () => void, found?: Found): Thunk =>
   (dispatch) => {
-    if (isOpen(bansId)) {
-      show();
-      return;
-    }
+    const isAwaited = isOpen(bansId);
+    if (isAwaited) show();
+    if (isAwaited && found !== 'earlier') return;
     dispatch(
       addNotification({
         title: t('notification_matchPlayed', 'Your match has been played'),
-        subtitle: t('notification_matchInHistory', 'You find it in the match history of your roster.'),
+        subtitle: isAwaited
+          ? nothingNewText()
+          : t('notification_matchInHistory', 'You find it in the match history of your roster.'),
       }),
     );
   };

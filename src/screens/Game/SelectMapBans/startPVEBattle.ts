@@ -65,9 +65,9 @@ export const startPVEBattle =
           // Lists leave the cards out.
           return played ? dataOf(await ask({ url: `ultimate-team/pve/games/${played.id}` })) : games && false;
         },
-        onDone: ({ game }) => {
+        onDone: ({ game }, _, found) => {
           const show = (reloaded?: Circuit) =>
-            dispatch(showMatch(componentId, () => onSuccess(game, reloaded)));
+            dispatch(showMatch(componentId, () => onSuccess(game, reloaded), found));
           return circuit ? fetchCircuit(circuit.id, show) : () => show();
         },
         refresh: () => {

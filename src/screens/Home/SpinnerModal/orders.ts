@@ -1,3 +1,4 @@
+import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, dataOf } from '@/core/slices/ask';
 import { type Found, Overtaken } from '@/core/slices/order';
@@ -123,15 +124,13 @@ export const buySpin =
     );
   };
 
-const earlierText = () => t('notification_earlierOrderArrived', 'Your last order had gone through:');
-
 /** For whoever doesn't see the wheel stop. */
 export function prizeNotice(items: readonly SpinnerItem[], prizeId: number, found?: Found) {
   const name = items.find(({ id }) => id === prizeId)?.name ?? '';
   return addNotification({
     type: 'success',
     title: t('label_youveWon', "YOU'VE WON"),
-    subtitle: found === 'earlier' ? `${earlierText()} ${name}` : name,
+    subtitle: found === 'earlier' ? `${name}. ${nothingNewText()}` : name,
   });
 }
 
@@ -141,7 +140,7 @@ const boughtNotice = (found?: Found) =>
     title: t('notification_spinBought', 'Your spin waits for you'),
     subtitle:
       found === 'earlier'
-        ? `${earlierText()} 1 × Prize Wheel`
+        ? nothingNewText()
         : t('notification_spinAtWheel', 'You find it at the prize wheel.'),
   });
 

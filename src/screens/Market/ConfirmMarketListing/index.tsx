@@ -36,11 +36,9 @@ export default function ConfirmMarketListing({
           )}
         </Text>
       }
-      actions={[
-        { label: 'CANCEL', disabled: isListing, handlePress: close },
-        { label: 'CONTINUE', primary: true, loading: isListing, handlePress: () => listItem(close) },
-      ]}
-      onBack={isListing ? undefined : close}
+      actions={[{ label: 'CONTINUE', primary: true, loading: isListing, handlePress: () => listItem(close) }]}
+      onCancel={close}
+      isSending={isListing}
     >
       <View style={styles.income}>
         <Text style={styles.label}>{t('label_youReceive', 'YOU RECEIVE')}</Text>

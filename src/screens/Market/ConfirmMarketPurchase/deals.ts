@@ -93,11 +93,11 @@ export const offerPrice =
           const place = await placeOf(ask, { id: userId }, item);
           return place && place !== 'gone' && ACCEPTED;
         },
-        onDone: (state, offered) => {
+        onDone: (state, offered, found) => {
           onAnswer();
           return offerNotice(offered, {
             isAccepted: state === ACCEPTED,
-            isEarlier: offered !== counterPrice,
+            isEarlier: found === 'earlier' || offered !== counterPrice,
           });
         },
         failedTitle: 'Offer failed',
@@ -106,7 +106,7 @@ export const offerPrice =
     );
   };
 
-/** `isEarlier`: another offer than the one just made, which turned out to have gone through. */
+/** `isEarlier`: the last one, which turned out to have gone through in place of the one just made. */
 function offerNotice(price: string, { isAccepted, isEarlier }: { isAccepted: boolean; isEarlier: boolean }) {
   const earlier = t('notification_earlierOfferArrived', 'Your last offer had gone through:');
   const sent = isEarlier

@@ -1,5 +1,4 @@
 import { PillButton } from '@/components/ui/PillButton';
-import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch } from '@/core/store';
 import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -17,7 +16,6 @@ export default function SellItemModal({
   pack,
 }: ShownScreenProps<'nuvra.screens.market.sellItemModal'>) {
   const dispatch = useAppDispatch();
-  const isOpen = useIsOpen();
   const item = { card, sticker, pack };
   const { title } = useItemWords(item);
   const prices = usePrices();
@@ -33,9 +31,8 @@ export default function SellItemModal({
       itemKey: itemKeyOf(item),
       listItem: (close) => {
         const onListed = () => {
-          close();
-          // A link may have led elsewhere: what it has opened stays.
-          if (isOpen()) void dismissAllModals();
+          // Whoever has gone elsewhere stays there.
+          if (close()) void dismissAllModals();
         };
         const listing = { id: itemIdOf(item), type: typeOf(item), price, minOffer };
         dispatch(listItemForSale(item, listing, { onListed, onRefused: close }));

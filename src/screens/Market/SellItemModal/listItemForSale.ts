@@ -24,36 +24,41 @@ interface Answers {
   onRefused: () => void;
 }
 
+/** By another phone of the user's, perhaps at another price, or by a request that the network has repeated. */
+const BEFORE = 'before';
+
 /** Puts one of the user's items up for sale. */
 export const listItemForSale =
   (item: MarketItem, { id, type, price, minOffer }: Listing, { onListed, onRefused }: Answers): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     dispatch(
-      makeDeal({
+      makeDeal<unknown, string>({
         slice: sellItemSlice,
         name: `sell ${itemKeyOf(item)}`,
         note: price,
         // Listings share the slice, and may have the same id.
         key: itemKeyOf(item),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
-        // It may be the second try of a request that the network repeats by itself.
         looksWhenRefused: true,
         findOut: async (ask, _, isRefused) => {
           const place = await placeOf(ask, { id: userId }, item);
+          if (place === 'listed' && isRefused) return BEFORE;
           // What is gone has been listed, and sold already; or it was gone before.
           return place && (place === 'listed' || (place === 'gone' && !isRefused));
         },
-        onDone: (_, listedPrice) => (then) => {
+        onDone: (state, listedPrice) => (then) => {
           onListed();
           then(
             addNotification({
               type: 'success',
               title: `Successfully listed ${type}`,
               subtitle:
-                listedPrice === price
-                  ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
-                  : `${t('notification_listedAtEarlierPrice', 'Your earlier order had gone through. You can still change the price, which is')} ${dollars(listedPrice)}.`,
+                state === BEFORE
+                  ? t('notification_listedBefore', 'It is for sale already. Look whether the price is right.')
+                  : listedPrice === price
+                    ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
+                    : `${t('notification_listedAtEarlierPrice', 'Your earlier order had gone through. You can still change the price, which is')} ${dollars(listedPrice)}.`,
             }),
           );
           then(analyticsTrackEvent('Item Listed on Market', userId));

@@ -104,8 +104,9 @@ export default function CreateTrade({
       <DeltaBar title="Complete Trade Delta" delta={delta} username={otherUser.username} />
       <View style={[styles.buttons, { paddingBottom: space.m + bottom }]}>
         <PillButton
-          label="Cancel"
-          translationKey="button_cancel"
+          // Nothing stops an offer that is on its way.
+          label={isSending ? 'CLOSE' : 'Cancel'}
+          translationKey={isSending ? 'button_close' : 'button_cancel'}
           onPress={cancel}
           style={styles.cancel}
           textStyle={styles.capitals}

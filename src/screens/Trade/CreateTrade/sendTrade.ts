@@ -6,7 +6,7 @@ import { sendOrder } from '@/core/slices/sendOrder';
 import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { createTradeSlice } from './slice';
+import { createTradeSlice, reset } from './slice';
 
 interface Offer {
   /** Who gets the offer. */
@@ -34,8 +34,10 @@ const sharesItem = (one: Offer, other: Offer) =>
 /** Sends an offer, unless the last one with some of its items got no answer and is there. */
 export const sendTrade =
   ({ userId, user2Id, entities, given, handleSuccess, handleEarlier }: Sending): Thunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const offer: Offer = { user2Id, entities, given };
+    const read = () => JSON.stringify({ ...getState().screens.trade.CreateTrade, loading: 0 });
+    const builder = read();
     const lost = await lostOrders.notesOf<Offer>(`${userId}: ${OFFER}`);
     const wanted = lost.find((one) => sharesItem(one, offer)) ?? offer;
     dispatch(
@@ -58,21 +60,23 @@ export const sendTrade =
           }
           return false;
         },
-        onDone: (found, sent) => (dispatch) => {
-          dispatch(analyticsTrackEvent('Trade Initiated', userId));
+        onDone: (status, sent, found) => (then) => {
+          then(analyticsTrackEvent('Trade Initiated', userId));
           if (textOf(sent) === textOf(offer)) {
-            dispatch(
+            then(
               addNotification({
                 type: 'success',
                 title: t('notification_tradeSent', 'Trade offer sent'),
                 subtitle: t('notification_tradeHasBeenSent', 'Your offer has been sent.'),
               }),
             );
-            handleSuccess();
+            // Whoever goes on choosing isn't taken away from it.
+            if (found !== 'later') handleSuccess();
+            else if (read() === builder) then(reset());
             return;
           }
-          const isAccepted = found === 'accepted';
-          dispatch(
+          const isAccepted = status === 'accepted';
+          then(
             addNotification({
               type: 'error',
               title: notSent(),
@@ -81,7 +85,7 @@ export const sendTrade =
                 : t('notification_lastOfferArrived', 'Your last one had arrived, and lies under OUTGOING.'),
             }),
           );
-          if (!isAccepted) handleEarlier();
+          if (!isAccepted && found !== 'later') handleEarlier();
         },
         failedTitle: notSent(),
       }),
