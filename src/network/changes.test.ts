@@ -6,7 +6,6 @@ import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { fetchUserFunds, refreshUser } from '@/core/session/operations';
 import { userItemsChanged, useUserInfoMutation } from '@/data/queryHooks';
 import type { LiveEvent } from '@/data/records';
-import { setTransport, transport } from '@/platform/http';
 import { fetchAchievements } from '@/screens/Achievements/Home/slice';
 import { getMarketCardsForTemplate } from '@/screens/Collection/ViewCard/slice';
 import { fetchUserLeaderboard, pveLeaderboards } from '@/screens/Game/PVELeaderboard/slice';
@@ -15,6 +14,7 @@ import { getSpinnerTimeForUser } from '@/screens/Home/Home/slice';
 import { fetchFollowing } from '@/screens/Nav/shared';
 import { request2faDisable } from '@/screens/Nav/TwoFactorAuthentication/slice';
 import { followUser } from '@/screens/Profile/UserProfile/slice';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { gameOrders } from '@/testing/lostOrders/game';
 import type { Started } from '@/testing/lostOrders/LostOrder';
 import { marketOrders } from '@/testing/lostOrders/market';
@@ -72,22 +72,6 @@ const secondFactor: Change = ({ connection: { world }, store, user }) => {
     await waitFor(() => expect(store.getState().auth.user?.twoFactorEnabled).toBe(false));
   };
 };
-
-/** Lets the service answer the next request at once, but the answer come only when that is called. */
-function holdNextAnswer() {
-  const { fetch } = transport;
-  let release: () => void = noop;
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  setTransport(async (input, init) => {
-    setTransport(fetch);
-    const answer = await fetch(input, init);
-    await released;
-    return answer;
-  });
-  return release;
-}
 
 test.each<
   [what: string, change: Change, read: (started: Started) => AppAction, shown: (state: RootState) => unknown]

@@ -6,8 +6,8 @@ import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { userItemsChanged } from '@/data/queryHooks';
 import { selectTab } from '@/navigation/navigator';
-import { setTransport, transport } from '@/platform/http';
 import { openTradeDetails } from '@/routes/trade';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -159,16 +159,7 @@ test('an answer that nobody knows of is told before another is given', async () 
 test('a late answer leaves the chat open that was opened above the trade', async () => {
   const { find, notices } = await start();
   await settle(() => openTradeDetails(find(false, false).id));
-  const answer = transport.fetch;
-  let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
-  setTransport(async (input, init) => {
-    const response = await answer(input, init);
-    if (String(input).includes('accept-offer')) await arrival;
-    return response;
-  });
+  const arrive = holdNextAnswer('accept-offer');
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
   await press(/^Trade Chat/);

@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
 import { setTransport, transport } from '@/platform/http';
 import { openPvpChallenges } from '@/routes/game';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
@@ -157,11 +158,12 @@ test('a match is watched even if nobody answers that it has been seen', async ()
 });
 
 test('a match that comes after the user has left waits to be watched', async () => {
-  const { book, connection, lists } = await openChallenges();
+  const { book, lists } = await openChallenges();
   const [challenge] = lists().activeChallenges.items ?? [];
-  await connection.dev('fault', { path: 'ultimate-team/pvp/games/*', kind: 'slow', seconds: 0.5, times: 1 });
+  const arrive = holdNextAnswer('ultimate-team/pvp/games/');
   await pressFirst('WATCH');
   await press('Close');
+  await settle(arrive);
   await waitFor(() => expect(lists().actingOn).toBeUndefined());
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(book.get(challenge?.id ?? 0).isSeen).toBe(false);

@@ -3,6 +3,7 @@ import { tradeBook } from '@service/domains/trades/book';
 import { screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
 import { openRedeemCard } from '@/routes/nav';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
@@ -137,18 +138,15 @@ test.each<[what: string, fault: object | undefined, notice: RegExp]>([
 });
 
 test('a request that was left is not sent again by the next press, and its answer is told once', async () => {
-  const { notices, claims } = await openLink('BOX-RIVAL', {
-    ...CLAIM,
-    kind: 'slow',
-    seconds: 1,
-    times: 1,
-  });
+  const { notices, claims } = await openLink('BOX-RIVAL');
+  const arrive = holdNextAnswer('qr-codes/claim');
   await press('SEND TRANSFER REQUEST');
   await press('Close');
   await settle(() => openRedeemCard('BOX-RIVAL'));
   skipCooldown();
   await press('SEND TRANSFER REQUEST');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await settle(arrive);
   await waitFor(() => expect(notices().at(-1)).toMatch(/^Card transfer request sent/));
   expect([claims().length, notices().length]).toEqual([1, 2]);
 });

@@ -1,0 +1,21 @@
+import { setTransport, transport } from '@/platform/http';
+
+/**
+ * Lets the service take the next call whose address holds this text, and its answer come only when what this gives is
+ * called.
+ */
+export function holdNextAnswer(address = ''): () => void {
+  const { fetch } = transport;
+  let release: () => void = () => undefined;
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  setTransport(async (input, init) => {
+    if (!String(input).includes(address)) return fetch(input, init);
+    setTransport(fetch);
+    const answer = await fetch(input, init);
+    await released;
+    return answer;
+  });
+  return release;
+}
