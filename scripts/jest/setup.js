@@ -116,5 +116,24 @@ jest.mock('expo-notifications/build/NotificationPermissions', () => {
 // The usual mock remembers every call, and React asks for the time at every component.
 performance.now = Date.now;
 
-// React keeps a stack with every element. Jest's 100 callers each are slow and fill the memory.
+// React keeps a stack with every element, for its warnings alone.
+Object.defineProperty(
+  require('react').__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE,
+  'recentlyCreatedOwnerStacks',
+  { get: () => Number.POSITIVE_INFINITY, set: () => undefined },
+);
+
+// Jest's 100 callers with every error are slow and fill the memory.
 Error.stackTraceLimit = 10;
+
+// React Native asks for a module whenever one of its names is used, and Jest takes its time to answer.
+const native = require('react-native');
+for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(native))) {
+  if (!get) continue;
+  const getOnce = () => {
+    const value = get();
+    Object.defineProperty(native, name, { value });
+    return value;
+  };
+  Object.defineProperty(native, name, { get: getOnce });
+}

@@ -46,7 +46,7 @@ export function createWorld({ seed, now, isLively = false }: WorldOptions): Worl
   const ids = new Map<string, number>();
 
   const users = createUsers(random('users'), date);
-  const catalogue = createCatalogue(random('catalogue'), clock.date);
+  const catalogue = createCatalogue(seed, clock.date);
   const world: World = {
     seed,
     isLively,

@@ -1,14 +1,18 @@
 import type { Random } from './random';
 import { DAY } from './time';
-import type { Account, NewAccount } from './users';
+import { type Account, hashed, type NewAccount } from './users';
 import type { World } from './World';
 
+const PASSWORD = 'collector';
+/** Hashing is slow by intent, so all worlds share this. */
+const HASHED = hashed(PASSWORD);
+
 /** The accounts to sign in with; `npm start` shows the first. */
-export const DEMO = { email: 'demo@nuvra.test', username: 'collector', password: 'collector' };
-export const RIVAL = { email: 'rival@nuvra.test', username: 'rival', password: 'collector' };
-export const UNVERIFIED = { email: 'new@nuvra.test', username: 'newcomer', password: 'collector' };
-export const STAFF = { email: 'staff@nuvra.test', username: 'curator', password: 'collector' };
-export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', password: 'collector' };
+export const DEMO = { email: 'demo@nuvra.test', username: 'collector', password: PASSWORD };
+export const RIVAL = { email: 'rival@nuvra.test', username: 'rival', password: PASSWORD };
+export const UNVERIFIED = { email: 'new@nuvra.test', username: 'newcomer', password: PASSWORD };
+export const STAFF = { email: 'staff@nuvra.test', username: 'curator', password: PASSWORD };
+export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', password: PASSWORD };
 
 /** The crowd and the two players; whoever else signs in has their first match before them. */
 export const hasPlayedBefore = ({ email }: Account) =>
@@ -61,14 +65,10 @@ function seedCrowd({ users }: World, random: Random) {
   });
 }
 
-function addSignIn(
-  { users }: World,
-  { email, username, password }: typeof DEMO,
-  more: Partial<NewAccount> = {},
-) {
+function addSignIn({ users }: World, { email, username }: typeof DEMO, more: Partial<NewAccount> = {}) {
   const account: Account = users.add({ email, username, verifiedEmail: true, ...more });
   account.avatar = `/art/user/${account.id}/avatar.png`;
-  users.setPassword(account, password);
+  account.password = HASHED;
   return account;
 }
 

@@ -9,7 +9,7 @@ const DEFAULT_AVATAR = '/assets/images/default.png';
 export interface Account extends OwnUser {
   uuid: string;
   /** Absent: none chosen yet. */
-  password?: { salt: Buffer; hash: Buffer };
+  password?: ReturnType<typeof hashed>;
   twoFactor?: { secret: string; backupCode: string };
   /** A two-factor setup that no code has confirmed yet. */
   pendingTwoFactor?: { secret: string; backupCode: string };
@@ -31,6 +31,12 @@ const same = (one: string | undefined, other: string) =>
   one !== undefined && one.trim().toLowerCase() === other.trim().toLowerCase();
 
 const hashOf = (password: string, salt: Buffer) => scryptSync(password, salt, 32, { N: 1024 });
+
+/** A password as it is kept. */
+export function hashed(password: string) {
+  const salt = randomBytes(16);
+  return { salt, hash: hashOf(password, salt) };
+}
 
 export function createUsers(random: Random, date: () => string) {
   const accounts = new Map<number, Account>();
@@ -76,8 +82,7 @@ export function createUsers(random: Random, date: () => string) {
     },
 
     setPassword(account: Account, password: string) {
-      const salt = randomBytes(16);
-      account.password = { salt, hash: hashOf(password, salt) };
+      account.password = hashed(password);
     },
     hasPassword(account: Account, password: string) {
       const known = account.password;

@@ -32,15 +32,15 @@ function listOf(length: number, { total, from = 1, missing = 'empty' }: Told = {
 }
 
 test.each([
-  ['none', 0, 0, 1, 1],
-  ['one page', 3, 3, 1, 1],
-  ['many pages', 44, 44, 15, 6],
-  ['fewer than the service said', 7, 30, 7, 6],
-  ['an unknown number', 7, undefined, 4, 2],
-  ['many of an unknown number', 44, undefined, 20, 6],
+  ['none', 0, 0, 1, 1, 1],
+  ['one page', 3, 3, 1, 1, 1],
+  ['many pages', 44, 44, 15, 6, 1],
+  ['fewer than the service said', 7, 30, 7, 6, 1],
+  ['an unknown number', 7, undefined, 4, 2, 1],
+  ['many of an unknown number', 44, undefined, 20, 6, 1],
   ['an unknown number, with two pages at first', 7, undefined, 4, 2, 2],
   ['none, with two pages at first', 0, undefined, 2, 2, 2],
-])('%s: each entry comes once and in order', async (_, length, total, pages, atOnce, pagesAtFirst = 1) => {
+])('%s: each entry comes once and in order', async (_, length, total, pages, atOnce, pagesAtFirst) => {
   const { entries, fetchPage, asked, mostAtOnce } = listOf(length, { total });
   expect(await fetchAllPages(fetchPage, { pagesAtFirst })).toEqual(entries);
   expect(asked).toEqual(Array.from({ length: pages }, (_none, place) => place + 1));

@@ -1,19 +1,10 @@
-import type { CardTemplate, StickerTemplate, Treatment } from '@service/records';
+import type { CardTemplate } from '@service/records';
 import { notFound } from '../../core/Refusal';
 import { groupBy } from '../groupBy';
-import type { Random } from '../random';
-import { createCardTemplates } from './cardTemplates';
-import { type CatalogueCollection, createCollections } from './collections';
-import { designsOf } from './designs';
-import { createFrames } from './frames';
+import type { CatalogueCollection } from './collections';
 import { createPackTemplates } from './packTemplates';
-import { createPeople } from './people';
-import { createPictures } from './pictures';
+import { printsOf } from './prints';
 import { SEASONS } from './seasons';
-import { createStickerTemplates } from './stickerTemplates';
-import { createTreatment } from './treatments';
-
-const CATEGORY_IDS = [1, 2, 4, 5];
 
 const byId = <Entry extends { id: number }>(list: readonly Entry[]) =>
   new Map(list.map((entry) => [entry.id, entry]));
@@ -21,44 +12,11 @@ const byId = <Entry extends { id: number }>(list: readonly Entry[]) =>
 export type Catalogue = ReturnType<typeof createCatalogue>;
 
 /** Everything that can be collected. Its records are shared: copy before changing one for an answer. */
-export function createCatalogue(random: Random, date: (offset?: number) => string) {
-  const pictures = createPictures();
-  const people = createPeople(random, pictures);
-  const frames = createFrames(random, people, pictures);
-  const tools = { random, people, frames, pictures };
-
-  const treatments: Treatment[] = [];
-  const cardTemplates: CardTemplate[] = [];
-  const stickerTemplates: StickerTemplate[] = [];
-  const collections: CatalogueCollection[] = [];
-  const counter = (first: number) => {
-    let count = first - 1;
-    return () => {
-      count += 1;
-      return count;
-    };
-  };
-  const nextCardTemplateId = counter(1001);
-  const nextStickerTemplateId = counter(5001);
-  const nextCollectionId = counter(1);
-
-  for (const categoryId of CATEGORY_IDS) {
-    for (const season of SEASONS) {
-      const published = designsOf(categoryId, season).map((design) => {
-        const treatment = createTreatment(treatments.length + 1, categoryId, season, design, pictures);
-        treatments.push(treatment);
-        return { design, templates: createCardTemplates(design, treatment, nextCardTemplateId, tools) };
-      });
-      if (published.length === 0) continue;
-      const stickers = createStickerTemplates(categoryId, season, nextStickerTemplateId, tools);
-      cardTemplates.push(...published.flatMap(({ templates }) => templates));
-      stickerTemplates.push(...stickers);
-      collections.push(
-        ...createCollections(categoryId, season, published, stickers, nextCollectionId, tools),
-      );
-    }
-  }
-  const packTemplates = createPackTemplates(treatments, pictures, date);
+export function createCatalogue(seed: string, date: (offset?: number) => string) {
+  const { people, treatments, stickerTemplates, ...prints } = printsOf(seed);
+  const cardTemplates = [...prints.cardTemplates];
+  const collections = [...prints.collections];
+  const packTemplates = createPackTemplates(treatments, date);
 
   const cardsById = byId(cardTemplates);
   const cardsByUuid = new Map(cardTemplates.map((template) => [template.uuid, template]));
@@ -70,7 +28,6 @@ export function createCatalogue(random: Random, date: (offset?: number) => strin
 
   return {
     ...people,
-    pictures,
     treatments,
     cardTemplates,
     stickerTemplates,

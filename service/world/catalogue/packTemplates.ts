@@ -1,7 +1,7 @@
 import type { PackTemplate, Treatment } from '@service/records';
 import { DAY } from '../time';
 import { type PackPlan, packPlans } from './packPlans';
-import type { Pictures } from './pictures';
+import { createPictures } from './pictures';
 import { seasonName } from './seasons';
 import { tierOf } from './tiers';
 
@@ -25,9 +25,10 @@ function oddsOf({ seasons, tiers, categoryId = 1 }: PackPlan, treatments: Treatm
 
 export function createPackTemplates(
   treatments: Treatment[],
-  pictures: Pictures,
   date: (offset: number) => string,
 ): PackTemplate[] {
+  // Behind the ids of all printed pictures.
+  const pictures = createPictures(100_000);
   return packPlans(date).map((plan, index) => {
     const { seasons, tiers: _, opening, ...fields } = plan;
     const id = index + 1;

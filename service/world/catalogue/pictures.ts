@@ -4,8 +4,8 @@ import { cdnAddress } from '../addresses';
 export type Pictures = ReturnType<typeof createPictures>;
 
 /** Makes the entries of picture lists. A picture's path names its owner and role: '/art/team/3/team_logo.png'. */
-export function createPictures() {
-  let count = 0;
+export function createPictures(firstId = 1) {
+  let id = firstId - 1;
 
   function entry(
     parentType: string,
@@ -14,8 +14,8 @@ export function createPictures() {
     url: string,
     treatmentId?: number,
   ): Image {
-    count += 1;
-    return { id: count, name, url, parentType, parentId, treatmentId };
+    id += 1;
+    return { id, name, url, parentType, parentId, treatmentId };
   }
 
   return {

@@ -58,11 +58,11 @@ test('a requirement names a season only where there is one', async () => {
   expect(screen.queryByText(/^SEASON/)).toBeNull();
 });
 
-test.each<[coin: keyof Funds, balance: number, lean?: object]>([
-  ['silvercoins', 99],
+test.each<[coin: keyof Funds, balance: number, lean: object]>([
+  ['silvercoins', 99, {}],
   // A plan that tells what opening it costs asks for both at once.
   ['craftingcoins', 19, { more: ['CraftingPlan.craftingcoinInstantCost'] }],
-])('too few %s are said, and nothing is sent', async (coin, balance, lean = {}) => {
+])('too few %s are said, and nothing is sent', async (coin, balance, lean) => {
   const { store } = await startPlan('Uncommon Player', { lean });
   const { funds } = store.getState().auth;
   await settle(() => store.dispatch(setUserFunds({ ...funds, [coin]: balance } as Funds)));

@@ -43,14 +43,14 @@ test('the tab tells what runs and who waits, and reads it again whenever it is s
   await waitFor(() => expect(count('circuits/')).toBe(before + 1));
 });
 
-test.each<[what: string, open: () => void, status?: number]>([
-  ['the Play tab', () => selectTab(MAIN_TABS, 'GameTab')],
-  ['PVE Battles', openPveModal],
-  ['challenges', () => openPvpChallenges()],
-  ['open battles', openPvpOpenBattles],
-  ['rosters', openRosters],
+test.each<[what: string, open: () => void, status: number]>([
+  ['the Play tab', () => selectTab(MAIN_TABS, 'GameTab'), 400],
+  ['PVE Battles', openPveModal, 400],
+  ['challenges', () => openPvpChallenges(), 400],
+  ['open battles', openPvpOpenBattles, 400],
+  ['rosters', openRosters, 400],
   ['rosters, as a service that is down,', openRosters, 503],
-])('in maintenance %s say so', async (_, open, status = 400) => {
+])('in maintenance %s say so', async (_, open, status) => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance', status });
   await settle(open);

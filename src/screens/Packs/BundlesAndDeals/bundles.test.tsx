@@ -21,6 +21,8 @@ async function openHome() {
       skipCooldown();
       // The carousel repeats its tiles to close the ring.
       const [bundle] = await screen.findAllByRole('button', { name: 'Starter Bundle', disabled: false });
+      // Until the Home tab has come in, it takes no touches.
+      await waitFor(() => expect(bundle).toBeVisible());
       await settle(() => bundle && fireEvent.press(bundle));
     },
     answer: (choice: string) =>

@@ -1,0 +1,65 @@
+import type { CardTemplate, StickerTemplate, Treatment } from '@service/records';
+import { createRandom } from '../random';
+import { createCardTemplates } from './cardTemplates';
+import { type CatalogueCollection, createCollections } from './collections';
+import { designsOf } from './designs';
+import { createFrames } from './frames';
+import { createPeople } from './people';
+import { createPictures } from './pictures';
+import { SEASONS } from './seasons';
+import { createStickerTemplates } from './stickerTemplates';
+import { createTreatment } from './treatments';
+
+const CATEGORY_IDS = [1, 2, 4, 5];
+
+type Prints = ReturnType<typeof createPrints>;
+
+function createPrints(seed: string) {
+  const random = createRandom(`${seed} catalogue`);
+  const pictures = createPictures();
+  const people = createPeople(random, pictures);
+  const frames = createFrames(random, people, pictures);
+  const tools = { random, people, frames, pictures };
+
+  const treatments: Treatment[] = [];
+  const cardTemplates: CardTemplate[] = [];
+  const stickerTemplates: StickerTemplate[] = [];
+  const collections: CatalogueCollection[] = [];
+  const counter = (first: number) => {
+    let count = first - 1;
+    return () => {
+      count += 1;
+      return count;
+    };
+  };
+  const nextCardTemplateId = counter(1001);
+  const nextStickerTemplateId = counter(5001);
+  const nextCollectionId = counter(1);
+
+  for (const categoryId of CATEGORY_IDS) {
+    for (const season of SEASONS) {
+      const published = designsOf(categoryId, season).map((design) => {
+        const treatment = createTreatment(treatments.length + 1, categoryId, season, design, pictures);
+        treatments.push(treatment);
+        return { design, templates: createCardTemplates(design, treatment, nextCardTemplateId, tools) };
+      });
+      if (published.length === 0) continue;
+      const stickers = createStickerTemplates(categoryId, season, nextStickerTemplateId, tools);
+      cardTemplates.push(...published.flatMap(({ templates }) => templates));
+      stickerTemplates.push(...stickers);
+      collections.push(
+        ...createCollections(categoryId, season, published, stickers, nextCollectionId, tools),
+      );
+    }
+  }
+  return { people, treatments, cardTemplates, stickerTemplates, collections };
+}
+
+const known = new Map<string, Prints>();
+
+/** What is printed on cards and stickers. Nothing changes it, so all worlds of a seed share it. */
+export function printsOf(seed: string): Readonly<Prints> {
+  const prints = known.get(seed) ?? createPrints(seed);
+  known.set(seed, prints);
+  return prints;
+}
