@@ -145,21 +145,20 @@ test('a request that was left is not sent again by the next press, and its answe
   await settle(() => openRedeemCard('BOX-RIVAL'));
   skipCooldown();
   await press('SEND TRANSFER REQUEST');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
   await settle(arrive);
-  await waitFor(() => expect(notices().at(-1)).toMatch(/^Card transfer request sent/));
-  expect([claims().length, notices().length]).toEqual([1, 2]);
+  await settle(() => undefined);
+  expect([claims().length, notices().length]).toEqual([1, 1]);
 });
 
 test('who leaves before the card is known claims nothing', async () => {
-  const { connection, claims } = await openLink('BOX-FREE-1', {
-    path: 'qr-codes/preview/*',
-    kind: 'slow',
-    seconds: 0.3,
-  });
+  const { connection } = await openApp(() => undefined);
+  const arrive = holdNextAnswer('qr-codes/preview');
+  await settle(() => openRedeemCard('BOX-FREE-1'));
   await press('Close');
-  await settle(() => new Promise((resolve) => setTimeout(resolve, 600)));
-  expect(claims()).toHaveLength(0);
+  await settle(arrive);
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(connection.calls.join()).not.toContain('qr-codes/claim');
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('nobody');
 });
 
