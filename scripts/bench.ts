@@ -10,7 +10,7 @@ import {
   ensureWebBuild,
 } from './appBuild.mjs';
 import { BenchApp } from './bench/frame/BenchApp';
-import type { Measurement } from './bench/frame/measurement';
+import type { Measurement, Report } from './bench/frame/measurement';
 import { findChrome } from './chrome.mjs';
 
 const ROUNDS = 7;
@@ -79,8 +79,9 @@ async function run(names: string[]) {
     for (const file of readdirSync(FOLDER).filter((name) => name.endsWith('.ts'))) {
       const { name } = parse(file);
       if (names.length && !names.includes(name)) continue;
-      const { default: measurement }: { default: Measurement } = await import(`./bench/${file}`);
-      await compare(measurement, apps);
+      const { default: measurement }: { default: Measurement | Report } = await import(`./bench/${file}`);
+      if ('report' in measurement) console.log(`\n${await measurement.report(apps[0])}\n`);
+      else await compare(measurement, apps);
     }
   } finally {
     await browser.close();

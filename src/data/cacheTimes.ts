@@ -12,7 +12,7 @@ export const CACHE_TIMES = {
   item: { gcTime: 10 * MINUTE, staleTime: 4 * MINUTE },
   /** What a user has of a collection. */
   progress: { gcTime: 10 * MINUTE, staleTime: 1 * MINUTE },
-  /** What a start reads ahead: the screen that shows it a moment later needn't ask again. */
+  /** What is read ahead, or by one screen after another: whoever shows it a moment later needn't ask again. */
   start: { staleTime: 10 * SECOND },
   /** What crafting can use right now. */
   stock: { gcTime: 30 * SECOND, staleTime: 1 * MINUTE },

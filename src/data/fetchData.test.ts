@@ -39,6 +39,7 @@ test.each([
   ['an unknown number', 7, undefined, 4, 2, 1],
   ['many of an unknown number', 44, undefined, 20, 6, 1],
   ['an unknown number, with two pages at first', 7, undefined, 4, 2, 2],
+  ['an unknown number, whose second page isn’t full', 4, undefined, 3, 2, 2],
   ['none, with two pages at first', 0, undefined, 2, 2, 2],
 ])('%s: each entry comes once and in order', async (_, length, total, pages, atOnce, pagesAtFirst) => {
   const { entries, fetchPage, asked, mostAtOnce } = listOf(length, { total });

@@ -102,21 +102,29 @@ export async function fetchPage<Data, Item>(
 
 const PAGES_AT_ONCE = 6;
 
+interface ReadingAll<Item> {
+  firstPage?: number;
+  pagesAtFirst?: number;
+  onProgress?: (items: Item[]) => void;
+}
+
 /** For lists whose service may count pages from 0 as well as from 1: both are asked for, and either may be missing. */
 export const FROM_ZERO_OR_ONE = { firstPage: 0, pagesAtFirst: 2 };
 
 /**
  * Reads the first page and then the others, several at a time, each record once. Where the service doesn't tell how
  * many there are, each time as many pages as have been read, until one brings nothing. Such a list takes two pages
- * at least, unless it is empty: `pagesAtFirst: 2` asks for both at once.
+ * at least, unless it is empty: `pagesAtFirst: 2` asks for both at once. `onProgress` gets what has come so far, until
+ * everything has.
  */
 export async function fetchAllPages<Item extends { id: unknown }>(
   readPage: (page: number) => Promise<ListPage<Item>>,
-  { firstPage = 1, pagesAtFirst = 1 } = {},
+  { firstPage = 1, pagesAtFirst = 1, onProgress }: ReadingAll<Item> = {},
 ): Promise<Item[]> {
   const all = new Map<unknown, Item>();
   let total: number | undefined;
   let isAnswered = false;
+  let fullPage = 0;
   let wanted = pagesAtFirst;
   for (let next = firstPage; ; ) {
     const pages = Array.from({ length: wanted }, (_, place) => next + place);
@@ -139,8 +147,12 @@ export async function fetchAllPages<Item extends { id: unknown }>(
         if (refusal !== undefined && (!isAnswered || all.size < (total ?? 0))) throw refusal;
         return [...all.values()];
       }
-      const pagesLeft = total === undefined ? next - firstPage : Math.ceil((total - all.size) / items.length);
+      fullPage = Math.max(fullPage, items.length);
+      // A page that isn't full is most likely the last one.
+      const pagesUnknown = items.length < fullPage ? 1 : next - firstPage;
+      const pagesLeft = total === undefined ? pagesUnknown : Math.ceil((total - all.size) / items.length);
       wanted = Math.min(pagesLeft, PAGES_AT_ONCE);
     }
+    onProgress?.([...all.values()]);
   }
 }

@@ -14,8 +14,8 @@ export function logout(): void {
 }
 
 /** The token of every cached request, from the stored refresh token. Refused, the session is over. */
-export async function refreshJWT(): Promise<string | null> {
-  const refreshToken = await storage.getItem('new:jwt:refresh');
+export async function refreshJWT(known?: string): Promise<string | null> {
+  const refreshToken = known ?? (await storage.getItem('new:jwt:refresh'));
   /** Somebody else may have signed in meanwhile: what comes for the old session neither serves nor ends the new one. */
   const isOutlived = async () => (await storage.getItem('new:jwt:refresh')) !== refreshToken;
   try {
@@ -33,10 +33,14 @@ export async function refreshJWT(): Promise<string | null> {
 
 export const jwtQuery = queryOptions({
   queryKey: ['jwt'],
-  queryFn: refreshJWT,
+  queryFn: () => refreshJWT(),
   staleTime: 60 * MINUTE,
   gcTime: 50 * MINUTE,
 });
+
+/** To be called before anything else is asked for: half of what the first screens show waits for the new token. */
+export const renewFirst = (refreshToken: string) =>
+  void queryClient.prefetchQuery({ ...jwtQuery, queryFn: () => refreshJWT(refreshToken) });
 
 /** The service no longer takes this token, so the next request gets a new one. */
 export function expireJWT(jwt: string | null | undefined): void {

@@ -100,6 +100,14 @@ describe('card templates', () => {
     expect(calls('card-template/')).toHaveLength(1);
   });
 
+  test('of many rows come ten at a time, and no row waits for those of another request', async () => {
+    await connection.dev('fault', { path: 'card-template', kind: 'slow', seconds: 0.5, times: 1 });
+    const { result } = renderHook(() => ids.slice(0, 12).map((id) => useCardTemplates([id]).data?.length));
+    await waitFor(() => expect(result.current).toEqual([...Array(10).fill(undefined), 1, 1]));
+    await waitFor(() => expect(result.current).toEqual(Array(12).fill(1)));
+    expect(calls('card-template/')).toHaveLength(2);
+  });
+
   test('are not asked for without an id', async () => {
     const { result } = show(() => useCardTemplates([]));
     await dataOf(() => useUserPacksCount(1));

@@ -83,6 +83,9 @@ export async function loadLanguage(language: string): Promise<boolean> {
   return !missed.has(language);
 }
 
+/** For a quick choice. Not before the first screen, which on a slow line would wait for all of them. */
+export const preloadLanguages = () => void i18n.loadLanguages(PRELOADED_LANGUAGES);
+
 i18n
   .use(HttpBackend)
   .use(initReactI18next)
@@ -93,7 +96,6 @@ i18n
     // Screens wait for the first answer; further tries would hold them up for ten seconds.
     maxRetries: 0,
     fallbackLng: FALLBACK_LANGUAGE,
-    preload: PRELOADED_LANGUAGES,
     load: 'currentOnly',
     ns: [NAMESPACE],
     defaultNS: NAMESPACE,

@@ -9,6 +9,11 @@ export interface Measurement {
   measure: (app: BenchApp) => Promise<number | undefined>;
 }
 
+/** The other kind of export: a table of numbers that are the same in every run, as text. */
+export interface Report {
+  report: (app: BenchApp) => Promise<string>;
+}
+
 /** For what the empty app has nothing to compare with: one round with somebody signed in. */
 export const inOwnApp =
   (measure: (page: Page) => Promise<number>): Measurement['measure'] =>

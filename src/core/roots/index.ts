@@ -4,6 +4,7 @@ import type { OwnUser } from '@/data/records';
 import { prepareScreens, screen, setRoot } from '@/navigation/navigator';
 import { prepareRoot } from '@/navigation/prepared';
 import type { DrawerLayout, RootLayout, TabLayout } from '@/navigation/types';
+import { preloadLanguages } from '@/translations/i18n';
 import { MAIN_TABS, tabsOf } from './tabs';
 
 interface StartOptions {
@@ -55,7 +56,10 @@ export function resetToSplash(): void {
 
 /** Leads to a root behind the splash screen, whose cover lies over the app until then. */
 function uncover(root: RootLayout): void {
-  setRoot(root, () => splashCover.set(undefined));
+  setRoot(root, () => {
+    splashCover.set(undefined);
+    preloadLanguages();
+  });
 }
 
 export function showWelcome(): void {

@@ -2,6 +2,8 @@ import { getSettings } from '@/core/app/operations';
 import { SET_CATEGORY, SET_SEASON } from '@/core/app/slice';
 import { fromScreens } from '@/core/fromScreens';
 import { mustConfirmEmail } from '@/core/roots';
+import { jwtQuery, renewFirst } from '@/data/jwt';
+import { queryClient } from '@/data/queryClient';
 import { apiClient, type RefreshedToken } from '@/network/ApiClient';
 import { RefreshRefused } from '@/network/ApiError';
 import { isPast } from '@/network/tokenExpiry';
@@ -9,7 +11,7 @@ import type { Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
 import { pushRegistration } from '@/platform/push';
 import { i18n, loadMissedLanguages } from '@/translations/i18n';
-import { endSession, stopPushMessages } from './operations';
+import { endSession, refreshJWT, stopPushMessages } from './operations';
 import { AWAIT_CONNECTION, resume, type Session, setUserDeviceToken } from './slice';
 import { readStored } from './storedSession';
 
@@ -57,6 +59,9 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
       dispatch(endSession());
       return;
     }
+    // The cached road needn't renew it once more.
+    dispatch(refreshJWT(renewed));
+    queryClient.setQueryData(jwtQuery.queryKey, renewed.jwt);
     session = { ...stored, ...renewed };
   }
 
@@ -73,6 +78,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
     return;
   }
   const { jwt, refreshToken, tokenExpires, user } = session;
+  renewFirst(refreshToken);
   dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
   dispatch(getSettings());
   if (!mustConfirmEmail(user)) dispatch(fromScreens.preloadHomeData({ jwt }));

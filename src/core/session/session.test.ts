@@ -104,18 +104,26 @@ test('a stored session comes back at the next start, with what the first screens
   expect(store.getState().app.settings.seasons).toContain(store.getState().app.season);
 });
 
-test('a start asks for everything once, and for the stored category alone', async () => {
-  await signIn();
-  await storage.setItem('category', '2');
-  store = buildScreenRegistry(sections);
-  connection.calls.length = 0;
-  store.dispatch(resumeApp());
-  await waitFor(() => expect(store.getState().screens.funds.Home.funds.length).toBeGreaterThan(0));
-  await waitFor(() => expect(store.getState().app.loading).toBe(0));
-  expect(connection.calls).toEqual([...new Set(connection.calls)]);
-  expect(connection.calls).toContain('GET settings/ios?categoryId=2');
-  expect(connection.calls.filter((call) => call.includes('categoryId=1'))).toEqual([]);
-});
+test.each([
+  ['good', 'Fri, 01 Jan 2100 00:00:00 GMT'],
+  ['over', PAST],
+])(
+  'a start whose token is %s renews it first, and asks for everything once, of the stored category alone',
+  async (_, expires) => {
+    await signIn();
+    await storage.setItem('new:jwt:expires', expires);
+    await storage.setItem('category', '2');
+    store = buildScreenRegistry(sections);
+    connection.calls.length = 0;
+    store.dispatch(resumeApp());
+    await waitFor(() => expect(store.getState().screens.funds.Home.funds.length).toBeGreaterThan(0));
+    await waitFor(() => expect(store.getState().app.loading).toBe(0));
+    expect(connection.calls[0]).toBe('POST auth/refresh-jwt?');
+    expect(connection.calls).toEqual([...new Set(connection.calls)]);
+    expect(connection.calls).toContain('GET settings/ios?categoryId=2');
+    expect(connection.calls.filter((call) => call.includes('categoryId=1'))).toEqual([]);
+  },
+);
 
 test('without a stored session the start ends signed out, in the stored category, and no messages come', async () => {
   await storage.setItem('category', '2');

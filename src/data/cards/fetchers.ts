@@ -27,9 +27,10 @@ interface SharedRead {
 
 let upcoming: SharedRead | undefined;
 
-/** The templates in the order of their ids. All that is asked for in one moment shares its requests. */
+/** The templates in the order of their ids. What is asked for in one moment shares its requests. */
 export async function fetchCardTemplates(jwt: string, ids: readonly number[] = []): Promise<CardTemplate[]> {
-  if (upcoming?.jwt !== jwt) {
+  // No row waits for the templates of more than one request.
+  if (upcoming?.jwt !== jwt || upcoming.ids.size + ids.length > TEMPLATES_A_REQUEST) {
     const wanted = new Set<number>();
     const answer = new Promise<void>((resolve) => setTimeout(resolve, MOMENT)).then(() => {
       if (upcoming?.ids === wanted) upcoming = undefined;

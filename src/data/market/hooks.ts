@@ -1,4 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query';
+import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { MarketItemType, OwnMarketListing, UserListingsPage } from '../records';
 import {
@@ -74,7 +75,7 @@ export const useMarketUserListings = (
   useInfiniteRequestWithJWT(
     marketListingsUserKey(params),
     (jwt, page) => fetchMarketUserListings(jwt, page, params),
-    { meta: SHOWS_ITEMS, getNextPageParam: nextPageUntilTotal, ...options },
+    { ...CACHE_TIMES.start, meta: SHOWS_ITEMS, getNextPageParam: nextPageUntilTotal, ...options },
   );
 
 export const useMarketUserListingsTotal = (params: UserListingsParams) =>

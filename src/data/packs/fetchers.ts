@@ -41,9 +41,10 @@ export const fetchUserPacks = async (jwt: string, page: number | undefined, cate
     (await fetchData<{ packs: Pack[] }>(jwt, 'packs/user', { query: { categoryId, page: page ?? 1 } })).packs,
   );
 
-export const fetchAllUserPacks = (jwt: string, categoryId: number) =>
+export const fetchAllUserPacks = (jwt: string, categoryId: number, onProgress?: (packs: Pack[]) => void) =>
   fetchAllPages(async (page) => ({ items: await fetchUserPacks(jwt, page, categoryId) }), {
     pagesAtFirst: 2,
+    onProgress,
   });
 
 export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>

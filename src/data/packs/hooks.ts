@@ -1,5 +1,6 @@
-import type { UseQueryResult } from '@tanstack/react-query';
+import { skipToken, type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { CACHE_TIMES } from '../cacheTimes';
+import { jwtQuery } from '../jwt';
 import { queryClient } from '../queryClient';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import {
@@ -23,7 +24,7 @@ import {
   type PackTemplatesParams,
   postOpenPack,
 } from './fetchers';
-import { activePackGroups, groupOwnedPacks } from './selections';
+import { activePackGroups, groupOwnedPacks, type OwnedPackGroup } from './selections';
 
 export { openingUnanswered } from './fetchers';
 
@@ -96,15 +97,31 @@ const useAllPacksOf = <Selected>(
   select: (packs: Pack[]) => Selected,
   options: Reading = {},
 ) =>
-  useRequestWithJWT(allOwnedPacksKey(categoryId), (jwt) => fetchAllUserPacks(jwt, categoryId), {
-    ...CACHE_TIMES.progress,
-    meta: SHOWS_ITEMS,
-    select,
-    ...options,
-  });
+  useRequestWithJWT(
+    allOwnedPacksKey(categoryId),
+    (jwt) =>
+      fetchAllUserPacks(jwt, categoryId, (packs) => {
+        // After a sign-out they would be the former user's.
+        const isSignedIn = queryClient.getQueryData(jwtQuery.queryKey) === jwt;
+        if (isSignedIn) queryClient.setQueryData(firstOwnedPacksKey(categoryId), packs);
+      }),
+    { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, select, ...options },
+  );
+
+/** Those of the pages that have come so far. */
+const firstOwnedPacksKey = (categoryId: number) => ['firstOwnedPacks', categoryId];
 
 /** The user's unopened packs by template name. */
 export const useGroupedOwnedPacks = (categoryId: number) => useAllPacksOf(categoryId, groupOwnedPacks);
+
+/** The groups that have come while many packs are still on their way. Each may get more. */
+export function useFirstOwnedPacks(categoryId: number): OwnedPackGroup[] | undefined {
+  const { data } = useQuery<Pack[]>(
+    { queryKey: firstOwnedPacksKey(categoryId), queryFn: skipToken },
+    queryClient,
+  );
+  return data && groupOwnedPacks(data);
+}
 
 /** Spare: screens use `useGroupedOwnedPacks`. */
 export const useAllOwnedPacks = useGroupedOwnedPacks;

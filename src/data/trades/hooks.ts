@@ -2,7 +2,13 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/network/types';
 import { CACHE_TIMES } from '../cacheTimes';
 import { groupOwnedPacks } from '../packs/selections';
-import { nextPageUntilTotal, useInfiniteRequestWithJWT, useRequestWithJWT } from '../requests';
+import type { TradesPage } from '../records';
+import {
+  type CachedRead,
+  nextPageUntilTotal,
+  useInfiniteRequestWithJWT,
+  useRequestWithJWT,
+} from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
 import { fetchAllOpenTrades, fetchPacksOfUser, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
 import { tradesInOut, tradingPartners } from './selections';
@@ -10,12 +16,17 @@ import { tradesInOut, tradingPartners } from './selections';
 /** Everything about trades begins with this key: one trade by its id, lists by their status. */
 export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen']) => ['trades', ...rest];
 
+export const openTradesRead: CachedRead<TradesPage> = [
+  tradesKey('open'),
+  (jwt) => fetchTrades(jwt, 1, 'open'),
+  { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS },
+];
+
 /** The number of open trades. */
-export const useOpenTradesTotal = () =>
-  useRequestWithJWT(tradesKey('open'), (jwt) => fetchTrades(jwt, 1, 'open'), {
-    meta: SHOWS_ITEMS,
-    select: ({ total }) => total,
-  });
+export function useOpenTradesTotal() {
+  const [key, fetcher, options] = openTradesRead;
+  return useRequestWithJWT(key, fetcher, { ...options, select: ({ total }) => total });
+}
 
 /** Whom the user has traded with of late, the most frequent partner first. */
 export function useRecentTradingPartners() {

@@ -8,6 +8,7 @@ import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { coinName } from '@/components/ui/coinName';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { CACHE_TIMES } from '@/data/cacheTimes';
 import { useCardTemplates, usePackTemplate } from '@/data/queryHooks';
 import type { Achievement, AchievementRewards, RewardResource } from '@/data/records';
 import { space, texts } from '@/theme/scale';
@@ -75,7 +76,7 @@ const itemsOf = (
 /** The picture comes with the quest, or else with the item's template. Until then there is nothing to show. */
 function ItemReward({ kind, id, quantity, picture, size }: Item & Pick<Props, 'size'>) {
   const isWanted = (wanted: Item['kind']) => !picture && kind === wanted;
-  const { data: packTemplate } = usePackTemplate(isWanted('pack') ? id : undefined);
+  const { data: packTemplate } = usePackTemplate(isWanted('pack') ? id : undefined, CACHE_TIMES.catalogue);
   const { data: [cardTemplate] = [] } = useCardTemplates(isWanted('card') ? [id] : []);
   if (!picture && !packTemplate && !cardTemplate) return null;
   return (

@@ -5,14 +5,15 @@ import { space } from '@/theme/scale';
 
 interface Props {
   onPress: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The panel on which a pack lies in the store's list and in the user's own. */
-export function PackRow({ onPress, style, children }: Props) {
+export function PackRow({ onPress, disabled, style, children }: Props) {
   return (
-    <Panel onPress={onPress} style={[styles.row, style]}>
+    <Panel onPress={onPress} disabled={disabled} style={[styles.row, style]}>
       {children}
     </Panel>
   );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { CollectionCard } from '@/components/cards/CollectionCard';
+import Card from '@/components/cards/Card';
 import { Footer } from '@/components/ui/Footer';
 import { PillButton } from '@/components/ui/PillButton';
 import { queryList } from '@/components/ui/queryList';
 import { useAppDispatch } from '@/core/store';
-import { type Material, useCardTemplates } from '@/data/queryHooks';
+import type { Material, useCraftingMaterials } from '@/data/queryHooks';
 import type { CraftingPlan } from '@/data/records';
 import { confirmInsufficientDupes, openCraftPlan } from '@/routes/crafting';
 import { TileGrid } from '../TileGrid';
@@ -16,7 +16,8 @@ interface Props {
   componentId: string;
   plan: CraftingPlan;
   materials: readonly Material[];
-  recount: () => void;
+  /** The query that they come from. */
+  counting: ReturnType<typeof useCraftingMaterials>;
 }
 
 /** The button that leads on. */
@@ -30,9 +31,9 @@ const START = {
   complete: { label: 'START', translationKey: 'button_start', look: 'success' },
 } as const;
 
-export function PlanPage({ componentId, plan, materials, recount }: Props) {
+export function PlanPage({ componentId, plan, materials, counting }: Props) {
   const dispatch = useAppDispatch();
-  const rewards = useCardTemplates(plan.prizes.flatMap(({ entityTemplateIds }) => entityTemplateIds));
+  const rewardIds = plan.prizes.flatMap(({ entityTemplateIds }) => entityTemplateIds);
   const check = checkMaterials(materials);
 
   const goOn = () => {
@@ -40,20 +41,16 @@ export function PlanPage({ componentId, plan, materials, recount }: Props) {
     dispatch(track('crafting_selectCraftingType', { rarity: plan.prizes[0]?.name }));
   };
   const handleStartCraft = () => (check === 'singles' ? confirmInsufficientDupes(goOn) : goOn());
-  const reload = () => {
-    recount();
-    void rewards.refetch();
-  };
 
   return (
     <View style={styles.page}>
       <TileGrid
-        {...queryList(rewards, rewards.data)}
-        reload={reload}
+        {...queryList(counting, rewardIds)}
         columns={4}
-        keyOf={({ id }) => id}
+        keyOf={(id) => id}
         ListHeaderComponent={<PlanHeader plan={plan} materials={materials} check={check} />}
-        renderTile={(cardTemplate, width) => <CollectionCard card={{ cardTemplate }} width={width} />}
+        // There may be hundreds: each asks for its template once it is in sight.
+        renderTile={(cardTemplateId, width) => <Card card={{ cardTemplateId }} width={width} />}
         // A plan may name no prizes.
         empty={<View />}
       />

@@ -12,12 +12,13 @@ export default function CraftingPlanInfo({
   plan: opened,
 }: ShownScreenProps<'nuvra.crafting.screens.CraftingPlanInfo'>) {
   const plan = useCurrentPlan(opened);
-  const { data, error, isLoading, refetch } = useCraftingMaterials(plan);
+  const counting = useCraftingMaterials(plan);
+  const { data, error, isLoading, refetch } = counting;
   if (isLoading) return <Loader message={t('label_checkingMaterials', 'CHECKING MATERIALS')} />;
   return (
     <LoadedContent data={data} error={error} isLoading={false} onRetry={refetch}>
       {(materials) => (
-        <PlanPage componentId={componentId} plan={plan} materials={materials} recount={refetch} />
+        <PlanPage componentId={componentId} plan={plan} materials={materials} counting={counting} />
       )}
     </LoadedContent>
   );

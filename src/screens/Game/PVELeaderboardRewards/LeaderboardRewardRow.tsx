@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Card from '@/components/cards/Card';
 import { Loader } from '@/components/ui/Loader';
+import { CACHE_TIMES } from '@/data/cacheTimes';
 import { useCardTemplates, usePackTemplate } from '@/data/queryHooks';
 import type { LeaderboardReward } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -20,7 +21,10 @@ interface Props {
 /** What some of a board's places win. */
 export function LeaderboardRewardRow({ reward, color }: Props) {
   const { packTemplates, cardTemplates, deruduvi, silvercoins } = reward;
-  const packs = usePackTemplate(packTemplates.map(({ id }) => id));
+  const packs = usePackTemplate(
+    packTemplates.map(({ id }) => id),
+    CACHE_TIMES.catalogue,
+  );
   const cards = useCardTemplates(cardTemplates.map(({ id }) => id));
   return (
     <View style={[styles.row, { borderLeftColor: color }]}>

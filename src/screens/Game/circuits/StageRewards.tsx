@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CACHE_TIMES } from '@/data/cacheTimes';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { CircuitStage } from '@/data/records';
 import { space } from '@/theme/scale';
@@ -15,7 +16,10 @@ interface Props {
 /** What a stage pays. */
 export function StageRewards({ stage, style, children }: Props) {
   const packs = stage?.rewards.pack_templates ?? [];
-  const { data: templates } = usePackTemplate(packs.map(({ id }) => id));
+  const { data: templates } = usePackTemplate(
+    packs.map(({ id }) => id),
+    CACHE_TIMES.catalogue,
+  );
   if (!stage) return null;
   return (
     <View style={[styles.row, style]}>

@@ -1,4 +1,5 @@
 import {
+  openTradesRead,
   questsRead,
   readAhead,
   readCategoriesAhead,
@@ -14,6 +15,7 @@ export const readBlocksAhead = (): Thunk => (_, getState) => {
   const userId = auth.user?.id;
   if (userId === undefined) return;
   void readCategoriesAhead();
+  void readAhead(...openTradesRead);
   void readAhead(...userPacksCountRead(categoryId));
   void readAhead(...userLeaderboardRead(categoryId, userId));
   void readAhead(...questsRead({ categoryId, userId }));

@@ -29,8 +29,9 @@ test('an order that waits for a new session can not be given a second time', asy
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
   await connection.dev('expire-sessions', { user: 'collector' });
   await connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'slow', seconds: 0.5, times: 1 });
+  connection.calls.length = 0;
   await press('CONFIRM');
-  await waitFor(() => expect(connection.calls.at(-1)).toBe('POST auth/refresh-jwt?'));
+  await waitFor(() => expect(connection.calls).toContain('POST auth/refresh-jwt?'));
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
   await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull(), { timeout: 25_000 });
 });

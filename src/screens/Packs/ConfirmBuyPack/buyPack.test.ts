@@ -3,10 +3,17 @@ import { queryClient } from '@/data/queryClient';
 import { packTemplateKey } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
+import { MINUTE } from '@/platform/time';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { buyPack } from './buyPack';
 
 const PRICE = 250;
+
+/* The service in its process answers all the same. */
+beforeEach(() =>
+  jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask', 'nextTick'] }),
+);
+afterEach(() => jest.useRealTimers());
 
 async function prepare() {
   const { connection, store, user } = await startSignedIn();
@@ -18,11 +25,23 @@ async function prepare() {
   for (const _ of [1, 2]) addPack();
   const owned = () => items.packs.copies(user.id, packTemplate.id);
   const wealth = () => ({ coins: funds.of(user.id).silvercoins, packs: owned().length });
+  const openAll = () => {
+    for (const pack of [...owned()]) items.packs.remove(pack);
+  };
   const change = (amounts: Partial<Funds>) => funds.change(user.id, amounts, 'Meanwhile');
   const purchase = () => store.getState().screens.packs.ConfirmBuyPack;
   const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`);
-  return { connection, store, packTemplate, owned, addPack, wealth, change, purchase, notices };
+  /** What is told last, once nothing can change any more. */
+  const outcome = async () => {
+    await waitFor(() => expect(notices()).not.toEqual([]));
+    await jest.advanceTimersByTimeAsync(3 * MINUTE);
+    return notices().at(-1);
+  };
+  const actions = { addPack, openAll, change };
+  return { connection, store, packTemplate, owned, wealth, purchase, notices, outcome, ...actions };
 }
+
+type Prepared = Awaited<ReturnType<typeof prepare>>;
 
 test.each<[name: string, fault: object | undefined, amount: number, bought: boolean, notice: RegExp]>([
   ['one pack', undefined, 1, true, /^Successfully bought pack Your pack has/],
@@ -32,42 +51,58 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
   ['a lost answer', { kind: 'lose' }, 2, true, /^Successfully bought packs/],
   ['an answer that is none', { kind: 'garbage' }, 1, false, /^Could not buy pack\. .*Nothing has changed/],
 ])('%s: paid for once or not at all, and said so', async (_, fault, amount, bought, notice) => {
-  const { connection, store, packTemplate, owned, wealth, purchase, notices } = await prepare();
+  const { connection, store, packTemplate, owned, wealth, purchase, outcome } = await prepare();
   const before = wealth();
-  const ownedBefore = [...owned()];
   if (fault) await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
   const template = packTemplateKey(packTemplate.id);
   queryClient.setQueryData(template, packTemplate);
 
-  store.dispatch(buyPack({ packTemplate, amount, ownedBefore }));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  store.dispatch(buyPack({ packTemplate, amount }));
+  expect(await outcome()).toMatch(notice);
   await waitFor(() => expect(purchase()).toMatchObject({ loading: 0, success: bought }));
 
   const gained = bought ? amount : 0;
   expect(wealth()).toEqual({ coins: before.coins - gained * PRICE, packs: before.packs + gained });
-  if (bought) expect(ownedBefore.map(({ id }) => id)).not.toContain(purchase().boughtPackId);
+  if (bought) expect(owned().map(({ id }) => id)).toContain(purchase().boughtPackId);
   await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(wealth().coins));
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
   // The stock has changed, or had before.
   expect(queryClient.getQueryState(template)?.isInvalidated).toBe(true);
 });
 
-test.each([
-  ['lost', 'drop', -PRICE, /Nothing has changed/],
-  ['carried out', 'lose', PRICE, /^Successfully bought pack/],
-])('coins that move meanwhile say nothing of an order that was %s', async (_, kind, coins, notice) => {
-  const { connection, store, packTemplate, owned, change, notices } = await prepare();
-  const ownedBefore = [...owned()];
+test.each<[what: string, kind: string, meanwhile: (started: Prepared) => unknown, notice: RegExp]>([
+  ['lost, and a reward comes', 'drop', ({ addPack }) => addPack(), /Nothing has changed/],
+  ['lost, and something else is paid', 'drop', ({ change }) => change({ usd: -1 }), /Look whether it went/],
+  ['carried out, and coins come', 'lose', ({ change }) => change({ silvercoins: PRICE }), /^Successfully/],
+  ['carried out, and the packs are opened', 'lose', ({ openAll }) => openAll(), /Look whether it went/],
+])('%s before anybody looks what became of the order', async (_, kind, meanwhile, notice) => {
+  const started = await prepare();
+  const { connection, store, packTemplate, outcome } = started;
   await connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
-  store.dispatch(buyPack({ packTemplate, amount: 1, ownedBefore }));
-  change({ silvercoins: coins });
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  const send = transport.fetch;
+  setTransport((input, init) => {
+    const answer = send(input, init);
+    return String(input).includes('packs/buy') ? answer.finally(() => meanwhile(started)) : answer;
+  });
+  store.dispatch(buyPack({ packTemplate, amount: 1 }));
+  expect(await outcome()).toMatch(notice);
+});
+
+test('packs of another kind don’t pass for those of a lost order', async () => {
+  const { connection, store, packTemplate, notices, outcome } = await prepare();
+  await connection.dev('fault', { path: 'packs/buy', kind: 'drop', times: 1 });
+  const others = connection.world.catalogue.packTemplates[1];
+  for (const [count, kind] of [packTemplate, others, packTemplate].entries()) {
+    if (kind) store.dispatch(buyPack({ packTemplate: kind, amount: 1 }));
+    await waitFor(() => expect(notices()).toHaveLength(count + 1));
+  }
+  expect(notices()[1]).toMatch(/^Successfully/);
+  expect(await outcome()).toMatch(/Look whether it went through/);
 });
 
 test('an order that was given up after a long wait and came through late stands for the next one', async () => {
-  const { store, packTemplate, owned, wealth, notices } = await prepare();
+  const { store, packTemplate, wealth, notices } = await prepare();
   const before = wealth();
-  const ownedBefore = [...owned()];
   const send = transport.fetch;
   let comesLate: (() => Promise<unknown>) | undefined;
   setTransport((input, init) => {
@@ -75,8 +110,8 @@ test('an order that was given up after a long wait and came through late stands 
     comesLate = () => send(input, { ...init, signal: undefined });
     return Promise.reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));
   });
-  store.dispatch(buyPack({ packTemplate, amount: 2, ownedBefore }));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Try again: nothing happens twice/)]));
+  store.dispatch(buyPack({ packTemplate, amount: 2 }));
+  await waitFor(() => expect(notices()).toHaveLength(1));
   await comesLate?.();
   // Nobody takes it for another purchase.
   store.dispatch(buyPack({ packTemplate, amount: 2 }));
@@ -84,26 +119,16 @@ test('an order that was given up after a long wait and came through late stands 
   expect(wealth()).toEqual({ coins: before.coins - 2 * PRICE, packs: before.packs + 2 });
 });
 
-test('with fewer new packs than were ordered the outcome stays open, and the user is told to look', async () => {
-  const { connection, store, packTemplate, owned, addPack, notices } = await prepare();
-  const ownedBefore = [...owned()];
-  await connection.dev('fault', { path: 'packs/buy', kind: 'drop' });
-  addPack();
-  store.dispatch(buyPack({ packTemplate, amount: 2, ownedBefore }));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Look whether it went through/)]));
-});
-
-test('whoever orders before the own packs are known has them read first', async () => {
+test.each([
+  ['doesn’t answer', 'drop', /No connection/],
+  ['refuses', 'refuse', /^Could not buy pack\. Not now\.$/],
+])('nothing is ordered while the service %s what tells of a lost order', async (_, kind, notice) => {
   const { connection, store, packTemplate, wealth, notices } = await prepare();
   const before = wealth();
-  await connection.dev('fault', { path: 'packs/user', kind: 'drop', times: 1 });
+  await connection.dev('fault', { path: 'packs/count', kind, error: 'Not now.', times: 1 });
   store.dispatch(buyPack({ packTemplate, amount: 1 }));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/No connection/)]));
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
   expect(wealth()).toEqual(before);
-  await connection.dev('fault', { path: 'packs/buy', kind: 'lose', times: 1 });
-  store.dispatch(buyPack({ packTemplate, amount: 1 }));
-  await waitFor(() => expect(notices()[1]).toMatch(/^Successfully bought pack/));
-  expect(wealth()).toEqual({ coins: before.coins - PRICE, packs: before.packs + 1 });
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { addNotification } from '@/core/notices/slice';
-import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
+import { type Ask, askForAll, dataOf, saysNothing } from '@/core/slices/ask';
 import { Overtaken } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
 import { refreshBoughtPacks } from '@/data/queryHooks';
@@ -15,66 +15,80 @@ interface Order {
   packTemplate: PackTemplate;
   /** 1 to 30. */
   amount: number;
-  /**
-   * The user's packs of this kind, read before the order: should its answer get lost, they tell what became of it.
-   * Without them they are read first.
-   */
-  ownedBefore?: readonly Pack[];
   /** For the analytics alone. */
   userId?: number;
 }
 
 interface Note {
   amount: number;
-  /** The packs of this kind that the user had before. */
-  ownedIds: number[];
+  /** Milliseconds since 1970. */
+  at: number;
+  /** How many unopened packs the user had before, and how many payments there had been. */
+  packs: number;
+  payments: number;
 }
+
+/** Of this phone. */
+let lastPurchase = { packTemplateId: 0, at: 0 };
 
 /** Buys packs and tells the user how it went. */
 export const buyPack =
-  ({ packTemplate, amount, ownedBefore, userId }: Order): Thunk =>
+  ({ packTemplate, amount, userId }: Order): Thunk =>
   (dispatch) => {
-    const readOwned = async (ask: Ask) => {
-      const question = { url: 'packs/user', query: { categoryId: packTemplate.categoryId } };
-      const owned = await askForAll(ask, question, ({ packs }: { packs: Pack[] }) => packs);
-      return owned?.filter((pack) => pack.packTemplate?.id === packTemplate.id);
-    };
+    const { id, categoryId } = packTemplate;
+    // Two small answers: the packs themselves may be hundreds.
+    const askTotals = (ask: Ask) =>
+      [
+        ask<{ total: number }>({ url: 'packs/count', query: { categoryId } }),
+        ask<{ total: number }>({ url: 'user/transactions', query: { page: 1 } }),
+      ] as const;
     dispatch(setBuyPackSuccess({ success: false }));
     dispatch(
       sendOrder<number[], Note>({
         slice: confirmBuyPackSlice,
-        name: `pack ${packTemplate.id}`,
+        name: `pack ${id}`,
         note: async (ask) => {
           // The service takes whatever a pack costs by then.
-          const [offer, owned] = await Promise.all([
-            ask<PackTemplate>({ url: `packs/template/${packTemplate.id}/` }).then(dataOf),
-            ownedBefore ?? readOwned(ask),
-          ]);
-          if (offer && !costsNoMore(offer, packTemplate)) {
+          const offer = ask<PackTemplate>({ url: `packs/template/${id}/` });
+          const replies = await Promise.all([offer, ...askTotals(ask)]);
+          for (const reply of replies) {
+            if ('refusal' in reply && !saysNothing(reply)) return new Overtaken(reply.refusal);
+          }
+          const [now, packs, payments] = replies;
+          if (!('data' in now && 'data' in packs && 'data' in payments)) return undefined;
+          if (!costsNoMore(now.data, packTemplate)) {
             return new Overtaken(t('label_priceChanged', 'The price has changed.'));
           }
-          return offer && owned && { amount, ownedIds: owned.map(({ id }) => id) };
+          return { amount, at: Date.now(), packs: packs.data.total, payments: payments.data.total };
         },
         request: {
           method: 'POST',
           url: 'packs/buy',
-          body: JSON.stringify({ packTemplateId: packTemplate.id, amount }),
+          body: JSON.stringify({ packTemplateId: id, amount }),
         },
-        // The balance moves for other reasons too; only the packs themselves tell whether they were bought.
-        findOut: async (ask, { amount: ordered, ownedIds }) => {
-          const news = (await readOwned(ask))?.flatMap(({ id }) => (ownedIds.includes(id) ? [] : id));
-          if (news?.length === 0) return false;
-          return news && news.length >= ordered ? news : undefined;
+        findOut: async (ask, before) => {
+          const [packs, payments] = (await Promise.all(askTotals(ask))).map(dataOf);
+          if (!packs || !payments) return undefined;
+          if (payments.total <= before.payments) return false;
+          // They may have been opened since, or something else has been paid for.
+          const isOther = lastPurchase.at > before.at && lastPurchase.packTemplateId !== id;
+          if (isOther || packs.total < before.packs + before.amount) return undefined;
+          const question = { url: 'packs/user', query: { categoryId } };
+          const owned = await askForAll(ask, question, (answer: { packs: Pack[] }) => answer.packs);
+          const ofKind = owned?.filter((pack) => pack.packTemplate?.id === id) ?? [];
+          // Which of them are new doesn't matter: they are all alike.
+          return ofKind.length < before.amount ? undefined : ofKind.map((pack) => pack.id);
         },
         onDone:
           ([boughtPackId], { amount: bought }, found) =>
           (then) => {
+            lastPurchase = { packTemplateId: id, at: Date.now() };
             then(boughtNotice(packTemplate, bought, found === 'earlier'));
             sendEvent(
               'Packs Purchased',
               userId === undefined ? { amount: bought } : { amount: bought, userId },
             );
-            then(setBuyPackSuccess({ success: true, boughtPackId, boughtPackTemplateId: packTemplate.id }));
+            then(setBuyPackSuccess({ success: true, boughtPackId, boughtPackTemplateId: id }));
           },
         failedTitle: amount === 1 ? 'Could not buy pack.' : 'Could not buy packs.',
         // Also after a refusal: a pack may have sold out, or its sale has ended.

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useAllOwnedPacksForTemplate, usePackTemplate } from '@/data/queryHooks';
+import { usePackTemplate } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { onReturnToFront } from '@/platform/front';
@@ -35,10 +35,6 @@ export default function ConfirmBuyPack({
   const offer = usePackTemplate(packTemplate.id);
   const current = offer.data ?? packTemplate;
   const isReading = offer.isFetching || !offer.isFetchedAfterMount;
-  // Another device may have bought one a moment ago.
-  const owned = useAllOwnedPacksForTemplate(packTemplate.categoryId, packTemplate.id, {
-    refetchOnMount: 'always',
-  });
   // An earlier purchase's success may still stand in the store.
   const hasOrdered = useRef(false);
   const close = () => dismissOverlay(componentId);
@@ -57,9 +53,7 @@ export default function ConfirmBuyPack({
 
   const confirm = () => {
     hasOrdered.current = true;
-    // A list that is being read anew may lack the packs of the last purchase.
-    const ownedBefore = owned.isSuccess && !owned.isFetching ? owned.data : undefined;
-    dispatch(buyPack({ packTemplate: current, amount, ownedBefore }));
+    dispatch(buyPack({ packTemplate: current, amount }));
     if (!openAfterBuying) close();
   };
 

@@ -10,15 +10,17 @@ import { PackRow } from '../PackRow';
 
 interface Props {
   group: OwnedPackGroup;
+  /** All packs have come: until then nobody knows how many are in the group. */
+  isComplete: boolean;
   onPress: () => void;
 }
 
 /** The user's packs of one template. */
-export function OwnedPackRow({ group: { name, packs }, onPress }: Props) {
+export function OwnedPackRow({ group: { name, packs }, isComplete, onPress }: Props) {
   const { width } = useWindowDimensions();
   const packTemplate = packs[0]?.packTemplate;
   return (
-    <PackRow onPress={onPress}>
+    <PackRow disabled={!isComplete} onPress={onPress}>
       <View pointerEvents="none" style={styles.shade}>
         <PackTemplateImage packTemplate={packTemplate} thumbnail width={width} />
       </View>
@@ -28,11 +30,11 @@ export function OwnedPackRow({ group: { name, packs }, onPress }: Props) {
       <View style={styles.details}>
         <View style={styles.nameRow}>
           <Text style={styles.name}>{name}</Text>
-          {packs.length > 1 && (
+          {isComplete && packs.length > 1 && (
             <PackPill text={`x${packs.length}`} color={colors.darkPurple} background={colors.white} />
           )}
         </View>
-        <RowAction label="View Packs" />
+        {isComplete && <RowAction label="View Packs" />}
       </View>
     </PackRow>
   );

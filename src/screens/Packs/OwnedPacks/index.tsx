@@ -6,7 +6,7 @@ import { growIn } from '@/components/ui/entrances';
 import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { useCategoryId } from '@/core/store';
-import { useGroupedOwnedPacks } from '@/data/queryHooks';
+import { useFirstOwnedPacks, useGroupedOwnedPacks } from '@/data/queryHooks';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { pushOpenPack } from '@/routes/packs';
@@ -15,7 +15,9 @@ import { OwnedPackRow } from './OwnedPackRow';
 
 /** The user's unopened packs. */
 export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.packs.screens.OwnedPacks'>) {
-  const groups = useGroupedOwnedPacks(useCategoryId());
+  const categoryId = useCategoryId();
+  const groups = useGroupedOwnedPacks(categoryId);
+  const first = useFirstOwnedPacks(categoryId);
   useBack(() => {
     void dismissModal(componentId);
     return true;
@@ -24,10 +26,15 @@ export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.pack
   return (
     <Animated.View style={[styles.page, growIn(250, 250)]}>
       <PagedList
-        {...queryList(groups, groups.data)}
+        {...queryList(groups, groups.data ?? first)}
+        hasMore={groups.isLoading}
         keyOf={({ key }) => key}
         renderItem={({ item }) => (
-          <OwnedPackRow group={item} onPress={() => pushOpenPack(componentId, item.packs)} />
+          <OwnedPackRow
+            group={item}
+            isComplete={groups.data !== undefined}
+            onPress={() => pushOpenPack(componentId, item.packs)}
+          />
         )}
         empty={
           <EmptyMessage

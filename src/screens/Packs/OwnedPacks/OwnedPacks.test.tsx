@@ -1,0 +1,30 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { setTransport, transport } from '@/platform/http';
+import { viewOwnedPacks } from '@/routes/packs';
+import { openApp, settle } from '@/testing/openApp';
+
+test('many packs appear as they come; how many there are is told once all have come', async () => {
+  const { connection } = await openApp(() => {});
+  const [packTemplate] = connection.world.catalogue.packTemplates;
+  const name = packTemplate?.name ?? '';
+  const { id } = connection.world.users.named('collector');
+  for (let i = 0; i < 50; i += 1) connection.world.items.addPack(packTemplate?.id ?? 0, id);
+
+  const send = transport.fetch;
+  let bringRest = () => {};
+  const rest = new Promise<void>((resolve) => {
+    bringRest = resolve;
+  });
+  setTransport(async (input, init) => {
+    if (/packs\/user\?.*page=3/.test(String(input))) await rest;
+    return send(input, init);
+  });
+  await settle(viewOwnedPacks);
+  const row = () => screen.getByRole('button', { name: new RegExp(name) });
+  await waitFor(() => expect(row()).toBeDisabled());
+  expect(screen.queryByText(/^x\d+$/)).toBeNull();
+
+  await act(async () => bringRest());
+  await waitFor(() => expect(row()).toBeEnabled());
+  expect(screen.getByText(/^x5\d$/)).toBeTruthy();
+});
