@@ -48,5 +48,5 @@ test('a pack that another phone has bought since is not taken for the one whose 
   await connection.dev('fault', { path: 'packs/buy', kind: 'drop', times: 1 });
   await press(/^BUY NOW/);
   await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
-  expect(store.getState().notifications[0]?.subtitle).toMatch(/Nothing has changed/);
+  expect(store.getState().notifications[0]?.subtitle).toMatch(/may still go through/);
 });

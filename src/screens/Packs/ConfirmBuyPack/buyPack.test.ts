@@ -115,7 +115,7 @@ test('an order that was given up after a long wait and came through late stands 
   await comesLate?.();
   // Nobody takes it for another purchase.
   store.dispatch(buyPack({ packTemplate, amount: 2 }));
-  await waitFor(() => expect(notices()[1]).toMatch(/had gone through: 2 × /));
+  await waitFor(() => expect(notices()[1]).toMatch(/2 × .* earlier order/));
   expect(wealth()).toEqual({ coins: before.coins - 2 * PRICE, packs: before.packs + 2 });
 });
 

@@ -1,4 +1,5 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, askForAll, dataOf, saysNothing } from '@/core/slices/ask';
 import { Overtaken } from '@/core/slices/order';
@@ -105,10 +106,9 @@ function boughtNotice({ name }: PackTemplate, amount: number, isEarlier: boolean
   const added = isOne
     ? 'Your pack has been added to your inventory.'
     : 'Your packs have been added to your inventory.';
-  const earlier = t('notification_earlierOrderArrived', 'Your last order had gone through:');
   return addNotification({
     type: 'success',
     title: isOne ? 'Successfully bought pack' : 'Successfully bought packs',
-    subtitle: isEarlier ? `${earlier} ${amount} × ${name}` : added,
+    subtitle: isEarlier ? `${amount} × ${name}. ${nothingNewText()}` : added,
   });
 }
