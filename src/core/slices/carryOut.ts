@@ -94,11 +94,11 @@ function timeLeftFor(
 export async function look<Data, Note>(
   { name, findOut }: Order<Data, Note>,
   ask: Ask,
-  { note, openUntil }: LostOrder<Note>,
+  { note, at, openUntil }: LostOrder<Note>,
   isRefused = false,
 ): Promise<Outcome<Data, Note>> {
-  // What can't be seen yet may be under way.
-  const mayStillCome = Date.now() < openUntil;
+  // What can't be seen yet may be under way. Where the phone's clock was ahead then, nobody knows for how long.
+  const mayStillCome = at <= Date.now() && Date.now() < openUntil;
   let isSilent = false;
   const listen: Ask = async (question) => {
     const reply = await ask<never>(question);

@@ -65,7 +65,17 @@ async function openShop() {
     store.dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
   };
   const ordered = () => connection.calls.filter((call) => call.startsWith('POST packs/buy')).length;
-  return { store, connection, order, ...ears, user, signIn, ordered, bought: () => owned().length - start };
+  return {
+    store,
+    connection,
+    order,
+    ...ears,
+    user,
+    signIn,
+    ordered,
+    owned,
+    bought: () => owned().length - start,
+  };
 }
 
 const isBusy = ({ store }: Awaited<ReturnType<typeof openShop>>) =>
@@ -213,6 +223,15 @@ test.each<[what: string, note: unknown, hoursAgo: number, told: string]>([
   await lostOrders.keep(`${shop.user.id}: a pack`, { note, at, openUntil: at + MINUTE });
   shop.order();
   expect(await shop.hear()).toContain(told);
+  shop.order();
+  expect(await shop.hear()).toBe('bought');
+});
+
+test('an order that was lost while the phone’s clock was ahead doesn’t hold up the next for as long', async () => {
+  const shop = await openShop();
+  const at = Date.now() + HOUR;
+  const lost = { note: shop.owned(), at, openUntil: at + MINUTE };
+  await lostOrders.keep(`${shop.user.id}: a pack`, lost);
   shop.order();
   expect(await shop.hear()).toBe('bought');
 });
