@@ -2,7 +2,7 @@ import { API_BASE_URL } from '@/platform/config';
 import { secondsToUtcDate } from '@/platform/dates';
 import { platformName } from '@/platform/device';
 import { transport } from '@/platform/http';
-import { ForeignAnswer, isUnavailable, RefreshRefused } from './ApiError';
+import { isUnavailable, RefreshRefused } from './ApiError';
 import { queryString } from './queryString';
 import { readEnvelope } from './readEnvelope';
 import { expiryOnArrival } from './tokenExpiry';
@@ -45,11 +45,8 @@ export class ApiClient {
       body: data,
       headers: { Accept: 'application/json', ...headers },
     });
-    const envelope = await readEnvelope<Data>(response).catch((error) => {
-      throw new ForeignAnswer(response.status, error);
-    });
     return {
-      data: envelope,
+      data: await readEnvelope<Data>(response),
       status: response.status,
       statusText: response.statusText,
       headers: response.headers,

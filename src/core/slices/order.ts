@@ -40,8 +40,10 @@ export interface Order<Data, Note = undefined> {
   /** A refusal may mean that it is so already, or that somebody was faster: `findOut` looks then too. */
   looksWhenRefused?: boolean;
   onDone: (data: Data, note: Note, found?: Found) => AppAction;
-  /** Of the notice that says why it failed. Without it the screen says so itself. */
+  /** Of the notice that says why it failed. */
   failedTitle?: string;
+  /** Whether the screen is there to say so itself, with what `onFailed` gets. */
+  showsFailure?: () => boolean;
   /**
    * The press is over, and nothing is known to have happened. `isRefused`: by the service, so the same press will do
    * no better.

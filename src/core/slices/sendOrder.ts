@@ -21,7 +21,7 @@ import type { Found, Order } from './order';
 export const sendOrder =
   <Data, Note = undefined>(order: Order<Data, Note>): Thunk =>
   async (dispatch, getState) => {
-    const { slice, failedTitle, onFailed } = order;
+    const { slice, failedTitle, showsFailure, onFailed } = order;
     const name: OrderName = `${getState().auth.user?.id ?? 0}: ${order.name}`;
 
     // Of the whole order, not only of its requests: in between it could be given again.
@@ -43,8 +43,10 @@ export const sendOrder =
       dispatch(tellDone(order, end, isEarlier ? 'earlier' : undefined));
       return;
     }
-    if (failedTitle) dispatch(failureNotice(order, end, outcome === 'open' ? 'notice' : 'error'));
-    onFailed?.(end.reason, end.isRefused ?? false);
+    if (failedTitle && !showsFailure?.()) {
+      dispatch(failureNotice(order, end, outcome === 'open' ? 'notice' : 'error'));
+    }
+    onFailed?.([end.title, end.reason].join(' ').trim(), end.isRefused ?? false);
     if (outcome === 'open' && kept) dispatch(lookOn(order, name, kept));
   };
 

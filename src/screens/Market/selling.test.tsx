@@ -199,6 +199,27 @@ describe('the own listings', () => {
     await screen.findByRole('button', { name: /^REMOVE/ });
   });
 
+  test('a price that comes late is told, and never replaces one that was set after it', async () => {
+    const { connection, listing, notices, changes } = await openList();
+    await connection.dev('fault', { path: 'market/listed/*', kind: 'late', seconds: 0.5, times: 1 });
+    const update = async (price: string) => {
+      skipCooldown();
+      await type(/^CURRENT PRICE/, price);
+      await press(/^UPDATE/);
+    };
+    await update('1');
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+    await update('100');
+    await waitFor(() => expect(notices()[1]).toMatch(/^No answer yet/));
+    await waitFor(() => expect(listing.price).toBe(1));
+    await update('100');
+    await waitFor(() => expect(notices()[2]).toMatch(/You can still change the price, which is \$1\.00\.$/));
+    expect(changes()).toBe(1);
+    await update('100');
+    await waitFor(() => expect(notices()[3]).toMatch(/has been updated/));
+    expect(listing.price).toBe(100);
+  });
+
   test('a price that another phone has changed stands there, in place of an earlier one', async () => {
     const { listing } = await openList();
     await type(/^CURRENT PRICE/, '12.5');

@@ -10,7 +10,7 @@ type Rosters = UltimateTeamRoster[];
 
 type Sent<Data> = Pick<
   Order<Data>,
-  'slice' | 'name' | 'request' | 'looksWhenRefused' | 'failedTitle' | 'onFailed'
+  'slice' | 'name' | 'request' | 'looksWhenRefused' | 'failedTitle' | 'showsFailure' | 'onFailed'
 >;
 
 interface Change<Data> extends Sent<Data> {

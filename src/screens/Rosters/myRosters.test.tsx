@@ -2,6 +2,7 @@ import { rosterBook } from '@service/domains/rosters/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
+import { setTransport, transport } from '@/platform/http';
 import { openRosters } from '@/routes/rosters';
 import { checkGameMaintenance } from '@/screens/Game/Home/slice';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -134,6 +135,35 @@ test('a refused name says why, and a name whose answer is lost is the roster’s
   expect(screen.queryByText('Rename Roster')).toBeNull();
   expect(names()).toEqual(['First Five', 'Old Hands', 'Big Names', 'Next Season']);
   expect(changes()).toBe(2);
+});
+
+test('a new name without an answer is told in its question, or by a notice once that is closed', async () => {
+  const { notices } = await openList();
+  await press('Edit Veterans');
+  await press('Rename');
+  const send = transport.fetch;
+  let giveUp = () => {};
+  setTransport(async (input, init) => {
+    if (init?.method !== 'PATCH') return send(input, init);
+    await new Promise<void>((resolve) => {
+      giveUp = resolve;
+    });
+    return new Response('The gateway gave up', { status: 504 });
+  });
+  await type('Old Hands');
+  await press('CONTINUE');
+  await settle(() => giveUp());
+  await screen.findByText('No answer yet. It may still go through. You will be told.');
+  expect(notices()).toEqual([]);
+
+  await type('Old Boys');
+  skipCooldown();
+  await press('CONTINUE');
+  await press('CLOSE');
+  await settle(() => giveUp());
+  await waitFor(() =>
+    expect(notices()).toEqual(['No answer yet.: It may still go through. You will be told.']),
+  );
 });
 
 test.each([

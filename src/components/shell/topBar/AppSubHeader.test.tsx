@@ -54,13 +54,15 @@ test('a category that the service no longer lists gives way to the first that it
   expect(await screen.findByRole('button', { name: /switch category/ })).toBeTruthy();
 });
 
-test('categories that can’t be loaded leave the bar, a message and another try', async () => {
+test('categories that can’t be loaded leave the bar, a message and another try, also for the balance', async () => {
   await connection.dev('fault', { path: 'categories', times: 2 });
   renderScreen(<Root season="2022" />, store);
   const tryAgain = await screen.findByText('TRY AGAIN');
   expect(screen.getByRole('button', { name: 'Menu' })).toBeTruthy();
+  connection.world.funds.of(store.getState().auth.user?.id ?? 0).usd = 12;
   fireEvent.press(tryAgain);
   expect(await screen.findByText('2022')).toBeTruthy();
+  expect(await screen.findByText('$12')).toBeTruthy();
 });
 
 test('a root that cannot be drawn leaves the bar, a message and another try', async () => {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { setCategory } from '@/core/app/operations';
+import { catchUp } from '@/core/liveEvents/catchUp';
 import { changeTabs } from '@/core/roots';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useCategories } from '@/data/queryHooks';
@@ -29,6 +30,12 @@ export function CategoryGate({ children }: { children: ReactNode }) {
     changeTabs(user, { categoryId: successor });
   }, [isShown, user, successor, dispatch]);
 
+  const tryAgain = () => {
+    // What failed with them, such as the balance above, is nobody else's to ask for.
+    dispatch(catchUp());
+    void refetch({ cancelRefetch: false });
+  };
+
   if (isListed) return children;
-  return error || categories?.length === 0 ? <LoadFailure onRetry={refetch} /> : <Loader />;
+  return error || categories?.length === 0 ? <LoadFailure onRetry={tryAgain} /> : <Loader />;
 }

@@ -2,10 +2,12 @@ import { addNotification } from '@/core/notices/slice';
 import { listingEnded } from '@/data/queryHooks';
 import type { Amount } from '@/data/records';
 import type { AppAction } from '@/network/types';
+import { t } from '@/translations/t';
 import type { DealSlice } from '../deals/dealSlice';
 import { readListing } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { noLongerForSale } from '../deals/overtaken';
+import { dollars } from '../prices';
 import { sellSlice } from './slice';
 
 interface Changes {
@@ -27,31 +29,35 @@ export const updateMarketItemPrice = (
   changes: Changes,
   { slice = sellSlice, onUpdated }: Options = {},
 ): AppAction =>
-  makeDeal({
+  makeDeal<unknown, Changes>({
     slice,
-    // Another price is another wish.
-    name: `listing ${marketId} ${JSON.stringify(changes)}`,
+    // Whatever the new price: one that is still on its way would replace it.
+    name: `price of listing ${marketId}`,
+    note: changes,
     key: marketId,
     request: { method: 'PATCH', url: `market/listed/${marketId}`, body: JSON.stringify(changes) },
     looksWhenRefused: true,
-    findOut: async (ask) => {
+    findOut: async (ask, sent) => {
       const listing = await readListing(ask, marketId);
       if (listing === undefined) return undefined;
       if (listing === null) {
         listingEnded(marketId);
         return noLongerForSale();
       }
-      const { price, minOffer = listing.minOffer } = changes;
+      const { price, minOffer = listing.minOffer } = sent;
       return (
         Number(listing.price) === Number(price) && Number(listing.minOffer ?? 0) === Number(minOffer ?? 0)
       );
     },
-    onDone: () => {
-      onUpdated?.();
+    onDone: (_, sent) => {
+      const isEarlier = JSON.stringify(sent) !== JSON.stringify(changes);
+      if (!isEarlier) onUpdated?.();
       return addNotification({
         type: 'success',
         title: 'Successfully updated price',
-        subtitle: 'Your listing price has been updated.',
+        subtitle: isEarlier
+          ? `${t('notification_listedAtEarlierPrice', 'Your earlier order had gone through. You can still change the price, which is')} ${dollars(sent.price)}.`
+          : 'Your listing price has been updated.',
       });
     },
     failedTitle: 'Failed to update price',

@@ -8,12 +8,12 @@ import { updateRosterDialogSlice } from './slice';
 interface Renaming {
   rosterId: number;
   name: string;
-  /** Whether the question is still there, which shows why it was refused. */
+  /** Whether the question is still there, which shows why it failed. */
   isOpen: () => boolean;
   onSuccess: () => void;
 }
 
-/** Gives a roster another name. Why it was refused stands in the slice. */
+/** Gives a roster another name. Why it failed stands in the slice. */
 export const updateRoster =
   ({ rosterId, name, isOpen, onSuccess }: Renaming): Thunk =>
   (dispatch) => {
@@ -32,8 +32,9 @@ export const updateRoster =
           undefined,
         show: (rosters) => rosters.map((roster) => (roster.id === rosterId ? { ...roster, name } : roster)),
         onDone: () => (isOpen() ? onSuccess : renamedNotice(name)),
-        onFailed: (reason) =>
-          dispatch(isOpen() ? updateRosterDialogSlice.setError(reason) : notRenamedNotice(reason)),
+        failedTitle: t('notification_failedToRenameRoster', 'Failed to rename roster'),
+        showsFailure: isOpen,
+        onFailed: (reason) => isOpen() && dispatch(updateRosterDialogSlice.setError(reason)),
       }),
     );
   };
@@ -43,11 +44,4 @@ const renamedNotice = (name: string) =>
     type: 'success',
     title: t('notification_rosterRenamed', 'Roster renamed'),
     subtitle: name,
-  });
-
-const notRenamedNotice = (subtitle: string) =>
-  addNotification({
-    type: 'error',
-    title: t('notification_failedToRenameRoster', 'Failed to rename roster'),
-    subtitle,
   });
