@@ -36,14 +36,20 @@ test('a refused language is told and changes nothing; without an answer the pick
   expect(await storage.getItem('user:language')).toBeNull();
 });
 
-test('a language that comes late waits until what was opened meanwhile is closed', async () => {
+/** The next language to be loaded comes when that is called. */
+function holdTexts() {
   let arrive = () => {};
   jest.spyOn(i18n, 'loadLanguages').mockReturnValueOnce(
     new Promise<void>((resolve) => {
       arrive = resolve;
     }),
   );
+  return () => arrive();
+}
+
+test('a language that comes late waits until what was opened meanwhile is closed', async () => {
   await openApp(openLanguagePicker);
+  const arrive = holdTexts();
   await press('Deutsche');
   expect(screen.getByRole('button', { name: /Deutsche/ })).toBeBusy();
   await press('Close');
@@ -59,13 +65,8 @@ test('a language that comes late waits until what was opened meanwhile is closed
 });
 
 test('the latest choice holds, though the texts of an earlier one come after its own', async () => {
-  let arrive = () => {};
-  jest.spyOn(i18n, 'loadLanguages').mockReturnValueOnce(
-    new Promise<void>((resolve) => {
-      arrive = resolve;
-    }),
-  );
   await openApp(openLanguagePicker);
+  const arrive = holdTexts();
   await press('Deutsche');
   await press('English');
   await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
