@@ -1,6 +1,7 @@
 import { fireEvent, screen as page } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, Text } from 'react-native';
+import { beginsBurst, hearTouch } from '@/platform/burst';
 import { plainDrawer, plainPage, pressBack, startPlain, told, wait } from '@/testing/plainPages';
 import { settle } from '@/testing/settle';
 import {
@@ -112,6 +113,20 @@ test('a tab is made when it is first selected, and can be pushed onto before', a
     selectTab('tabs', 'nowhere');
   });
   expect(told).toEqual(['mount shopPage', 'shown shopPage', 'tab shop > home', 'shown homePage']);
+});
+
+test('the rest of a burst on what lay above the tabs selects none', async () => {
+  await startPlain({ drawer: plainDrawer });
+  const tap = { pageX: 200, pageY: 780 };
+  beginsBurst({ ...tap, timestamp: 1000 });
+  const tapTab = (timestamp: number) => {
+    hearTouch({ ...tap, timestamp });
+    return settle(() => fireEvent.press(page.getByTestId('shop_BUTTON')));
+  };
+  await tapTab(1500);
+  expect(page.getByText('homePage')).toBeTruthy();
+  await tapTab(3000);
+  expect(page.getByText('shopPage')).toBeTruthy();
 });
 
 test('a prepared root is drawn out of sight, and begins when it is shown', async () => {

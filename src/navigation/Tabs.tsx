@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
+import { isRestOfBurst } from '@/platform/burst';
 import { defaults } from './defaults';
 import { hiddenTab } from './hiddenTab';
 import type { TabButton } from './layout';
@@ -65,10 +66,11 @@ export function Tabs({ id, tabs }: Props) {
             }}
             listeners={({ navigation }) => ({
               tabPress: (event) => {
+                const isMeant = !isRestOfBurst();
                 // Pressed again, a tab goes back to its first screen by itself.
-                if (navigation.isFocused()) return;
+                if (isMeant && navigation.isFocused()) return;
                 event.preventDefault();
-                selectTab(id, tab.id);
+                if (isMeant) selectTab(id, tab.id);
               },
             })}
           />

@@ -72,6 +72,13 @@ export function beginsBurst(event: Touch = {}, button?: object, cooldown = QUIET
   return true;
 }
 
+/** For what isn't told where it was pressed: whether the touch that pressed it belongs to a burst elsewhere. */
+export function isRestOfBurst(): boolean {
+  const quiet = pause ?? QUIET;
+  pause = undefined;
+  return quiet < QUIET;
+}
+
 /** A sheet comes up, and is in its place after so many milliseconds. */
 export function awaitSheet(duration: number): void {
   sheetIsSeenAt = performance.now() + duration + GLANCE;

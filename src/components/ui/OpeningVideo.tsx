@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { beginsBurst } from '@/platform/burst';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
@@ -47,7 +48,7 @@ export function OpeningVideo({
         accessible={false}
         tabIndex={-1}
         disabled={!canSkip}
-        onPress={onEnd}
+        onPress={(event) => beginsBurst(event) && onEnd()}
         style={StyleSheet.absoluteFill}
       >
         <VideoView

@@ -1,8 +1,7 @@
-import type { Transaction } from '@/data/records';
+import type { CostType, Transaction } from '@/data/records';
 import { type Ask, askForAll, dataOf } from './ask';
 
 interface Before {
-  /** In nuvcoins. */
   price: number;
   /** How many transactions there were. */
   total: number;
@@ -11,23 +10,25 @@ interface Before {
 const TRANSACTIONS = { url: 'user/transactions' };
 
 /**
- * For orders that leave no other trace than what was paid for them, in nuvcoins: spread it into `sendOrder`. Nobody
- * promises that the newest transactions come first, so all are read.
+ * Whether this price has been paid since. Nobody promises that the newest transactions come first, so all are read.
  */
+export async function hasPaid(ask: Ask, before: Before, coin: CostType): Promise<boolean | undefined> {
+  const all = await askForAll(
+    ask,
+    TRANSACTIONS,
+    ({ transactions }: { transactions: Transaction[] }) => transactions,
+  );
+  return all
+    ?.sort((one, other) => Date.parse(other.created) - Date.parse(one.created))
+    .slice(0, Math.max(0, all.length - before.total))
+    .some(({ costType, amount }) => costType === coin && Math.abs(Math.abs(amount) - before.price) < 0.005);
+}
+
+/** For orders that leave no other trace than what was paid for them, in nuvcoins: spread it into `sendOrder`. */
 export const foundByPayment = (price: number) => ({
   note: async (ask: Ask): Promise<Before | undefined> => {
     const answer = dataOf(await ask<{ total: number }>({ ...TRANSACTIONS, query: { page: 1 } }));
     return answer && { price, total: answer.total };
   },
-  findOut: async (ask: Ask, before: Before): Promise<boolean | undefined> => {
-    const all = await askForAll(
-      ask,
-      TRANSACTIONS,
-      ({ transactions }: { transactions: Transaction[] }) => transactions,
-    );
-    return all
-      ?.sort((one, other) => Date.parse(other.created) - Date.parse(one.created))
-      .slice(0, Math.max(0, all.length - before.total))
-      .some(({ costType, amount }) => costType === 'deruduvi' && Math.abs(amount) === before.price);
-  },
+  findOut: (ask: Ask, before: Before) => hasPaid(ask, before, 'deruduvi'),
 });

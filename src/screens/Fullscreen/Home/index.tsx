@@ -4,6 +4,7 @@ import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
+import { beginsBurst } from '@/platform/burst';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -18,7 +19,7 @@ export default function FullscreenNotice({
   const close = () => dismissModal(componentId);
 
   return (
-    <Pressable onPress={close} accessible={false} style={styles.screen}>
+    <Pressable onPress={(event) => beginsBurst(event) && close()} accessible={false} style={styles.screen}>
       {extra?.image && (
         <PlatformImage source={{ uri: extra.image }} contentFit="contain" style={styles.picture} />
       )}

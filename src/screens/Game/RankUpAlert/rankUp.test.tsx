@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { beginsBurst } from '@/platform/burst';
 import { showRankUpAlertOverlay } from '@/routes/game';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -17,4 +18,17 @@ test('of two ranks that are reached at once both are celebrated', async () => {
   expect(screen.queryByText('Silver')).toBeNull();
   // The user's own record has the new rank.
   expect(connection.calls.join()).toContain('GET user/info');
+});
+
+test('whoever is tapping when it comes gets to see it', async () => {
+  await openApp(() => {});
+  const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 400, timestamp } });
+  beginsBurst(tapAt(1000));
+  await settle(() => showRankUpAlertOverlay({ circuit: { badge: '', stage: 'Gold' } }));
+  const touch = (timestamp: number) =>
+    settle(() => fireEvent.press(screen.getByText('Gold'), tapAt(timestamp)));
+  await touch(1500);
+  expect(screen.getByText('Gold')).toBeTruthy();
+  await touch(3000);
+  expect(screen.queryByText('Gold')).toBeNull();
 });

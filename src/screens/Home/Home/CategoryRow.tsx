@@ -1,5 +1,6 @@
 import moreIcon from '@assets/images/icons/more_icon.png';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useCategory } from '@/data/queryHooks';
@@ -21,8 +22,7 @@ export function CategoryRow({ categoryId }: { categoryId: number }) {
   const label = LABELS.get(categoryId) ?? 'Welcome';
   const ground = categoryId === 1 ? colors.transparent : category?.color;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <DebouncedButton
       accessibilityLabel={`${label}, ${t('label_switchCategory', 'switch category')}`}
       onPress={openCategorySwitch}
       style={styles.row}
@@ -43,7 +43,7 @@ export function CategoryRow({ categoryId }: { categoryId: number }) {
           style={styles.icon}
         />
       </View>
-    </TouchableOpacity>
+    </DebouncedButton>
   );
 }
 

@@ -2,8 +2,9 @@ import backIcon from '@assets/images/icons/chevron_left.png';
 import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
@@ -40,19 +41,14 @@ export function SpinnerHeader({ top, isGold, isTurning, onBack }: Props) {
     <View pointerEvents="box-none" style={[styles.bar, { height: top + HEADER_HEIGHT, paddingTop: top }]}>
       <View style={styles.side}>
         {onBack ? (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={t('label_back', 'Back')}
-            onPress={onBack}
-            style={styles.back}
-          >
+          <DebouncedButton accessibilityLabel={t('label_back', 'Back')} onPress={onBack} style={styles.back}>
             <PlatformImage
               source={backIcon}
               contentFit="contain"
               tintColor={colors.white}
               style={styles.backIcon}
             />
-          </TouchableOpacity>
+          </DebouncedButton>
         ) : (
           balance
         )}

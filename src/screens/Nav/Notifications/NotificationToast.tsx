@@ -11,6 +11,7 @@ import Animated, {
 import { easeOutBack } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { NotificationItem } from '@/core/notices/slice';
+import { beginsBurst } from '@/platform/burst';
 import { useSpoken } from '@/platform/useSpoken';
 import { openPage } from '@/platform/webPages';
 import { colors } from '@/theme/colors';
@@ -90,7 +91,8 @@ export function NotificationToast({ notice, clear }: Props) {
   return (
     <Animated.View style={[styles.card, cardStyle]}>
       <Pressable
-        onPress={press}
+        // Several lie in one place, and each goes with a tap.
+        onPress={(event) => beginsBurst(event, NotificationToast, 0) && press()}
         accessibilityRole="alert"
         accessibilityLabel={words}
         accessibilityLiveRegion="assertive"

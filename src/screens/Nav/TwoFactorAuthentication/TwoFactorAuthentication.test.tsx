@@ -72,6 +72,7 @@ test.each([
   ['came through', 'lose', 1, /^$/],
   ['never arrived', 'drop', 1, /^Two Factor Authentication Cancelled.$/],
   ['may have come through', 'lose', 2, /may be on. Keep the entry/],
+  ['may still come through', 'late', 1, /may be on. Keep the entry/],
 ])('who closes the screen after a code that %s hears it', async (what, kind, silences, notice) => {
   const { connection, store } = await setUp();
   await connection.dev('fault', { path: 'auth/2fa/login', kind, times: 1 });

@@ -1,10 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { noAnswerText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { fetchFreshJWT, setAuthUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { OwnUser, TwoFactorSetup } from '@/data/records';
 import { whenUncovered } from '@/navigation/navigator';
+import { ForeignAnswer } from '@/network/ApiError';
 import type { ApiRequestPayload, AppAction, RootState, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { show2FASuccess } from '@/routes/nav';
@@ -15,6 +17,8 @@ export interface TwoFactorState extends ScreenSlice {
   twoFAqr?: TwoFactorSetup;
   /** What was asked for last, until it has come: a setup, or the second factor switched on or off. */
   asked?: 'setup' | 'on' | 'off';
+  /** A gateway gave up waiting for the answer: the service may still switch it. */
+  isLate?: boolean;
 }
 
 declare module '@/core/state' {
@@ -34,11 +38,16 @@ export const twoFactorSlice = createScreenSlice({
       ...state,
       twoFAqr: payload,
     }),
-    SET_ASKED: (state, { payload }: PayloadAction<TwoFactorState['asked']>) => ({ ...state, asked: payload }),
+    SET_ASKED: (state, { payload }: PayloadAction<TwoFactorState['asked']>) => ({
+      ...state,
+      asked: payload,
+      isLate: false,
+    }),
+    SET_LATE: (state) => ({ ...state, isLate: true }),
   },
 });
 
-const { actions, request, clearError } = twoFactorSlice;
+const { actions, request, setError, clearError } = twoFactorSlice;
 
 const read = (getState: () => RootState) => getState().screens.nav.TwoFactorAuthentication;
 
@@ -108,7 +117,7 @@ const takeUser =
     if (read(getState).asked === (user.twoFactorEnabled ? 'on' : 'off')) {
       dispatch(actions.SET_ASKED(undefined));
       dispatch(tell(user.twoFactorEnabled));
-    } else dispatch(tellWhoLeft(CANCELLED));
+    } else dispatch(tellWhoLeft(read(getState).isLate ? mayBeOn() : CANCELLED));
   };
 
 const findOut = () =>
@@ -130,6 +139,10 @@ const switchTo =
         onSuccess: () => {
           const { user } = getState().auth;
           return user && takeUser({ ...user, twoFactorEnabled: asked === 'on' });
+        },
+        onNoAnswer: (reason) => (then) => {
+          if (reason instanceof ForeignAnswer) then(actions.SET_LATE());
+          then(setError(noAnswerText()));
         },
         refresh: findOut,
       }),

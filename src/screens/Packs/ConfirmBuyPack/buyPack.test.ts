@@ -73,6 +73,15 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
 test.each<[what: string, kind: string, meanwhile: (started: Prepared) => unknown, notice: RegExp]>([
   ['lost, and a reward comes', 'drop', ({ addPack }) => addPack(), /Nothing has changed/],
   ['lost, and something else is paid', 'drop', ({ change }) => change({ usd: -1 }), /Look whether it went/],
+  [
+    'lost, and a reward brings coins and a pack',
+    'drop',
+    ({ change, addPack }) => {
+      change({ silvercoins: 5 });
+      addPack();
+    },
+    /Look whether it went/,
+  ],
   ['carried out, and coins come', 'lose', ({ change }) => change({ silvercoins: PRICE }), /^Successfully/],
   ['carried out, and the packs are opened', 'lose', ({ openAll }) => openAll(), /Look whether it went/],
 ])('%s before anybody looks what became of the order', async (_, kind, meanwhile, notice) => {

@@ -2,6 +2,7 @@ import { sendEvent } from '@/core/analytics/sendEvent';
 import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, askForAll, dataOf, saysNothing } from '@/core/slices/ask';
+import { hasPaid } from '@/core/slices/foundByPayment';
 import { Overtaken } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
 import { refreshBoughtPacks } from '@/data/queryHooks';
@@ -24,9 +25,12 @@ interface Note {
   amount: number;
   /** Milliseconds since 1970. */
   at: number;
-  /** How many unopened packs the user had before, and how many payments there had been. */
+  /** How many unopened packs the user had before. */
   packs: number;
-  payments: number;
+  /** Of all that were ordered. */
+  price: number;
+  /** How many payments there had been. */
+  total: number;
 }
 
 /** Of this phone. */
@@ -60,7 +64,8 @@ export const buyPack =
           if (!costsNoMore(now.data, packTemplate)) {
             return new Overtaken(t('label_priceChanged', 'The price has changed.'));
           }
-          return { amount, at: Date.now(), packs: packs.data.total, payments: payments.data.total };
+          const price = priceOf(now.data) * amount;
+          return { amount, at: Date.now(), packs: packs.data.total, price, total: payments.data.total };
         },
         request: {
           method: 'POST',
@@ -70,10 +75,11 @@ export const buyPack =
         findOut: async (ask, before) => {
           const [packs, payments] = (await Promise.all(askTotals(ask))).map(dataOf);
           if (!packs || !payments) return undefined;
-          if (payments.total <= before.payments) return false;
+          if (payments.total <= before.total) return false;
           // They may have been opened since, or something else has been paid for.
           const isOther = lastPurchase.at > before.at && lastPurchase.packTemplateId !== id;
           if (isOther || packs.total < before.packs + before.amount) return undefined;
+          if (!(await hasPaid(ask, before, packTemplate.costType))) return undefined;
           const question = { url: 'packs/user', query: { categoryId } };
           const owned = await askForAll(ask, question, (answer: { packs: Pack[] }) => answer.packs);
           const ofKind = owned?.filter((pack) => pack.packTemplate?.id === id) ?? [];

@@ -11,6 +11,7 @@ import Animated from 'react-native-reanimated';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { PackTemplate } from '@/data/records';
+import { beginsBurst } from '@/platform/burst';
 import { impact } from '@/platform/haptics';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
@@ -57,7 +58,7 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('button_skipAnimation', 'SKIP ANIMATION')}
-      onPress={onEnd}
+      onPress={(event) => beginsBurst(event) && onEnd()}
       style={styles.stage}
     >
       <Animated.View style={[styles.ground, motion.clearing, { opacity: hasGround ? 1 : 0 }]}>

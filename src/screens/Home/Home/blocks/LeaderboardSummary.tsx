@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageSource } from '@/components/ui/images';
 import { Panel } from '@/components/ui/Panel';
 import { PillButton, PillLabel } from '@/components/ui/PillButton';
@@ -26,8 +27,7 @@ export function LeaderboardSummary({ componentId, user, entry, counts }: Props) 
   const standing = standingOf(entry);
   return (
     <Panel style={styles.card}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <DebouncedButton
         accessibilityLabel={t('label_my-profile', 'My Profile')}
         onPress={() => openUserProfile(user.id)}
         style={styles.profile}
@@ -46,7 +46,7 @@ export function LeaderboardSummary({ componentId, user, entry, counts }: Props) 
             style={styles.profilePill}
           />
         </View>
-      </TouchableOpacity>
+      </DebouncedButton>
       {counts && (
         <View style={styles.counts}>
           <Count value={counts.followers} translationKey="label_followers" label="Followers" />
