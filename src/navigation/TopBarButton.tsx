@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { beginsBurst } from '@/platform/burst';
+import { goesBack } from '@/platform/burst';
 import { Text } from '@/theme/Text';
 import { defaults } from './defaults';
 import { useValue } from './signal';
@@ -19,8 +19,8 @@ export function TopBarButton({ button, onPress }: Props) {
       aria-label={accessibilityLabel}
       testID={testID}
       disabled={!enabled}
-      // All count as one button: whoever goes back twice at once means it.
-      onPress={(event) => beginsBurst(event, TopBarButton, 0) && onPress()}
+      // Nearly all lead back or out.
+      onPress={(event) => goesBack(event) && onPress()}
       style={({ pressed }) => [styles.button, (pressed || !enabled) && styles.dimmed]}
     >
       {icon !== undefined && (

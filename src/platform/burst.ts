@@ -79,6 +79,11 @@ export function isRestOfBurst(): boolean {
   return quiet < QUIET;
 }
 
+/** Whether a press on a way back counts. All of them are one button: whoever goes back twice at once means it. */
+export function goesBack(event?: Touch): boolean {
+  return beginsBurst(event, goesBack, 0);
+}
+
 /** A sheet comes up, and is in its place after so many milliseconds. */
 export function awaitSheet(duration: number): void {
   sheetIsSeenAt = performance.now() + duration + GLANCE;

@@ -1,7 +1,7 @@
 import backIcon from '@assets/images/icons/back_circle.png';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { goesBack } from '@/platform/burst';
 import { t } from '@/translations/t';
-import { DebouncedButton } from './DebouncedButton';
 import { PlatformImage } from './PlatformImage';
 
 interface Props {
@@ -11,9 +11,15 @@ interface Props {
 
 export function BackCircle({ onPress, style }: Props) {
   return (
-    <DebouncedButton accessibilityLabel={t('label_back', 'Back')} hitSlop={8} onPress={onPress} style={style}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('label_back', 'Back')}
+      hitSlop={8}
+      onPress={(event) => goesBack(event) && onPress()}
+      style={style}
+    >
       <PlatformImage source={backIcon} contentFit="contain" style={styles.icon} />
-    </DebouncedButton>
+    </TouchableOpacity>
   );
 }
 

@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { TopBarButton } from '@/navigation/TopBarButton';
 import { awaitSheet, forgetTouch, hearTouch } from '@/platform/burst';
+import { BackCircle } from './BackCircle';
 import { DebouncedButton } from './DebouncedButton';
 
 // One clock for all: the buttons remember the presses of the test before.
@@ -163,6 +165,28 @@ test('where the last press was, a tap counts once a sheet has been seen; elsewhe
   sheetRisesSince(800);
   tap('CANCEL', [250, 700]);
   expect(answer).toHaveBeenLastCalledWith('CANCEL');
+});
+
+test('whoever goes back on and on means it, but not what comes to light there', () => {
+  const press = jest.fn();
+  render(
+    <View>
+      <BackCircle onPress={() => press('from a copy')} />
+      <BackCircle onPress={() => press('from a player')} />
+      <TopBarButton
+        button={{ id: 'back', accessibilityLabel: 'Back' }}
+        onPress={() => press('from the players')}
+      />
+      <DebouncedButton onPress={() => press('menu')}>
+        <Text>MENU</Text>
+      </DebouncedButton>
+    </View>,
+  );
+  for (const button of screen.getAllByRole('button')) {
+    fireEvent.press(button, tapOn(HERE));
+    jest.advanceTimersByTime(500);
+  }
+  expect(press.mock.calls.flat()).toEqual(['from a copy', 'from a player', 'from the players']);
 });
 
 test('while its press is under way it says so and takes no other', () => {

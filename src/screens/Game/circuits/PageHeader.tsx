@@ -1,12 +1,12 @@
 import backIcon from '@assets/images/icons/chevron_left.png';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { PictureSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { pop } from '@/navigation/navigator';
+import { goesBack } from '@/platform/burst';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
@@ -37,9 +37,10 @@ export function PageHeader({ componentId, title, background, children }: Props) 
         </View>
       )}
       <View style={[styles.row, { marginTop: top }]}>
-        <DebouncedButton
+        <TouchableOpacity
+          accessibilityRole="button"
           accessibilityLabel={t('label_back', 'Back')}
-          onPress={() => pop(componentId)}
+          onPress={(event) => goesBack(event) && pop(componentId)}
           style={styles.back}
         >
           <PlatformImage
@@ -48,7 +49,7 @@ export function PageHeader({ componentId, title, background, children }: Props) 
             tintColor={colors.white}
             style={styles.backIcon}
           />
-        </DebouncedButton>
+        </TouchableOpacity>
         <Text role="heading" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
