@@ -12,7 +12,15 @@ export const PHONE = {
   locale: 'en-US',
 };
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+// The first draws no window of its own, which spares a fifth of the work.
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 
 const APPLICATIONS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
@@ -30,7 +38,7 @@ function installed() {
 /** Debian's own package, where this user may install it. */
 function install() {
   const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { stdio: 'ignore' }).status === 0;
-  return process.getuid?.() === 0 && apt('update') && apt('install', '-y', 'chromium');
+  return process.getuid?.() === 0 && apt('update') && apt('install', '-y', 'chromium-headless-shell');
 }
 
 /** The browser's path. Throws with advice when there is none. */

@@ -130,6 +130,7 @@ export function createService({
       },
       restart: () => {
         faults.clear();
+        passed = 0;
         current.sockets.closeAll();
         current = start();
       },

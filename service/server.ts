@@ -27,13 +27,12 @@ function readSecret(): string {
 }
 
 const port = Number(process.env.PORT ?? 4000);
-const { SERVICE_SEED: seed, SERVICE_LEAN } = process.env;
+const seed = process.env.SERVICE_SEED;
 // Tests name their seed, and want to meet only what they have asked for.
 const service = createService({
   secret: readSecret(),
   seed,
   isLively: seed === undefined,
-  lean: SERVICE_LEAN ? {} : undefined,
 });
 
 const server = createServer((incoming, outgoing) => {

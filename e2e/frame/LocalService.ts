@@ -15,14 +15,14 @@ async function freePort(): Promise<number> {
   return address.port;
 }
 
-/** A service of its own for one journey: nobody else changes its world. */
+/** A service whose world nobody else changes. */
 export class LocalService {
   private constructor(
     readonly url: string,
     private readonly process: ChildProcess,
   ) {}
 
-  static async start({ isLean = false } = {}): Promise<LocalService> {
+  static async start(): Promise<LocalService> {
     const port = await freePort();
     const child = spawn(process.execPath, ['--import', 'tsx', 'service/server.ts'], {
       env: {
@@ -30,7 +30,6 @@ export class LocalService {
         PORT: String(port),
         SERVICE_SEED: 'journey',
         SERVICE_SECRET: 'journey',
-        SERVICE_LEAN: isLean ? 'yes' : '',
       },
       stdio: ['ignore', 'pipe', 'inherit'],
     });
@@ -41,6 +40,12 @@ export class LocalService {
     // It says where it listens once it does.
     await Promise.race([once(child.stdout, 'data'), ended]);
     return new LocalService(`http://localhost:${port}`, child);
+  }
+
+  /** Begins with the first world again. Quicker than another service, which would draw all cards anew. */
+  async restart({ isLean = false }: { isLean?: boolean }) {
+    await this.do('restart');
+    await this.do('lean', { lean: isLean ? 'yes' : 'no' });
   }
 
   stop() {

@@ -32,12 +32,18 @@ function choose(names: string[]): string[] {
   return names.length ? names : all;
 }
 
-async function walk(name: string, browser: Browser, site: Site, withPictures: boolean) {
+async function walk(
+  name: string,
+  browser: Browser,
+  service: LocalService,
+  site: Site,
+  withPictures: boolean,
+) {
   const { default: journey }: { default: Journey } = await import(`../${name}${ENDING}`);
   const pictures = join(SHOTS, name);
   rmSync(pictures, { recursive: true, force: true });
 
-  const service = await LocalService.start(journey);
+  await service.restart(journey);
   const context = await browser.newContext(PHONE);
   let limit: NodeJS.Timeout | undefined;
   try {
@@ -62,7 +68,6 @@ async function walk(name: string, browser: Browser, site: Site, withPictures: bo
   } finally {
     clearTimeout(limit);
     await context.close();
-    service.stop();
   }
   return journey.title;
 }
@@ -77,28 +82,30 @@ export async function runJourneys({ names, withPictures = false }: Options): Pro
   const walkAll = async (journeys: string[], atOnce: number): Promise<string[]> => {
     const waiting = [...journeys];
     const failed: string[] = [];
-    const walkOn = async (): Promise<void> => {
+    const walkOn = async (service: LocalService): Promise<void> => {
       const name = waiting.shift();
-      if (!name) return;
+      if (!name) return service.stop();
       const start = Date.now();
       const seconds = () => `${((Date.now() - start) / 1000).toFixed(1)} s`;
       try {
-        const title = await walk(name, browser, site, withPictures);
+        const title = await walk(name, browser, service, site, withPictures);
         console.log(`✓ ${name}: ${title} (${seconds()})`);
       } catch (error) {
         failed.push(name);
         console.log(`✗ ${name} (${seconds()})\n${error instanceof Error ? error.message : error}\n`);
       }
-      return walkOn();
+      return walkOn(service);
     };
-    await Promise.all(Array.from({ length: atOnce }, walkOn));
+    const services = await Promise.all(Array.from({ length: atOnce }, () => LocalService.start()));
+    await Promise.all(services.map(walkOn));
     return failed;
   };
 
-  const stumbled = await walkAll(chosen, Math.max(1, Math.floor(availableParallelism() / 2)));
+  const atOnce = Math.floor(availableParallelism() / 2) + 1;
+  const stumbled = await walkAll(chosen, Math.min(chosen.length, atOnce));
   // Between tests and builds a finger can come too late for what moves by itself. A fault fails alone as well.
   if (stumbled.length) console.log(`Once more, one by one: ${stumbled.join(', ')}`);
-  const failed = await walkAll(stumbled, 1);
+  const failed = await walkAll(stumbled, Math.min(stumbled.length, 1));
 
   await browser.close();
   site.close();
