@@ -26,6 +26,10 @@ function readSecret(): string {
   }
 }
 
+// The library that draws the pictures has Node report on itself, and that asks for the name of every connected
+// address: without a network the first picture would hold up all calls for ten seconds.
+Object.assign(process.report, { excludeNetwork: true });
+
 const port = Number(process.env.PORT ?? 4000);
 const seed = process.env.SERVICE_SEED;
 // Tests name their seed, and want to meet only what they have asked for.
