@@ -194,6 +194,7 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
   await startPlain({ drawer: plainDrawer });
   await settle(() => push('homePage', plainPage('two', answer('two', false))));
   await settle(() => void showOverlay({ screen: plainPage('question', answer('question', false)) }));
+  await page.findByText('question');
   await pressBack();
   expect(asked).toEqual(['question']);
   // Still there, but neither touches nor screen readers reach it beneath the question.
