@@ -7,7 +7,7 @@ import type { Account, LocalService } from './LocalService';
 import { readPicture } from './readPicture';
 
 /** Covered screens and the closed drawer stay in the page, hidden from screen readers. */
-const IN_SIGHT = ':not([aria-hidden="true"] *, [aria-hidden="true"], [inert] *)';
+const IN_SIGHT = 'xpath=self::*[not(ancestor-or-self::*[@aria-hidden="true" or @inert])]';
 
 const TOUCHABLE = ['button', 'link', 'tab', 'menuitem', 'switch', 'checkbox', 'radio'] as const;
 
@@ -219,7 +219,7 @@ export class Player {
   }
 
   private text(text: Name) {
-    return this.page.getByText(text).and(this.page.locator(IN_SIGHT)).filter({ visible: true });
+    return this.page.getByText(text).locator(IN_SIGHT).filter({ visible: true });
   }
 
   /** Waits until this text can be read. */
