@@ -20,7 +20,7 @@ export default journey(
     await player.sees('Boxed Set');
     await player.shows('physical collections');
     await player.taps(/^RANK/);
-    await player.sees('collector');
+    await player.sees(/^10$/);
     await player.shows('leaderboard');
     await player.service.fault({ path: 'leaderboards/categories/1', kind: 'drop', times: 1 });
     await player.swipes([195, 640], [195, 160]);

@@ -24,6 +24,7 @@ export default journey(
     await player.sees('Purchase Item');
     await player.shows('question');
     await player.taps(/^Buy Now/);
+    await player.seesNoMore(/^(Purchase Item|Confirming Purchase)$/);
     await player.seesNoMore('Available Items');
     await player.shows('bought');
 

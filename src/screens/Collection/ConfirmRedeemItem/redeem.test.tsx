@@ -48,6 +48,7 @@ test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice:
 test('who has left the question before the answer comes stays where they are', async () => {
   const { connection, notices } = await openDialog({ isSentByPost: false });
   await connection.dev('fault', { path: 'cards/redeem/*', kind: 'slow', seconds: 0.3, times: 1 });
+  await screen.findByText('Market Listings', { includeHiddenElements: true });
   await press('CONFIRM');
   await press('CLOSE');
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
