@@ -38,9 +38,10 @@ function newest(path) {
 const exportWeb = (folder, cwd = PROJECT) =>
   runNode([EXPO, 'export', '--platform', 'web', '--output-dir', folder], { cwd, env: EXPO_ENV });
 
-/** Writes the JavaScript that a phone's release build compiles. */
-export function bundleForPhone(platform, file, { cwd = PROJECT, entry = 'index.ts' } = {}) {
+/** Writes the JavaScript that a phone's release build compiles. By default all cores work on it. */
+export function bundleForPhone(platform, file, { cwd = PROJECT, entry = 'index.ts', workers } = {}) {
   const options = { platform, 'bundle-output': file, 'entry-file': entry, dev: false, minify: false };
+  if (workers) options['max-workers'] = workers;
   const flags = Object.entries(options).map(([name, value]) => `--${name}=${value}`);
   return runNode([EXPO, 'export:embed', ...flags], { cwd, env: EXPO_ENV });
 }

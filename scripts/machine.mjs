@@ -75,7 +75,8 @@ export function run(program, args, { env, cwd = PROJECT } = {}) {
   });
 }
 
-export const runNode = (args, options) => run(process.execPath, args, options);
+/** Several run side by side. Threads that help one to collect its garbage take more from the others than they save. */
+export const runNode = (args, options) => run(process.execPath, ['--single-threaded-gc', ...args], options);
 
 /** Whether nobody listens on this port. */
 export function isFree(port) {

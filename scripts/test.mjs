@@ -29,6 +29,8 @@ const BIOME = 'node_modules/@biomejs/biome/bin/biome';
 const TSC = 'node_modules/typescript/bin/tsc';
 /** Jest's workers inherit the limit. Without one Node lets garbage lie up to 4 GB, in each. */
 const JEST = ['--max-old-space-size=1000', 'node_modules/jest/bin/jest.js'];
+/** The other half of the machine is for the journeys and builds, or for whoever works on. */
+const HALF = '--maxWorkers=50%';
 /** A test that opens the whole app. */
 const WHOLE_APP = 'src/screens/oddRecords.test.tsx';
 
@@ -70,14 +72,11 @@ async function jest(...args) {
 async function unitTests() {
   if (QUICK) {
     const nearby = testsBesideChanges();
-    // While one works on, half of the machine is enough.
-    return nearby.length
-      ? jest('--maxWorkers=50%', '--runTestsByPath', ...nearby)
-      : { passed: 0, failed: 0, output: '' };
+    return nearby.length ? jest(HALF, '--runTestsByPath', ...nearby) : { passed: 0, failed: 0, output: '' };
   }
   // On a fresh clone each worker would translate the same modules. One test does it for all.
   if (!existsSync(join(BUILD, 'jest'))) await jest('--runTestsByPath', WHOLE_APP);
-  const first = await jest();
+  const first = await jest(HALF);
   if (first.stumbled.length === 0) return first;
   // Beside the journeys a test can run out of time. A fault fails alone as well.
   console.log(`Once more:\n\n${first.output}\n`);
@@ -120,7 +119,8 @@ async function nativeProjects() {
 /** The phone's app: its bundle compiles, and a collector gets about in it. */
 async function phone(platform) {
   const file = join(BUILD, `${platform}.js`);
-  const bundle = await bundleForPhone(platform, file);
+  // Each further worker has to warm up first: alone one takes longer, but two thirds of the work.
+  const bundle = await bundleForPhone(platform, file, { workers: 1 });
   if (bundle.code !== 0) return asTest(bundle);
   const results = await Promise.all([
     compileForPhone(file),
@@ -143,7 +143,7 @@ async function journeys() {
   return { passed: Number(passed), failed: Number(failed) || (code === 0 ? 0 : 1), output };
 }
 
-const QUICK_STEPS = {
+const STEPS = {
   format: () => command(BIOME, 'check', '--error-on-warnings', '--max-diagnostics=100', '.'),
   rooms: () => command('scripts/rooms.mjs'),
   translations: () => command(...typescript('scripts/translations.ts', '--check')),
@@ -151,7 +151,8 @@ const QUICK_STEPS = {
   tests: unitTests,
 };
 
-const BUILDS = {
+const SLOW_STEPS = {
+  journeys,
   'android phone': () => phone('android'),
   'ios phone': () => phone('ios'),
   'native projects': nativeProjects,
@@ -169,13 +170,7 @@ async function run([name, step]) {
   return { passed: result.passed, failed };
 }
 
-const runAll = (steps) => Promise.all(Object.entries(steps).map(run));
-
-// The journeys mostly wait, so they go beside everything else; the builds would slow the tests down.
-const walking = QUICK ? [] : runAll({ journeys });
-const results = await runAll(QUICK_STEPS);
-if (!QUICK) results.push(...(await runAll(BUILDS)));
-results.push(...(await walking));
+const results = await Promise.all(Object.entries(QUICK ? STEPS : { ...STEPS, ...SLOW_STEPS }).map(run));
 
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`\nTook ${(process.uptime() / 60).toFixed(1)} minutes`);

@@ -30,6 +30,9 @@ const NEAR = 40;
 /** There a sheet has to stand still for so long first. */
 const GLANCE = 350;
 
+/** For journeys that nobody looks at: a browser spends much of their time on drawing. */
+export const COARSE_PHONE = { ...PHONE, deviceScaleFactor: 1 };
+
 export const AN_IPHONES_BARS = { top: 47, bottom: 24 };
 
 /** The longest that a screen's elements take to come in. */
@@ -80,7 +83,7 @@ export class Player {
   async another(): Promise<Player> {
     const browser = this.page.context().browser();
     if (!browser) throw new Error('The browser is gone');
-    const context = await browser.newContext(PHONE);
+    const context = await browser.newContext(COARSE_PHONE);
     this.page.context().on('close', () => void context.close());
     const other = await Player.create(context, { ...this.place, pictures: undefined });
     other.complaints = this.complaints;

@@ -6,7 +6,7 @@ import { WEB_BUILD } from '../../scripts/appBuild.mjs';
 import { findChrome, PHONE } from '../../scripts/chrome.mjs';
 import type { Journey } from './journey';
 import { LocalService } from './LocalService';
-import { Player } from './Player';
+import { COARSE_PHONE, Player } from './Player';
 import { type Site, serveFolder } from './serveFolder';
 
 const FOLDER = join(__dirname, '..');
@@ -44,7 +44,7 @@ async function walk(
   rmSync(pictures, { recursive: true, force: true });
 
   await service.restart(journey);
-  const context = await browser.newContext(PHONE);
+  const context = await browser.newContext(withPictures ? PHONE : COARSE_PHONE);
   let limit: NodeJS.Timeout | undefined;
   try {
     const player = await Player.create(context, {
@@ -101,7 +101,7 @@ export async function runJourneys({ names, withPictures = false }: Options): Pro
     return failed;
   };
 
-  const atOnce = Math.floor(availableParallelism() / 2) + 1;
+  const atOnce = Math.ceil(availableParallelism() * 0.75);
   const stumbled = await walkAll(chosen, Math.min(chosen.length, atOnce));
   // Between tests and builds a finger can come too late for what moves by itself. A fault fails alone as well.
   if (stumbled.length) console.log(`Once more, one by one: ${stumbled.join(', ')}`);
