@@ -1,7 +1,6 @@
 import backIcon from '@assets/images/icons/back_circle.png';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { goesBack } from '@/platform/burst';
-import { t } from '@/translations/t';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { BackButton } from './BackButton';
 import { PlatformImage } from './PlatformImage';
 
 interface Props {
@@ -11,15 +10,9 @@ interface Props {
 
 export function BackCircle({ onPress, style }: Props) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={t('label_back', 'Back')}
-      hitSlop={8}
-      onPress={(event) => goesBack(event) && onPress()}
-      style={style}
-    >
+    <BackButton hitSlop={8} onPress={onPress} style={style}>
       <PlatformImage source={backIcon} contentFit="contain" style={styles.icon} />
-    </TouchableOpacity>
+    </BackButton>
   );
 }
 

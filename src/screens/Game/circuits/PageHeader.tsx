@@ -1,17 +1,16 @@
 import backIcon from '@assets/images/icons/chevron_left.png';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackButton } from '@/components/ui/BackButton';
 import type { PictureSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { pop } from '@/navigation/navigator';
-import { goesBack } from '@/platform/burst';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { t } from '@/translations/t';
 
 interface Props {
   componentId: string;
@@ -37,19 +36,14 @@ export function PageHeader({ componentId, title, background, children }: Props) 
         </View>
       )}
       <View style={[styles.row, { marginTop: top }]}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={t('label_back', 'Back')}
-          onPress={(event) => goesBack(event) && pop(componentId)}
-          style={styles.back}
-        >
+        <BackButton onPress={() => pop(componentId)} style={styles.back}>
           <PlatformImage
             source={backIcon}
             contentFit="contain"
             tintColor={colors.white}
             style={styles.backIcon}
           />
-        </TouchableOpacity>
+        </BackButton>
         <Text role="heading" numberOfLines={2} style={styles.title}>
           {title}
         </Text>

@@ -4,13 +4,12 @@ import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { BackButton } from '@/components/ui/BackButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
-import { t } from '@/translations/t';
 
 export const HEADER_HEIGHT = 44;
 
@@ -41,14 +40,14 @@ export function SpinnerHeader({ top, isGold, isTurning, onBack }: Props) {
     <View pointerEvents="box-none" style={[styles.bar, { height: top + HEADER_HEIGHT, paddingTop: top }]}>
       <View style={styles.side}>
         {onBack ? (
-          <DebouncedButton accessibilityLabel={t('label_back', 'Back')} onPress={onBack} style={styles.back}>
+          <BackButton onPress={onBack} style={styles.back}>
             <PlatformImage
               source={backIcon}
               contentFit="contain"
               tintColor={colors.white}
               style={styles.backIcon}
             />
-          </DebouncedButton>
+          </BackButton>
         ) : (
           balance
         )}

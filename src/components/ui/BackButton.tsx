@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { type Insets, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { goesBack } from '@/platform/burst';
+import { t } from '@/translations/t';
+
+interface Props {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  hitSlop?: Insets | number;
+  /** The arrow. */
+  children: ReactNode;
+}
+
+/** A way back that a screen draws itself. Quick steps back all count. */
+export function BackButton({ onPress, ...rest }: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('label_back', 'Back')}
+      onPress={(event) => goesBack(event) && onPress()}
+      {...rest}
+    />
+  );
+}
