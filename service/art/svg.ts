@@ -51,7 +51,7 @@ export function toWebp(drawing: Drawing, width: number): Promise<Uint8Array> {
   return kept(`webp ${width} ${text}`, async () => {
     const { pixels, width: columns, height } = await paint(text, width);
     const raw = { width: columns, height, channels: 4, premultiplied: true } as const;
-    return sharp(pixels, { raw }).webp({ quality: 86, smartSubsample: true, effort: 3 }).toBuffer();
+    return sharp(pixels, { raw }).webp({ quality: 86, effort: 1 }).toBuffer();
   });
 }
 
