@@ -1,6 +1,6 @@
 import type { Circuit, CircuitStage, GameBreakdown, UserCircuitRank } from '@/data/records';
-import { screen } from '@/navigation/navigator';
-import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open';
+import { push, screen } from '@/navigation/navigator';
+import { HIDDEN_TOP_BAR, openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
@@ -8,6 +8,9 @@ import type { EnemyRoster, EnemyUser } from './rosters';
 
 /** Component id of the game tab's root, by which its stack is known too. */
 export const GAME_ROOT = 'nuvra.screens.game.Home';
+
+/** Component id of the page of matches against the service's rosters, where it is pushed. */
+export const PVE_BATTLES = 'nuvra.screens.game.PVEBattles';
 
 /** How a circuit's stage stands after a match in it. */
 export interface StageData {
@@ -120,7 +123,7 @@ const hidesBottomTabs = true;
 export function openPve(componentId: string): void {
   pushTitled(
     componentId,
-    screen('nuvra.screens.game.PVEBattles', {}, { options: { hidesBottomTabs } }),
+    screen('nuvra.screens.game.PVEBattles', {}, { id: PVE_BATTLES, options: { hidesBottomTabs } }),
     'Zarn',
   );
 }
@@ -133,12 +136,12 @@ export function openPveModal(): void {
   });
 }
 
+/** `componentId`: the page above which it opens, unless that has been left meanwhile: a link reads the circuit first. */
 export function openCircuit(componentId: string, circuit: Circuit): void {
-  const options = { hidesBottomTabs, background: colors.darkerPurple };
-  pushBare(
-    componentId,
-    screen('nuvra.screens.game.SelectPVECircuit', { circuitSource: circuit }, { options }),
-  );
+  const options = { ...HIDDEN_TOP_BAR, hidesBottomTabs, background: colors.darkerPurple };
+  push(componentId, screen('nuvra.screens.game.SelectPVECircuit', { circuitSource: circuit }, { options }), {
+    ifOnTop: true,
+  });
 }
 
 export function openCircuitStage(componentId: string, circuit: Circuit, stage: CircuitStage): void {

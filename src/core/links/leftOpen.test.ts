@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
-import { selectTab } from '@/navigation/navigator';
+import { pop, selectTab } from '@/navigation/navigator';
 import { openGlobalLeaderboard } from '@/routes/leaderboard';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, settle, shownScreen } from '@/testing/openApp';
 import { openDeeplink } from './middleware';
 
@@ -10,4 +12,18 @@ test('a link to a tab shows its first page, whatever has been left open there', 
   await settle(() => selectTab(MAIN_TABS, 'HomeTab'));
   await settle(() => store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/trades' })));
   expect(shownScreen().name).toBe('nuvra.trade.screens.home');
+});
+
+test.each([
+  ['opens above the battles', 'SelectPVECircuit', () => undefined],
+  ['stays away from who has left them', 'Home', () => pop(shownScreen().key)],
+])('a link’s circuit that comes late %s', async (_, name, goOn) => {
+  const { store } = await openApp(() => undefined);
+  const answer = holdNextAnswer('ultimate-team/circuits/1');
+  await settle(() => store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/game/pve/circuit/1' })));
+  expect(shownScreen().name).toBe('nuvra.screens.game.PVEBattles');
+  await settle(goOn);
+  answer();
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await waitFor(() => expect(shownScreen().name).toBe(`nuvra.screens.game.${name}`));
 });

@@ -115,7 +115,11 @@ test('a circuit is loaded, then opened above the battles', async () => {
   await waitFor(() =>
     expect(jest.mocked(push).mock.calls).toMatchObject([
       ['GameTab', { name: 'nuvra.screens.game.PVEBattles' }],
-      ['GameTab', { name: 'nuvra.screens.game.SelectPVECircuit', props: { circuitSource: { id: 1 } } }],
+      [
+        'nuvra.screens.game.PVEBattles',
+        { name: 'nuvra.screens.game.SelectPVECircuit', props: { circuitSource: { id: 1 } } },
+        { ifOnTop: true },
+      ],
     ]),
   );
 });

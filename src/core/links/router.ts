@@ -10,7 +10,14 @@ import { logInfo } from '@/platform/log';
 import { openAchievements } from '@/routes/achievements';
 import { openCollection } from '@/routes/collection';
 import { openFundsModal } from '@/routes/funds';
-import { openChat, openCircuit, openPve, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
+import {
+  openChat,
+  openCircuit,
+  openPve,
+  openPvpChallenges,
+  openPvpOpenBattles,
+  PVE_BATTLES,
+} from '@/routes/game';
 import { openSpinner } from '@/routes/home';
 import { openGlobalLeaderboard } from '@/routes/leaderboard';
 import { isValidMarketType, viewMarketListingsForTemplate } from '@/routes/market';
@@ -42,11 +49,11 @@ function idOf(part: string | undefined): number | undefined {
   return Number.isInteger(id) && id > 0 ? id : undefined;
 }
 
-const fetchAndOpenCircuit = (stack: string, circuitId: number): AppAction =>
+const fetchAndOpenCircuit = (circuitId: number): AppAction =>
   apiRequest<{ circuit: Circuit }>({
     url: `ultimate-team/circuits/${circuitId}`,
     onSuccess: ({ circuit }) => {
-      openCircuit(stack, circuit);
+      openCircuit(PVE_BATTLES, circuit);
       return undefined;
     },
   });
@@ -60,7 +67,7 @@ function openGame({ parts: [mode, detail, id], category, dispatch }: Place): voi
   else if (gameTab && mode === 'pve') {
     openPve(gameTab);
     const circuitId = detail === 'circuit' ? idOf(id) : undefined;
-    if (circuitId) dispatch(fetchAndOpenCircuit(gameTab, circuitId));
+    if (circuitId) dispatch(fetchAndOpenCircuit(circuitId));
   }
 }
 

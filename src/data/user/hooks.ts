@@ -20,6 +20,8 @@ export const useUserInfoMutation = () =>
     async (jwt, change: Partial<OwnUser>) => {
       const user = await patchUserInfo(jwt, change);
       noteChange();
+      // What is being read may not know of it yet.
+      await queryClient.cancelQueries({ queryKey: userInfoKey() });
       queryClient.setQueryData([...userInfoKey(), jwt], user);
       return user;
     },

@@ -3,6 +3,7 @@ import { openSlot, slotsOf } from '@service/domains/crafting/workshop';
 import type { CraftingSlot } from '@service/records';
 import { waitFor } from '@testing-library/react-native';
 import { HOUR, MINUTE, SECOND } from '@/platform/time';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { boostSlot } from './ConfirmBoostSlot/boostSlot';
@@ -167,6 +168,23 @@ test('what was sold meanwhile leaves the selection when the craft is refused, an
   expect(selected()).not.toContain(sold?.id);
   expect(question.isOpen).toBe(false);
   expect(connection.calls.filter((call) => call.startsWith(`POST ${PLAN}`))).toHaveLength(1);
+});
+
+test('what is chosen while a refused craft’s items are looked for stays', async () => {
+  const { connection, store, craft, given, selected, question } = await prepare();
+  const toggle = ({ id, cardTemplateId }: (typeof given)[number]) =>
+    store.dispatch(toggleSelectItem({ requirementId: 1, templateId: cardTemplateId, itemId: id }));
+  const [sold, unwanted, ...others] = given;
+  if (!sold || !unwanted) throw new Error('No cards');
+  given.forEach(toggle);
+  sold.status = 'market';
+  const answer = holdNextAnswer('crafting/user-cards/');
+  craft();
+  await waitFor(() => expect(connection.calls.join()).toContain('crafting/user-cards/'));
+  toggle(unwanted);
+  answer();
+  await waitFor(() => expect(question.isOpen).toBe(false));
+  expect(selected()).toEqual(others.map(({ id }) => id));
 });
 
 test('what is chosen for the next plan while a craft is on its way stays', async () => {

@@ -1,8 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
-import { pop } from '@/navigation/navigator';
+import { dismissAllModals, pop } from '@/navigation/navigator';
 import type { WebPageProps } from '@/platform/WebPage';
 import { openLinkZuq, openTwitchLogin, openZuqLogin, openZuqSignup } from '@/routes/auth';
+import { openLanguagePicker } from '@/routes/nav';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openSignedOut, settle, shownScreen } from '@/testing/openApp';
 import type { Connection } from '@/testing/startService';
 import { requestLogin } from '../Login/slice';
@@ -109,14 +111,31 @@ test('a page that can’t be reached closes, but not one that has done its work'
   expect(store.getState().notifications).toHaveLength(1);
 });
 
+const signIn = async () => {
+  const handleSuccess = () => undefined;
+  store.dispatch(requestLogin({ email: 'demo@nuvra.test', password: 'collector', handleSuccess }));
+  await waitFor(() => expect(store.getState().auth.jwt).toBeTruthy());
+};
+
+test('a link that is answered late leaves open what has been opened meanwhile', async () => {
+  await signIn();
+  const { address } = await signInAt('zuq');
+  await settle(() => openLinkZuq(`${WEB}/sign-in/zuq`));
+  const answer = holdNextAnswer('user/zuq');
+  await leadTo(address);
+  await settle(() => void dismissAllModals());
+  await settle(openLanguagePicker);
+  answer();
+  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(shownScreen().name).toBe('nuvra.nav.screens.SelectLanguage');
+});
+
 test.each([
   ['', { type: 'success', title: 'Zuq ID linked' }],
   [', even if its answer is lost', { type: 'error', title: 'No connection' }],
 ])('linking closes the modal and shows the linked account%s', async (isLost, notice) => {
-  store.dispatch(
-    requestLogin({ email: 'demo@nuvra.test', password: 'collector', handleSuccess: () => undefined }),
-  );
-  await waitFor(() => expect(store.getState().auth.jwt).toBeTruthy());
+  await signIn();
   const { address } = await signInAt('zuq');
   if (isLost) await connection.dev('fault', { path: 'user/zuq', kind: 'lose' });
   await settle(() => openLinkZuq(`${WEB}/sign-in/zuq`));

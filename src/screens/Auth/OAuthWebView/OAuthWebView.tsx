@@ -5,7 +5,7 @@ import { Loader } from '@/components/ui/Loader';
 import { notifyNoConnection } from '@/core/notices/noConnection';
 import { useAppDispatch } from '@/core/store';
 import type { LoginResponse } from '@/data/records';
-import { dismissAllModals, pop, useIsShown } from '@/navigation/navigator';
+import { dismissAllModals, isOpen, pop, useIsShown } from '@/navigation/navigator';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { openSignup } from '@/routes/auth';
 import { colors } from '@/theme/colors';
@@ -37,8 +37,9 @@ export function OAuthWebView({ componentId, provider, url, state, role, modal = 
   const [isWaiting, setIsWaiting] = useState(true);
 
   const close = () => {
-    if (modal) void dismissAllModals();
-    else pop(componentId);
+    if (!modal) pop(componentId);
+    // Whoever has closed it while the service was asked may have opened another one.
+    else if (isOpen(componentId)) void dismissAllModals();
   };
 
   // What happens to a page that has done its work doesn't matter any more.

@@ -51,6 +51,8 @@ export default function RequestResetPassword({
           value={email}
           onChangeText={setEmail}
           onSubmitEditing={request}
+          // The next step is for the address that stands here by then.
+          disabled={loading > 0}
         />
       </Rise>
       <Rise delay={400}>

@@ -2,6 +2,7 @@ import { TWO_FACTOR } from '@service/world/seedUsers';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { openLogin, openRequestResetPassword } from '@/routes/auth';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -63,6 +64,16 @@ test('every mailed code opens the next step once', async () => {
   expect(shownScreen().name).toBe(REQUEST);
   await requestReset();
   await expectShown(RESET);
+});
+
+test('the next step is for the address that the code was mailed to', async () => {
+  await openRequest(EMAIL);
+  const answer = holdNextAnswer('auth/send-reset-password');
+  await requestReset();
+  type('Email', 'somebody@nuvra.test');
+  answer();
+  await expectShown(RESET);
+  expect(shownScreen().props).toMatchObject({ email: EMAIL });
 });
 
 test('the new password leads back to the sign-in, also after the step was closed', async () => {

@@ -74,13 +74,16 @@ export const recheckSelected =
   ({ requirements }: Pick<CraftingPlan, 'requirements'>, onGone: () => void): Thunk =>
   (dispatch, getState) => {
     const ask = askThrough(craftPlanStartSlice, dispatch);
-    const { selected, round } = getState().screens.crafting.CraftPlanStart;
+    const current = () => getState().screens.crafting.CraftPlanStart;
+    const { selected, round } = current();
     for (const requirement of requirements) {
-      for (const [id, chosen] of Object.entries(selected[requirement.id] ?? {})) {
-        if (chosen.length === 0) continue;
+      for (const [id, { length }] of Object.entries(selected[requirement.id] ?? {})) {
+        if (length === 0) continue;
         const templateId = Number(id);
         void readFreeCopies(ask, requirement, templateId).then((free) => {
-          if (!free || getState().screens.crafting.CraftPlanStart.round !== round) return;
+          if (!free || current().round !== round) return;
+          // The user may have gone on choosing.
+          const chosen = current().selected[requirement.id]?.[templateId] ?? [];
           const itemIds = chosen.filter((itemId) => free.includes(itemId));
           if (itemIds.length < chosen.length) onGone();
           dispatch(toggleSelectTemplateItems({ requirementId: requirement.id, templateId, itemIds }));

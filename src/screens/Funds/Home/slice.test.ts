@@ -42,6 +42,27 @@ test('the catalogue comes with the store’s prices; a store that fails leaves t
   expect(funds().productDetails[known.identifier]).toBeDefined();
 });
 
+test('prices that the store tells late don’t take the place of the next category’s', async () => {
+  const { store } = await startSignedIn();
+  const funds = () => store.getState().screens.funds.Home;
+  let answer: (late: ReturnType<typeof details>[]) => void = () => undefined;
+  ask.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  ask.mockClear();
+  store.dispatch(fetchProducts());
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  ask.mockResolvedValue([details('next', '5 €')]);
+  store.dispatch(SET_CATEGORY(2));
+  store.dispatch(fetchProducts());
+  await waitFor(() => expect(funds().productDetails.next).toBeDefined());
+  answer([details('first', '4 €')]);
+  await waitFor(() => expect(funds().loading).toBe(0));
+  expect(Object.keys(funds().productDetails)).toEqual(['next']);
+});
+
 test('creators come with their category alone and stay for the others', async () => {
   const { store } = await startSignedIn();
   ask.mockResolvedValue([]);

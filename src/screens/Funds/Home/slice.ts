@@ -107,12 +107,14 @@ const withIdentifier = (product: IapProduct): StoreProduct => ({
 
 export const fetchProductDetails =
   ({ funds, bundles }: ProductLists): Thunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { category } = getState().app;
     dispatch(fundsSlice.incrementLoading());
     try {
       const details = await loadProductDetails([...funds, ...bundles]);
       dispatch(fundsSlice.decrementLoading());
-      dispatch(actions.SET_PRODUCT_DETAILS(details));
+      // The store may have told of the next category's products before.
+      if (getState().app.category === category) dispatch(actions.SET_PRODUCT_DETAILS(details));
     } catch (error) {
       dispatch(fundsSlice.decrementLoading());
       dispatch(fundsSlice.setError(error instanceof Error ? error.message : String(error)));

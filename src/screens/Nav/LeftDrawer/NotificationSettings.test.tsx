@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
+import { queryClient } from '@/data/queryClient';
+import { userInfoKey } from '@/data/queryHooks';
 import { storage } from '@/platform/storage';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -44,4 +47,22 @@ test('the chat’s switch changes nothing else, and goes back when it is refused
   fireEvent(screen.getByRole('switch', { name: 'Chat Notifications' }), 'valueChange', true);
   await waitFor(() => expect(connection.calls.filter((call) => call.startsWith('PATCH'))).toHaveLength(2));
   await waitFor(() => expect(isOn('Chat Notifications')).toBe(false));
+});
+
+test('what was being read before the chat’s switch was pressed doesn’t turn it back', async () => {
+  await storage.setItem('notificationPermission', 'true');
+  await open();
+  await waitFor(() => expect(isOn('Chat Notifications')).toBe(true));
+  const answer = holdNextAnswer('user/info');
+  // As after a new avatar.
+  void queryClient.invalidateQueries({ queryKey: userInfoKey() });
+  const reads = () => connection.calls.filter((call) => call === 'GET user/info');
+  await waitFor(() => expect(reads()).toHaveLength(2));
+
+  fireEvent(screen.getByRole('switch', { name: 'Chat Notifications' }), 'valueChange', false);
+  await waitFor(() => expect(connection.world.users.named('collector').chatPushNotification).toBe(false));
+  await act(async () => answer());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(isOn('Chat Notifications')).toBe(false);
 });

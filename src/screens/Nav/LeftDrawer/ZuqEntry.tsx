@@ -1,8 +1,10 @@
 import zuqIcon from '@assets/images/icons/zuq_icon.png';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useIsShown } from '@/navigation/navigator';
 import { openLinkZuq } from '@/routes/auth';
 import { getOAuthUrl } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
@@ -16,6 +18,16 @@ import { entryTexts } from './MenuEntry';
 export function ZuqEntry({ username }: { username?: string }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ screens }) => screens.auth.Welcome.zuqLoading);
+  const isShown = useIsShown();
+  const isAwaited = useRef(isShown);
+  useEffect(() => {
+    isAwaited.current = isShown;
+  });
+  // Whoever has closed the menu meanwhile goes on with something else.
+  const open = ({ url }: { url: string }) => {
+    if (isAwaited.current) openLinkZuq(url);
+  };
+
   const icon = (
     <View style={styles.square}>
       <PlatformImage source={zuqIcon} contentFit="contain" style={styles.icon} />
@@ -33,7 +45,7 @@ export function ZuqEntry({ username }: { username?: string }) {
   return (
     <DebouncedButton
       disabled={isLoading}
-      onPress={() => dispatch(getOAuthUrl(({ url }) => openLinkZuq(url), 'zuq'))}
+      onPress={() => dispatch(getOAuthUrl(open, 'zuq'))}
       style={[styles.entry, isLoading && styles.loading]}
     >
       {icon}

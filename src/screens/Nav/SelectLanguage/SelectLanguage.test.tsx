@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { SET_SETTINGS } from '@/core/app/slice';
 import { storage } from '@/platform/storage';
 import { openLanguagePicker, openSelectSeason, showFollowing } from '@/routes/nav';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { i18n } from '@/translations/i18n';
 
@@ -64,13 +65,17 @@ test('a language that comes late waits until what was opened meanwhile is closed
   await act(() => i18n.changeLanguage('en-US'));
 });
 
-test('the latest choice holds, though the texts of an earlier one come after its own', async () => {
+test.each([
+  ['texts', holdTexts],
+  ['answer', () => holdNextAnswer('user/info')],
+])('the latest choice holds, though the %s of an earlier one come after its own', async (_, hold) => {
   await openApp(openLanguagePicker);
-  const arrive = holdTexts();
+  const arrive = hold();
   await press('Deutsche');
   await press('English');
   await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
-  await act(async () => arrive());
+  arrive();
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(i18n.language).toBe('en-US');
   expect(await storage.getItem('user:language')).toBe('en-US');
 });

@@ -18,16 +18,18 @@ interface Picker {
   onNoAnswer: () => void;
 }
 
-/** The latest choice: the texts of an earlier one may come after its own. */
-let chosen: string | undefined;
+let choices = 0;
+/** The latest choice that the service has taken: the answer to an earlier one, or its texts, may come after its own. */
+let taken = 0;
 
 /** Shows the whole app in another language, now and at the next start. */
 const switchTo =
-  (code: string, { isOpen, close, onNoAnswer }: Picker): Thunk =>
+  (code: string, choice: number, { isOpen, close, onNoAnswer }: Picker): Thunk =>
   async (dispatch, getState) => {
-    chosen = code;
+    if (choice < taken) return;
+    taken = choice;
     const { endedSessions } = getState().auth;
-    const isOutdated = () => chosen !== code || getState().auth.endedSessions !== endedSessions;
+    const isOutdated = () => taken !== choice || getState().auth.endedSessions !== endedSessions;
     // Its texts come first: what is drawn without them would stay in English.
     const isLoaded = await loadLanguage(code);
     if (isOutdated()) return;
@@ -50,12 +52,13 @@ const switchTo =
   };
 
 /** Makes a language the account's, and then the app's. */
-export const saveLocale = (code: string, picker: Picker): AppAction =>
-  apiRequest({
+export function saveLocale(code: string, picker: Picker): AppAction {
+  const choice = ++choices;
+  return apiRequest({
     method: 'PATCH',
     url: 'user/info',
     body: JSON.stringify({ locale: code }),
-    onSuccess: () => switchTo(code, picker),
+    onSuccess: () => switchTo(code, choice, picker),
     onError: ({ response }) => {
       if (picker.isOpen()) picker.close();
       return addNotification({
@@ -69,3 +72,4 @@ export const saveLocale = (code: string, picker: Picker): AppAction =>
       return notifyNoConnection();
     },
   });
+}

@@ -1,14 +1,16 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { confirmBuyPack } from '@/routes/packs';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
+import { setBuyPackSuccess } from './slice';
 
 async function startAsking(fault?: object) {
-  const { connection } = await openApp(() => {});
+  const { connection, store } = await openApp(() => {});
   const [packTemplate] = connection.world.catalogue.packTemplates;
   if (fault) await connection.dev('fault', fault);
   await settle(() => confirmBuyPack({ packTemplate, openAfterBuying: true }));
-  return connection;
+  return { connection, store };
 }
 
 test('news that comes while a pack is paid for waits until the question has closed', async () => {
@@ -25,7 +27,7 @@ test('news that comes while a pack is paid for waits until the question has clos
 });
 
 test('an order that waits for a new session can not be given a second time', async () => {
-  const connection = await startAsking();
+  const { connection } = await startAsking();
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
   await connection.dev('expire-sessions', { user: 'collector' });
   await connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'slow', seconds: 0.5, times: 1 });
@@ -37,7 +39,7 @@ test('an order that waits for a new session can not be given a second time', asy
 });
 
 test('nothing can be bought at a price that nobody knows', async () => {
-  const connection = await startAsking({ path: 'packs/template/*', kind: 'drop' });
+  const { connection } = await startAsking({ path: 'packs/template/*', kind: 'drop' });
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
   // The cache tries twice before it gives up.
   await screen.findByRole('button', { name: 'TRY AGAIN' });
@@ -45,4 +47,16 @@ test('nothing can be bought at a price that nobody knows', async () => {
   await press('TRY AGAIN');
   await press('CONFIRM');
   await waitFor(() => expect(connection.calls.join()).toContain('POST packs/buy'));
+});
+
+test('another pack’s order that comes to light meanwhile doesn’t end the question', async () => {
+  const { connection, store } = await startAsking();
+  const answer = holdNextAnswer('packs/buy');
+  await press('CONFIRM');
+  await waitFor(() => expect(connection.calls.join()).toContain('POST packs/buy'));
+  const found = { success: true, boughtPackId: 1, boughtPackTemplateId: 0 };
+  await settle(() => store.dispatch(setBuyPackSuccess(found)));
+  expect(screen.getByText('Confirm Purchase')).toBeTruthy();
+  await settle(answer);
+  await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull());
 });

@@ -31,7 +31,11 @@ export default function ConfirmBuyPack({
   openAfterBuying,
 }: ShownScreenProps<'nuvra.packs.screens.ConfirmBuyPack'>) {
   const dispatch = useAppDispatch();
-  const { loading, success, boughtPackId } = useAppSelector(({ screens }) => screens.packs.ConfirmBuyPack);
+  const { loading, success, boughtPackId, boughtPackTemplateId } = useAppSelector(
+    ({ screens }) => screens.packs.ConfirmBuyPack,
+  );
+  // A lost order of other packs may come to light meanwhile.
+  const isBought = success && boughtPackTemplateId === packTemplate.id;
   const offer = usePackTemplate(packTemplate.id);
   const current = offer.data ?? packTemplate;
   const isReading = offer.isFetching || !offer.isFetchedAfterMount;
@@ -44,12 +48,12 @@ export default function ConfirmBuyPack({
   useEffect(() => onReturnToFront(() => void refetch()), [refetch]);
 
   useEffect(() => {
-    if (!success || !hasOrdered.current) return;
+    if (!isBought || !hasOrdered.current) return;
     dismissOverlay(componentId);
     if (openAfterBuying && boughtPackId && rootComponentId) {
       viewOpenAnotherPack(rootComponentId, { id: boughtPackId, packTemplate });
     }
-  }, [success, boughtPackId, openAfterBuying, rootComponentId, packTemplate, componentId]);
+  }, [isBought, boughtPackId, openAfterBuying, rootComponentId, packTemplate, componentId]);
 
   const confirm = () => {
     hasOrdered.current = true;
