@@ -97,6 +97,17 @@ test.each<[what: string, kind: string, meanwhile: (started: Prepared) => unknown
   expect(await outcome()).toMatch(notice);
 });
 
+test.each([
+  ['loses its answer', 'lose'],
+  ['never arrives', 'drop'],
+])('the order of a free pack %s: nobody can tell, and nobody claims to', async (_, kind) => {
+  const { connection, store, packTemplate, outcome } = await prepare();
+  Object.assign(packTemplate, { cost: 0 });
+  await connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
+  store.dispatch(buyPack({ packTemplate, amount: 1 }));
+  expect(await outcome()).toMatch(/Look whether it went/);
+});
+
 test('packs of another kind don’t pass for those of a lost order', async () => {
   const { connection, store, packTemplate, notices, outcome } = await prepare();
   await connection.dev('fault', { path: 'packs/buy', kind: 'drop', times: 1 });

@@ -75,7 +75,8 @@ export const buyPack =
         findOut: async (ask, before) => {
           const [packs, payments] = (await Promise.all(askTotals(ask))).map(dataOf);
           if (!packs || !payments) return undefined;
-          if (payments.total <= before.total) return false;
+          // What is free may leave no payment.
+          if (payments.total <= before.total) return before.price > 0 ? false : undefined;
           // They may have been opened since, or something else has been paid for.
           const isOther = lastPurchase.at > before.at && lastPurchase.packTemplateId !== id;
           if (isOther || packs.total < before.packs + before.amount) return undefined;
