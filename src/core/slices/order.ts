@@ -49,6 +49,8 @@ export interface Order<Data, Note = undefined> {
    * no better.
    */
   onFailed?: (reason: string, isRefused: boolean) => void;
+  /** Whether the user has chosen something else since: then nobody needs to hear any more that it didn't arrive. */
+  isOutdated?: () => boolean;
   /** Has everything read again that the order may have changed, beside the user's coins. */
   refresh?: () => void;
 }

@@ -75,7 +75,8 @@ const lookOn =
       if (!(await lostOrders.take(name, lost))) return;
       dispatch(readAgain(order));
       const end = outcome === 'undone' ? notArrived() : outcome;
-      dispatch('data' in end ? tellDone(order, end, 'later') : failureNotice(order, end));
+      if ('data' in end) dispatch(tellDone(order, end, 'later'));
+      else if (!order.isOutdated?.()) dispatch(failureNotice(order, end));
       return;
     }
   };

@@ -29,9 +29,11 @@ const fill = (
 /** Puts a card into a slot, in the place of the one that was there. */
 export const addCardToRoster = (addition: Addition): AppAction => {
   const { card, roleId, rosterId, isFlex = false, onSuccess } = addition;
+  const slot = `roster ${rosterId} ${isFlex ? 'flex' : roleId}`;
   return changeRosters<unknown>({
     slice: selectRosterCardSlice,
-    name: `card ${card.id} on roster ${rosterId} ${isFlex ? 'flex' : roleId}`,
+    name: `card ${card.id} on ${slot}`,
+    replaces: slot,
     request: {
       method: 'POST',
       url: `ultimate-team/rosters/${rosterId}/cards`,

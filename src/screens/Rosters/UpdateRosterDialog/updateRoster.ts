@@ -22,6 +22,7 @@ export const updateRoster =
       changeRosters<unknown>({
         slice: updateRosterDialogSlice,
         name: `name ${name} of roster ${rosterId}`,
+        replaces: `name of roster ${rosterId}`,
         request: {
           method: 'PATCH',
           url: `ultimate-team/rosters/${rosterId}`,

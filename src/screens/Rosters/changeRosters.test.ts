@@ -1,0 +1,72 @@
+import { rosterBook } from '@service/domains/rosters/book';
+import { MINUTE, SECOND } from '@/platform/time';
+import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { startSignedIn } from '@/testing/startSignedIn';
+import { addCardToRoster } from './SelectRosterCard/addCardToRoster';
+import { updateRoster } from './UpdateRosterDialog/updateRoster';
+
+const FIRST = 'Early Birds';
+const NEXT = 'Night Owls';
+
+stopTheClock();
+
+async function start() {
+  const { connection, store, user } = await startSignedIn();
+  const { items } = connection.world;
+  const roster = [...rosterBook(connection.world).values()].find(({ slots }) => slots.length === 3);
+  const cards = items.cards.of(user.id).filter(({ status }) => status === 'available');
+  if (!roster) throw new Error('No roster');
+  const rosterId = roster.id;
+  const cardNamed = (name: string) => cards[name === FIRST ? 0 : 1];
+  const { tell, ...ears } = listenTo(store);
+  /** What can be chosen anew, under either name; its screen stays open until that has been done. */
+  const choices = {
+    card: {
+      path: `ultimate-team/rosters/${rosterId}/cards`,
+      choose: (name: string) => {
+        const card = cardNamed(name);
+        const onSuccess = () => tell('closed');
+        if (!card) throw new Error('No card');
+        store.dispatch(addCardToRoster({ card: items.shown(card), roleId: 3, rosterId, onSuccess }));
+      },
+      has: (name: string) => roster.slots.some(({ card }) => card === cardNamed(name)),
+    },
+    name: {
+      path: `ultimate-team/rosters/${rosterId}`,
+      choose: (name: string) =>
+        store.dispatch(updateRoster({ rosterId, name, isOpen: () => true, onSuccess: () => tell('closed') })),
+      has: (name: string) => roster.name === name,
+    },
+  };
+  return { connection, choices, ...ears };
+}
+
+test.each(['card', 'name'] as const)(
+  'a %s chosen last stays, although the one before was lost and comes later',
+  async (what) => {
+    const { connection, choices, hear, wait } = await start();
+    const { path, choose, has } = choices[what];
+    await connection.dev('fault', { path, kind: 'late', seconds: 30, times: 1 });
+    choose(FIRST);
+    await wait(20 * SECOND);
+    choose(NEXT);
+    expect(await hear()).toContain('closed');
+    expect(has(NEXT)).toBe(true);
+
+    await wait(11 * SECOND);
+    expect(has(FIRST)).toBe(true);
+    await wait(3 * MINUTE);
+    expect(has(NEXT)).toBe(true);
+  },
+);
+
+test('nobody hears that a card didn’t arrive that another one has replaced', async () => {
+  const { connection, choices, hear, wait } = await start();
+  const { path, choose } = choices.card;
+  await connection.dev('fault', { path, kind: 'drop', times: 1 });
+  choose(FIRST);
+  await wait(2 * SECOND);
+  choose(NEXT);
+  expect(await hear()).toContain('closed');
+  expect(await wait(3 * MINUTE)).toBe('');
+});
