@@ -23,7 +23,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return sends ? { ...found, filePath: `${analytics}.firebase.ts` } : found;
 };
 
-config.transformerPath = require.resolve('./metro.pictures');
+config.transformerPath = require.resolve(process.env.BOTH_PHONES ? './metro.bothPhones' : './metro.pictures');
 
 // The browser build holds the settings, so a bundle made with others must not come back from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('NUVRA_'));

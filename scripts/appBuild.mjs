@@ -1,5 +1,5 @@
 /** The app as browsers and phones get it in production, in `build/`. */
-import { existsSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { PROJECT, run, runNode } from './machine.mjs';
 
@@ -38,12 +38,27 @@ function newest(path) {
 const exportWeb = (folder, cwd = PROJECT) =>
   runNode([EXPO, 'export', '--platform', 'web', '--output-dir', folder], { cwd, env: EXPO_ENV });
 
-/** Writes the JavaScript that a phone's release build compiles. By default all cores work on it. */
-export function bundleForPhone(platform, file, { cwd = PROJECT, entry = 'index.ts', workers } = {}) {
-  const options = { platform, 'bundle-output': file, 'entry-file': entry, dev: false, minify: false };
-  if (workers) options['max-workers'] = workers;
-  const flags = Object.entries(options).map(([name, value]) => `--${name}=${value}`);
-  return runNode([EXPO, 'export:embed', ...flags], { cwd, env: EXPO_ENV });
+/**
+ * Writes the JavaScript that the phones' release builds compile: `{ android: 'build/android.js' }`. Both at once take
+ * little more work than one.
+ */
+export async function bundleForPhones(files, cwd = PROJECT) {
+  const platforms = Object.keys(files);
+  const folder = mkdtempSync(join(PROJECT, 'build/phones-'));
+  const options = ['--no-minify', '--no-bytecode', '--output-dir', folder];
+  // Within one process they share what is the same. Each further one would have to warm up first, too.
+  const together = platforms.length > 1 ? ['--max-workers', '1'] : [];
+  const result = await runNode(
+    [EXPO, 'export', ...platforms.flatMap((platform) => ['--platform', platform]), ...options, ...together],
+    { cwd, env: { ...EXPO_ENV, BOTH_PHONES: together.length ? '1' : '' } },
+  );
+  if (result.code === 0) {
+    const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
+    for (const platform of platforms)
+      renameSync(join(folder, fileMetadata[platform].bundle), files[platform]);
+  }
+  rmSync(folder, { recursive: true, force: true });
+  return result;
 }
 
 const HERMES = { darwin: 'osx-bin/hermesc', linux: 'linux64-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
@@ -91,9 +106,7 @@ export const ensureEmptyWebBuild = () =>
   ensure('build/empty', EMPTY_SOURCES, (folder) => exportWeb(folder, EMPTY));
 
 export const ensurePhoneBundle = () =>
-  ensure('build/bench-phone.js', SOURCES, (file) => bundleForPhone('android', file));
+  ensure('build/bench-phone.js', SOURCES, (android) => bundleForPhones({ android }));
 
 export const ensureEmptyPhoneBundle = () =>
-  ensure('build/bench-phone-empty.js', EMPTY_SOURCES, (file) =>
-    bundleForPhone('android', file, { cwd: EMPTY, entry: 'index.tsx' }),
-  );
+  ensure('build/bench-phone-empty.js', EMPTY_SOURCES, (android) => bundleForPhones({ android }, EMPTY));

@@ -15,7 +15,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
-import { buildWeb, bundleForPhone, compileForPhone, EXPO, EXPO_ENV } from './appBuild.mjs';
+import { buildWeb, bundleForPhones, compileForPhone, EXPO, EXPO_ENV } from './appBuild.mjs';
 import { findChrome } from './chrome.mjs';
 import { PROJECT, prepare, runNode, typescript } from './machine.mjs';
 
@@ -116,12 +116,16 @@ async function nativeProjects() {
   }
 }
 
+const BUNDLES = { android: join(BUILD, 'android.js'), ios: join(BUILD, 'ios.js') };
+
+let bundling;
+
 /** The phone's app: its bundle compiles, and a collector gets about in it. */
 async function phone(platform) {
-  const file = join(BUILD, `${platform}.js`);
-  // Each further worker has to warm up first: alone one takes longer, but two thirds of the work.
-  const bundle = await bundleForPhone(platform, file, { workers: 1 });
+  bundling ??= bundleForPhones(BUNDLES);
+  const bundle = await bundling;
   if (bundle.code !== 0) return asTest(bundle);
+  const file = BUNDLES[platform];
   const results = await Promise.all([
     compileForPhone(file),
     runNode(typescript('e2e/phones/run.ts', platform, file)),
