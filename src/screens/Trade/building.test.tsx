@@ -187,6 +187,9 @@ describe('an offer', () => {
     await press('SEND OFFER');
     await press('CLOSE');
     await settle(() => openCreateTrade({ _id: 3, name: 'third', avatar: '' }));
+    // Meanwhile the next one can be put together.
+    await press('ADD ITEMS OUT');
+    await waitFor(() => expect(shownScreen().name).toBe('nuvra.collection.screens.SelectCollection'));
     const { id } = card(user, 1);
     await toggle(id, 'out');
     await waitFor(() => expect(notices()).toHaveLength(1));

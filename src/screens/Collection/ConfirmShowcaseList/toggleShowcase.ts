@@ -1,4 +1,4 @@
-import { noAnswerText } from '@/core/notices/noConnection';
+import { noAnswerText, nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
@@ -18,6 +18,8 @@ interface Toggle {
   direction: 'in' | 'out';
   onDone: () => void;
 }
+
+type Change = Pick<Toggle, 'id' | 'direction'>;
 
 /** Puts an item before all others of the user's showcase, or takes it out. */
 export const toggleShowcase =
@@ -39,10 +41,12 @@ export const toggleShowcase =
     const ids = direction === 'in' ? [id, ...others] : others;
 
     dispatch(
-      sendOrder<unknown>({
+      sendOrder<unknown, Change>({
         // Whoever waits for changes to a card waits for this one too.
         slice: viewCardSlice,
-        name: `showcase: ${type} ${id} ${direction}`,
+        // Whichever item: one that is still on its way would undo the next change, as it sends all of them.
+        name: `showcase: ${type}s`,
+        note: { id, direction },
         request: {
           method: 'PATCH',
           url: 'showcase/update2',
@@ -52,13 +56,16 @@ export const toggleShowcase =
             stickerIds: type === 'sticker' ? ids : [],
           }),
         },
-        findOut: async (ask) => {
+        findOut: async (ask, sent) => {
           const showcase = dataOf(await readShown(ask));
-          return showcase && idsOf(showcase).includes(id) === (direction === 'in');
+          return showcase && idsOf(showcase).includes(sent.id) === (sent.direction === 'in');
         },
-        onDone: () => (then) => {
-          then(addNotification({ type: 'success', ...NOTICES[direction](type) }));
-          onDone();
+        onDone: (_, sent) => (then) => {
+          const notice = NOTICES[sent.direction](type);
+          const isThis = sent.id === id && sent.direction === direction;
+          const subtitle = isThis ? notice.subtitle : nothingNewText();
+          then(addNotification({ type: 'success', ...notice, subtitle }));
+          if (isThis) onDone();
         },
         failedTitle: failedTitle(),
       }),

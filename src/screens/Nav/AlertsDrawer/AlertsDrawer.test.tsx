@@ -29,12 +29,16 @@ async function expectAll() {
   expect(items.map(({ id }) => Number(id)).sort()).toEqual(idsOfUser().sort());
 }
 
-test('marking alerts as seen starts the list again without leaving any out', async () => {
+test('marking alerts as seen reads them again, and whoever has scrolled on keeps their place', async () => {
   await loadMore();
   await loadMore();
+  const sizes: (number | undefined)[] = [];
+  store.subscribe(() => sizes.push(list().items?.length));
   store.dispatch(updateSeenAlerts());
-  await waitFor(() => expect(list().pages).toBe(1));
-  expect(store.getState().screens.nav.AlertsDrawer.unseen).toBe(0);
+  await waitFor(() => expect(store.getState().screens.nav.AlertsDrawer.unseen).toBe(0));
+  await waitFor(() => expect(list().asked).toBeUndefined());
+  expect(new Set(sizes)).toEqual(new Set([list().items?.length]));
+  expect(list().pages).toBe(2);
   await expectAll();
 });
 

@@ -60,7 +60,7 @@ export const updateSeenAlerts = (): Thunk => (dispatch, getState) => {
       method: 'PATCH',
       url: 'alerts/seen',
       body: JSON.stringify({ ids }),
-      onSuccess: alertsList.load,
+      onSuccess: alertsList.renew,
     }),
   );
 };

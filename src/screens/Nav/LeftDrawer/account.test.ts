@@ -3,7 +3,7 @@ import { LOGOUT, setUserDeviceToken } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { setTransport } from '@/platform/http';
 import type { Picture } from '@/platform/picture';
-import { pushRegistration } from '@/platform/push';
+import { pushRegistration, requestPushPermissions } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
@@ -82,4 +82,26 @@ test('switching push messages off ends the phone’s registration, if there is o
   await waitFor(() => expect(store.getState().auth.deviceToken).toBeUndefined());
   expect(connection.calls).toEqual(['DELETE user/push-token/ios/a%2Fb%20token?']);
   expect(await storage.getItem('notificationPermission')).toBe('false');
+});
+
+test.each([
+  ['on', true, 'DELETE'],
+  ['off', false, 'POST'],
+])('push messages that are switched %s again before the service knows stay so', async (_, isOn, late) => {
+  jest.mocked(pushRegistration.start).mockImplementation(({ setDeviceToken }) => setDeviceToken('phone'));
+  jest.mocked(requestPushPermissions).mockResolvedValue({ alert: true, badge: true, sound: true });
+  const hasToken = () => connection.world.users.named('collector').pushTokens.length > 0;
+  if (isOn) {
+    store.dispatch(setNotifications(true));
+    await waitFor(() => expect(store.getState().auth.deviceToken).toBe('phone'));
+  }
+  await connection.dev('fault', { path: `${late} user/push-token*`, kind: 'slow', seconds: 0.3, times: 1 });
+  connection.calls.length = 0;
+  store.dispatch(setNotifications(!isOn));
+  await waitFor(() => expect(connection.calls).toHaveLength(1));
+  store.dispatch(setNotifications(isOn));
+  await waitFor(() => expect(connection.calls).toHaveLength(3));
+  await waitFor(() =>
+    expect([hasToken(), store.getState().auth.deviceToken]).toEqual([isOn, isOn ? 'phone' : undefined]),
+  );
 });

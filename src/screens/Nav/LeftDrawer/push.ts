@@ -31,7 +31,11 @@ export function setDeviceToken(token: string): AppAction {
     method: 'POST',
     url: 'user/push-token',
     body: JSON.stringify({ type: platformName, token }),
-    onSuccess: () => setUserDeviceToken(token),
+    onSuccess: () => async (dispatch) => {
+      dispatch(setUserDeviceToken(token));
+      // Switched off again before the service had got this far, it would still send them.
+      if (!(await wantsPush())) dispatch(deleteDeviceToken());
+    },
     onError: fail,
     onNoAnswer: fail,
   });
@@ -46,7 +50,9 @@ export const deleteDeviceToken = (): Thunk => async (dispatch, getState) => {
     apiRequest({
       method: 'DELETE',
       url: `user/push-token/${platformName}/${encodeURIComponent(token)}`,
-      onSuccess: () => setUserDeviceToken(undefined),
+      // Switched on again meanwhile, the phone may just have been taken off the list anew.
+      onSuccess: () => async (then) =>
+        then((await wantsPush()) ? setDeviceToken(token) : setUserDeviceToken(undefined)),
       onError: (error) => leftDrawerSlice.setError(error.response),
     }),
   );

@@ -22,7 +22,7 @@ export default function Search({
   const dispatch = useAppDispatch();
   const [query, setQuery] = useState(initialQuery);
   const followingUsers = useAppSelector(({ screens }) => screens.nav.Search.following);
-  const { data: found } = useUsernameLookup(query);
+  const { data: found, isPlaceholderData: isOfEarlierText } = useUsernameLookup(query);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   // Nobody trades or plays with themselves.
   const searchUsers = directToTrade || directToChallenge ? found?.filter(({ id }) => id !== userId) : found;
@@ -50,7 +50,7 @@ export default function Search({
           <UserSearchHeader
             initialQuery={initialQuery}
             setQuery={setQuery}
-            isNobodyFound={query !== '' && searchUsers?.length === 0}
+            isNobodyFound={query !== '' && !isOfEarlierText && searchUsers?.length === 0}
           />
         }
       />

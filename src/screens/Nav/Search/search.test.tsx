@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openUserSearch } from '@/routes/nav';
-import { openApp, press, shownScreen } from '@/testing/openApp';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
 const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Who are you looking for?'), name);
 
@@ -17,4 +18,15 @@ test('finds users by a part of their name, and says so when there is nobody', as
   type('carefulcat');
   await press('carefulcat');
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile'));
+});
+
+test('nobody is said to be missing before the text has been looked up', async () => {
+  const { connection } = await openApp(() => openUserSearch('rivzzz'));
+  expect(await screen.findByText('Nobody was found.')).toBeTruthy();
+  const answer = holdNextAnswer('users/search');
+  type('riv');
+  await waitFor(() => expect(connection.calls).toContain('GET users/search?username=riv'));
+  expect(screen.queryByText('Nobody was found.')).toBeNull();
+  await settle(answer);
+  expect(await screen.findByText('Search Results')).toBeTruthy();
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
@@ -32,7 +32,9 @@ export default function CreateTrade({
   const { loading, ...items } = useAppSelector(({ screens }) => screens.trade.CreateTrade);
   const { cardsIn, cardsOut } = items;
   const { delta, setImpact } = useDelta([...cardsIn, ...cardsOut]);
-  const isSending = loading > 0;
+  // An offer of an earlier builder, perhaps to somebody else, may still be on its way.
+  const [hasSent, setHasSent] = useState(false);
+  const isSending = hasSent && loading > 0;
   const isOpen = useIsOpen();
 
   useEffect(() => {
@@ -76,6 +78,7 @@ export default function CreateTrade({
     };
     // The offer that isn't sent yet stays beneath.
     const handleEarlier = () => isOpen() && openOutgoingTrades();
+    setHasSent(true);
     dispatch(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess, handleEarlier }));
   };
 
@@ -115,7 +118,7 @@ export default function CreateTrade({
           look="primary"
           label="SEND OFFER"
           translationKey="button_sendOffer"
-          loading={isSending}
+          loading={loading > 0}
           onPress={send}
           style={styles.send}
         />
