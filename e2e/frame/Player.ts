@@ -9,7 +9,7 @@ import { readPicture } from './readPicture';
 /** Covered screens and the closed drawer stay in the page, hidden from screen readers. */
 const IN_SIGHT = 'xpath=self::*[not(ancestor-or-self::*[@aria-hidden="true" or @inert])]';
 
-const TOUCHABLE = ['button', 'link', 'tab', 'menuitem', 'switch', 'checkbox', 'radio'] as const;
+const TOUCHABLE = ['button', 'link', 'tab', 'switch', 'checkbox'] as const;
 
 interface Place {
   site: string;
@@ -70,6 +70,8 @@ export class Player {
   static async create(context: BrowserContext, place: Place): Promise<Player> {
     await context.addInitScript((url) => {
       Object.assign(globalThis, { NUVRA_SERVICE: url });
+      // Nobody reads what the app notes here, and the browser would hand over every word.
+      console.info = () => undefined;
     }, place.service.url);
     const page = await context.newPage();
     page.setDefaultTimeout(20_000);
@@ -181,15 +183,15 @@ export class Player {
     await this.comesToRest(target);
     // Brings it into sight, so that it has its place.
     await target.tap({ trial: true, timeout });
-    const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox({ timeout })) ?? {};
-    const place: Point = [x + width / 2, y + height / 2];
+    const { place, isInSheet } = await target.evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const middle: [number, number] = [x + width / 2, y + height / 2];
+      return { place: middle, isInSheet: element.closest('[role="dialog"]') !== null };
+    });
 
     const isNear = (other: Point) => Math.hypot(place[0] - other[0], place[1] - other[1]) < NEAR;
     const last = this.lastTaps.findLast((tap) => isNear(tap.place));
-    if (last) {
-      const isInSheet = await target.evaluate((element) => element.closest('[role="dialog"]') !== null);
-      await this.page.waitForTimeout(Math.max(isInSheet ? GLANCE : 0, last.at + QUICK - Date.now()));
-    }
+    if (last) await this.page.waitForTimeout(Math.max(isInSheet ? GLANCE : 0, last.at + QUICK - Date.now()));
     return place;
   }
 

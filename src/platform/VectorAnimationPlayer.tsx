@@ -33,6 +33,8 @@ export default function VectorAnimationPlayer({
       loop={loop}
       autoplay={autoplay}
       speed={speed}
+      // The files' own 30 pictures a second. Those in between would cost twice as much, for as long as it plays.
+      useFrameInterpolation={false}
       layout={{ fit, align: [0.5, 0.5] }}
       // What begins on a covered screen has no size yet.
       renderConfig={{ autoResize: true }}
