@@ -12,6 +12,7 @@ import {
 import { UPDATE_KEYS } from './config';
 import { platformName } from './device';
 import { logError } from './log';
+import { inTime, SECOND } from './time';
 
 export type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'up-to-date' | 'unknown-error';
 
@@ -30,13 +31,16 @@ export interface UpdateReports {
   onProgress?: (progress: UpdateProgress) => void;
 }
 
+/** How long a start waits to hear of a newer build: an iPhone would for a minute. The next start asks again. */
+const PATIENCE = 10 * SECOND;
+
 async function install({ onStatus, onProgress }: UpdateReports): Promise<UpdateStatus> {
   const deploymentKey = UPDATE_KEYS[platformName];
   if (__DEV__ || !isEnabled || !deploymentKey) return 'up-to-date';
   setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
 
   onStatus?.('checking');
-  const { isAvailable, isRollBackToEmbedded } = await checkForUpdateAsync();
+  const { isAvailable, isRollBackToEmbedded } = await inTime(checkForUpdateAsync(), PATIENCE);
   if (!isAvailable && !isRollBackToEmbedded) return 'up-to-date';
 
   onStatus?.('downloading');

@@ -4,7 +4,7 @@ import { initReactI18next } from 'react-i18next';
 import { CDN_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { deviceLocale, setPageLanguage } from '@/platform/locale';
-import { HOUR, SECOND } from '@/platform/time';
+import { HOUR, inTime, SECOND } from '@/platform/time';
 import { standardName } from './standardName';
 
 const NAMESPACE = 'mobile';
@@ -68,14 +68,6 @@ export async function loadMissedLanguages(): Promise<void> {
 /** No screen is drawn before its texts are there: a connection that says nothing holds it up no longer than this. */
 const PATIENCE = 8 * SECOND;
 
-function inTime(file: Promise<string>): Promise<string> {
-  let limit: ReturnType<typeof setTimeout> | undefined;
-  const tooLong = new Promise<never>((_, reject) => {
-    limit = setTimeout(() => reject(new Error('The texts take too long')), PATIENCE);
-  });
-  return Promise.race([file, tooLong]).finally(() => clearTimeout(limit));
-}
-
 /** Has a language's texts at hand before the switch to it. False when there was no answer. */
 export async function loadLanguage(language: string): Promise<boolean> {
   await i18n.loadLanguages(language);
@@ -112,7 +104,7 @@ i18n
       request: (_options, url, payload, callback) => {
         const { language } = payload as { language: string };
         const file = fetchTexts(url);
-        inTime(file)
+        inTime(file, PATIENCE)
           .then((data) => callback(null, { status: 200, data }))
           .catch((error) => {
             callback(error, { status: 0, data: '' });

@@ -82,7 +82,10 @@ const appSlice = createSlice({
       )
       .addCase('socket/connected', socketsStatus('connected'))
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
-      .addCase('socket/disconnected', socketsStatus('disconnected'))
+      // It may have waited for a new token. By then the next connection is on its way.
+      .addCase('socket/disconnected', (state) =>
+        state.socketsStatus === 'reconnecting' ? state : socketsStatus('disconnected')(state),
+      )
       // What belonged to the session goes with it.
       .addCase(LOGOUT, ({ category, season, settings }) => ({
         ...initialState,

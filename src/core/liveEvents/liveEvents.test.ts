@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
-import { setUserFunds } from '@/core/session/slice';
+import { REFRESH_JWT, setUserFunds } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import {
@@ -17,6 +17,7 @@ import { SHOWS_ITEMS } from '@/data/userItems';
 import { showModal, showOverlay } from '@/navigation/navigator';
 import { liveSocket } from '@/platform/liveSocket';
 import { reloadOpenChallenges } from '@/screens/Game/shared';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -182,4 +183,17 @@ test('once the service is back, everything that it would have told meanwhile is 
   expect(app().socketsStatus).toBe('connected');
   const outdated = queryClient.getQueryCache().findAll({ predicate: ({ state }) => state.isInvalidated });
   expect(outdated.map(({ queryKey }) => queryKey)).toEqual([...told, trades]);
+});
+
+test('that also happens when a new token, due since the connection was lost, comes during the next try', async () => {
+  ({ connection, store } = await startSignedIn());
+  tell({ type: 'socket/connected' });
+  store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: 'Fri, 01 Jan 2021 00:00:00 GMT' }));
+  const answer = holdNextAnswer('auth/refresh-jwt');
+  tell({ type: 'socket/disconnected' });
+  tell({ type: 'socket/reconnecting' });
+  answer();
+  await waitFor(() => expect(store.getState().auth.jwt).not.toBe('old'));
+  tell({ type: 'socket/connected' });
+  await waitFor(() => expect(connection.calls).toContain('GET user/funds?'));
 });

@@ -1,12 +1,12 @@
 import { rosterBook } from '@service/domains/rosters/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import { setTransport, transport } from '@/platform/http';
 import { openRosters } from '@/routes/rosters';
 import { checkGameMaintenance } from '@/screens/Game/Home/slice';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { watchFront } from '@/testing/watchFront';
 
 async function openList() {
   const { connection, store, user } = await openApp(openRosters);
@@ -60,7 +60,7 @@ test('the list tells how many more rosters there can be, and the service holds t
 });
 
 test('in maintenance there is nothing but that to see, whatever is still loading', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
+  const change = watchFront();
   const { connection, store, user } = await openApp(() => undefined);
   const standing = `ultimate-team/leaderboards/1/pve/user/${user.id}`;
   await connection.dev('fault', { path: standing, error: 'Down for maintenance' });
@@ -74,10 +74,7 @@ test('in maintenance there is nothing but that to see, whatever is still loading
   // Who stays on it and comes back to the app finds it open again.
   await connection.dev('clear-faults');
   await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'drop' });
-  await settle(() => {
-    for (const [, tell] of listen.mock.calls)
-      for (const state of ['background', 'active'] as const) tell(state);
-  });
+  await change('background', 'active');
   await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');

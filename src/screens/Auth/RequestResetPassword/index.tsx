@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { riseIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
+import { useIsOpen } from '@/components/ui/useIsOpen';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
@@ -10,10 +11,9 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { openResetPassword } from '@/routes/auth';
 import { AuthPage } from '../kit/AuthPage';
 import { emailProblem } from '../kit/rules';
-import { useTurnsTrue } from '../kit/useTurnsTrue';
 import { requestResetPasswordSlice, sendResetPassword } from './slice';
 
-const { setError, setSuccess } = requestResetPasswordSlice;
+const { setError } = requestResetPasswordSlice;
 
 /** The first step of a forgotten password: where to mail the code. */
 export default function RequestResetPassword({
@@ -22,18 +22,18 @@ export default function RequestResetPassword({
   email: typed = '',
 }: ShownScreenProps<'nuvra.packs.screens.RequestResetPassword'>) {
   const dispatch = useAppDispatch();
-  const { loading, error, success } = useAppSelector((state) => state.screens.auth.RequestResetPassword);
+  const { loading, error } = useAppSelector((state) => state.screens.auth.RequestResetPassword);
   const [email, setEmail] = useState(typed);
 
-  useTurnsTrue(success, () => openResetPassword(email, loginComponentId));
-  useEffect(() => {
-    dispatch(setSuccess(false));
-  }, [dispatch]);
+  const isOpen = useIsOpen();
+  const leadOn = () => {
+    if (isOpen()) openResetPassword(email, loginComponentId);
+  };
 
   const request = () => {
     if (loading > 0) return;
     const problem = emailProblem(email);
-    dispatch(problem ? setError(problem) : sendResetPassword(email));
+    dispatch(problem ? setError(problem) : sendResetPassword(email, leadOn));
   };
 
   return (
@@ -51,7 +51,7 @@ export default function RequestResetPassword({
           value={email}
           onChangeText={setEmail}
           onSubmitEditing={request}
-          // The next step is for the address that stands here by then.
+          // The next step is for the address that stands here.
           disabled={loading > 0}
         />
       </Rise>

@@ -9,5 +9,5 @@ declare module '@/core/state' {
 export const requestResetPasswordSlice = createResetSlice('RequestResetPassword');
 
 /** Has a code mailed to the address. */
-export const sendResetPassword = (email: string) =>
-  requestResetPasswordSlice.send('auth/send-reset-password', { email });
+export const sendResetPassword = (email: string, onSuccess: () => void) =>
+  requestResetPasswordSlice.send('auth/send-reset-password', { email }, { onSuccess });

@@ -76,6 +76,21 @@ test('the next step is for the address that the code was mailed to', async () =>
   expect(shownScreen().props).toMatchObject({ email: EMAIL });
 });
 
+test('a late answer about one address doesn’t lead on with the next', async () => {
+  const { calls } = await openRequest(TWO_FACTOR.email);
+  const answer = holdNextAnswer('auth/send-reset-password');
+  await requestReset();
+  await press('Back');
+  await expectShown(LOGIN);
+  await settle(() => openRequestResetPassword(shownScreen().key, EMAIL));
+  await settle(answer);
+  await screen.findByRole('button', { name: 'REQUEST PASSWORD RESET', disabled: false });
+  expect(shownScreen().name).toBe(REQUEST);
+  await requestReset();
+  await expectShown(RESET);
+  expect(calls).toHaveLength(2);
+});
+
 test('the new password leads back to the sign-in, also after the step was closed', async () => {
   await openReset(EMAIL);
   await press('RESET PASSWORD');

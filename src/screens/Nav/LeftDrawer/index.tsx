@@ -2,14 +2,30 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NotificationTrigger } from '@/core/notices/NotificationTrigger';
+import { refreshUser, setAuthUser } from '@/core/session/operations';
+import { useAppDispatch } from '@/core/store';
+import { useUserInfo } from '@/data/queryHooks';
 import { dismissAllModals, onTopBarButtonPressed } from '@/navigation/navigator';
+import { onReturnToFront } from '@/platform/front';
 import { colors } from '@/theme/colors';
 import { AccountMenu } from './AccountMenu';
 import { BottomBar } from './BottomBar';
 
-/** The account's menu beside the tabs. It lives as long as somebody is signed in, so it also looks after all modals. */
+/** The session keeps the user as they signed in, and another phone may have changed them since. */
+function useUserAsTheyAre() {
+  const dispatch = useAppDispatch();
+  const { data: user } = useUserInfo();
+  useEffect(() => void dispatch(setAuthUser({ user })), [dispatch, user]);
+  useEffect(() => onReturnToFront(() => dispatch(refreshUser())), [dispatch]);
+}
+
+/**
+ * The account's menu beside the tabs. It lives as long as somebody is signed in, so it also looks after the session's
+ * user and after all modals.
+ */
 export default function LeftDrawer() {
   const { top } = useSafeAreaInsets();
+  useUserAsTheyAre();
   useEffect(
     () =>
       onTopBarButtonPressed(({ buttonId }) => {
