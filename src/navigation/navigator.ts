@@ -25,7 +25,7 @@ export { prepareScreens, type RegisteredScreen, registerScreens } from './regist
 export { clearRoot, selectTab, setDrawerOpen, setRoot } from './roots';
 export { screen } from './screen';
 export { useIsShown } from './screenContext';
-export { pop, popTo, popToRoot, push } from './stacks';
+export { isOnTop, pop, popTo, popToRoot, push } from './stacks';
 
 /** Goes back from wherever the screen is shown: each step finds nothing to do unless it is the right one. */
 export function leave(componentId: string): void {

@@ -7,7 +7,8 @@ import { isNamed } from './showings';
 import type { ShownStack } from './shown';
 import type { ScreenLayout } from './types';
 
-const isOnTop = (componentId: string): boolean => {
+/** Whether nothing but questions and sheets lies above the screen: what comes late may find it covered, or left. */
+export const isOnTop = (componentId: string): boolean => {
   const uppermost = uppermostScreen();
   return uppermost !== undefined && isNamed(uppermost, componentId);
 };

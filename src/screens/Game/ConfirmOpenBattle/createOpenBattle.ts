@@ -1,6 +1,7 @@
 import { addNotification } from '@/core/notices/slice';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
+import { myBattles } from '../PVPOpenBattles/slice';
 import { confirmOpenBattleSlice } from './slice';
 
 interface OpenBattle {
@@ -25,6 +26,7 @@ export const createOpenBattle = ({ onSuccess, ...battle }: OpenBattle): AppActio
             t('notification_youCreatedOpenBattle', 'You have successfully created an open PVP battle.'),
         }),
       );
+      dispatch(myBattles.load());
     },
     failedTitle: t('notification_openBattleNotCreated', 'Open PVP battle was not created'),
   });

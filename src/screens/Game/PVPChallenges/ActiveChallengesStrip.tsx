@@ -2,10 +2,10 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { SectionTitle } from '@/components/ui/SectionTitle';
-import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useReadList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Challenge } from '@/data/records';
+import { isOnTop } from '@/navigation/navigator';
 import type { Thunk } from '@/network/types';
 import { openBattleMatchup, openGameResult } from '@/routes/matches';
 import { space } from '@/theme/scale';
@@ -27,7 +27,6 @@ const readOutcome = (): Thunk => (dispatch) => {
 /** The user's challenges that somebody has accepted: matches to watch. */
 export function ActiveChallengesStrip({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
-  const isOpen = useIsOpen();
   const { width } = useWindowDimensions();
   const { items = [], hasMore, failed, reason, reload, loadMore } = useReadList(activeChallenges);
   // Mostly all lists fail together: then the one below says so.
@@ -38,8 +37,8 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>
     dispatch(
       fetchGame(challenge, (breakdown) => {
-        // Whoever has left meanwhile hasn't seen it.
-        if (!isOpen()) return () => undefined;
+        // Whoever has gone elsewhere meanwhile hasn't seen it.
+        if (!isOnTop(componentId)) return () => undefined;
         const show = () => () => open(componentId, { breakdown, popToComponentId: componentId });
         return setChallengeSeen({ challenge, onDone: show, refresh: readOutcome });
       }),

@@ -7,7 +7,7 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
-import { incomingChallenges, pvpChallengesSlice, reloadOpenChallenges } from './slice';
+import { challengeHistory, incomingChallenges, pvpChallengesSlice, reloadOpenChallenges } from './slice';
 
 const LIST = 'nuvra.game.screens.PVPChallenges';
 const BANS = 'nuvra.screens.game.SelectMapBans';
@@ -157,12 +157,15 @@ test('a match is watched even if nobody answers that it has been seen', async ()
   await waitFor(() => expect(lists().activeChallenges.items).toHaveLength(1));
 });
 
-test('a match that comes after the user has left waits to be watched', async () => {
+test.each([
+  ['has left', 'Close'],
+  ['looks for somebody', 'SEND CHALLENGE'],
+])('a match that comes after the user %s waits to be watched', async (_, elsewhere) => {
   const { book, lists } = await openChallenges();
   const [challenge] = lists().activeChallenges.items ?? [];
   const arrive = holdNextAnswer('ultimate-team/pvp/games/');
   await pressFirst('WATCH');
-  await press('Close');
+  await press(elsewhere);
   await settle(arrive);
   await waitFor(() => expect(lists().actingOn).toBeUndefined());
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -202,4 +205,20 @@ test('lists that could not be read say so, and are read at the next try', async 
   await connection.dev('clear-faults', {});
   await press('TRY AGAIN');
   await screen.findAllByRole('button', { name: 'ACCEPT' });
+});
+
+test('whoever watches an old match again finds the closed ones as far as they had read them', async () => {
+  const { lists, store } = await openChallenges();
+  const count = () => lists().challengeHistory.items?.length;
+  fireEvent.press(screen.getByRole('tab', { name: /^CLOSED/ }));
+  await screen.findAllByRole('button', { name: 'VIEW SUMMARY' });
+  await settle(() => store.dispatch(challengeHistory.loadMore()));
+  await waitFor(() => expect(count()).toBeGreaterThan(20));
+  const before = count();
+  await pressFirst('VIEW SUMMARY');
+  await waitFor(() => expect(shownScreen().name).toBe(RESULT));
+  await settle(() => wayBack.goBack());
+  expect(shownScreen().name).toBe(LIST);
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(count()).toBe(before);
 });

@@ -100,5 +100,5 @@ export const reloadOpenChallenges = (): Thunk => (dispatch) => {
 
 export const reloadChallenges = (): Thunk => (dispatch) => {
   dispatch(reloadOpenChallenges());
-  dispatch(challengeHistory.load());
+  dispatch(challengeHistory.renew());
 };

@@ -4,6 +4,7 @@ import { MAPS } from '@service/domains/rosters/maps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Challenge } from '@/data/records';
 import { wayBack } from '@/navigation/back';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { openPvpOpenBattles } from '@/routes/game';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -120,3 +121,48 @@ test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
     await waitFor(() => expect(screen.queryByRole('button', { name: 'First Five' })).toBeNull());
   },
 );
+
+test('a battle that is offered only after its maker has gone back to the list turns up there', async () => {
+  const { connection, lists, offered } = await openBattles();
+  await press('CREATE NEW BATTLE');
+  await pickRosterAndBans();
+  const before = offered().length;
+  const late = { path: 'POST ultimate-team/pvp/public-challenges', kind: 'late', seconds: 1.5, times: 1 };
+  await connection.dev('fault', late);
+  await press('CONTINUE');
+  for (const name of ['CANCEL', 'Back', 'Back']) {
+    skipCooldown();
+    await press(name);
+  }
+  await waitFor(() => expect(lists().myBattles.items).toHaveLength(before));
+  await waitFor(() => expect(offered()).toHaveLength(before + 1), { timeout: 3000 });
+  // The app looks for it at once then.
+  await settle(noteServiceReturn);
+  await waitFor(() => expect(lists().myBattles.items).toHaveLength(before + 1));
+});
+
+test('a battle that is joined only after the user has gone back to the list leaves it', async () => {
+  const { connection, lists } = await openBattles();
+  const [battle] = lists().openBattles.items ?? [];
+  const ids = () => lists().openBattles.items?.map(({ id }) => id);
+  const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
+  await settle(() => join && fireEvent.press(join));
+  const late = {
+    path: `ultimate-team/pvp/challenges/${battle?.id}/accept`,
+    kind: 'late',
+    seconds: 1.5,
+    times: 1,
+  };
+  await connection.dev('fault', late);
+  await pickRosterAndBans(battle);
+  for (const name of ['Back', 'Back']) {
+    skipCooldown();
+    await press(name);
+  }
+  await settle(() => undefined);
+  expect(ids()).toContain(battle?.id);
+  const isPlayed = () => challengeBook(connection.world).get(battle?.id ?? 0).gameId !== undefined;
+  await waitFor(() => expect(isPlayed()).toBe(true), { timeout: 3000 });
+  await settle(noteServiceReturn);
+  await waitFor(() => expect(ids()).not.toContain(battle?.id));
+});

@@ -55,13 +55,13 @@ export function MapBans({
 
   // Without maps no time runs out, so nothing else would lead on.
   const hasWayBack = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
-  // Whoever left now would never see the match.
+  // Whoever left now would never see the match, unless that is another one's.
   useEffect(() => {
     mergeOptions(componentId, {
-      canGoBack: !isStarting,
+      canGoBack: !isStarting || !isLocked,
       ...(isPve && { topBar: { backButton: hasWayBack && !isStarting } }),
     });
-  }, [componentId, isPve, hasWayBack, isStarting]);
+  }, [componentId, isPve, hasWayBack, isLocked, isStarting]);
 
   const confirm = (userBannedMapIds: number[]) => {
     if (userBannedMapIds.length !== BAN_COUNT) return;
@@ -114,7 +114,8 @@ export function MapBans({
         />
       </View>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.l) }]}>
-        {isPve && !isLocked && maps.data && (
+        {/* While another match is still being started, this one waits. */}
+        {isPve && !isLocked && !creating && maps.data && (
           <Countdown
             onEnd={() => {
               const drawn = drawBans(maps.data, bans);

@@ -24,6 +24,8 @@ export function MapTile({ map: { name, images }, ban, disabled, onPress }: Props
       accessibilityLabel={name}
       accessibilityState={{ selected: ban !== undefined, disabled }}
       disabled={disabled}
+      // The seconds run: a wrong one is taken back at once.
+      cooldown={300}
       onPress={onPress}
       style={styles.tile}
     >

@@ -1,12 +1,20 @@
 import { circuitPlans } from '@service/domains/circuits/book';
 import { rosterBook } from '@service/domains/rosters/book';
 import { MAPS } from '@service/domains/rosters/maps';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { GameBreakdown } from '@/data/records';
 import { wayBack } from '@/navigation/back';
-import { dismissOverlay, screen as layout, showModal, showOverlay } from '@/navigation/navigator';
+import {
+  dismissAllModals,
+  dismissOverlay,
+  screen as layout,
+  popTo,
+  showModal,
+  showOverlay,
+} from '@/navigation/navigator';
 import type { BanPick } from '@/routes/game';
 import { openBattleMatchup } from '@/routes/matches';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { startPVEBattle } from './startPVEBattle';
@@ -64,10 +72,12 @@ async function openBans({
   leaveEmpty(PICKER);
   const picker = layout(PICKER, { onConfirm: () => {} });
   const bans = layout(BANS, props, { options: { topBar: { backButton: false } } });
-  await settle(() => showModal({ screens: [picker, bans] }));
+  const open = () => settle(() => showModal({ screens: [picker, bans] }));
+  await open();
   await screen.findByRole('button', { name: canReadMaps ? 'Quarry' : 'TRY AGAIN' });
   return {
     ...app,
+    open,
     picks,
     games,
     notices: () => app.store.getState().notifications.map(({ subtitle }) => subtitle),
@@ -98,6 +108,18 @@ test('two maps are banned, no third, and none that the opponent has banned', asy
   expect(picks).toEqual([]);
   await press('LOCK IN BANS');
   expect(picks[0]?.userBannedMapIds).toEqual([5, 2]);
+});
+
+test('a wrong ban can be taken back at once', async () => {
+  await openBans({ type: 'pve' });
+  const tap = (timestamp: number) =>
+    settle(() =>
+      fireEvent.press(screen.getByRole('button', { name: 'Quarry' }), { nativeEvent: { timestamp } }),
+    );
+  await tap(10_000);
+  expect(screen.getByRole('button', { name: 'BAN 1 MAP' })).toBeTruthy();
+  await tap(10_500);
+  expect(screen.getByRole('button', { name: 'BAN 2 MAPS' })).toBeTruthy();
 });
 
 test('without maps there is a way back, and with them the seconds run', async () => {
@@ -143,6 +165,22 @@ test('after a refused draw the user may choose again', async () => {
   const [drawn] = picks[0]?.userBannedMapIds ?? [];
   await press(MAPS[(drawn ?? 1) - 1]?.name ?? '');
   expect(screen.getByRole('button', { name: 'BAN 1 MAP' })).toBeTruthy();
+});
+
+test('the time for a match runs only once no other is being started any more', async () => {
+  const { lockIn, open, orders } = await openBans({ type: 'pve' });
+  const answer = holdNextAnswer(`${MATCHES}?`);
+  await lockIn();
+  // As a link does.
+  await settle(() => void dismissAllModals());
+  await open();
+  await letSecondsPass(25);
+  expect(orders()).toBe(1);
+  expect(shownScreen().options.get().canGoBack).toBe(true);
+  await settle(answer);
+  await letSecondsPass(21);
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(orders()).toBe(2);
 });
 
 test('while a battle starts nothing leads back', async () => {
@@ -195,6 +233,33 @@ test.each([
   expect(orders()).toBe(1);
 });
 
+test('a lost match that is found can’t be started again while its circuit is being read', async () => {
+  const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
+  await connection.dev('fault', { path: MATCHES, kind: 'lose', times: 2 });
+  await lockIn();
+  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  const answer = holdNextAnswer('ultimate-team/circuits/');
+  await letSecondsPass(6);
+  await waitFor(() => expect(connection.calls.at(-1)).toContain('ultimate-team/circuits/'));
+  expect(screen.getByRole('button', { name: 'STARTING BATTLE...' })).toBeDisabled();
+  await settle(answer);
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  expect(orders()).toBe(1);
+});
+
+test('a match that comes to light after its bans were left changes the standing', async () => {
+  const { connection, lockIn, notices } = await openBans({ type: 'pve' });
+  await connection.dev('fault', { path: MATCHES, kind: 'lose', times: 2 });
+  await lockIn();
+  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  await settle(() => void dismissAllModals());
+  await letSecondsPass(6);
+  await waitFor(() => expect(notices().join()).toContain('match history'));
+  for (const board of ['1/pve', 'pve-circuit/1']) {
+    expect(connection.calls.join()).toContain(`GET ultimate-team/leaderboards/${board}/user/`);
+  }
+});
+
 test('a match is played as well if nobody tells of the others, and found if its answer is lost', async () => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve', canReadOthers: false });
   await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'lose', times: 1 });
@@ -209,6 +274,21 @@ test('a match is played as well if nobody tells of the others, and found if its 
   await press('LOCK IN BANS');
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(orders()).toBe(1);
+});
+
+test('the last match is not taken for the next one, which never arrived', async () => {
+  const { connection, lockIn, notices } = await openBans({ type: 'pve', canReadOthers: false });
+  const bans = shownScreen().key;
+  await lockIn();
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+  await settle(() => popTo(bans));
+  await screen.findByRole('button', { name: 'BAN 2 MAPS' });
+  await connection.dev('clear-faults');
+  await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'drop', times: 1 });
+  skipCooldown();
+  await lockIn();
+  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  expect(shownScreen().name).toBe(BANS);
 });
 
 test('a match is shown even if its circuit can’t be read again', async () => {

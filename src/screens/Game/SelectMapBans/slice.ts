@@ -15,6 +15,8 @@ interface SelectMapBansState extends ScreenSlice {
   hasFailed: boolean;
   /** Absent when they couldn't be read; then the new one's time tells. */
   known: KnownMatches | undefined;
+  /** All that have come since the app began, by id: none of them is one that was lost. */
+  played: readonly number[];
 }
 
 declare module '@/core/state' {
@@ -28,6 +30,7 @@ const start: SelectMapBansState = {
   creating: false,
   hasFailed: false,
   known: undefined,
+  played: [],
 };
 
 export const selectMapBansSlice = createScreenSlice({
@@ -44,6 +47,10 @@ export const selectMapBansSlice = createScreenSlice({
     SET_KNOWN: (state, { payload }: PayloadAction<KnownMatches | undefined>) => ({
       ...state,
       known: payload,
+    }),
+    ADD_PLAYED: (state, { payload }: PayloadAction<number>) => ({
+      ...state,
+      played: [...state.played, payload],
     }),
     /** New bans, a new battle. */
     START_ANEW: (state) => ({ ...state, hasFailed: false, known: undefined }),

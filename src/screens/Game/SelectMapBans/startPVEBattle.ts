@@ -5,8 +5,10 @@ import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, pveGamesKey, userItemsChanged } from '@/data/queryHooks';
 import type { Circuit, GameBreakdown, ListedGame } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
+import { isOpen } from '@/navigation/navigator';
 import type { RootState, Thunk } from '@/network/types';
 import { isMadeSince } from '../isMadeSince';
+import { fetchUserCircuitLeaderboard, fetchUserLeaderboard } from '../PVELeaderboard/slice';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
 import { matchOrder, showMatch } from './matchOrder';
 import { selectMapBansSlice } from './slice';
@@ -35,7 +37,7 @@ interface Before {
   at: number;
 }
 
-const { START_ANEW, SET_KNOWN } = selectMapBansSlice.actions;
+const { ADD_PLAYED, SET_CREATING, SET_KNOWN, START_ANEW } = selectMapBansSlice.actions;
 
 /** Lets the service play a match against one of its rosters. */
 export const startPVEBattle =
@@ -59,13 +61,23 @@ export const startPVEBattle =
         },
         findOut: async (ask, before) => {
           const games = await readMatches(rosterId, ask, state);
+          const { played: told } = getState().screens.game.SelectMapBans;
           const isNew = (game: ListedGame) =>
-            before.known ? !before.known.includes(game.id) : isMadeSince(before.at, game);
+            !told.includes(game.id) &&
+            (before.known ? !before.known.includes(game.id) : isMadeSince(before.at, game));
           const played = games?.find((game) => isNew(game) && game.user2.roster.id === enemyRosterId);
           // Lists leave the cards out.
           return played ? dataOf(await ask({ url: `ultimate-team/pve/games/${played.id}` })) : games && false;
         },
         onDone: ({ game }, _, found) => {
+          dispatch(ADD_PLAYED(game.id));
+          // A lost one hasn't failed after all: until it is shown, its bans start no other.
+          if (isOpen(componentId)) dispatch(SET_CREATING(false));
+          else {
+            // As its result would do, which nobody will see.
+            dispatch(fetchUserLeaderboard('week'));
+            if (circuit) dispatch(fetchUserCircuitLeaderboard('week', circuit.id));
+          }
           const show = (reloaded?: Circuit) =>
             dispatch(showMatch(componentId, () => onSuccess(game, reloaded), found));
           return circuit ? fetchCircuit(circuit.id, show) : () => show();

@@ -4,7 +4,7 @@ import { fadeIn } from '@/components/ui/entrances';
 import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { useAppDispatch, useCategoryId } from '@/core/store';
-import { usePveCircuit, usePveRosters } from '@/data/queryHooks';
+import { useAllTeams, usePveCircuit, usePveRosters } from '@/data/queryHooks';
 import type { CircuitStage } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
@@ -36,10 +36,12 @@ function Opponents({ circuit, stage }: { circuit: Props['circuit']; stage: Circu
     categoryId,
     ids: stage.rosters.map(({ ut_pve_roster_id }) => ut_pve_roster_id),
   });
+  // Without its team no opponent can be played.
+  const teams = useAllTeams({ categoryId });
   const opponents = rosters.data && opponentsOf(stage, rosters.data).filter(({ roster }) => roster);
   return (
     <PagedList
-      {...queryList(rosters, opponents)}
+      {...queryList(rosters.data && !teams.data ? teams : rosters, opponents)}
       numColumns={2}
       keyOf={({ stageRoster }) => stageRoster.ut_pve_roster_id}
       ListHeaderComponent={<StageBox circuitId={circuit.id} stage={stage} />}

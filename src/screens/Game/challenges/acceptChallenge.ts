@@ -8,6 +8,7 @@ import { isOpen } from '@/navigation/navigator';
 import type { Thunk } from '@/network/types';
 import { incomingChallenges } from '../PVPChallenges/slice';
 import { pvpLeaderboards } from '../PVPLeaderboard/slice';
+import { openBattles } from '../PVPOpenBattles/slice';
 import { matchOrder, showMatch } from '../SelectMapBans/matchOrder';
 import { selectMapBansSlice } from '../SelectMapBans/slice';
 import { readAccepted, readOpen, readOpenBattles } from './readChallenges';
@@ -74,7 +75,7 @@ export const acceptChallenge =
           userItemsChanged();
           void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });
           // The pages that lead to the challenges count them.
-          dispatch(incomingChallenges.renew());
+          dispatch((user2 ? incomingChallenges : openBattles).renew());
         },
       }),
     );

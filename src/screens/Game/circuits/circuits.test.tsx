@@ -94,6 +94,19 @@ test('a circuit that could not be loaded says so, and shows no other one meanwhi
   expect((shownScreen().props as { circuitSource: Circuit }).circuitSource.id).not.toBe(season?.id);
 });
 
+test('opponents whose teams could not be read say so, and can be played after another try', async () => {
+  const { connection } = await openApp(() => selectTab(MAIN_TABS, 'GameTab'));
+  await connection.dev('fault', { path: 'teams' });
+  await settle(() => openPve(GAME_ROOT));
+  await press(SEASON);
+  await press('Group Stage');
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await press('Play Glasshouse');
+  expect(shownScreen().name).toBe('nuvra.screens.rosters.SelectRoster');
+});
+
 test('once a stage is won, the next one is open and stands at nothing yet', async () => {
   await openHub();
   await press(SEASON);

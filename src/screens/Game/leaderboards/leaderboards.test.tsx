@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { catchUp } from '@/core/liveEvents/catchUp';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { selectTab } from '@/navigation/navigator';
 import { GAME_ROOT, openPve, openPveLeaderboard } from '@/routes/game';
@@ -86,4 +87,20 @@ test('the game closes when the service says so, and opens again by itself', asyn
   await settle(() => selectTab(MAIN_TABS, 'PacksTab'));
   await settle(() => selectTab(MAIN_TABS, 'GameTab'));
   await screen.findByText('Challenge PVP');
+});
+
+test('a standing that could not be read comes when the service is back', async () => {
+  const { connection, store, user } = await openApp(() => undefined);
+  const read = () => {
+    const state = store.getState();
+    const { own } = pveLeaderboards.readBoard({ period: 'week' })(state);
+    return [own?.user.id, typeof pveLeaderboards.readResetTime('week')(state)];
+  };
+  await connection.dev('fault', { path: 'ultimate-team/leaderboards/*', kind: 'drop' });
+  await settle(() => openPveLeaderboard(MAIN_TABS));
+  await screen.findByText('This could not be loaded.');
+  expect(read()).toEqual([undefined, 'undefined']);
+  await connection.dev('clear-faults');
+  await settle(() => store.dispatch(catchUp()));
+  await waitFor(() => expect(read()).toEqual([user.id, 'string']));
 });

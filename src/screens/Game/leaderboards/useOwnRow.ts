@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useServiceReturn } from '@/network/useServiceReturn';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 
 /** The signed-in user's own row, read anew whenever something that shows it opens. */
@@ -17,6 +18,8 @@ export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName
     dispatch(fetchOwnRow({ period, circuitId }));
     dispatch(fetchLeaderboardResetTimes());
   };
-  useWhenPassed([useAppSelector(readResetTime(period))], reloadOwn);
+  const resetTime = useAppSelector(readResetTime(period));
+  useWhenPassed([resetTime], reloadOwn);
+  useServiceReturn(own === undefined || resetTime === undefined, reloadOwn);
   return { own, reloadOwn };
 }

@@ -6,6 +6,7 @@ import { useSliceList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import type { LeaderboardListEntry } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
+import { useServiceReturn } from '@/network/useServiceReturn';
 import { type BoardChoice, createBoard } from './slice';
 
 /** Who has collected the most: in the category, in one of its seasons, in the user's country, or of a collection. */
@@ -34,6 +35,7 @@ function Board({ choice }: { choice: BoardChoice }) {
   useEffect(() => {
     dispatch(fetchAroundUser());
   }, [dispatch, fetchAroundUser]);
+  useServiceReturn(own === undefined, () => void dispatch(fetchAroundUser()));
 
   const reload = () => {
     entries.reload();

@@ -1,6 +1,7 @@
 import { signIn } from '@service/testClient';
 import { screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
+import { catchUp } from '@/core/liveEvents/catchUp';
 import type { LeaderboardListEntry } from '@/data/records';
 import {
   openCategoryLeaderboard,
@@ -70,4 +71,17 @@ test('the rows around the user that come late, from the category before, are dro
   const shown = Object.values(store.getState().screens.profile.Home.categoryLeaderboardAroundUser ?? {});
   const scores = (rows: LeaderboardListEntry[]) => rows.map(({ score }) => score).sort();
   expect(scores(shown)).toEqual(scores(data));
+});
+
+test('the own row that could not be read comes when the service is back', async () => {
+  const { connection, store, user } = await openApp(() => undefined);
+  const own = { path: `leaderboards/categories/1/users/${user.id}`, kind: 'drop' };
+  await connection.dev('fault', own);
+  await settle(() => openCategoryLeaderboard('global'));
+  const rows = () => screen.queryAllByRole('button', { name: new RegExp(user.username) }).length;
+  await screen.findByRole('button', { name: /rival/ });
+  const before = rows();
+  await connection.dev('clear-faults');
+  await settle(() => store.dispatch(catchUp()));
+  await waitFor(() => expect(rows()).toBe(before + 1));
 });
