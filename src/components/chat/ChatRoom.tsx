@@ -34,7 +34,7 @@ function OpenRoom({ chat, state, room, action, onSent }: Props) {
   const isCutOff = useChatRoom(chat, room);
   const known = state.messages[room.path];
   const messages = known && newestFirst(known);
-  const draft = useDraft({ chat, room, messages, onSent });
+  const draft = useDraft({ chat, room, messages, returned: state.returned[room.path], onSent });
 
   return (
     <AboveKeyboard onIphonesToo>

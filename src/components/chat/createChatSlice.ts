@@ -21,6 +21,8 @@ export interface ChatState extends ScreenSlice {
   total: number;
   /** By the room's path, as screens with different rooms may lie above each other; absent until they have come. */
   messages: Partial<Record<string, ShownMessage[]>>;
+  /** What didn't reach a room, by its path, until its field takes it back. */
+  returned: Partial<Record<string, Draft[]>>;
 }
 
 export type ChatSlice = ReturnType<typeof createChatSlice>;
@@ -33,7 +35,7 @@ interface Outcome {
   onFailed: (reason: string) => void;
 }
 
-const start: ChatState = { ...initialState, total: 0, messages: {} };
+const start: ChatState = { ...initialState, total: 0, messages: {}, returned: {} };
 
 /** The state of one chat screen, and what is sent from there. `useChatRoom` fills it. */
 export function createChatSlice(name: string) {
@@ -49,6 +51,17 @@ export function createChatSlice(name: string) {
         const shown = messages.length > 0 ? recordsOf(messages).map(shownMessage) : state.messages[path];
         return { ...state, messages: { ...state.messages, [path]: shown ?? [] } };
       },
+      RETURN_DRAFT: (state, { payload }: PayloadAction<{ path: string; draft: Draft }>) => {
+        const { path, draft } = payload;
+        return {
+          ...state,
+          returned: { ...state.returned, [path]: [...(state.returned[path] ?? []), draft] },
+        };
+      },
+      DRAFTS_TAKEN: (state, { payload: path }: PayloadAction<string>) => ({
+        ...state,
+        returned: { ...state.returned, [path]: undefined },
+      }),
     },
   });
 

@@ -11,6 +11,8 @@ interface Options {
   room: Room;
   /** What the room holds, newest first. */
   messages: readonly ShownMessage[] | undefined;
+  /** What didn't reach it, perhaps after the user had left. */
+  returned: readonly Draft[] | undefined;
   onSent: (text: string, history: readonly ShownMessage[]) => void;
 }
 
@@ -35,8 +37,15 @@ const withReturned = (field: Field, returned: readonly Draft[]): Field => ({
   returned,
 });
 
+const withDraft = (field: Field, draft: Draft): Field => {
+  const others = unchanged(field);
+  const earlier = others.filter(({ createdAt }) => createdAt < draft.createdAt);
+  const later = others.filter(({ createdAt }) => createdAt > draft.createdAt);
+  return withReturned(field, [...earlier, draft, ...later]);
+};
+
 /** The text being written. What doesn't reach the room comes back, and is sent again as the same messages. */
-export function useDraft({ chat, room, messages = [], onSent }: Options) {
+export function useDraft({ chat, room, messages = [], returned, onSent }: Options) {
   const dispatch = useAppDispatch();
   const [field, setField] = useState(EMPTY);
   const shown = useRef(messages);
@@ -44,12 +53,18 @@ export function useDraft({ chat, room, messages = [], onSent }: Options) {
     shown.current = messages;
   });
 
+  useEffect(() => {
+    if (!returned) return;
+    setField((since) => returned.reduce(withDraft, since));
+    dispatch(chat.actions.DRAFTS_TAKEN(room.path));
+  }, [dispatch, chat, room.path, returned]);
+
   const awaited = unchanged(field).filter((draft) => !isArrived(messages, draft));
   // Some have arrived all the same.
   if (awaited.length < unchanged(field).length) setField(withReturned(field, awaited));
 
   const send = (draft: Draft) => {
-    const { text, createdAt } = draft;
+    const { text } = draft;
     const outcome = {
       onSent: () => onSent(text, messages),
       onFailed: (reason: string) => {
@@ -58,11 +73,7 @@ export function useDraft({ chat, room, messages = [], onSent }: Options) {
           onSent(text, messages);
           return;
         }
-        setField((since) => {
-          const earlier = unchanged(since).filter((other) => other.createdAt < createdAt);
-          const later = unchanged(since).filter((other) => other.createdAt > createdAt);
-          return withReturned(since, [...earlier, draft, ...later]);
-        });
+        dispatch(chat.actions.RETURN_DRAFT({ path: room.path, draft }));
         const title = t('notification_messageNotSent', 'Your message was not sent');
         dispatch(addNotification({ type: 'error', title, subtitle: reason }));
       },

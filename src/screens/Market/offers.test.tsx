@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { noteServiceReturn } from '@/network/serviceReturn';
+import { MINUTE } from '@/platform/time';
 import { openMarket as openMarketHome, openMarketOffers } from '@/routes/market';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
@@ -66,6 +67,26 @@ test('a service that is down says nothing; once it is back it is asked, and noth
   await settle(noteServiceReturn);
   await waitFor(() => expect(notices()[1]).toMatch(/^Offer accepted/));
   expect([changes(), received.listing.item.isMarketList]).toEqual([1, false]);
+});
+
+test('whoever declines an offer hears no more that its acceptance didn’t arrive', async () => {
+  const { connection, notices } = await openOffers();
+  await settle(openMarketOffers);
+  await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'drop', times: 1 });
+  await press('ACCEPT OFFER');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await press('DECLINE');
+  await waitFor(() => expect(notices()[1]).toMatch(/^Offer declined/));
+
+  const later = Date.now() + MINUTE;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  const looks = () => connection.calls.filter((call) => call.startsWith('GET cards/owned/')).length;
+  const before = looks();
+  await settle(noteServiceReturn);
+  await waitFor(() => expect(looks()).toBeGreaterThan(before));
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(notices()).toHaveLength(2);
+  jest.restoreAllMocks();
 });
 
 const OVERTAKEN: [order: string, meanwhile: string, notice: RegExp][] = [

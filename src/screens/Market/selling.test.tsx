@@ -1,8 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/data/queryClient';
 import { userItemsChanged } from '@/data/queryHooks';
 import { showAlert } from '@/platform/alert';
 import { viewCard } from '@/routes/collection';
 import { openEditItem, openMarketListings, openSellItem } from '@/routes/market';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { press, settle } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -15,6 +17,7 @@ const type = async (label: string | RegExp, text: string) => {
   await settle(() => fireEvent.changeText(field, text));
 };
 const shown = (label: string | RegExp) => screen.getByLabelText(label).props.value;
+const allIsRead = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 
 async function openForm() {
   const market = await openMarket();
@@ -156,6 +159,20 @@ test('an edited listing shows its own price, and can be changed once that is kno
   expect(shown('LIST PRICE')).toBe('8.00');
 });
 
+test('a price typed while the last one is on its way keeps the form open', async () => {
+  const { connection, list, user, notices } = await openMarket();
+  const listing = list(user.id, 5);
+  await settle(() => openEditItem({ card: connection.world.items.card(listing.item.id) }));
+  await type('LIST PRICE', '6');
+  const answer = holdNextAnswer(`market/listed/${listing.marketId}`);
+  await press('UPDATE LISTING');
+  await type('LIST PRICE', '7');
+  answer();
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully updated price/)]));
+  await allIsRead();
+  expect([listing.price, shown('LIST PRICE')]).toEqual([6, '7']);
+});
+
 test('a listing that another phone has taken down says so, and the card beneath offers to sell it again', async () => {
   const { book, connection, list, user } = await openMarket();
   const listing = list(user.id, 5);
@@ -197,6 +214,32 @@ describe('the own listings', () => {
     await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully updated/)]));
     expect(listing.price).toBe(12.5);
     await screen.findByRole('button', { name: /^REMOVE/ });
+  });
+
+  test('a price typed before the list has been read again stays', async () => {
+    const { listing } = await openList();
+    await type(/^CURRENT PRICE/, '12.5');
+    const answer = holdNextAnswer('market/listed/users');
+    await press(/^UPDATE/);
+    await screen.findByRole('button', { name: /^REMOVE/ });
+    await type(/^CURRENT PRICE/, '13');
+    answer();
+    await allIsRead();
+    skipCooldown();
+    await press(/^UPDATE/);
+    await waitFor(() => expect(listing.price).toBe(13));
+  });
+
+  test('a listing whose new price is on its way shows in its form as well', async () => {
+    const { listing } = await openList();
+    await type(/^CURRENT PRICE/, '12.5');
+    const answer = holdNextAnswer(`market/listed/${listing.marketId}`);
+    await press(/^UPDATE/);
+    await settle(() => viewCard(listing.item.id));
+    await press('Edit Listing');
+    await waitFor(() => expect(shown('LIST PRICE')).toBe('12.50'));
+    answer();
+    await screen.findByRole('button', { name: 'REMOVE LISTING', disabled: false });
   });
 
   test('a price that comes late is told, and never replaces one that was set after it', async () => {

@@ -156,6 +156,25 @@ test('an answer that nobody knows of is told before another is given', async () 
   expect(connection.calls.filter((call) => call.includes('decline-offer'))).toEqual([]);
 });
 
+test('a trade can be answered while the answer to another one is on its way', async () => {
+  const { book, user, find, notices } = await start();
+  const open = () => book.of(user.id, 'open').length;
+  const before = open();
+  await settle(() => openTradeDetails(find(false, false).id));
+  const arrive = holdNextAnswer('decline-offer');
+  await press('DECLINE');
+  await press('DECLINE TRADE');
+  await press('Close');
+  await settle(() => openTradeDetails(find(false, false).id));
+  skipCooldown();
+  await press('DECLINE');
+  await press('DECLINE TRADE');
+  await waitFor(() => expect(notices()).toHaveLength(1));
+  arrive();
+  await waitFor(() => expect(notices()).toHaveLength(2));
+  expect(open()).toBe(before - 2);
+});
+
 test('a late answer leaves the chat open that was opened above the trade', async () => {
   const { find, notices } = await start();
   await settle(() => openTradeDetails(find(false, false).id));

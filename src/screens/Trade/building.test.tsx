@@ -5,10 +5,10 @@ import type { Card } from '@service/records';
 import { screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
-import { screen as layout } from '@/navigation/navigator';
+import { dismissModal, screen as layout } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { noteServiceReturn } from '@/network/serviceReturn';
-import { openCreateTrade } from '@/routes/trade';
+import { openCreateTrade, openOutgoingTrades, pushCreateTrade } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { toggleCard } from './CreateTrade/toggleCard';
@@ -194,6 +194,19 @@ describe('an offer', () => {
     await toggle(id, 'out');
     await waitFor(() => expect(notices()).toHaveLength(1));
     expect(store.getState().screens.trade.CreateTrade).toMatchObject({ otherUserId: 3, cardsOut: [id] });
+  });
+
+  test('to somebody else begins empty, also above another one, which keeps its partner', async () => {
+    const { store, rival, card, toggle } = await startWithOffer();
+    const builder = () => store.getState().screens.trade.CreateTrade;
+    await settle(openOutgoingTrades);
+    const above = shownScreen().key;
+    await settle(() => pushCreateTrade(above, { otherUser: { id: 3, username: 'third', avatar: '' } }));
+    expect(builder()).toMatchObject({ otherUserId: 3, cardsIn: [], cardsOut: [] });
+    await toggle(card({ id: 3 }, 1).id, 'in');
+    await settle(() => dismissModal(above));
+    await screen.findByText('What would you like to have?');
+    expect(builder()).toMatchObject({ otherUserId: rival.id, cardsIn: [] });
   });
 
   test('is not taken for an accepted one of the same cards the other way', async () => {

@@ -4,6 +4,7 @@ import { Dimensions } from 'react-native';
 import { StickerFace } from '@/components/cards/StickerFace';
 import type { CardTemplate } from '@/data/records';
 import { wayBack } from '@/navigation/back';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { viewGhost } from '@/routes/collection';
 import { confirmMarketPurchase } from '@/routes/market';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -88,14 +89,17 @@ test('a page shows nothing of the last one, nor of its late answers', async () =
   expect(screen.getByRole('heading', { name: other.title })).toBeTruthy();
 });
 
-test('what could not be loaded is neither empty nor loading, and can be asked for again', async () => {
+test.each([
+  ['can be asked for again', () => fireEvent.press(screen.getAllByText('TRY AGAIN')[0] ?? screen.root)],
+  ['comes once the service is back', noteServiceReturn],
+])('what could not be loaded is neither empty nor loading, and %s', async (_, retry) => {
   const { connection, find } = await start();
   await connection.dev('fault', { path: 'market/buy', kind: 'drop', times: 1 });
   await connection.dev('fault', { path: 'packs/contains', times: 1 });
   await open(find((listed) => listed > 5));
   await waitFor(() => expect(screen.getAllByText('This could not be loaded.')).toHaveLength(2));
   expect(screen.queryByText(/available/)).toBeNull();
-  fireEvent.press(screen.getAllByText('TRY AGAIN')[0] ?? screen.root);
+  await settle(retry);
   await screen.findByRole('button', { name: 'From $12.00' });
   await screen.findByRole('button', { name: 'In packs' });
 });

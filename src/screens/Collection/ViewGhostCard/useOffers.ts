@@ -3,6 +3,7 @@ import { useNow } from '@/components/ui/useNow';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { usePackTemplate } from '@/data/queryHooks';
+import { useServiceReturn } from '@/network/useServiceReturn';
 import type { ItemType } from '@/routes/collection';
 import { loadOffers, showOffers } from './slice';
 
@@ -19,6 +20,8 @@ export function useOffers(type: ItemType, templateId: number) {
   const { marketListings, packIds, validationMessage: error } = isOurs ? state : {};
   const isLoading = !isOurs || state.loading > 0;
   const reload = () => void dispatch(loadOffers());
+  // As queries are.
+  useServiceReturn(Boolean(error), reload);
 
   const packs = usePackTemplate(packIds ?? []);
   const sales = packs.data?.flatMap(({ purchaseStart, purchaseEnd }) => [purchaseStart, purchaseEnd]) ?? [];

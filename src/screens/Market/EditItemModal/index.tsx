@@ -1,3 +1,4 @@
+import { useEffect, useRef, useState } from 'react';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -20,7 +21,12 @@ export default function EditItemModal({
 }: ShownScreenProps<'nuvra.screens.market.editItemModal'>) {
   const marketId = (card ?? sticker)?.marketId ?? 0;
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
-  const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(marketId, isRemoving);
+  // What the list of all listings has begun before may be a mere change of the price.
+  const [wasBusy] = useState(isRemoving);
+  const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(
+    marketId,
+    isRemoving && !wasBusy,
+  );
   const refusal = useRefusal(error);
   return (
     <LoadedContent
@@ -57,6 +63,15 @@ function EditForm({ marketId, listing, item, isRemoving, onClose }: Props) {
   const isUpdating = useAppSelector(({ screens }) => screens.market.EditItemModal.busy.includes(marketId));
   const prices = usePrices(listing);
   const changes = { price: prices.sentPrice, minOffer: prices.sentMinOffer };
+  const latest = useRef(changes);
+  useEffect(() => {
+    latest.current = changes;
+  });
+  const update = () => {
+    // Whoever has typed on meanwhile isn't taken away from it.
+    const onUpdated = () => JSON.stringify(latest.current) === JSON.stringify(changes) && onClose();
+    dispatch(updateMarketItemPrice(marketId, changes, { slice: editItemSlice, onUpdated }));
+  };
   return (
     <PriceForm item={item} prices={prices}>
       <PillButton
@@ -74,9 +89,7 @@ function EditForm({ marketId, listing, item, isRemoving, onClose }: Props) {
         translationKey="button_updateListing"
         loading={isUpdating}
         disabled={!prices.isValid || isRemoving}
-        onPress={() =>
-          dispatch(updateMarketItemPrice(marketId, changes, { slice: editItemSlice, onUpdated: onClose }))
-        }
+        onPress={update}
       />
     </PriceForm>
   );

@@ -1,6 +1,6 @@
 import { addNotification } from '@/core/notices/slice';
 import type { MarketCounterOffer } from '@/data/records';
-import type { Thunk } from '@/network/types';
+import type { RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
@@ -12,7 +12,7 @@ type Answer = 'accept' | 'decline';
 /** Tells which of its two buttons an offer waits for. */
 export const answerKeyOf = (answer: Answer, { id }: MarketCounterOffer) => `${answer} ${id}`;
 
-const answered = (answer: Answer, offer: MarketCounterOffer) => ({
+const answered = (answer: Answer, offer: MarketCounterOffer, getState: () => RootState) => ({
   slice: incomingSlice,
   name: `${answer} offer ${offer.id}`,
   key: answerKeyOf(answer, offer),
@@ -23,6 +23,11 @@ const answered = (answer: Answer, offer: MarketCounterOffer) => ({
     body: JSON.stringify({ offerId: offer.id }),
   },
   looksWhenRefused: true,
+  // The other answer has been given since.
+  isOutdated: () => {
+    const other = answer === 'accept' ? 'decline' : 'accept';
+    return getState().screens.market.Incoming.busy.includes(answerKeyOf(other, offer));
+  },
 });
 
 /** Sells the item at the offered price. */
@@ -32,7 +37,7 @@ export const acceptOffer =
     const seller = { id: getState().auth.user?.id ?? 0 };
     dispatch(
       makeDeal({
-        ...answered('accept', offer),
+        ...answered('accept', offer, getState),
         findOut: async (ask) => {
           const place = await placeOf(ask, seller, offer.market);
           if (place !== 'gone') return place && false;
@@ -56,7 +61,7 @@ export const declineOffer =
     const seller = { id: getState().auth.user?.id ?? 0 };
     dispatch(
       makeDeal({
-        ...answered('decline', offer),
+        ...answered('decline', offer, getState),
         findOut: async (ask, _, isRefused) => {
           const offers = await readOffers(ask, false);
           if (!offers || offers.some(({ id }) => id === offer.id)) return offers && false;

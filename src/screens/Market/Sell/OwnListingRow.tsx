@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Panel } from '@/components/ui/Panel';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { OwnMarketListing } from '@/data/records';
+import type { Amount, OwnMarketListing } from '@/data/records';
 import { showAlert } from '@/platform/alert';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -23,19 +23,21 @@ export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
   const { name } = useItemWords(listing);
-  const [typed = priceText(price), setTyped] = useState<string>();
-  // Until the list has been read again, which gives the row its new price.
-  const [knownPrice, setKnownPrice] = useState(Number(price));
-  const newPrice = Number(sentAmount(typed));
-  const isChanged = newPrice !== knownPrice;
-  const update = () =>
-    dispatch(
-      updateMarketItemPrice(
-        marketId,
-        { price: sentAmount(typed) },
-        { onUpdated: () => setKnownPrice(newPrice) },
-      ),
-    );
+  // A new price holds until the list has another one, perhaps from another phone.
+  const [known, setKnown] = useState<Record<'listed' | 'price', Amount>>({ listed: price, price });
+  if (known.listed !== price) setKnown({ listed: price, price });
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? priceText(known.price);
+  const newPrice = sentAmount(text);
+  const isChanged = Number(newPrice) !== Number(known.price);
+  const update = () => {
+    const onUpdated = () => {
+      setKnown({ listed: price, price: newPrice });
+      // What has been typed since is the next price.
+      setTyped((since) => (since === typed ? undefined : since));
+    };
+    dispatch(updateMarketItemPrice(marketId, { price: newPrice }, { onUpdated }));
+  };
 
   const askToRemove = () =>
     showAlert({
@@ -60,14 +62,14 @@ export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
           CURRENT PRICE
         </TranslatedText>
         <Text style={styles.label}>
-          {t('label_youReceive', 'YOU RECEIVE')} {dollars(incomeOf(typed))}
+          {t('label_youReceive', 'YOU RECEIVE')} {dollars(incomeOf(text))}
         </Text>
       </View>
       <View style={styles.price}>
         <View style={styles.field}>
           <PriceField
             label={`${t('label_current-price', 'CURRENT PRICE')}, ${name}`}
-            value={typed}
+            value={text}
             onChange={setTyped}
             disabled={isBusy}
           />
@@ -79,7 +81,7 @@ export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
             translationKey="button_update"
             accessibilityLabel={`${t('button_update', 'UPDATE')} ${name}`}
             loading={isBusy}
-            disabled={!isPrice(typed)}
+            disabled={!isPrice(text)}
             onPress={update}
             style={styles.button}
           />

@@ -41,9 +41,8 @@ function OwnListings({ type }: { type: MarketItemType }) {
           listings.data?.pages.flatMap(({ market }) => market),
         )}
         keyOf={({ marketId }) => marketId}
-        // By its key a row keeps what is typed in it to itself: the list uses rows again for other listings. A new
-        // price, perhaps from another phone, begins it anew.
-        renderItem={({ item }) => <OwnListingRow key={`${item.marketId} ${item.price}`} listing={item} />}
+        // By its key a row keeps what is typed in it to itself: the list uses rows again for other listings.
+        renderItem={({ item }) => <OwnListingRow key={item.marketId} listing={item} />}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

@@ -5,6 +5,7 @@ import type { ChatMessage } from '@/data/records';
 import { wayBack } from '@/navigation/back';
 import { transport } from '@/platform/http';
 import { openTradeChat, openTradeDetails, openTradeGeneralChat } from '@/routes/trade';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { isPushDue } from './rooms';
@@ -48,6 +49,19 @@ test('a message that doesn’t reach the room comes back, and is sent again as t
   await screen.findByText('Hello!');
   await waitFor(() => expect(field()).toBe(''));
   expect(screen.getAllByText('Hello!')).toHaveLength(1);
+});
+
+test('a message whose room was left before it came back waits there', async () => {
+  const { connection, store } = await openApp(openTradeGeneralChat);
+  await screen.findByText('Who collects stickers?');
+  await connection.dev('fault', { path: 'firebase/message', kind: 'refuse', error: 'Too fast.', times: 1 });
+  const answer = holdNextAnswer('firebase/message');
+  await say('Hello!');
+  await press('Close');
+  answer();
+  await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
+  await settle(openTradeGeneralChat);
+  await waitFor(() => expect(field()).toBe('Hello!'));
 });
 
 test('several messages that come back keep their order, and are sent again as the same ones', async () => {

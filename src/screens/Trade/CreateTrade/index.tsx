@@ -5,7 +5,14 @@ import { PillButton } from '@/components/ui/PillButton';
 import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { TradeEntity } from '@/data/records';
-import { dismissAllModals, dismissModal, pop, popToRoot, prepareScreens } from '@/navigation/navigator';
+import {
+  dismissAllModals,
+  dismissModal,
+  pop,
+  popToRoot,
+  prepareScreens,
+  useIsShown,
+} from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { showAlert } from '@/platform/alert';
 import { openOutgoingTrades } from '@/routes/trade';
@@ -36,12 +43,17 @@ export default function CreateTrade({
   const [hasSent, setHasSent] = useState(false);
   const isSending = hasSent && loading > 0;
   const isOpen = useIsOpen();
+  const isShown = useIsShown();
 
   useEffect(() => {
     prepareScreens(['nuvra.collection.screens.SelectCollection']);
-    dispatch(setOtherUserId(otherUser.id));
     return () => void dispatch(reset());
-  }, [dispatch, otherUser.id]);
+  }, [dispatch]);
+
+  // Another builder may have been open above this one.
+  useEffect(() => {
+    if (isShown) dispatch(setOtherUserId(otherUser.id));
+  }, [dispatch, isShown, otherUser.id]);
 
   const cancel = () => {
     if (isPushed) pop(componentId);

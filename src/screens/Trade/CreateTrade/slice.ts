@@ -53,7 +53,9 @@ export const createTradeSlice = createScreenSlice({
   reducers: {
     /** The next builder may have opened meanwhile. */
     RESET: ({ loading, otherUserId }) => ({ ...start, loading, otherUserId }),
-    SET_OTHER_USERID: (state, { payload }: PayloadAction<number>) => ({ ...state, otherUserId: payload }),
+    /** What was chosen for somebody else isn't for this one. */
+    SET_OTHER_USERID: (state, { payload: otherUserId }: PayloadAction<number>) =>
+      state.otherUserId === otherUserId ? state : { ...start, loading: state.loading, otherUserId },
     SET_CATEGORY: (state, { payload }: PayloadAction<number>) => ({ ...state, category: payload }),
     TOGGLE_CARD_IN: toggle('cardsIn'),
     TOGGLE_CARD_OUT: toggle('cardsOut'),

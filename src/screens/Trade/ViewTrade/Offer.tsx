@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Trade } from '@/data/records';
 import { confirmAcceptTrade, confirmDeclineTrade, confirmWithdrawTrade, openTradeChat } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { PartnerRow } from '../table/PartnerRow';
+import { useAnswer } from '../useAnswer';
 import { useCloseTrade } from '../useCloseTrade';
 import { acceptOffer, declineOffer } from './slice';
 import { TradeView } from './TradeView';
@@ -24,9 +24,8 @@ interface Props {
 
 /** An offer, with the answers that the user may give. */
 export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 }, userId }: Props) {
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const isAnswering = useAppSelector(({ screens }) => screens.trade.ViewTrade.loading > 0);
+  const { isAnswering, give } = useAnswer('ViewTrade');
   const isOwn = user1.id === userId;
   const [user, partner] = isOwn ? [user1, user2] : [user2, user1];
   const answer = { tradeId, userId, close: useCloseTrade(componentId) };
@@ -58,7 +57,7 @@ export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 
             loading={isAnswering}
             onPress={() =>
               confirmWithdrawTrade({
-                withdrawTrade: () => dispatch(declineOffer({ ...answer, withdrawing: true })),
+                withdrawTrade: () => give(declineOffer({ ...answer, withdrawing: true })),
               })
             }
             style={[styles.button, styles.refusing]}
@@ -71,7 +70,7 @@ export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 
               disabled={isAnswering}
               onPress={() =>
                 confirmDeclineTrade({
-                  declineTrade: ({ message }) => dispatch(declineOffer({ ...answer, message })),
+                  declineTrade: ({ message }) => give(declineOffer({ ...answer, message })),
                 })
               }
               style={[styles.button, styles.refusing]}
@@ -81,7 +80,7 @@ export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 
               label="ACCEPT OFFER"
               translationKey="button_acceptOffer"
               loading={isAnswering}
-              onPress={() => confirmAcceptTrade({ acceptTrade: () => dispatch(acceptOffer(answer)) })}
+              onPress={() => confirmAcceptTrade({ acceptTrade: () => give(acceptOffer(answer)) })}
               style={styles.wideButton}
             />
           </>

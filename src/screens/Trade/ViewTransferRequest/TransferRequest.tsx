@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '@/components/shell/Avatar';
 import { riseIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Trade } from '@/data/records';
 import {
   confirmAcceptTrade,
@@ -18,6 +17,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { transferParties } from '../transferParties';
+import { useAnswer } from '../useAnswer';
 import { useCloseTrade } from '../useCloseTrade';
 import { RequestedCard } from './RequestedCard';
 import { acceptOffer, declineOffer } from './slice';
@@ -31,9 +31,8 @@ interface Props {
 
 /** The card, who asks for it or has it, and the answers that the user may give. */
 export function TransferRequest({ componentId, request, direction }: Props) {
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const isAnswering = useAppSelector(({ screens }) => screens.trade.ViewTransferRequest.loading > 0);
+  const { isAnswering, give } = useAnswer('ViewTransferRequest');
   const { requester, owner } = transferParties(request);
   const isIn = direction === 'in';
   const person = isIn ? requester : owner;
@@ -76,7 +75,7 @@ export function TransferRequest({ componentId, request, direction }: Props) {
               onPress={() =>
                 confirmDeclineTrade({
                   isTransferRequest,
-                  declineTrade: ({ message }) => dispatch(declineOffer({ ...answer, message })),
+                  declineTrade: ({ message }) => give(declineOffer({ ...answer, message })),
                 })
               }
               style={styles.button}
@@ -89,7 +88,7 @@ export function TransferRequest({ componentId, request, direction }: Props) {
               onPress={() =>
                 confirmAcceptTrade({
                   isTransferRequest,
-                  acceptTrade: () => dispatch(acceptOffer(answer)),
+                  acceptTrade: () => give(acceptOffer(answer)),
                 })
               }
               style={styles.button}
@@ -103,7 +102,7 @@ export function TransferRequest({ componentId, request, direction }: Props) {
             onPress={() =>
               confirmWithdrawTrade({
                 isTransferRequest,
-                withdrawTrade: () => dispatch(declineOffer({ ...answer, withdrawing: true })),
+                withdrawTrade: () => give(declineOffer({ ...answer, withdrawing: true })),
               })
             }
             style={styles.button}
