@@ -1,10 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { screen as shown } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
-import { HOUR } from '@/platform/time';
+import { HOUR, MINUTE } from '@/platform/time';
 import type { CalendarEntry } from '@/routes/home';
 import { openApp, press } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { watchFront } from '@/testing/watchFront';
+
+afterEach(() => jest.restoreAllMocks());
 
 test('another month is read for itself and leaves that of the Home tab alone', async () => {
   const { connection, store } = await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
@@ -18,6 +21,19 @@ test('another month is read for itself and leaves that of the Home tab alone', a
   skipCooldown();
   await press('Next month');
   await press('TRY AGAIN');
+});
+
+test('an event that begins while the calendar is open moves to those that go on', async () => {
+  const change = watchFront();
+  await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
+  await press(/^UPCOMING/);
+  await screen.findByRole('button', { name: 'Double Bonus' });
+  // No longer: a new token would draw everything anew.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * MINUTE);
+  await change('background', 'active');
+  expect(screen.queryByRole('button', { name: 'Double Bonus' })).toBeNull();
+  await press(/^ACTIVE/);
+  await screen.findByRole('button', { name: 'Double Bonus' });
 });
 
 async function openArticleOfPack() {

@@ -6,6 +6,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { useNow } from '@/components/ui/useNow';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useCategoryId } from '@/core/store';
 import { useContentCalendar, useEventPacks } from '@/data/queryHooks';
@@ -39,11 +40,9 @@ export default function ContentCalendar({
   const calendar = useContentCalendar(categoryId, month.getFullYear(), month.getMonth() + 1);
   const { events = [], themes = {} } = calendar.data ?? {};
   const packs = useEventPacks([...new Set(events.flatMap((event) => packIdOf(event) ?? []))]);
-  useWhenPassed(
-    events.flatMap(({ start, end }) => [start, end]),
-    calendar.refetch,
-  );
-  const days = calendarDays(events, month, Date.now());
+  const moments = events.flatMap(({ start, end }) => [start, end]);
+  useWhenPassed(moments, calendar.refetch);
+  const days = calendarDays(events, month, useNow(moments));
 
   return (
     <View style={styles.page}>

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loader } from '@/components/ui/Loader';
 import { OwnPlace } from '@/components/ui/OwnPlace';
 import { useCategoryId } from '@/core/store';
 import { GAME_CATEGORY } from '@/data/format/categories';
@@ -14,9 +15,11 @@ interface Props {
   componentId: string;
   /** Of those that float over the end of the page. */
   buttonsHeight: number;
+  /** Nothing that gives the page its shape is still on its way. */
+  isComplete: boolean;
 }
 
-export function HomeBody({ componentId, buttonsHeight }: Props) {
+export function HomeBody({ componentId, buttonsHeight, isComplete }: Props) {
   const categoryId = useCategoryId();
   return (
     <>
@@ -45,6 +48,7 @@ export function HomeBody({ componentId, buttonsHeight }: Props) {
           <OwnPlace>
             <BundlesAndDeals />
           </OwnPlace>
+          {!isComplete && <Loader />}
         </View>
       </ScrollView>
     </>

@@ -5,6 +5,7 @@ import { queryClient } from '@/data/queryClient';
 import type { PackTemplate } from '@/data/records';
 import { storage } from '@/platform/storage';
 import { fetchFollowing } from '@/screens/Nav/shared';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -26,14 +27,18 @@ test('the link that opened the app is followed once, also when the tabs are buil
   expect(screen.queryByText('Prize Wheel')).toBeNull();
 });
 
-test('does not wait for ever for a block that is late', async () => {
-  const { connection, user } = await openApp();
+test('does not wait for ever for a block that is late, but says that more is to come', async () => {
+  const { user } = await openApp();
   await screen.findByText('First purchase');
-  await connection.dev('fault', { path: 'achievements/*', kind: 'slow', seconds: 6 });
+  const answer = holdNextAnswer('achievements/');
   queryClient.clear();
   await settle(() => changeTabs(user));
   await waitFor(() => expect(screen.getByText('MY LEADERBOARDS')).toBeVisible());
   expect(screen.queryByText('First purchase')).toBeNull();
+  expect(screen.getByRole('progressbar')).toBeVisible();
+  await settle(answer);
+  await screen.findByText('First purchase');
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 test('only a return to the front renews the session', async () => {

@@ -27,7 +27,7 @@ function SignedInHome({ componentId }: Props) {
   useTokenRefresh();
   useFreshHome();
   useTabKnock();
-  const hasEntered = useEntrance();
+  const { hasEntered, hasArrived } = useEntrance();
   const [buttonsHeight, setButtonsHeight] = useState(0);
 
   return (
@@ -36,7 +36,7 @@ function SignedInHome({ componentId }: Props) {
         pointerEvents={hasEntered ? 'auto' : 'none'}
         style={[styles.body, entering, !hasEntered && outside]}
       >
-        <HomeBody componentId={componentId} buttonsHeight={buttonsHeight} />
+        <HomeBody componentId={componentId} buttonsHeight={buttonsHeight} isComplete={hasArrived} />
         <FloatingShortcutButtons screen="home" componentId={componentId} onHeight={setButtonsHeight} />
       </Animated.View>
     </View>

@@ -1,3 +1,4 @@
+import { spins } from '@service/domains/spinner/book';
 import { screen, waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
 import { liveSocket } from '@/platform/liveSocket';
@@ -6,6 +7,7 @@ import { startSignedIn } from '@/testing/startSignedIn';
 import { watchFront } from '@/testing/watchFront';
 import { homeSection } from '../section';
 import { preloadHomeData, reloadHomeData } from '../shared';
+import { getSpinnerTimeForUser } from './slice';
 
 /** Only the date is set; the rest of the time runs on. */
 const TIMERS: FakeableAPI[] = [
@@ -55,13 +57,17 @@ test.each(['refuse', 'drop'])('what a start missed comes when Home is shown: %s'
 
 test('what another phone has done shows when the app is back in front', async () => {
   const change = watchFront();
-  const { connection, user } = await openApp();
+  const { connection, store, user } = await openApp();
+  store.dispatch(getSpinnerTimeForUser());
   const { props } = await screen.findByRole('button', { name: /^MY PACKS, \d+$/ });
   const count = Number(props.accessibilityLabel.split(', ').at(-1));
+  await screen.findByRole('button', { name: 'FREE SPIN!' });
   // Nobody tells this phone.
   connection.world.items.addPack(1, user.id);
+  spins(connection.world).turn(user.id, 1);
   await change('background', 'active');
   await screen.findByRole('button', { name: `MY PACKS, ${count + 1}` });
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'FREE SPIN!' })).toBeNull());
 });
 
 test('the events of the month come anew with the app, and when a month begins', async () => {

@@ -8,6 +8,7 @@ import { itemsChangedAtService } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import { onReturnToFront } from '@/platform/front';
 import { refreshEvents } from '../ContentCalendar/slice';
+import { getSpinnerTimeForUser } from './slice';
 
 /** For whenever Home comes into sight: new events, and whatever has failed to come. */
 export const refreshHome = (): Thunk => (dispatch, getState) => {
@@ -25,9 +26,10 @@ export function useFreshHome(): void {
   useEffect(
     () =>
       onReturnToFront(() => {
-        // Another phone may have done much of which the service doesn't tell, such as a top-up in dollars.
+        // Another phone may have done much of which the service doesn't tell, such as a top-up or a free spin.
         itemsChangedAtService();
         dispatch(fetchUserFunds());
+        dispatch(getSpinnerTimeForUser());
         dispatch(refreshHome());
       }),
     [dispatch],

@@ -19,8 +19,8 @@ function useHasArrived(): boolean {
   return !(packs.isPlaceholderData || standing.isLoading || quest.isLoading || events.isLoading);
 }
 
-/** Whether Home has made its entrance: complete if possible, so that nothing moves afterwards. */
-export function useEntrance(): boolean {
+/** Whether Home is complete, and has made its entrance: complete if possible, so that nothing moves afterwards. */
+export function useEntrance(): { hasEntered: boolean; hasArrived: boolean } {
   const hasArrived = useHasArrived();
   // Home is drawn before it is shown; effects run once it is.
   const shownAt = useRef<number>(undefined);
@@ -31,5 +31,5 @@ export function useEntrance(): boolean {
     const timer = setTimeout(() => setHasEntered(true), (hasArrived ? EARLIEST : LATEST) - passed);
     return () => clearTimeout(timer);
   }, [hasArrived]);
-  return hasEntered;
+  return { hasEntered, hasArrived };
 }

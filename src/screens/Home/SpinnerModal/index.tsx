@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,6 +29,9 @@ export default function SpinnerModal({
   const { spinDetails, spinHistory } = useAppSelector(({ screens }) => screens.home.Home);
   const { isSpinning, isTurning, turn, spinFree, buySpin } = useSpin();
   const isGold = spinDetails.costType === 'deruduvi';
+  // Whatever comes while the wheel turns would tell the prize.
+  const [spins, setSpins] = useState(spinHistory.spins);
+  if (!isTurning && spins !== spinHistory.spins) setSpins(spinHistory.spins);
   // In a modal the header lies in the top bar, whose own button stands at the right.
   const top = hideBack ? Math.max(0, insets.top - HEADER_HEIGHT) : insets.top;
 
@@ -53,7 +56,7 @@ export default function SpinnerModal({
     <View style={styles.screen}>
       <Animated.View style={[styles.content, entrance]}>
         <FlashList
-          data={spinHistory.spins ?? []}
+          data={spins ?? []}
           keyExtractor={({ created }) => created}
           renderItem={eachInOwnPlace(({ item }) => <SpinHistoryRow spin={item} />)}
           // The control changes its words, and the page must not jump for it.

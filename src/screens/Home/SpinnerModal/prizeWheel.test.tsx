@@ -8,8 +8,10 @@ import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { pop, selectTab } from '@/navigation/navigator';
+import { formatDate } from '@/platform/dates';
 import { DAY } from '@/platform/time';
 import { openSpinner } from '@/routes/home';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -70,6 +72,22 @@ test('until the wheel has stopped, neither balance nor history tells the prize',
 
   await waitFor(() => expect(wheel().spinHistory.spins).toHaveLength(spins + 1));
   expect(balance(before + 1000)).toBeTruthy();
+});
+
+test('a history that comes late does not tell the prize either', async () => {
+  app = await openApp(() => undefined);
+  const answer = holdNextAnswer('spinner/history');
+  await settle(() => openSpinner());
+  await win('25 nuvcoins');
+  await press('SPIN THE WHEEL');
+  await waitFor(() => expect(wheel().spinPrize.id).toBeDefined());
+  await settle(answer);
+  await waitFor(() => expect(wheel().spinHistory.spins).toBeDefined());
+  const { created = '' } = wheel().spinHistory.spins?.[0] ?? {};
+  const row = () =>
+    screen.queryByText(formatDate(created, 'MMM Do YYYY - h:mm:ss a'), { includeHiddenElements: true });
+  expect(row()).toBeNull();
+  await waitFor(() => expect(row()).toBeTruthy(), { timeout: 8000 });
 });
 
 test('a wheel that is opened again keeps its metal, and its spin ends at the prize', async () => {

@@ -14,7 +14,7 @@ const LAST_KNOWN_SEASON = '2022';
 function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>) {
   const categoryId = useCategoryId();
   const season = useAppSelector(({ app }) => app.settings.seasons?.[0]);
-  const { data, error, isLoading, refetch } = useActivePackTemplates({
+  const { data, error, isLoading, isFetching, refetch } = useActivePackTemplates({
     categoryId,
     season: String(season ?? LAST_KNOWN_SEASON),
   });
@@ -29,7 +29,7 @@ function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>
         general.length + limited.length > 0 ? (
           <Shop componentId={componentId} packs={general} />
         ) : (
-          <NoPacks onRetry={refetch} />
+          <NoPacks isLooking={isFetching} onRetry={refetch} />
         )
       }
     </LoadedContent>
