@@ -1,4 +1,5 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startService } from '@/testing/startService';
 import { sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
@@ -101,9 +102,10 @@ describe('card templates', () => {
   });
 
   test('of many rows come ten at a time, and no row waits for those of another request', async () => {
-    await connection.dev('fault', { path: 'card-template', kind: 'slow', seconds: 0.5, times: 1 });
+    const answer = holdNextAnswer('card-template/');
     const { result } = renderHook(() => ids.slice(0, 12).map((id) => useCardTemplates([id]).data?.length));
     await waitFor(() => expect(result.current).toEqual([...Array(10).fill(undefined), 1, 1]));
+    answer();
     await waitFor(() => expect(result.current).toEqual(Array(12).fill(1)));
     expect(calls('card-template/')).toHaveLength(2);
   });

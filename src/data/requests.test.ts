@@ -1,6 +1,7 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { HOUR } from '@/platform/time';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startService } from '@/testing/startService';
 import { refusalOf, unanswered } from './fetchData';
 import { refreshJWT, sessionEnd } from './jwt';
@@ -190,10 +191,11 @@ test('a refused renewal ends the session once and sends nothing else', async () 
 });
 
 test('a refusal of the former session’s renewal doesn’t end the next one', async () => {
-  await connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'slow', seconds: 0.05 });
+  const answer = holdNextAnswer('auth/refresh-jwt');
   await storage.setItem('new:jwt:refresh', 'revoked');
   const renewal = refreshJWT();
   await connection.signIn();
+  answer();
   expect(await renewal).toBeNull();
   expect(sessionEnd.endSession).not.toHaveBeenCalled();
 });

@@ -5,6 +5,7 @@ import type { LoginResponse } from '@/data/records';
 import { setRoot } from '@/navigation/navigator';
 import { setTransport } from '@/platform/http';
 import { storage } from '@/platform/storage';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import type { Connection } from '@/testing/startService';
 import { startService } from '@/testing/startService';
 import { startSignedOut } from '@/testing/startSignedOut';
@@ -117,11 +118,12 @@ test('another user finds nothing of the one before, who went back without signin
 });
 
 test('whoever gave up waiting and signed in another way stays there', async () => {
-  await connection.dev('fault', { path: 'auth/login', kind: 'slow', seconds: 0.5, times: 1 });
+  const answer = holdNextAnswer('auth/login');
   store.dispatch(requestLogin({ email: 'demo@nuvra.test', password }));
   store.dispatch(requestLogin({ email: 'rival@nuvra.test', password }));
   await waitFor(() => expect(auth().user?.username).toBe('rival'));
   expect(screens().Login.loading).toBeGreaterThan(0);
+  answer();
   await waitFor(() => expect(screens().Login.loading).toBe(0));
   expect(auth().user?.username).toBe('rival');
   expect(setRoot).toHaveBeenCalledTimes(1);
@@ -150,11 +152,12 @@ test('whoever left the rest of a registration finds it at the next sign-in, unti
   const signInAgain = () =>
     new Promise<LoginResponse>((onSuccess) => store.dispatch(appleLogin({ ...apple, onSuccess })));
   // The first answer comes too late: somebody has signed in another way meanwhile.
-  await connection.dev('fault', { path: 'oauth/apple/native', kind: 'slow', seconds: 0.5, times: 1 });
+  const arrive = holdNextAnswer('oauth/apple/native');
   const goOn = jest.fn();
   store.dispatch(appleLogin({ ...apple, onSuccess: goOn }));
   store.dispatch(requestLogin({ email: 'rival@nuvra.test', password }));
   await waitFor(() => expect(auth().user?.username).toBe('rival'));
+  arrive();
   await waitFor(() => expect(screens().Welcome.appleLoading).toBe(false));
   expect(goOn).not.toHaveBeenCalled();
 

@@ -112,12 +112,13 @@ test('an item that another phone has listed meanwhile is not told as listed for 
 });
 
 test('whoever closes the question while an item is listed stays where they are, and hears of it', async () => {
-  const { connection, notices } = await openForm();
+  const { notices } = await openForm();
   await type('LIST PRICE', '3');
   await press('LIST ON MARKET');
-  await connection.dev('fault', { path: 'market/list', kind: 'slow', seconds: 1, times: 1 });
+  const answer = holdNextAnswer('market/list?');
   await press('CONTINUE');
   await press('CLOSE');
+  await settle(answer);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully listed/)]));
   expect(shown('LIST PRICE')).toBe('3');
 });

@@ -9,6 +9,7 @@ import { dismissModal, screen as layout } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { openCreateTrade, openOutgoingTrades, pushCreateTrade } from '@/routes/trade';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { toggleCard } from './CreateTrade/toggleCard';
@@ -182,8 +183,8 @@ describe('an offer', () => {
   });
 
   test('whose answer comes late leaves the next builder its partner and items', async () => {
-    const { connection, store, user, card, toggle, notices } = await startWithOffer();
-    await connection.dev('fault', { path: 'trade/create-offer', kind: 'slow', seconds: 1 });
+    const { store, user, card, toggle, notices } = await startWithOffer();
+    const answer = holdNextAnswer('trade/create-offer');
     await press('SEND OFFER');
     await press('CLOSE');
     await settle(() => openCreateTrade({ _id: 3, name: 'third', avatar: '' }));
@@ -192,6 +193,7 @@ describe('an offer', () => {
     await waitFor(() => expect(shownScreen().name).toBe('nuvra.collection.screens.SelectCollection'));
     const { id } = card(user, 1);
     await toggle(id, 'out');
+    await settle(answer);
     await waitFor(() => expect(notices()).toHaveLength(1));
     expect(store.getState().screens.trade.CreateTrade).toMatchObject({ otherUserId: 3, cardsOut: [id] });
   });

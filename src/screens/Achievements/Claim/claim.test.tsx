@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addAchievement } from '@/core/liveEvents/achievementQueue';
 import type { Achievement } from '@/data/records';
 import { achievementOverlay } from '@/routes/achievements';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 
 /** Opens the waiting reward, once the Home tab has come in. */
@@ -36,11 +37,12 @@ test('what is won can be seen even if its picture doesn’t come with the quest'
 });
 
 test('a reward that is on its way is not offered again', async () => {
-  const { connection } = await openApp();
+  await openApp();
   await openClaim();
-  await connection.dev('fault', { path: 'achievements/*', kind: 'slow', seconds: 1, times: 1 });
+  const answer = holdNextAnswer('/claim');
   await press('COLLECT REWARD');
   expect(screen.getByRole('button', { name: 'CLAIM First purchase' })).toBeDisabled();
+  await settle(answer);
   await waitFor(() => expect(screen.getByRole('button', { name: 'CLAIM Workbench' })).toBeEnabled());
 });
 

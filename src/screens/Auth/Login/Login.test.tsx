@@ -1,18 +1,20 @@
 import { TWO_FACTOR } from '@service/world/seedUsers';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openLogin, openTwoFactorLogin } from '@/routes/auth';
-import { openSignedOut, press, shownScreen } from '@/testing/openApp';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 
 test.each([
   ['stays', 'nuvra.auth.TwoFactorLogin'],
   ['goes back', 'nuvra.auth.screens.welcome'],
 ])('who %s while the password is checked sees %s', async (what, name) => {
-  const { connection, store } = await openSignedOut(() => openLogin(shownScreen().key));
-  await connection.dev('fault', { path: 'auth/login', kind: 'slow', seconds: 0.3 });
+  const { store } = await openSignedOut(() => openLogin(shownScreen().key));
+  const answer = holdNextAnswer('auth/login');
   fireEvent.changeText(screen.getByLabelText('Email Address'), TWO_FACTOR.email);
   fireEvent.changeText(screen.getByLabelText('Password'), TWO_FACTOR.password);
   await press('CONTINUE');
   if (what === 'goes back') await press('Back');
+  await settle(answer);
   await waitFor(() => expect(store.getState().screens.auth.Login.loading).toBe(0));
   await waitFor(() => expect(shownScreen().name).toBe(name));
 });

@@ -6,6 +6,7 @@ import type { AppStore } from '@/core/store';
 import type { ScreenProps } from '@/navigation/types';
 import type { WebPageProps } from '@/platform/WebPage';
 import { openSignup } from '@/routes/auth';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { leaveEmpty, openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
@@ -185,11 +186,12 @@ test('a name that somebody takes after its check gives way to the next free one 
 });
 
 test('an answer about an earlier text says nothing of the present one', async () => {
-  await connection.dev('fault', { path: 'auth/check-username/collector', kind: 'slow', seconds: 0.3 });
+  const answer = holdNextAnswer('auth/check-username/collector');
   store.dispatch(checkUsername('collector'));
   store.dispatch(checkUsername('moonfan'));
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await settle(answer);
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(form()).toMatchObject({ usernameAvailable: true, usernameChecking: false, error: undefined });
 });
 

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { viewConfirmRedeemModal, viewGhost } from '@/routes/collection';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -46,11 +47,12 @@ test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice:
 });
 
 test('who has left the question before the answer comes stays where they are', async () => {
-  const { connection, notices } = await openDialog({ isSentByPost: false });
-  await connection.dev('fault', { path: 'cards/redeem/*', kind: 'slow', seconds: 0.3, times: 1 });
+  const { notices } = await openDialog({ isSentByPost: false });
   await screen.findByText('Market Listings', { includeHiddenElements: true });
+  const answer = holdNextAnswer('cards/redeem/');
   await press('CONFIRM');
   await press('CLOSE');
+  await settle(answer);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
   await settle(() => undefined);
   expect(screen.getByText('Market Listings')).toBeTruthy();

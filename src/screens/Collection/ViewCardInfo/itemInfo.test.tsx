@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Card, CardHistoryEntry } from '@/data/records';
 import { viewCardDetails, viewSticker, viewStickerDetails } from '@/routes/collection';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { itemFacts } from './itemFacts';
 
@@ -64,9 +65,10 @@ test('a sticker that came after its like had been read has not gone', async () =
   await press('Close');
 
   const { id: stickerId } = mintSticker(stickerTemplateId, user.id);
-  await connection.dev('fault', { path: 'collections/*', kind: 'slow', seconds: 0.5, times: 1 });
+  const answer = holdNextAnswer('collections/');
   userItemsChanged();
   await settle(() => viewSticker({ stickerId, stickerTemplateId }));
   expect(screen.queryByText('You no longer have this sticker.')).toBeNull();
+  await settle(answer);
   await screen.findByRole('button', { name: 'Item Info' });
 });

@@ -4,6 +4,7 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { userItemsChanged } from '@/data/queryHooks';
 import { registerScreens, selectTab } from '@/navigation/navigator';
 import { openCollection } from '@/routes/collection';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { ViewCollection } from '.';
 
@@ -45,12 +46,12 @@ test('a card leads to where it can be had, to the only copy, or to all copies', 
 });
 
 test('nothing counts as missing before it is known what the user owns, and changes show at once', async () => {
-  const { connection, user, open, give, tile } = await start('Tier 3 Legendary', 1, 1, 1, 0);
-  const path = `collections/users/${user.id}/cardids`;
-  await connection.dev('fault', { path, kind: 'slow', seconds: 0.5, times: 1 });
+  const { user, open, give, tile } = await start('Tier 3 Legendary', 1, 1, 1, 0);
+  const answer = holdNextAnswer(`collections/users/${user.id}/cardids`);
   await open();
   await screen.findByRole('heading', { name: 'Tier 3 Legendary' });
   expect(screen.queryByText('NEED')).toBeNull();
+  await settle(answer);
   await button(tile(3, 'NEED'));
 
   give(3, 2);

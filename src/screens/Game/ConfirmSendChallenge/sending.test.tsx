@@ -5,6 +5,7 @@ import { RIVAL } from '@service/world/seedUsers';
 import { fireEvent, screen as shown, waitFor } from '@testing-library/react-native';
 import { screen, showModal } from '@/navigation/navigator';
 import { openOverlay } from '@/navigation/open';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { findChallenger } from '../challenges/findChallenger';
 
@@ -62,11 +63,12 @@ test('whoever sends a challenge is back where they came from', async () => {
 });
 
 test('whoever closes the question while it is sent hears what came of it, and stays where they are', async () => {
-  const { before, connection, notices, sent } = await openQuestion();
-  await connection.dev('fault', { path: CHALLENGES, kind: 'slow', seconds: 1, times: 1 });
+  const { before, notices, sent } = await openQuestion();
+  const answer = holdNextAnswer(CHALLENGES);
   await press('SEND');
   await press('CLOSE');
-  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'), { timeout: 5000 });
+  await settle(answer);
+  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
   expect([sent(), shownScreen().name]).toEqual([before + 1, BANS]);
 });
 

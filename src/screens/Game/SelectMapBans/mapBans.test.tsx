@@ -184,14 +184,14 @@ test('the time for a match runs only once no other is being started any more', a
 });
 
 test('while a battle starts nothing leads back', async () => {
-  jest.useRealTimers();
-  const { connection, lockIn } = await openBans({ type: 'pve' });
+  const { lockIn } = await openBans({ type: 'pve' });
   leaveEmpty(MATCHUP);
-  await connection.dev('fault', { path: 'ultimate-team/circuits/*', kind: 'slow', seconds: 1, times: 1 });
+  const answer = holdNextAnswer('ultimate-team/circuits/');
   await lockIn();
   expect(screen.getByRole('button', { name: 'STARTING BATTLE...' })).toBeDisabled();
   await settle(() => wayBack.goBack());
   expect(shownScreen().name).toBe(BANS);
+  await settle(answer);
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 

@@ -3,6 +3,7 @@ import { catchUp } from '@/core/liveEvents/catchUp';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { selectTab } from '@/navigation/navigator';
 import { GAME_ROOT, openPve, openPveLeaderboard } from '@/routes/game';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { fetchUserCircuitLeaderboard, pveLeaderboards } from '../PVELeaderboard/slice';
 
@@ -54,20 +55,17 @@ test('a board that begins anew is read again, with the own row and the next rese
 });
 
 test('each circuit has a standing of its own, which a late answer for another leaves alone', async () => {
-  const { connection, store, user } = await openApp(() => undefined);
+  const { store, user } = await openApp(() => undefined);
   const standing = (circuitId: number) =>
     pveLeaderboards.readBoard({ period: 'week', circuitId })(store.getState()).own;
-  await connection.dev('fault', {
-    path: `ultimate-team/leaderboards/pve-circuit/1/user/${user.id}`,
-    kind: 'slow',
-    seconds: 0.5,
-  });
+  const answer = holdNextAnswer(`ultimate-team/leaderboards/pve-circuit/1/user/${user.id}`);
   await settle(() => {
     store.dispatch(fetchUserCircuitLeaderboard('week', 1));
     store.dispatch(fetchUserCircuitLeaderboard('week', 3));
   });
   await waitFor(() => expect(standing(3)).toBeNull());
   expect(standing(1)).toBeUndefined();
+  await settle(answer);
   await waitFor(() => expect(standing(1)).toBeNull());
 });
 

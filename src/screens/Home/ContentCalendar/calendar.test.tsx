@@ -3,7 +3,8 @@ import { screen as shown } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { HOUR, MINUTE } from '@/platform/time';
 import type { CalendarEntry } from '@/routes/home';
-import { openApp, press } from '@/testing/openApp';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { watchFront } from '@/testing/watchFront';
 
@@ -50,9 +51,10 @@ async function openArticleOfPack() {
 
 test("an article's pack can't be ordered again while it is being bought", async () => {
   const { connection } = await openArticleOfPack();
-  await connection.dev('fault', { path: 'packs/buy', kind: 'slow', seconds: 0.3 });
+  const answer = holdNextAnswer('packs/buy');
   await press(/^BUY NOW/);
   expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeDisabled();
+  await settle(answer);
   await waitFor(() => expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeEnabled());
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
 });

@@ -60,12 +60,13 @@ test('until the wheel has stopped, neither balance nor history tells the prize',
   const spins = wheel().spinHistory.spins?.length ?? 0;
   expect(balance(before)).toBeTruthy();
 
-  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'slow', seconds: 0.2 });
+  const answer = holdNextAnswer('spinner/spin');
   await press('SPIN THE WHEEL');
   // The live event comes before the answer.
   await settle(() => app.store.dispatch({ type: 'balance-change', payload: { balance: before + 1000 } }));
   expect(coins()).toBe(before + 1000);
   expect(balance(before)).toBeTruthy();
+  await settle(answer);
   await waitFor(() => expect(wheel().spinner.totalLeft).toBe(0));
   expect(balance(before)).toBeTruthy();
   expect(wheel().spinHistory.spins).toHaveLength(spins);
@@ -131,9 +132,10 @@ test('a wheel beneath another one can be turned when that has gone', async () =>
 
 test('a prize waits until the wheel is in sight again', async () => {
   await openWheel();
-  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'slow', seconds: 0.5 });
+  const answer = holdNextAnswer('spinner/spin');
   await press('SPIN THE WHEEL');
   await settle(() => app.store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/packs' })));
+  await settle(answer);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 3500)));
   expect(shownScreen().name).toBe('nuvra.packs.screens.home');
   await settle(() => selectTab(MAIN_TABS, 'HomeTab'));
@@ -197,10 +199,11 @@ test('whoever leaves the wheel before its prize is shown is told of it', async (
   await win('25 nuvcoins');
   await screen.findByText('SPIN THE WHEEL');
   const { key } = shownScreen();
-  await app.connection.dev('fault', { path: 'spinner/spin', kind: 'slow', seconds: 0.5 });
+  const answer = holdNextAnswer('spinner/spin');
   await press('SPIN THE WHEEL');
   await settle(() => app.store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/packs' })));
-  await waitFor(() => expect(wheel().spinPrize.id).toBeDefined(), { timeout: 5000 });
+  await settle(answer);
+  await waitFor(() => expect(wheel().spinPrize.id).toBeDefined());
   expect(said()).toEqual([]);
   await settle(() => pop(key));
   await waitFor(() => expect(said()).toEqual(['25 nuvcoins']));
@@ -271,13 +274,14 @@ test('a prize that the history didn’t show yet is not announced again', async 
 test('a spin that was bought while its buyer left is not turned unseen, but waits', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);
-  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 3, times: 1 });
+  const answer = holdNextAnswer('spinner/buy-spin');
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   await press('Back');
   // Nobody buys a second one meanwhile.
   await settle(() => openSpinner());
   await screen.findByText('SPINNING');
+  await settle(answer);
   await press('SPIN THE WHEEL');
   await screen.findByText("YOU'VE WON");
   expect(app.connection.calls.filter((call) => call.includes('buy-spin'))).toHaveLength(1);
@@ -286,10 +290,11 @@ test('a spin that was bought while its buyer left is not turned unseen, but wait
 test('a bought spin waits for a buyer who doesn’t come back', async () => {
   app = await openApp(() => undefined);
   await takeFreeSpin(app);
-  await app.connection.dev('fault', { path: 'spinner/buy-spin', kind: 'slow', seconds: 1, times: 1 });
+  const answer = holdNextAnswer('spinner/buy-spin');
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   await press('Back');
+  await settle(answer);
   await waitFor(() => expect(wheel().spinner.totalLeft).toBe(1));
   expect(app.connection.calls).not.toContainEqual(expect.stringMatching('POST spinner/spin'));
 });

@@ -8,6 +8,7 @@ import {
   openCollectionLeaderboard,
   openSeasonLeaderboard,
 } from '@/routes/leaderboard';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
 test('each board keeps its own rows and page, whatever opens and closes above it', async () => {
@@ -60,17 +61,18 @@ test('a row leads to its user, the own one stays in sight, and a failed board co
 
 test('the rows around the user that come late, from the category before, are dropped', async () => {
   const { connection, store, user } = await openApp(() => undefined);
-  const late = { path: `leaderboards/categories/1/users/${user.id}`, kind: 'slow', seconds: 0.5, times: 1 };
-  await connection.dev('fault', late);
+  const answer = holdNextAnswer(`leaderboards/categories/1/users/${user.id}`);
   await settle(() => openCategoryLeaderboard('global'));
   await settle(() => store.dispatch(setCategory(2)));
 
   const me = await signIn(connection.service);
   const { data } = await me.get<LeaderboardListEntry[]>(`leaderboards/categories/2/users/${user.id}`);
-  await settle(() => new Promise((resolve) => setTimeout(resolve, 700)));
-  const shown = Object.values(store.getState().screens.profile.Home.categoryLeaderboardAroundUser ?? {});
+  const shown = () => store.getState().screens.profile.Home.categoryLeaderboardAroundUser ?? {};
   const scores = (rows: LeaderboardListEntry[]) => rows.map(({ score }) => score).sort();
-  expect(scores(shown)).toEqual(scores(data));
+  await waitFor(() => expect(scores(Object.values(shown()))).toEqual(scores(data)));
+  await settle(answer);
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(scores(Object.values(shown()))).toEqual(scores(data));
 });
 
 test('the own row that could not be read comes when the service is back', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
 import { setTransport } from '@/platform/http';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -64,13 +65,14 @@ test('a page that failed comes again, be it refused or lost on the way', async (
 
 test('only the answer to what was asked last counts, and a page is asked for once', async () => {
   await loadMore();
-  await connection.dev('fault', { path: 'alerts', kind: 'slow', seconds: 0.2, times: 1 });
+  const answer = holdNextAnswer('alerts?');
   store.dispatch(alertsList.loadMore());
   store.dispatch(alertsList.load());
   store.dispatch(alertsList.loadMore());
   await waitFor(() => expect(list().asked).toBeUndefined());
   const { items } = list();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  answer();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(requests()).toEqual([1, 2, 1].map((page) => `GET alerts?categoryId=1&page=${page}`));
   expect(list()).toMatchObject({ items, pages: 1 });
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showChangePassword } from '@/routes/nav';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
@@ -92,7 +93,7 @@ test.each([
 });
 
 test('an error is gone at the next opening, and a notice when it comes too late', async () => {
-  const { connection, store } = await openApp(showChangePassword);
+  const { store } = await openApp(showChangePassword);
   fill('guessed', 'sunset1');
   await change();
   expect(await screen.findByText('The old password is wrong.')).toBeTruthy();
@@ -101,10 +102,11 @@ test('an error is gone at the next opening, and a notice when it comes too late'
   expect(screen.queryByText('The old password is wrong.')).toBeNull();
 
   fill('guessed', 'sunset1');
-  await connection.dev('fault', { path: 'user/password', kind: 'slow', seconds: 0.3, times: 1 });
+  const answer = holdNextAnswer('user/password');
   await change();
   await press('Close');
   await act(async () => showChangePassword());
+  await act(async () => answer());
   await waitFor(() =>
     expect(store.getState().notifications).toMatchObject([{ subtitle: 'The old password is wrong.' }]),
   );

@@ -20,17 +20,22 @@ async function ownerOf({ service }: Connection, code: string): Promise<string | 
   return data.find((row) => row.code === code)?.owner;
 }
 
-/** The app, opened by the link in a card's code. */
-async function openLink(code: string, fault?: object, options?: ServiceOptions) {
+async function start(options?: ServiceOptions) {
   const { connection, store } = await openApp(() => undefined, options);
-  if (fault) await connection.dev('fault', { times: 1, ...fault });
-  await settle(() => openRedeemCard(code));
   return {
     connection,
     store,
     notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
     claims: () => connection.calls.filter((call) => call.startsWith('POST qr-codes/claim')),
   };
+}
+
+/** The app, opened by the link in a card's code. */
+async function openLink(code: string, fault?: object, options?: ServiceOptions) {
+  const started = await start(options);
+  if (fault) await started.connection.dev('fault', { times: 1, ...fault });
+  await settle(() => openRedeemCard(code));
+  return started;
 }
 
 test.each<[code: string, title: string, words: RegExp, claims: number, owner: string]>([
@@ -99,13 +104,12 @@ test.each([
 });
 
 test('a claim that nobody knew of is celebrated when the code is scanned again', async () => {
-  const { connection, notices, claims } = await openLink('BOX-FREE-1', {
-    path: 'qr-codes/preview/*',
-    kind: 'slow',
-    seconds: 0.5,
-  });
+  const { connection, notices, claims } = await start();
+  const arrive = holdNextAnswer('qr-codes/preview');
+  await settle(() => openRedeemCard('BOX-FREE-1'));
   await connection.dev('fault', { ...CLAIM, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'qr-codes/preview/*', kind: 'drop', times: 1 });
+  await settle(arrive);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
   await settle(() => openRedeemCard('BOX-FREE-1'));
@@ -163,9 +167,12 @@ test('who leaves before the card is known claims nothing', async () => {
 });
 
 test('who leaves while the card is claimed hears that it is theirs', async () => {
-  const { claims, notices } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
+  const { claims, notices } = await start();
+  const arrive = holdNextAnswer('qr-codes/claim');
+  await settle(() => openRedeemCard('BOX-FREE-1'));
   await waitFor(() => expect(claims()).toHaveLength(1));
   await press('Close');
+  await settle(arrive);
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
 });
 

@@ -2,7 +2,8 @@ import { authenticatorCode } from '@service/domains/session/authenticator';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { show2FA } from '@/routes/nav';
-import { openApp, press } from '@/testing/openApp';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openApp, press, settle } from '@/testing/openApp';
 
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 
@@ -49,21 +50,23 @@ async function setUp() {
 }
 
 test('a setup that comes after the screen has closed is kept nowhere', async () => {
-  const { connection, store } = await openApp(show2FA);
-  await connection.dev('fault', { path: 'auth/2fa/enable', kind: 'slow', seconds: 1.5, times: 1 });
+  const { store } = await openApp(show2FA);
+  const answer = holdNextAnswer('auth/2fa/enable');
   await press('ENABLE');
   await press('Close');
   const state = () => store.getState().screens.nav.TwoFactorAuthentication;
   expect(state().loading).toBe(1);
+  await settle(answer);
   await waitFor(() => expect(state().loading).toBe(0));
   expect(state().twoFAqr).toBeUndefined();
 });
 
 test('who closes the screen while the code is checked hears that the second factor is on', async () => {
-  const { connection, store } = await setUp();
-  await connection.dev('fault', { path: 'auth/2fa/login', kind: 'slow', seconds: 1.5, times: 1 });
+  const { store } = await setUp();
+  const answer = holdNextAnswer('auth/2fa/login');
   await press('CONFIRM');
   await press('Close');
+  await settle(answer);
   await screen.findByText('Two-Factor Authentication Successfully Enabled!');
   expect(store.getState().notifications).toEqual([]);
 });

@@ -14,13 +14,15 @@ async function startAsking(fault?: object) {
 }
 
 test('news that comes while a pack is paid for waits until the question has closed', async () => {
-  await startAsking({ path: 'packs/buy', kind: 'slow', seconds: 0.3, times: 1 });
+  await startAsking();
+  const answer = holdNextAnswer('packs/buy');
   await press('CONFIRM');
   await settle(() => addFullscreenNotification({ title: 'Token received', subtitle: 'It is yours' }));
   // Above the question the news would have it built anew, ready to be confirmed a second time.
   expect(screen.queryByText('Token received')).toBeNull();
   expect(screen.getByText('Confirm Purchase')).toBeTruthy();
 
+  await settle(answer);
   // Several screens load their code in between, which takes its time on a busy machine.
   await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull(), { timeout: 25_000 });
   expect(await screen.findByText('Token received')).toBeTruthy();
@@ -30,11 +32,12 @@ test('an order that waits for a new session can not be given a second time', asy
   const { connection } = await startAsking();
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
   await connection.dev('expire-sessions', { user: 'collector' });
-  await connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'slow', seconds: 0.5, times: 1 });
+  const answer = holdNextAnswer('auth/refresh-jwt');
   connection.calls.length = 0;
   await press('CONFIRM');
   await waitFor(() => expect(connection.calls).toContain('POST auth/refresh-jwt?'));
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
+  await settle(answer);
   await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull(), { timeout: 25_000 });
 });
 

@@ -4,6 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { UserWithFollowers } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -97,13 +98,14 @@ test('of a collector who has gone nothing is offered, not even another try', asy
 test('a slow showcase keeps nobody from trading, holds up no other part, and is read once', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
-  await connection.dev('fault', { path: `showcase/${id}/main`, kind: 'slow', seconds: 1 });
+  const answer = holdNextAnswer(`showcase/${id}/main`);
   await settle(() => openUserProfile(id));
   await screen.findByRole('button', { name: 'TRADE' });
   expect(screen.queryByText('Showcase')).toBeNull();
   const asked = connection.calls.join();
   expect(asked).toContain(`market/listed/users/${id}`);
   expect(asked).toContain(`leaderboards/categories/1/users/${id}`);
+  await settle(answer);
   await screen.findByText('Showcase');
   expect(connection.calls.filter((call) => call.includes('showcase'))).toHaveLength(1);
 });
