@@ -38,6 +38,12 @@ const transformIgnorePatterns = [
   '/node_modules/@react-native/babel-preset/',
 ];
 
+/**
+ * Jest takes its time over every global that a module names. These it hands to each module, which therefore can't
+ * declare one of them itself; what tests replace, such as `Date`, mustn't be among them.
+ */
+const sandboxInjectedGlobals = 'Array Error JSON Map Math Number Object Set String WeakMap'.split(' ');
+
 module.exports = {
   testTimeout: 30_000,
   projects: [
@@ -45,6 +51,7 @@ module.exports = {
       ...app,
       displayName: 'app',
       cacheDirectory,
+      sandboxInjectedGlobals,
       roots: ['<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: [...app.setupFiles, '<rootDir>/scripts/jest/setup.js'],
@@ -55,6 +62,7 @@ module.exports = {
     {
       displayName: 'service',
       cacheDirectory,
+      sandboxInjectedGlobals,
       roots: ['<rootDir>/service', '<rootDir>/scripts', '<rootDir>/e2e'],
       testEnvironment: 'node',
       testMatch: ['**/*.test.ts'],

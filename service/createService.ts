@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
-import { type Context, Hono } from 'hono';
+import type { Context } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
+import { Hono } from 'hono/quick';
 import { withPageBridge } from '@/platform/pageBridge';
 import { createApi } from './core/api';
 import { createFaults, DroppedConnection, gatewayPage } from './core/faults';
@@ -80,6 +81,7 @@ export function createService({
 
   function start() {
     const world = createWorld({ seed, now: time, isLively });
+    // The quick kind answers its first call at once; the usual one first makes a plan of all calls.
     const web = new Hono({ strict: false });
     const calls = new Hono({ strict: false });
     const sockets = createSockets(world, tokens);

@@ -19,7 +19,7 @@ export const ownedItems: Domain = ({ api, world }) => {
   const { cards, stickers } = items;
 
   const cardsByTemplate = (userId: number) =>
-    groupBy(cards.of(userId), ({ cardTemplateId }) => cardTemplateId);
+    groupBy(cards.glance(userId), ({ cardTemplateId }) => cardTemplateId);
 
   const cardIds = (userId: number, isAsked: (cardTemplateId: number) => boolean) =>
     [...cardsByTemplate(userId)]
@@ -46,7 +46,7 @@ export const ownedItems: Domain = ({ api, world }) => {
       ? catalogue.collection(query.id('collectionId')).stickerTemplateIds
       : query.ids('stickerTemplateIds');
     const isLimited = query.has('collectionId') || query.has('stickerTemplateIds');
-    return [...groupBy(stickers.of(path.id('userId')), ({ stickerTemplateId }) => stickerTemplateId)]
+    return [...groupBy(stickers.glance(path.id('userId')), ({ stickerTemplateId }) => stickerTemplateId)]
       .filter(([id]) => !isLimited || templateIds.includes(id))
       .map(([stickerTemplateId, copies]) => ({ stickerTemplateId, stickerIds: copies.map(({ id }) => id) }));
   });
@@ -85,7 +85,7 @@ export const ownedItems: Domain = ({ api, world }) => {
       .filter(([cardTemplateId]) => isAsked(cardTemplateId))
       .flatMap(([, copies]) => copies.sort(byMint));
     const { entries, count, total } = pageOf(owned, query, { size: OWNED_CARDS_A_PAGE });
-    return { cards: entries.map((card) => items.shown(card)), count, total };
+    return { cards: entries.map(({ id }) => items.shown(items.card(id))), count, total };
   });
 
   api.get('collections/users/:userId/players-summary', ({ path, query }) => {
@@ -98,7 +98,7 @@ export const ownedItems: Domain = ({ api, world }) => {
     );
     const players = [...groupBy(templates, ({ player }) => player?.id ?? 0)].map(
       ([playerId, own]): PlayerSummary => {
-        const held = own.map(({ id }) => cards.copies(userId, id)).filter((copies) => copies.length > 0);
+        const held = own.map(({ id }) => cards.glance(userId, id)).filter((copies) => copies.length > 0);
         const ratings = held.flat().map(({ rating = 0 }) => Math.round(rating * 10));
         return {
           playerId,

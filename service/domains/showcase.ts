@@ -21,8 +21,8 @@ export const shelves = part(({ users, items }: World) => {
   for (const { email } of [DEMO, RIVAL]) {
     const userId = users.byEmail(email)?.id ?? 0;
     known.set(userId, {
-      cards: best(items.cards.of(userId), 6),
-      stickers: best(items.stickers.of(userId), 2),
+      cards: best(items.cards.glance(userId), 6).map(({ id }) => items.card(id)),
+      stickers: best(items.stickers.glance(userId), 2).map(({ id }) => items.sticker(id)),
     });
   }
   return known;

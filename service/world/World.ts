@@ -1,12 +1,12 @@
 import { type Alerts, createAlerts } from './alerts';
 import { type Catalogue, createCatalogue } from './catalogue/createCatalogue';
 import { type Clock, createClock } from './clock';
+import { firstItems } from './firstItems';
 import { createFunds, type FundsBook } from './funds';
 import { createItems, type Items } from './items';
 import { createLive, type Live } from './live';
 import type { Outbox } from './outbox';
 import { createRandom, type Random } from './random';
-import { seedItems } from './seedItems';
 import { seedUsers } from './seedUsers';
 import { createUsers, type Users } from './users';
 
@@ -46,8 +46,10 @@ export function createWorld({ seed, now, isLively = false }: WorldOptions): Worl
   const ids = new Map<string, number>();
 
   const users = createUsers(random('users'), date);
+  const funds = createFunds(live, date);
   const catalogue = createCatalogue(seed, clock.date);
-  const world: World = {
+  seedUsers({ users, funds, clock, random });
+  return {
     seed,
     isLively,
     clock,
@@ -60,12 +62,9 @@ export function createWorld({ seed, now, isLively = false }: WorldOptions): Worl
       ids.set(kind, id);
       return id;
     },
-    funds: createFunds(live, date),
-    items: createItems({ catalogue, users, random: random('items'), date }),
+    funds,
+    items: createItems({ catalogue, users, clock, first: firstItems({ seed, random, users, catalogue }) }),
     alerts: createAlerts(live, date),
     outbox: { mails: [], pushes: [] },
   };
-  seedUsers(world);
-  seedItems(world);
-  return world;
 }

@@ -14,3 +14,16 @@ export function part<Value>(make: (world: World) => Value): (world: World) => Va
     return fresh.value;
   };
 }
+
+/**
+ * What the seed alone decides: made for the first world of a seed, and shared by all later ones. So nothing may
+ * change it, and it can hold neither a moment nor a record that belongs to a world.
+ */
+export function bySeed<Start extends { seed: string }, Value>(make: (start: Start) => Value) {
+  const made = new Map<string, Value>();
+  return (start: Start): Value => {
+    const value = made.get(start.seed) ?? make(start);
+    made.set(start.seed, value);
+    return value;
+  };
+}

@@ -9,6 +9,8 @@ export interface Random {
   /** Different entries of the list, in random order; all of them when it holds fewer. */
   some<Entry>(list: readonly Entry[], amount: number): Entry[];
   uuid(): string;
+  /** Gives the same values from here on. */
+  copy(): Random;
 }
 
 function hash(text: string): number {
@@ -19,8 +21,10 @@ function hash(text: string): number {
   return value >>> 0;
 }
 
-export function createRandom(seed: string): Random {
-  let state = hash(seed);
+export const createRandom = (seed: string): Random => randomFrom(hash(seed));
+
+function randomFrom(start: number): Random {
+  let state = start;
 
   // The mulberry32 generator.
   function fraction() {
@@ -57,5 +61,6 @@ export function createRandom(seed: string): Random {
       return chosen;
     },
     uuid: () => `${hex(8)}-${hex(4)}-4${hex(3)}-a${hex(3)}-${hex(12)}`,
+    copy: () => randomFrom(state),
   };
 }

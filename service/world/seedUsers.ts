@@ -7,6 +7,8 @@ const PASSWORD = 'collector';
 /** Hashing is slow by intent, so all worlds share this. */
 const HASHED = hashed(PASSWORD);
 
+type People = Pick<World, 'users' | 'funds' | 'clock' | 'random'>;
+
 /** The accounts to sign in with; `npm start` shows the first. */
 export const DEMO = { email: 'demo@nuvra.test', username: 'collector', password: PASSWORD };
 export const RIVAL = { email: 'rival@nuvra.test', username: 'rival', password: PASSWORD };
@@ -51,7 +53,7 @@ const CROWD = 110;
 const countryOf = (place: number, random: Random) =>
   place % 2 === 0 ? DEMO_COUNTRY : random.pick(COUNTRIES);
 
-function seedCrowd({ users }: World, random: Random) {
+function seedCrowd({ users }: People, random: Random) {
   const names = FIRST_WORDS.flatMap((first) => LAST_WORDS.map((last) => `${first}_${last}`));
   random.some(names, CROWD).forEach((username, place) => {
     const user = users.add({
@@ -65,7 +67,7 @@ function seedCrowd({ users }: World, random: Random) {
   });
 }
 
-function addSignIn({ users }: World, { email, username }: typeof DEMO, more: Partial<NewAccount> = {}) {
+function addSignIn({ users }: People, { email, username }: typeof DEMO, more: Partial<NewAccount> = {}) {
   const account: Account = users.add({ email, username, verifiedEmail: true, ...more });
   account.avatar = `/art/user/${account.id}/avatar.png`;
   account.password = HASHED;
@@ -73,7 +75,7 @@ function addSignIn({ users }: World, { email, username }: typeof DEMO, more: Par
 }
 
 /** Some of the crowd came through the demonstration user. */
-function seedReferrals({ users }: World, demo: Account) {
+function seedReferrals({ users }: People, demo: Account) {
   for (const user of users.all().slice(-7)) {
     user.referredBy = demo.id;
     user.referredEarnings = 1.5;
@@ -81,7 +83,7 @@ function seedReferrals({ users }: World, demo: Account) {
   }
 }
 
-function seedFunds({ funds, clock }: World, demo: Account, rival: Account) {
+function seedFunds({ funds, clock }: People, demo: Account, rival: Account) {
   clock.ago(40 * DAY, () => {
     funds.change(
       demo.id,
@@ -102,18 +104,18 @@ function seedFunds({ funds, clock }: World, demo: Account, rival: Account) {
   }
 }
 
-export function seedUsers(world: World) {
-  const random = world.random('people');
-  const demo = addSignIn(world, DEMO, { country: DEMO_COUNTRY });
-  const rival = addSignIn(world, RIVAL, { country: 'se' });
-  addSignIn(world, UNVERIFIED, { verifiedEmail: false, country: 'us' });
-  addSignIn(world, TWO_FACTOR, {
+export function seedUsers(people: People) {
+  const random = people.random('people');
+  const demo = addSignIn(people, DEMO, { country: DEMO_COUNTRY });
+  const rival = addSignIn(people, RIVAL, { country: 'se' });
+  addSignIn(people, UNVERIFIED, { verifiedEmail: false, country: 'us' });
+  addSignIn(people, TWO_FACTOR, {
     country: 'gb',
     twoFactorEnabled: true,
     twoFactor: { secret: TWO_FACTOR_SECRET, backupCode: '40718236' },
   });
-  seedCrowd(world, random);
-  seedReferrals(world, demo);
-  addSignIn(world, STAFF, { group: 1, country: undefined });
-  seedFunds(world, demo, rival);
+  seedCrowd(people, random);
+  seedReferrals(people, demo);
+  addSignIn(people, STAFF, { group: 1, country: undefined });
+  seedFunds(people, demo, rival);
 }

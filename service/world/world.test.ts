@@ -1,4 +1,5 @@
 import type { CardType } from '@service/records';
+import type { Items } from './items';
 import { DEMO, RIVAL } from './seedUsers';
 import { createWorld } from './World';
 
@@ -42,6 +43,26 @@ test('a card that is handed over leaves the one and reaches the other', () => {
     sender: { username: DEMO.username },
     receiver: { username: RIVAL.username },
   });
+});
+
+test('worlds of one seed begin alike, and what happens in one stays there', () => {
+  const begin = () => createWorld({ seed: 'alike', now: () => Date.UTC(2022, 4, 2) }).items;
+  const told = ({ cards, stickers, packs }: Items) =>
+    JSON.stringify([cards, stickers, packs].map((shelf) => shelf.all()));
+  const [first, one, other] = [begin(), begin(), begin()];
+  const start = told(first);
+
+  const [given, removed] = one.cards.of(demo.id);
+  if (!given || !removed) throw new Error('The demonstration user has no cards.');
+  given.status = 'market';
+  one.give(given, rival.id, { type: 'trade' });
+  one.cards.remove(removed);
+  expect(one.cards.find(removed.id)).toBeUndefined();
+  expect(one.cards.all()).not.toContain(removed);
+  const minted = one.mintCard(given.cardTemplateId, demo.id);
+
+  expect(told(other)).toBe(start);
+  expect(other.mintCard(given.cardTemplateId, demo.id)).toEqual(minted);
 });
 
 test('a limited edition ends with its last card', () => {

@@ -1,14 +1,14 @@
-import { createService } from '@service/createService';
+import { printsOf } from '@service/world/catalogue/prints';
 import { isOldSeason } from '@/components/cards/seasons';
 import type { Card, CardTemplate, CardType } from '@/data/records';
 
-const { catalogue } = createService({ seed: 'cards' }).world;
+const { cardTemplates } = printsOf({ seed: 'cards' });
 
 type Parts = Partial<CardTemplate>;
 
 /** A template of a face design, as the service sends it: of an old season, or of the newest. */
 export function aTemplate(cardType: CardType, variation: string, parts: Parts = {}): CardTemplate {
-  const found = catalogue.cardTemplates.find(
+  const found = cardTemplates.find(
     (one) =>
       one.cardType === cardType &&
       (variation === 'newest'

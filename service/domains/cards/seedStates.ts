@@ -19,7 +19,7 @@ export function seedStates(world: World) {
   const demo = users.byEmail(DEMO.email);
   if (!demo) return;
   const free = items.cards
-    .of(demo.id)
+    .glance(demo.id)
     .filter(({ cardTemplateId, status }) => {
       const { categoryId, season, level } = catalogue.cardTemplate(cardTemplateId);
       return status === 'available' && categoryId === 1 && season.id === '2022' && level;
@@ -28,7 +28,7 @@ export function seedStates(world: World) {
     .sort((one, other) => (one.rating ?? 0) - (other.rating ?? 0));
   const next = (change: (card: Card) => void) => {
     const card = free.shift();
-    if (card) change(card);
+    if (card) change(items.card(card.id));
   };
 
   const reach = (level: number) => (card: Card) => {
@@ -62,10 +62,10 @@ export function seedStates(world: World) {
   if (card) beginUpgrade(world, card, LONG);
 
   const toRedeem = items.cards
-    .of(demo.id)
+    .glance(demo.id)
     .filter(({ cardTemplateId }) => catalogue.cardTemplate(cardTemplateId).insert?.isRedeemable);
   const [redeeming] = toRedeem.length > 1 ? toRedeem : [];
-  if (redeeming) beginRedemption(world, redeeming, LONG);
+  if (redeeming) beginRedemption(world, items.card(redeeming.id), LONG);
 
   // The item of a player's card was used in a game by that player, and packs seldom hold one.
   const usedRelic = catalogue.cardTemplates.find((one) => one.cardType === 'player' && isRelic(one));

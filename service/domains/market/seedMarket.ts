@@ -1,3 +1,4 @@
+import { bySeed } from '../../world/parts';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import type { World } from '../../world/World';
 import type { MarketBook } from './book';
@@ -8,11 +9,10 @@ const LISTED_BY_OTHERS = 400;
 /** A legendary card that the demonstration user lacks, from several sellers: with offers and tokens, and without. */
 function seedWanted({ users, items, catalogue, random: randomFor }: World, book: MarketBook, demoId: number) {
   const random = randomFor('wanted card');
+  const owned = new Set(items.cards.glance(demoId).map(({ cardTemplateId }) => cardTemplateId));
   const wanted = catalogue.cardTemplates.find(
     ({ id, season, treatment }) =>
-      season.id === '2022' &&
-      treatment.tier === 'Tier 3 Legendary' &&
-      items.cards.copies(demoId, id).length === 0,
+      season.id === '2022' && treatment.tier === 'Tier 3 Legendary' && !owned.has(id),
   );
   if (!wanted) return;
   const sellers = random.some(
@@ -50,7 +50,7 @@ function seedStickersAndPacks(
     }
   }
 
-  const ownStickers = items.stickers.of(demoId).filter(({ status }) => status === 'available');
+  const ownStickers = items.stickers.glance(demoId).filter(({ status }) => status === 'available');
   const own = [
     ...random.some(ownStickers, 4).map(({ id }) => book.list(demoId, 'sticker', id, 3.5, 2)),
     ...packTemplates.slice(0, 2).map(({ id }) => {
@@ -60,6 +60,16 @@ function seedStickersAndPacks(
   ];
   for (const listing of [own[0], own.at(-1)]) if (listing) book.addOffer(listing, rivalId, listing.price - 1);
 }
+
+/** What the others could sell. */
+const forSale = bySeed(({ users, items }: World) =>
+  users
+    .all()
+    .flatMap(({ id, email }) => (email === DEMO.email ? [] : items.cards.glance(id)))
+    .filter(({ status }) => status === 'available')
+    .map(({ id, userId, cardTemplateId }) => ({ id, userId, cardTemplateId }))
+    .sort((one, other) => one.id - other.id),
+);
 
 /** A market with something of everything, and offers both ways between the two players. */
 export function seedMarket(world: World, book: MarketBook) {
@@ -71,14 +81,11 @@ export function seedMarket(world: World, book: MarketBook) {
 
   const cardPrice = (templateId: number) => priceOfCard(world, templateId, random);
 
-  const others = items.cards
-    .all()
-    .filter(({ userId, status }) => userId !== demo.id && userId && status === 'available');
-  for (const { id, userId = 0, cardTemplateId } of random.some(others, LISTED_BY_OTHERS)) {
+  for (const { id, userId = 0, cardTemplateId } of random.some(forSale(world), LISTED_BY_OTHERS)) {
     const price = cardPrice(cardTemplateId);
     book.list(userId, 'card', id, price, random.chance(0.5) ? Math.round(price * 70) / 100 : null);
   }
-  for (const { id } of random.some(items.stickers.of(rival.id), 12)) {
+  for (const { id } of random.some(items.stickers.glance(rival.id), 12)) {
     book.list(rival.id, 'sticker', id, priceOf(20, random), 1);
   }
   const [pack] = items.packs.of(rival.id).filter(({ packTemplate }) => !packTemplate.comingSoon);
@@ -86,7 +93,7 @@ export function seedMarket(world: World, book: MarketBook) {
 
   const own = random.some(
     items.cards
-      .of(demo.id)
+      .glance(demo.id)
       .filter(
         ({ status, cardTemplateId }) =>
           status === 'available' && catalogue.cardTemplate(cardTemplateId).categoryId === 1,

@@ -1,6 +1,7 @@
-import type { Card, CardTemplate } from '@service/records';
+import type { CardTemplate } from '@service/records';
 import { PLAYER_ROLES } from '../../world/catalogue/people';
 import { groupBy } from '../../world/groupBy';
+import { bySeed } from '../../world/parts';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import type { World } from '../../world/World';
 import type { Roster, Slot } from './book';
@@ -8,7 +9,8 @@ import type { Roster, Slot } from './book';
 export const SALARY_CAP = 45_000;
 
 interface Candidate {
-  card: Card;
+  cardId: number;
+  rating: number;
   template: CardTemplate;
   playerId: number;
   teamId: number;
@@ -16,21 +18,22 @@ interface Candidate {
   salary: number;
 }
 
-/** The user's free player cards, the best rated first. */
+type Place = Pick<Candidate, 'cardId' | 'roleId'> & Pick<Slot, 'isFlex'>;
+
+/** The user's player cards, the best rated first. */
 function candidatesOf({ items, catalogue }: World, userId: number): Candidate[] {
-  const free = items.cards.of(userId).flatMap((card): Candidate[] => {
-    const template = catalogue.cardTemplate(card.cardTemplateId);
+  const candidates = items.cards.glance(userId).flatMap(({ id, rating = 0, cardTemplateId }): Candidate[] => {
+    const template = catalogue.cardTemplate(cardTemplateId);
     const player = catalogue.findPlayer(template.player?.id ?? 0);
-    const isFit = template.cardType === 'player' && template.categoryId === 1;
-    if (card.status !== 'available' || !isFit || !player) return [];
+    if (template.cardType !== 'player' || template.categoryId !== 1 || !player) return [];
     const { id: playerId, teamId, playerRoleId: roleId, maxSalary: salary = 0 } = player;
-    return [{ card, template, playerId, teamId, roleId, salary }];
+    return [{ cardId: id, rating, template, playerId, teamId, roleId, salary }];
   });
-  return free.sort((one, other) => (other.card.rating ?? 0) - (one.card.rating ?? 0));
+  return candidates.sort((one, other) => other.rating - one.rating);
 }
 
 /** One card for each role and any other, always the first that fits, and no player twice. */
-function lineUp(candidates: readonly Candidate[]): Slot[] {
+function lineUp(candidates: readonly Candidate[]): Place[] {
   const taken = new Set<number>();
   const pick = (roleId?: number) => {
     const found = candidates.find(
@@ -39,12 +42,12 @@ function lineUp(candidates: readonly Candidate[]): Slot[] {
     if (found) taken.add(found.playerId);
     return found;
   };
-  const slots = PLAYER_ROLES.flatMap(({ id: roleId }): Slot[] => {
+  const places = PLAYER_ROLES.flatMap(({ id: roleId }): Place[] => {
     const found = pick(roleId);
-    return found ? [{ card: found.card, roleId, isFlex: false }] : [];
+    return found ? [{ cardId: found.cardId, roleId, isFlex: false }] : [];
   });
   const flex = pick();
-  return flex ? [...slots, { card: flex.card, roleId: flex.roleId, isFlex: true }] : slots;
+  return flex ? [...places, { cardId: flex.cardId, roleId: flex.roleId, isFlex: true }] : places;
 }
 
 /** Five players whose salaries can't exceed the cap together. */
@@ -52,24 +55,24 @@ const isAffordable = ({ salary }: Candidate) => salary <= SALARY_CAP / 5;
 
 const ordinary = (candidates: Candidate[]) => lineUp(candidates.filter(isAffordable));
 
-/** Cards whose levels raise them most, and all at the highest. */
-function veterans(candidates: Candidate[]): Slot[] {
-  const topBonus = ({ template }: Candidate) => template.level?.bonuses['5'] ?? 0;
-  const slots = lineUp(candidates.filter(isAffordable).sort((one, other) => topBonus(other) - topBonus(one)));
-  for (const { card } of slots) {
-    card.level = 5;
-    card.levelBonus = candidates.filter((one) => one.card === card).map(topBonus)[0] ?? 0;
-  }
-  return slots;
-}
+const topBonusOf = ({ level }: CardTemplate) => level?.bonuses['5'] ?? 0;
+
+/** Cards whose levels raise them most. */
+const veterans = (candidates: Candidate[]) =>
+  lineUp(
+    candidates
+      .filter(isAffordable)
+      .sort((one, other) => topBonusOf(other.template) - topBonusOf(one.template)),
+  );
 
 const bestPaid = (candidates: Candidate[]) =>
   lineUp([...candidates].sort((one, other) => other.salary - one.salary));
 
 /** Three team-mates, the last of them in somebody else's place. */
-function unfinished(candidates: Candidate[]): Slot[] {
+function unfinished(candidates: Candidate[]): Place[] {
   const teams = [...groupBy(candidates, ({ teamId }) => teamId).values()];
-  const [one, other, misplaced] = teams.map(lineUp).find((slots) => slots.length > PLAYER_ROLES.length) ?? [];
+  const [one, other, misplaced] =
+    teams.map(lineUp).find((places) => places.length > PLAYER_ROLES.length) ?? [];
   const last = PLAYER_ROLES.at(-1)?.id ?? 0;
   return one && other && misplaced ? [one, other, { ...misplaced, roleId: last }] : [];
 }
@@ -80,18 +83,24 @@ const OTHER_TEAMS = [
   ...['Old Guard', 'Last Orders', 'Quiet Corner', 'Plan B', 'Full Moon Five', 'Loose Change'],
 ];
 
-/** What everybody plays with at the start. The demonstration user has a roster of every kind. */
-export function firstRosters(world: World): Omit<Roster, 'id'>[] {
-  const rosters: Omit<Roster, 'id'>[] = [];
-  const add = (userId: number, name: string, choose: (candidates: Candidate[]) => Slot[]) => {
-    const slots = choose(candidatesOf(world, userId));
-    for (const { card } of slots) card.status = 'ult_team';
-    rosters.push({ userId, name, slots });
+const VETERANS = 'Veterans';
+
+/** Who plays with which cards: none in two rosters. */
+const lineUps = bySeed((world: World) => {
+  const chosen: { userId: number; name: string; places: Place[] }[] = [];
+  const candidates = new Map<number, Candidate[]>();
+  const freeOf = (userId: number) => {
+    const playing = new Set(chosen.flatMap(({ places }) => places.map(({ cardId }) => cardId)));
+    const own = candidates.get(userId) ?? candidatesOf(world, userId);
+    candidates.set(userId, own);
+    return own.filter(({ cardId }) => !playing.has(cardId));
   };
+  const add = (userId: number, name: string, choose: (candidates: Candidate[]) => Place[]) =>
+    void chosen.push({ userId, name, places: choose(freeOf(userId)) });
 
   const demo = world.users.byEmail(DEMO.email)?.id ?? 0;
   add(demo, 'First Five', ordinary);
-  add(demo, 'Veterans', veterans);
+  add(demo, VETERANS, veterans);
   add(demo, 'Big Names', bestPaid);
   add(demo, 'Next Season', unfinished);
   const rival = world.users.byEmail(RIVAL.email)?.id ?? 0;
@@ -101,9 +110,22 @@ export function firstRosters(world: World): Omit<Roster, 'id'>[] {
   const names = [...OTHER_TEAMS];
   for (const { id, email } of world.users.all()) {
     const [name] = names;
-    if (email || !name || ordinary(candidatesOf(world, id)).length <= PLAYER_ROLES.length) continue;
+    if (email || !name || ordinary(freeOf(id)).length <= PLAYER_ROLES.length) continue;
     names.shift();
     add(id, name, ordinary);
   }
-  return rosters;
-}
+  return chosen;
+});
+
+/** What everybody plays with at the start. The demonstration user has a roster of every kind. */
+export const firstRosters = (world: World): Omit<Roster, 'id'>[] =>
+  lineUps(world).map(({ userId, name, places }) => {
+    const slots = places.map(({ cardId, ...place }) => ({ card: world.items.card(cardId), ...place }));
+    for (const { card } of slots) {
+      card.status = 'ult_team';
+      if (name !== VETERANS) continue;
+      card.level = 5;
+      card.levelBonus = topBonusOf(world.catalogue.cardTemplate(card.cardTemplateId));
+    }
+    return { userId, name, slots };
+  });

@@ -10,15 +10,12 @@ export function seedTrades({ users, items, clock, random: randomFor }: World, bo
   const rival = users.byEmail(RIVAL.email);
   if (!demo || !rival) return;
 
-  const side = (userId: number, amount: number) => ({
-    userId,
-    items: random.some(
-      items.cards.of(userId).filter(({ status }) => status === 'available'),
-      amount,
-    ),
-  });
+  const side = (userId: number, amount: number) => {
+    const free = items.cards.glance(userId).filter(({ status }) => status === 'available');
+    return { userId, items: random.some(free, amount).map(({ id }) => items.card(id)) };
+  };
 
-  const crowd = users.all().filter(({ id }) => id !== demo.id && items.cards.of(id).length > 3);
+  const crowd = users.all().filter(({ id }) => id !== demo.id && items.cards.glance(id).length > 3);
   const partners = [rival, rival, rival, ...random.some(crowd, 4)];
   partners.forEach(({ id }, place) => {
     clock.ago((partners.length - place) * 3 * DAY, () =>

@@ -40,6 +40,8 @@ export function createCardTemplates(
   const tier = tierOf(treatment.tier);
   const rarity = treatment.designation === UNUSED_RELIC ? UNUSED_RELIC : tier.rarity;
 
+  const level = cardType === 'player' || cardType === 'relic' ? levelsOf(tier) : undefined;
+
   function common(title: string): CardTemplate {
     const id = nextId();
     const uuid = random.uuid();
@@ -68,8 +70,25 @@ export function createCardTemplates(
       models: isMoving
         ? { gltf: cdnAddress(`/model/${uuid}.gltf`), visualLogicJs: cdnAddress(`/model/${uuid}.js`) }
         : undefined,
-      level: cardType === 'player' || cardType === 'relic' ? levelsOf(tier) : undefined,
+      level,
       game: frames.game({ id: categoryId }, season),
+      // What only some cards have, or answers: V8 copies a record quickly, but is slow to add a field to a copy.
+      minted: undefined,
+      ownedCardIds: undefined,
+      player: undefined,
+      playerBack: undefined,
+      playerRole: undefined,
+      playerStats: undefined,
+      playerStatsBack: undefined,
+      playerStatsV2: undefined,
+      blastStats: undefined,
+      team: undefined,
+      teamBack: undefined,
+      streamer: undefined,
+      streamerBack: undefined,
+      streamerTwitch: undefined,
+      insert: undefined,
+      insertBack: undefined,
     };
   }
 
@@ -89,7 +108,7 @@ export function createCardTemplates(
       blastStats: treatment.variation.startsWith('blast')
         ? frames.stats(player, season).blastStats
         : undefined,
-      properties: { ...template.properties, salary: player.maxSalary },
+      properties: { salary: player.maxSalary, ...template.properties },
       player: { ...frame, images, videos: clip },
       playerBack: { images: player.images },
       playerRole: role && { name: role.name, gameSideIcon: `/art/role/${role.id}/side.png` },
@@ -104,7 +123,7 @@ export function createCardTemplates(
       const template = common(insert.name);
       // Every second redeemable thing is sent by post.
       const properties = insert.isRedeemable
-        ? { ...template.properties, external_item: place % 2 === 0 }
+        ? { external_item: place % 2 === 0, ...template.properties }
         : template.properties;
       return { ...template, properties, insert, insertBack: { images: insert.images } };
     });

@@ -42,6 +42,7 @@ export type Frames = ReturnType<typeof createFrames>;
 
 /** What the cards of a season show: made once, shared by all cards that show it. */
 export function createFrames(random: Random, people: People, pictures: Pictures) {
+  /** Spread it last: V8 is slow to add fields to a copy. */
   const period = (season: string) => ({
     dateStart: `${yearOf(season)}-01-01T00:00:00.000Z`,
     dateEnd: `${yearOf(season)}-12-31T23:59:59.000Z`,
@@ -52,7 +53,6 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
   return {
     player: bySeason(
       (player: CataloguePlayer, season): PlayerFrame => ({
-        ...period(season),
         id: player.id,
         playerId: player.id,
         handle: player.handle,
@@ -67,12 +67,12 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
         image: player.images[0]?.url ?? '',
         images: player.images,
         videos: [],
+        ...period(season),
       }),
     ),
 
     team: bySeason(
       (team: CatalogueTeam, season): TeamFrame => ({
-        ...period(season),
         id: team.id,
         gameId: team.categoryId,
         name: team.name,
@@ -85,6 +85,7 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
         playerIds: people.players.filter(({ teamId }) => teamId === team.id).map(({ id }) => id),
         image: team.images[0]?.url ?? '',
         images: team.images,
+        ...period(season),
       }),
     ),
 
@@ -93,12 +94,11 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
       const name = GAMES[id];
       return name === undefined
         ? undefined
-        : { ...period(season), id, name, images: pictures.of('game', id, 'logo') };
+        : { id, name, images: pictures.of('game', id, 'logo'), ...period(season) };
     }),
 
     streamer: bySeason(
       (streamer: CatalogueStreamer, season): StreamerFrame => ({
-        ...period(season),
         id: streamer.id,
         handle: streamer.handle,
         name: streamer.name,
@@ -112,19 +112,20 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
         image: streamer.images[0]?.url ?? '',
         images: streamer.images,
         videos: [],
+        ...period(season),
       }),
     ),
 
     insert(id: number, tier: string, place: number, season: string): InsertFrame {
       const names = INSERT_NAMES[tier] ?? ['Souvenir'];
       return {
-        ...period(season),
         id,
         name: names[place % names.length] ?? 'Souvenir',
         isRedeemable: tier === 'Redeemable',
         properties: {},
         images: pictures.of('insert', id, 'background', 'border'),
         videos: [],
+        ...period(season),
       };
     },
 

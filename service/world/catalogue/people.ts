@@ -170,15 +170,15 @@ export function createPeople(random: Random, pictures: Pictures) {
           images: pictures.of('player', playerId, 'portrait'),
         };
         players.push({
-          ...shown,
           categoryId,
           maxSalary: 3000 + (strength - 60) * 250,
           playerFrames: [
-            { ...shown, playerRoleId, teamId: id, active: true, dateStart: SINCE, frameType: 'player' },
+            { playerRoleId, teamId: id, active: true, dateStart: SINCE, frameType: 'player', ...shown },
           ],
           teamId: id,
           playerRoleId,
           strength,
+          ...shown,
         });
       });
     }

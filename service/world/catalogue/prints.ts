@@ -1,4 +1,6 @@
 import type { CardTemplate, StickerTemplate, Treatment } from '@service/records';
+import { groupBy } from '../groupBy';
+import { bySeed } from '../parts';
 import { createRandom } from '../random';
 import { createCardTemplates } from './cardTemplates';
 import { type CatalogueCollection, createCollections } from './collections';
@@ -12,9 +14,11 @@ import { createTreatment } from './treatments';
 
 const CATEGORY_IDS = [1, 2, 4, 5];
 
-type Prints = ReturnType<typeof createPrints>;
+const byId = <Entry extends { id: number }>(list: readonly Entry[]): ReadonlyMap<number, Entry> =>
+  new Map(list.map((entry) => [entry.id, entry]));
 
-function createPrints(seed: string) {
+/** What is printed on cards and stickers. */
+export const printsOf = bySeed(({ seed }: { seed: string }) => {
   const random = createRandom(`${seed} catalogue`);
   const pictures = createPictures();
   const people = createPeople(random, pictures);
@@ -52,14 +56,15 @@ function createPrints(seed: string) {
       );
     }
   }
-  return { people, treatments, cardTemplates, stickerTemplates, collections };
-}
-
-const known = new Map<string, Prints>();
-
-/** What is printed on cards and stickers. Nothing changes it, so all worlds of a seed share it. */
-export function printsOf(seed: string): Readonly<Prints> {
-  const prints = known.get(seed) ?? createPrints(seed);
-  known.set(seed, prints);
-  return prints;
-}
+  return {
+    people,
+    treatments,
+    cardTemplates,
+    stickerTemplates,
+    collections,
+    playersById: byId(people.players),
+    cardsById: byId(cardTemplates),
+    cardsByTreatment: groupBy(cardTemplates, ({ treatmentId }) => treatmentId),
+    stickersById: byId(stickerTemplates),
+  };
+});

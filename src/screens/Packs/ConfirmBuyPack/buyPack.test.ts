@@ -3,16 +3,23 @@ import { queryClient } from '@/data/queryClient';
 import { packTemplateKey } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
-import { MINUTE } from '@/platform/time';
+import { HOUR, MINUTE } from '@/platform/time';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { buyPack } from './buyPack';
 
 const PRICE = 250;
 
+/** The phone remembers when it bought last, so each test begins later than the one before has ended. */
+let start = Date.now();
+
 /* The service in its process answers all the same. */
-beforeEach(() =>
-  jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask', 'nextTick'] }),
-);
+beforeEach(() => {
+  start += HOUR;
+  jest.useFakeTimers({
+    now: start,
+    doNotFake: ['performance', 'setImmediate', 'queueMicrotask', 'nextTick'],
+  });
+});
 afterEach(() => jest.useRealTimers());
 
 async function prepare() {

@@ -1,0 +1,95 @@
+import type { Card, CardTemplate, Sticker } from '@service/records';
+import type { Catalogue } from './catalogue/createCatalogue';
+import { tierOf } from './catalogue/tiers';
+import { createMints, type Taken } from './mints';
+import type { Random } from './random';
+import { createRelic, isRelic } from './relics';
+
+/** How far the numbers of the items have come. */
+export interface Numbering {
+  nextId: number;
+  uuidStart: string;
+  random: Random;
+  taken: Taken;
+}
+
+/** Some copies of the special editions bear a signature. */
+function signatureOf(id: number, { treatment, player, streamer }: CardTemplate): string | undefined {
+  if (id % 4 !== 0 || !treatment.tier.endsWith('Editions')) return undefined;
+  const name = (player ?? streamer)?.handle.replace(/\W/g, '');
+  return name && `/art/signature/${name}.png`;
+}
+
+const ratingOf = (strength: number, tier: string, quality: number) =>
+  Math.min(99, Math.round(strength + tierOf(tier).rating + quality * 2)) / 10;
+
+/** Makes cards and stickers, each with an id and a mint of its own, and without a past. */
+export function createPress(catalogue: Catalogue, { nextId, uuidStart, random, taken }: Numbering) {
+  const mints = createMints(random, taken);
+  let lastId = nextId - 1;
+
+  const newId = () => {
+    lastId += 1;
+    return lastId;
+  };
+  const uuidOf = (id: number) => `${uuidStart}${id.toString(16).padStart(12, '0')}`;
+
+  return {
+    newId,
+    count: mints.count,
+    taken: mints.taken,
+
+    card(cardTemplateId: number, userId?: number): Card {
+      const template = catalogue.cardTemplate(cardTemplateId);
+      const { mintBatch, mintNumber, quality } = mints.next(cardTemplateId, template.inCirculation);
+      const id = newId();
+      const strength = catalogue.findPlayer(template.player?.id ?? 0)?.strength ?? 75;
+      return {
+        id,
+        uuid: uuidOf(id),
+        userId,
+        cardTemplateId,
+        status: 'available',
+        ethStatus: 'none',
+        mintBatch,
+        mintNumber,
+        rating: ratingOf(strength, template.treatment.tier, quality),
+        level: template.level && 1,
+        levelBonus: 0,
+        isMarketList: false,
+        isTradeList: false,
+        active: true,
+        type: template.cardType,
+        isGhost: false,
+        signatureImage: signatureOf(id, template),
+        relic: isRelic(template) ? createRelic(id, template) : undefined,
+        history: [],
+        // What comes later, or only into answers: V8 copies a record quickly, but is slow to add a field to a copy.
+        marketId: undefined,
+        images: undefined,
+        cardTemplate: undefined,
+      };
+    },
+
+    sticker(stickerTemplateId: number, userId?: number): Sticker {
+      const stickerTemplate = catalogue.stickerTemplate(stickerTemplateId);
+      const { mintBatch, mintNumber, quality } = mints.next(stickerTemplateId, stickerTemplate.inCirculation);
+      const id = newId();
+      return {
+        id,
+        uuid: uuidOf(id),
+        userId,
+        stickerTemplateId,
+        stickerTemplate,
+        status: 'available',
+        ethStatus: 'none',
+        isMarketList: false,
+        mintBatch,
+        mintNumber,
+        rating: ratingOf(70, stickerTemplate.rarity, quality),
+        history: [],
+        marketId: undefined,
+      };
+    },
+  };
+}
