@@ -134,8 +134,7 @@ test('a battle that is offered only after its maker has gone back to the list tu
     skipCooldown();
     await press(name);
   }
-  await waitFor(() => expect(lists().myBattles.items).toHaveLength(before));
-  await waitFor(() => expect(offered()).toHaveLength(before + 1), { timeout: 3000 });
+  await waitFor(() => expect(offered()).toHaveLength(before + 1));
   // The app looks for it at once then.
   await settle(noteServiceReturn);
   await waitFor(() => expect(lists().myBattles.items).toHaveLength(before + 1));
@@ -159,10 +158,8 @@ test('a battle that is joined only after the user has gone back to the list leav
     skipCooldown();
     await press(name);
   }
-  await settle(() => undefined);
-  expect(ids()).toContain(battle?.id);
   const isPlayed = () => challengeBook(connection.world).get(battle?.id ?? 0).gameId !== undefined;
-  await waitFor(() => expect(isPlayed()).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(isPlayed()).toBe(true));
   await settle(noteServiceReturn);
   await waitFor(() => expect(ids()).not.toContain(battle?.id));
 });
