@@ -116,20 +116,17 @@ async function nativeProjects() {
   }
 }
 
-const BUNDLES = { android: join(BUILD, 'android.js'), ios: join(BUILD, 'ios.js') };
-
-let bundling;
-
-/** The phone's app: its bundle compiles, and a collector gets about in it. */
-async function phone(platform) {
-  bundling ??= bundleForPhones(BUNDLES);
-  const bundle = await bundling;
+/** The phones' app: its bundles compile, and a collector gets about in them. */
+async function phones() {
+  const files = { android: join(BUILD, 'android.js'), ios: join(BUILD, 'ios.js') };
+  const bundle = await bundleForPhones(files);
   if (bundle.code !== 0) return asTest(bundle);
-  const file = BUNDLES[platform];
-  const results = await Promise.all([
-    compileForPhone(file),
-    runNode(typescript('e2e/phones/run.ts', platform, file)),
-  ]);
+  const results = [];
+  // One after the other, as each takes more than half a gigabyte.
+  for (const [platform, file] of Object.entries(files)) {
+    results.push(await compileForPhone(file));
+    results.push(await runNode(typescript('e2e/phones/run.ts', platform, file)));
+  }
   const failures = results.filter(({ code }) => code !== 0);
   return {
     passed: results.length - failures.length,
@@ -157,8 +154,7 @@ const STEPS = {
 
 const SLOW_STEPS = {
   journeys,
-  'android phone': () => phone('android'),
-  'ios phone': () => phone('ios'),
+  phones,
   'native projects': nativeProjects,
 };
 

@@ -24,7 +24,8 @@ export class LocalService {
 
   static async start(): Promise<LocalService> {
     const port = await freePort();
-    const child = spawn(process.execPath, ['--import', 'tsx', 'service/server.ts'], {
+    // With the options of this process, which runs TypeScript too.
+    const child = spawn(process.execPath, [...process.execArgv, 'service/server.ts'], {
       env: {
         ...process.env,
         PORT: String(port),
