@@ -95,7 +95,7 @@ test.each([
     store.dispatch(setNotifications(true));
     await waitFor(() => expect(store.getState().auth.deviceToken).toBe('phone'));
   }
-  await connection.dev('fault', { path: `${late} user/push-token*`, kind: 'slow', seconds: 0.3, times: 1 });
+  await connection.dev('fault', { path: `${late} user/push-token*`, kind: 'slow', seconds: 1, times: 1 });
   connection.calls.length = 0;
   store.dispatch(setNotifications(!isOn));
   await waitFor(() => expect(connection.calls).toHaveLength(1));
