@@ -25,7 +25,7 @@ export interface Order<Data, Note = undefined> {
   /**
    * What is ordered: 'pack 12'. While nobody knows what became of the last order of that name, the next one first
    * looks for it, and sends nothing if that went through or still may. So a new value, such as a price, belongs into
-   * the note: one that is still on its way would replace the next. Else see to that, as `changeRosters` does.
+   * the note: one that is still on its way would replace the next. (`changeRosters` sends the last one again instead.)
    */
   name: string;
   /**

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NotificationTrigger } from '@/core/notices/NotificationTrigger';
-import { refreshUser, setAuthUser } from '@/core/session/operations';
+import { setAuthUser } from '@/core/session/operations';
 import { useAppDispatch } from '@/core/store';
 import { useUserInfo } from '@/data/queryHooks';
 import { dismissAllModals, onTopBarButtonPressed } from '@/navigation/navigator';
@@ -14,9 +14,9 @@ import { BottomBar } from './BottomBar';
 /** The session keeps the user as they signed in, and another phone may have changed them since. */
 function useUserAsTheyAre() {
   const dispatch = useAppDispatch();
-  const { data: user } = useUserInfo();
+  const { data: user, refetch } = useUserInfo();
   useEffect(() => void dispatch(setAuthUser({ user })), [dispatch, user]);
-  useEffect(() => onReturnToFront(() => dispatch(refreshUser())), [dispatch]);
+  useEffect(() => onReturnToFront(() => void refetch()), [refetch]);
 }
 
 /**

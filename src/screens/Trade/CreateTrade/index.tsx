@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
@@ -22,6 +22,7 @@ import { DeltaBar } from '../score/DeltaBar';
 import { useDelta } from '../score/useDelta';
 import { PartnerRow } from '../table/PartnerRow';
 import { TradeTable } from '../table/TradeTable';
+import { useOwnSending } from '../useOwnSending';
 import { BuilderSide } from './BuilderSide';
 import { sendTrade } from './sendTrade';
 import { reset, setOtherUserId } from './slice';
@@ -39,9 +40,8 @@ export default function CreateTrade({
   const { loading, ...items } = useAppSelector(({ screens }) => screens.trade.CreateTrade);
   const { cardsIn, cardsOut } = items;
   const { delta, setImpact } = useDelta([...cardsIn, ...cardsOut]);
-  // An offer of an earlier builder, perhaps to somebody else, may still be on its way.
-  const [hasSent, setHasSent] = useState(false);
-  const isSending = hasSent && loading > 0;
+  // That of an earlier builder, perhaps to somebody else, may still be on its way.
+  const { isSending, send } = useOwnSending('CreateTrade');
   const isOpen = useIsOpen();
   const isShown = useIsShown();
 
@@ -60,7 +60,7 @@ export default function CreateTrade({
     else void dismissAllModals();
   };
 
-  const send = () => {
+  const offer = () => {
     const entitiesOf = (type: TradeEntity['type'], ids: readonly number[]) => ids.map((id) => ({ type, id }));
     const entities = [
       ...entitiesOf('card', [...cardsIn, ...cardsOut]),
@@ -90,8 +90,7 @@ export default function CreateTrade({
     };
     // The offer that isn't sent yet stays beneath.
     const handleEarlier = () => isOpen() && openOutgoingTrades();
-    setHasSent(true);
-    dispatch(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess, handleEarlier }));
+    send(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess, handleEarlier }));
   };
 
   return (
@@ -131,7 +130,7 @@ export default function CreateTrade({
           label="SEND OFFER"
           translationKey="button_sendOffer"
           loading={loading > 0}
-          onPress={send}
+          onPress={offer}
           style={styles.send}
         />
       </View>

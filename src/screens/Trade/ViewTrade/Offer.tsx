@@ -10,8 +10,8 @@ import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { PartnerRow } from '../table/PartnerRow';
-import { useAnswer } from '../useAnswer';
 import { useCloseTrade } from '../useCloseTrade';
+import { useOwnSending } from '../useOwnSending';
 import { acceptOffer, declineOffer } from './slice';
 import { TradeView } from './TradeView';
 
@@ -25,7 +25,7 @@ interface Props {
 /** An offer, with the answers that the user may give. */
 export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 }, userId }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { isAnswering, give } = useAnswer('ViewTrade');
+  const { isSending, send } = useOwnSending('ViewTrade');
   const isOwn = user1.id === userId;
   const [user, partner] = isOwn ? [user1, user2] : [user2, user1];
   const answer = { tradeId, userId, close: useCloseTrade(componentId) };
@@ -54,10 +54,10 @@ export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 
           <PillButton
             label="WITHDRAW OFFER"
             translationKey="button_withdrawOffer"
-            loading={isAnswering}
+            loading={isSending}
             onPress={() =>
               confirmWithdrawTrade({
-                withdrawTrade: () => give(declineOffer({ ...answer, withdrawing: true })),
+                withdrawTrade: () => send(declineOffer({ ...answer, withdrawing: true })),
               })
             }
             style={[styles.button, styles.refusing]}
@@ -67,10 +67,10 @@ export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 
             <PillButton
               label="DECLINE"
               translationKey="button_decline"
-              disabled={isAnswering}
+              disabled={isSending}
               onPress={() =>
                 confirmDeclineTrade({
-                  declineTrade: ({ message }) => give(declineOffer({ ...answer, message })),
+                  declineTrade: ({ message }) => send(declineOffer({ ...answer, message })),
                 })
               }
               style={[styles.button, styles.refusing]}
@@ -79,8 +79,8 @@ export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 
               look="success"
               label="ACCEPT OFFER"
               translationKey="button_acceptOffer"
-              loading={isAnswering}
-              onPress={() => confirmAcceptTrade({ acceptTrade: () => give(acceptOffer(answer)) })}
+              loading={isSending}
+              onPress={() => confirmAcceptTrade({ acceptTrade: () => send(acceptOffer(answer)) })}
               style={styles.wideButton}
             />
           </>

@@ -17,8 +17,8 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { transferParties } from '../transferParties';
-import { useAnswer } from '../useAnswer';
 import { useCloseTrade } from '../useCloseTrade';
+import { useOwnSending } from '../useOwnSending';
 import { RequestedCard } from './RequestedCard';
 import { acceptOffer, declineOffer } from './slice';
 
@@ -32,7 +32,7 @@ interface Props {
 /** The card, who asks for it or has it, and the answers that the user may give. */
 export function TransferRequest({ componentId, request, direction }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { isAnswering, give } = useAnswer('ViewTransferRequest');
+  const { isSending, send } = useOwnSending('ViewTransferRequest');
   const { requester, owner } = transferParties(request);
   const isIn = direction === 'in';
   const person = isIn ? requester : owner;
@@ -71,11 +71,11 @@ export function TransferRequest({ componentId, request, direction }: Props) {
               look="primary"
               label="DECLINE"
               translationKey="button_decline"
-              disabled={isAnswering}
+              disabled={isSending}
               onPress={() =>
                 confirmDeclineTrade({
                   isTransferRequest,
-                  declineTrade: ({ message }) => give(declineOffer({ ...answer, message })),
+                  declineTrade: ({ message }) => send(declineOffer({ ...answer, message })),
                 })
               }
               style={styles.button}
@@ -84,11 +84,11 @@ export function TransferRequest({ componentId, request, direction }: Props) {
               look="success"
               label="ACCEPT"
               translationKey="button_accept"
-              loading={isAnswering}
+              loading={isSending}
               onPress={() =>
                 confirmAcceptTrade({
                   isTransferRequest,
-                  acceptTrade: () => give(acceptOffer(answer)),
+                  acceptTrade: () => send(acceptOffer(answer)),
                 })
               }
               style={styles.button}
@@ -98,11 +98,11 @@ export function TransferRequest({ componentId, request, direction }: Props) {
           <PillButton
             label="WITHDRAW"
             translationKey="button_withdraw"
-            loading={isAnswering}
+            loading={isSending}
             onPress={() =>
               confirmWithdrawTrade({
                 isTransferRequest,
-                withdrawTrade: () => give(declineOffer({ ...answer, withdrawing: true })),
+                withdrawTrade: () => send(declineOffer({ ...answer, withdrawing: true })),
               })
             }
             style={styles.button}
