@@ -35,8 +35,11 @@ function newest(path) {
   return Math.max(stats.mtimeMs, ...inside);
 }
 
+/** Each further worker would have to warm up first, which takes longer than it saves. */
+const WORKERS = ['--max-workers', '4'];
+
 const exportWeb = (folder, cwd = PROJECT) =>
-  runNode([EXPO, 'export', '--platform', 'web', '--output-dir', folder], { cwd, env: EXPO_ENV });
+  runNode([EXPO, 'export', '--platform', 'web', '--output-dir', folder, ...WORKERS], { cwd, env: EXPO_ENV });
 
 /**
  * Writes the JavaScript that the phones' release builds compile: `{ android: 'build/android.js' }`. Both at once take

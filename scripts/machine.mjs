@@ -75,8 +75,8 @@ export function run(program, args, { env, cwd = PROJECT } = {}) {
   });
 }
 
-/** Several run side by side. Threads that help one to collect its garbage take more from the others than they save. */
-export const runNode = (args, options) => run(process.execPath, ['--single-threaded-gc', ...args], options);
+/** Several run side by side: threads that help one of them take more from the others than they save. */
+export const runNode = (args, options) => run(process.execPath, ['--single-threaded', ...args], options);
 
 /** Whether nobody listens on this port. */
 export function isFree(port) {

@@ -15,6 +15,12 @@ async function freePort(): Promise<number> {
   return address.port;
 }
 
+/**
+ * Several services draw pictures side by side. One thread in each is enough, and less memory; and that isn't handed
+ * back after every picture, as fetching it again takes half as long as drawing.
+ */
+const FRUGAL = { UV_THREADPOOL_SIZE: '1', MALLOC_ARENA_MAX: '1', MIMALLOC_PURGE_DELAY: '-1' };
+
 /** A service whose world nobody else changes. */
 export class LocalService {
   private constructor(
@@ -28,6 +34,7 @@ export class LocalService {
     const child = spawn(process.execPath, [...process.execArgv, 'service/server.ts'], {
       env: {
         ...process.env,
+        ...FRUGAL,
         PORT: String(port),
         SERVICE_SEED: 'journey',
         SERVICE_SECRET: 'journey',

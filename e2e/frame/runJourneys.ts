@@ -76,7 +76,11 @@ async function walk(
 export async function runJourneys({ names, withPictures = false }: Options): Promise<number> {
   const chosen = choose(names);
   const site = await serveFolder(WEB_BUILD);
-  const browser = await chromium.launch({ executablePath: findChrome() });
+  // Several pages run side by side: threads that help one of them take more from the others than they save.
+  const browser = await chromium.launch({
+    executablePath: findChrome(),
+    args: ['--js-flags=--single-threaded'],
+  });
 
   /** Walks these and gives those that failed. */
   const walkAll = async (journeys: string[], atOnce: number): Promise<string[]> => {
