@@ -1,5 +1,6 @@
 /** The app as browsers and phones get it in production, in `build/`. */
 import { existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { PROJECT, run, runNode } from './machine.mjs';
 
@@ -35,8 +36,8 @@ function newest(path) {
   return Math.max(stats.mtimeMs, ...inside);
 }
 
-/** Each further worker would have to warm up first, which takes longer than it saves. */
-const WORKERS = ['--max-workers', '4'];
+/** More workers than that take longer to warm up than they save. */
+const WORKERS = ['--max-workers', String(Math.ceil(availableParallelism() / 2))];
 
 const exportWeb = (folder, cwd = PROJECT) =>
   runNode([EXPO, 'export', '--platform', 'web', '--output-dir', folder, ...WORKERS], { cwd, env: EXPO_ENV });
