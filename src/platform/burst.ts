@@ -5,6 +5,8 @@
 
 /** Milliseconds without a tap that end a burst. */
 const QUIET = 1200;
+/** So much is enough for what costs nothing: whoever taps on at an ordinary pace gets on. */
+export const LITTLE_QUIET = 600;
 /** Milliseconds that a sheet stands still before a tap on that spot can be meant for it. */
 const GLANCE = 300;
 /** Points between two taps of a finger that stays where it is. */
@@ -60,14 +62,27 @@ export function forgetTouch(): void {
   pause = undefined;
 }
 
-/** Whether a press counts. The button that was pressed last may need less quiet than others. */
-export function beginsBurst(event: Touch = {}, button?: object, cooldown = QUIET): boolean {
+interface Pressed {
+  /** Tells it from all others. */
+  button?: object;
+  /** Milliseconds of quiet that it needs when it was itself the last to be pressed. */
+  cooldown?: number;
+  /** It costs nothing, and often comes up under the finger: little quiet is enough, whatever was pressed before it. */
+  harmless?: boolean;
+}
+
+/** Whether a press counts. */
+export function beginsBurst(
+  event: Touch = {},
+  { button, cooldown = QUIET, harmless = false }: Pressed = {},
+): boolean {
   const tap = tapOf(event);
   if (!tap.x) return true;
   // Of a mouse the root has not told.
   const quiet = pause ?? hearTouch(event);
   pause = undefined;
-  if (quiet < (button === burst.button ? Math.min(cooldown, QUIET) : QUIET)) return false;
+  const needed = harmless ? LITTLE_QUIET : button === burst.button ? Math.min(cooldown, QUIET) : QUIET;
+  if (quiet < needed) return false;
   burst = { ...tap, button };
   return true;
 }
@@ -81,7 +96,7 @@ export function isRestOfBurst(): boolean {
 
 /** Whether a press on a way back counts. All of them are one button: whoever goes back twice at once means it. */
 export function goesBack(event?: Touch): boolean {
-  return beginsBurst(event, goesBack, 0);
+  return beginsBurst(event, { button: goesBack, cooldown: 0 });
 }
 
 /** A sheet comes up, and is in its place after so many milliseconds. */

@@ -5,6 +5,7 @@ import { wayBack } from '@/navigation/back';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import { registerScreens, setRoot, showOverlay } from '@/navigation/navigator';
 import type { ScreenId } from '@/navigation/types';
+import { beginsBurst } from '@/platform/burst';
 import { BottomSheet } from './BottomSheet';
 
 const LIBRARY = 'test.library' as ScreenId;
@@ -50,4 +51,19 @@ test('content with its own way out needs no close button', async () => {
   expect(screen.queryByRole('button')).toBeNull();
   act(() => void wayBack.goBack());
   expect(cancel).toHaveBeenCalledTimes(1);
+});
+
+test('it takes no tap on the spot of the last press before it has been seen', async () => {
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(10_000);
+  const tap = () => ({ pageX: 350, pageY: 600, timestamp: performance.now() });
+  beginsBurst(tap());
+  clock.mockReturnValue(20_000);
+  const close = jest.fn();
+  await openSeasons({ onClose: close });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }), { nativeEvent: tap() });
+  expect(close).not.toHaveBeenCalled();
+  clock.mockReturnValue(22_000);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }), { nativeEvent: tap() });
+  expect(close).toHaveBeenCalledTimes(1);
+  clock.mockRestore();
 });

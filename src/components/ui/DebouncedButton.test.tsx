@@ -112,6 +112,28 @@ test.each<[name: string, taps: [pause: number, place: Place, isScroll?: true][],
   expect(showSummary).toHaveBeenCalledTimes(count);
 });
 
+test.each<[name: string, pause: number, harmless: boolean, count: number]>([
+  ['what costs nothing counts at an ordinary pace', 700, true, 3],
+  ['but not in a burst', 400, true, 1],
+  ['what costs something needs a rest', 700, false, 1],
+])('%s', (_, pause, harmless, count) => {
+  const press = jest.fn();
+  const step = (name: string) => (
+    <View>
+      <DebouncedButton key={name} harmless={harmless} onPress={press}>
+        <Text>{name}</Text>
+      </DebouncedButton>
+    </View>
+  );
+  const { rerender } = render(step('SKIP'));
+  for (const next of ['CLOSE', 'COLLECT', 'FOLLOW']) {
+    fireEvent.press(screen.getByRole('button'), tapOn(HERE));
+    jest.advanceTimersByTime(pause);
+    rerender(step(next));
+  }
+  expect(press).toHaveBeenCalledTimes(count);
+});
+
 test('nor does the rest of a burst reach what its first tap has uncovered', () => {
   const buy = jest.fn();
   render(

@@ -6,11 +6,13 @@ import {
   type TouchableOpacityProps,
   View,
 } from 'react-native';
-import { beginsBurst, tapOf } from '@/platform/burst';
+import { beginsBurst, LITTLE_QUIET, tapOf } from '@/platform/burst';
 import { colors } from '@/theme/colors';
 import { TurningArc } from './Spinner';
 
 interface Props extends Omit<TouchableOpacityProps, 'activeOpacity'> {
+  /** It costs nothing, and often comes up under the finger: taps at an ordinary pace all count. */
+  harmless?: boolean;
   /** Milliseconds of quiet that a press needs before it. */
   cooldown?: number;
   /** The press is under way: a spinner covers the content, and no other press counts. For tiles and rows. */
@@ -22,7 +24,8 @@ interface Props extends Omit<TouchableOpacityProps, 'activeOpacity'> {
  * a new handler: a redraw between two taps must not let the second one through.
  */
 export function DebouncedButton({
-  cooldown = 1000,
+  harmless = false,
+  cooldown = harmless ? LITTLE_QUIET : 1000,
   busy = false,
   disabled = false,
   accessibilityState,
@@ -34,7 +37,7 @@ export function DebouncedButton({
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
   const press = (event: GestureResponderEvent) => {
-    if (!beginsBurst(event, lastPress, cooldown)) return;
+    if (!beginsBurst(event, { button: lastPress, cooldown, harmless })) return;
     const { at } = tapOf(event);
     // On iPhones keys go by another clock than touches.
     const isRested = Math.abs(at - lastPress.current) >= cooldown;

@@ -48,7 +48,7 @@ export function OpeningVideo({
         accessible={false}
         tabIndex={-1}
         disabled={!canSkip}
-        onPress={(event) => beginsBurst(event) && onEnd()}
+        onPress={(event) => beginsBurst(event, { harmless: true }) && onEnd()}
         style={StyleSheet.absoluteFill}
       >
         <VideoView
@@ -72,6 +72,7 @@ export function OpeningVideo({
       )}
       {canSkip && !isHeld && (
         <PillButton
+          harmless
           label="SKIP ANIMATION"
           translationKey="button_skipAnimation"
           onPress={onEnd}

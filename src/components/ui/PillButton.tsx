@@ -24,6 +24,8 @@ interface Props {
   look?: keyof typeof looks;
   /** `large` at the end of a form, `footer` at the end of a page, `small` on rows and tiles. */
   size?: keyof typeof sizes;
+  /** It costs nothing, and often comes up under the finger: taps at an ordinary pace all count. */
+  harmless?: boolean;
   disabled?: boolean;
   /** Shows a spinner and takes no presses meanwhile. */
   loading?: boolean;
@@ -45,6 +47,7 @@ export function PillButton({
   translationKey,
   look = 'quiet',
   size = 'medium',
+  harmless,
   disabled = false,
   loading = false,
   onPress,
@@ -61,6 +64,7 @@ export function PillButton({
   const ink = look === 'zuq' ? colors.black : disabled ? colors.inactive : colors.white;
   return (
     <DebouncedButton
+      harmless={harmless}
       disabled={isBlocked}
       accessibilityState={{ disabled: isBlocked, busy: loading }}
       accessibilityLabel={accessibilityLabel ?? (hidesLabel ? name : undefined)}

@@ -10,6 +10,8 @@ export interface SheetAction {
   /** What the sheet is there for; wins over `success`. */
   primary?: boolean;
   success?: boolean;
+  /** See `PillButton`. */
+  harmless?: boolean;
   disabled?: boolean;
   /** Shows a spinner in place of the label, and takes no presses meanwhile. */
   loading?: boolean;

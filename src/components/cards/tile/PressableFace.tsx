@@ -24,6 +24,7 @@ export function PressableFace({ label, onPress, isSelected = false, style, child
   );
   return onPress ? (
     <DebouncedButton
+      harmless
       accessibilityLabel={label}
       accessibilityState={{ selected: isSelected }}
       onPress={onPress}

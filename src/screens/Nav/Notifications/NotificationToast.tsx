@@ -92,7 +92,7 @@ export function NotificationToast({ notice, clear }: Props) {
     <Animated.View style={[styles.card, cardStyle]}>
       <Pressable
         // Several lie in one place, and each goes with a tap.
-        onPress={(event) => beginsBurst(event, NotificationToast, 0) && press()}
+        onPress={(event) => beginsBurst(event, { button: NotificationToast, cooldown: 0 }) && press()}
         accessibilityRole="alert"
         accessibilityLabel={words}
         accessibilityLiveRegion="assertive"

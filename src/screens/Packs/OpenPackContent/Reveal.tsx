@@ -55,6 +55,7 @@ export function Reveal({ finds, onEnd }: Props) {
           renderItem={(find, place) => <DeckItem find={find} place={place} />}
         />
         <PillButton
+          harmless
           label="SKIP TO SUMMARY"
           translationKey="button_skipToSummary"
           onPress={onEnd}

@@ -33,7 +33,11 @@ export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) 
   return (
     <TradedItem
       picture={
-        <DebouncedButton accessibilityLabel={t('button_removeCard', 'Remove the card')} onPress={onRemove}>
+        <DebouncedButton
+          harmless
+          accessibilityLabel={t('button_removeCard', 'Remove the card')}
+          onPress={onRemove}
+        >
           <TileFrame width={width} height={height}>
             <TileMarks badges={[BADGE_ICONS.removeBadge]} width={width} />
           </TileFrame>

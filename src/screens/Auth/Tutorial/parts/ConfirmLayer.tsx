@@ -43,7 +43,15 @@ export function ConfirmLayer({ title, message, answer, onConfirm, onDone }: Prop
         titleTranslationKey={title.key}
         message={message.text}
         messageTranslationKey={message.key}
-        actions={[{ label: answer.text, translationKey: answer.key, primary: true, handlePress: confirm }]}
+        actions={[
+          {
+            label: answer.text,
+            translationKey: answer.key,
+            primary: true,
+            harmless: true,
+            handlePress: confirm,
+          },
+        ]}
       />
     </View>
   );
