@@ -76,19 +76,30 @@ describe('card templates', () => {
     expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([10, 10, 5]);
   });
 
-  test('fail as a whole, and after a failure no more are asked for', async () => {
-    const second = ids.slice(10, 20);
-    const answer = connection.service.world.items.template;
+  test('keep coming when the service can’t give one of them, which is missing alone', async () => {
+    const broken = ids[10];
+    const answer = world.items.template;
     const template = jest.spyOn(world.items, 'template').mockImplementation((id, user) => {
-      if (id === second[0]) throw new Error('The shelf is empty');
+      if (id === broken) throw new Error('The shelf is empty');
       return answer.call(world.items, id, user);
     });
     const log = jest.spyOn(console, 'error').mockImplementation(() => {});
-    const { result } = show(() => useCardTemplates(ids));
-    await waitFor(() => expect(result.current.error).toEqual(expect.any(String)));
-    expect(calls('card-template/')).toHaveLength(2);
+    const { result } = renderHook(() => ids.slice(9, 12).map((id) => useCardTemplates([id]).status));
+    await waitFor(() => expect(result.current).toEqual(['success', 'error', 'success']));
+    const templates = await dataOf(() => useCardTemplates(ids));
+    expect(templates.map(({ id }) => id)).toEqual(ids.filter((id) => id !== broken));
     template.mockRestore();
     log.mockRestore();
+  });
+
+  test('are each asked for alone after a failure, and the rest not at all if none comes', async () => {
+    await connection.dev('fault', { path: 'card-template', status: 503 });
+    const { result } = show(() => useCardTemplates(ids));
+    await waitFor(() => expect(result.current.error).toEqual(expect.any(String)));
+    expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([
+      10,
+      ...Array(10).fill(1),
+    ]);
   });
 
   test('share their requests when the rows of a list ask for them one by one', async () => {

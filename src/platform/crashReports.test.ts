@@ -4,6 +4,13 @@ import { crashReports } from './crashReports';
 
 jest.mock('./config', () => ({ CRASH_REPORTS_DSN: 'https://reports.test/1' }));
 
+test('an iPhone’s own part of the reports notes no addresses', async () => {
+  crashReports.start();
+  await waitFor(() =>
+    expect(init).toHaveBeenCalledWith(expect.objectContaining({ enableNetworkBreadcrumbs: false })),
+  );
+});
+
 test.each([
   ['user/funds?', 'user/funds'],
   ['users/search?username=rival', 'users/search'],

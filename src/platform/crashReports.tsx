@@ -24,6 +24,12 @@ const TELLING_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^
 const placeOf = (url: unknown) =>
   typeof url === 'string' ? url.replace(/\?.*$/s, '').replace(TELLING_PATH, '$1…') : url;
 
+/**
+ * For the service's own code on iPhones, which would note each request's whole address and asks nobody first. That is
+ * all that this ends: the app's own notes of its requests stay.
+ */
+const ON_IPHONES = { enableNetworkBreadcrumbs: false };
+
 export const crashReports = {
   /** Called by the entry, before any screen. */
   start(): void {
@@ -31,6 +37,7 @@ export const crashReports = {
     service ??= import('@sentry/react-native');
     withService((sentry) =>
       sentry.init({
+        ...ON_IPHONES,
         dsn: CRASH_REPORTS_DSN,
         beforeBreadcrumb: (crumb) =>
           crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: placeOf(crumb.data.url) } } : crumb,

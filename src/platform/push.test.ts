@@ -1,12 +1,21 @@
 import type { NotificationResponse } from 'expo-notifications';
 import { Linking, Platform } from 'react-native';
-import { handlePushMessages, requestPushPermissions } from './push';
+import { settle } from '@/testing/settle';
+import { abandonPushPermissions, handlePushMessages, pushRegistration, requestPushPermissions } from './push';
 
 let mockPress: (response: NotificationResponse) => void;
 let mockStartedBy: NotificationResponse | null = null;
 const mockAsked: string[] = [];
+let mockGivenBack = () => {};
 
+jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
+  addPushTokenListener: () => ({ remove: () => undefined }),
+  getDevicePushTokenAsync: async () => ({ data: 'phone' }),
+  unregisterForNotificationsAsync: () =>
+    new Promise<void>((resolve) => {
+      mockGivenBack = resolve;
+    }),
   addNotificationResponseReceivedListener: (listener: typeof mockPress) => {
     mockPress = listener;
   },
@@ -50,4 +59,13 @@ test.each([
   mockAsked.length = 0;
   expect(await requestPushPermissions()).toMatchObject({ alert: true });
   expect(mockAsked).toEqual(order);
+});
+
+test('a new registration waits until the last one has been given back', async () => {
+  const setDeviceToken = jest.fn();
+  void abandonPushPermissions();
+  await settle(() => pushRegistration.start({ setDeviceToken }));
+  expect(setDeviceToken).not.toHaveBeenCalled();
+  await settle(() => mockGivenBack());
+  expect(setDeviceToken.mock.calls).toEqual([['phone']]);
 });

@@ -53,8 +53,14 @@ async function askPermissions(): Promise<NotificationPermissionsStatus> {
 /** Shows the system's question, once; later it answers what was chosen. */
 export const requestPushPermissions = async () => permissions(await askPermissions());
 
+let abandoning: Promise<unknown> = Promise.resolve();
+
 /** Gives the registration for push messages back to the system. */
-export const abandonPushPermissions = () => unregisterForNotificationsAsync();
+export function abandonPushPermissions(): Promise<void> {
+  const done = unregisterForNotificationsAsync();
+  abandoning = done.catch(() => undefined);
+  return done;
+}
 
 let stopListening: (() => void) | undefined;
 
@@ -77,6 +83,8 @@ export const pushRegistration = {
       subscription.remove();
     };
     askPermissions()
+      // While Android gives the last registration back, a new one would go with it.
+      .then(() => abandoning)
       .then(getDevicePushTokenAsync)
       .then(({ data }) => {
         if (isListening) report(data);

@@ -95,7 +95,7 @@ export const fetchFreshJWT =
 
 /**
  * While nobody is signed in, the phone gets no messages: they would be the last user's. Nobody waits for it. Without
- * a connection Android can't give its registration back, so the next start tries again.
+ * a connection Android can't give its registration back, so the next start or sign-in tries again.
  */
 export function stopPushMessages(): void {
   abandonPushPermissions().catch((error) => logInfo('The phone may go on receiving messages', error));

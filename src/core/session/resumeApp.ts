@@ -9,10 +9,9 @@ import { RefreshRefused } from '@/network/ApiError';
 import { isPast } from '@/network/tokenExpiry';
 import type { Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
-import { pushRegistration } from '@/platform/push';
 import { i18n, loadMissedLanguages } from '@/translations/i18n';
 import { endSession, refreshJWT, stopPushMessages } from './operations';
-import { AWAIT_CONNECTION, resume, type Session, setUserDeviceToken } from './slice';
+import { AWAIT_CONNECTION, resume, type Session } from './slice';
 import { readStored } from './storedSession';
 
 /** Between two tries to reach the service. */
@@ -47,7 +46,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   };
 
   loadMissedLanguages();
-  const { session: stored, deviceToken, language, category, season } = await readStored();
+  const { session: stored, language, category, season } = await readStored();
   if (isOutlived()) return;
   if (language) i18n.changeLanguage(language);
 
@@ -63,11 +62,6 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
     dispatch(refreshJWT(renewed));
     queryClient.setQueryData(jwtQuery.queryKey, renewed.jwt);
     session = { ...stored, ...renewed };
-  }
-
-  if (deviceToken) {
-    pushRegistration.start({ setDeviceToken: (token) => dispatch(setUserDeviceToken(token)) });
-    dispatch(setUserDeviceToken());
   }
 
   dispatch(SET_CATEGORY(category));

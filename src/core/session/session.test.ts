@@ -29,12 +29,12 @@ jest.mock('@/navigation/navigator', () => ({
   setRoot: jest.fn(),
 }));
 
-const mockTokenListeners = new Set();
+const mockTokenListeners = new Set<(token: { data: string }) => void>();
 const mockUnregister = jest.fn(async () => undefined);
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
   ...jest.requireActual('expo-notifications'),
-  addPushTokenListener: (listener: unknown) => {
+  addPushTokenListener: (listener: (token: { data: string }) => void) => {
     mockTokenListeners.add(listener);
     return { remove: () => mockTokenListeners.delete(listener) };
   },
@@ -237,11 +237,14 @@ test('signing out forgets everything of the account before the welcome screen op
   expect(await storage.getItem('new:jwt:refresh')).toBeNull();
 });
 
-test('a push token that the phone reports after a sign-out reaches nobody', async () => {
+test('the service gets each push token that the phone reports, and after a sign-out no more', async () => {
   await signIn();
-  await storage.setItem('push:deviceToken', 'earlier');
+  await storage.setItem('notificationPermission', 'true');
   store.dispatch(resumeApp());
   await waitFor(() => expect(mockTokenListeners.size).toBe(1));
+  for (const listener of mockTokenListeners) listener({ data: 'new' });
+  const known = () => connection.world.users.named('collector').pushTokens;
+  await waitFor(() => expect(known()).toEqual([{ type: 'ios', token: 'new' }]));
   store.dispatch(logout());
   await waitFor(() => expect(shownRoots()).toEqual(['nuvra.auth.screens.welcome']));
   expect(mockTokenListeners.size).toBe(0);

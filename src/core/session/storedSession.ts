@@ -6,7 +6,6 @@ import type { Session } from './slice';
 
 interface Stored {
   session: Partial<Session>;
-  deviceToken: string | null;
   language: string | null;
   category: number;
   season: SeasonValue | undefined;
@@ -28,13 +27,11 @@ export async function readStored(): Promise<Stored> {
   const tokenExpires = (await storage.getItem('new:jwt:expires')) ?? undefined;
   const refreshToken = (await storage.getItem('new:jwt:refresh')) ?? undefined;
   const user = parseUser(await storage.getItem('new:user'));
-  const deviceToken = await storage.getItem('push:deviceToken');
   const language = await storage.getItem('user:language');
   const category = Number(await storage.getItem('category')) || 1;
   const season = await storage.getItem('season');
   return {
     session: { jwt, tokenExpires, refreshToken, user },
-    deviceToken,
     language,
     category,
     season: season && season !== 'null' && season !== 'undefined' ? season : undefined,

@@ -5,15 +5,32 @@ import { recordsOf } from '../recordsOf';
 /** As many templates as the service gives in one answer. */
 const TEMPLATES_A_REQUEST = 10;
 
-/** One request after another: a failure ends the rest. */
-async function readCardTemplates(jwt: string, ids: readonly number[]): Promise<Map<number, CardTemplate>> {
+interface Answer {
+  templates: Map<number, CardTemplate>;
+  /** Why the service hasn't given the others. */
+  failures: Map<number, unknown>;
+}
+
+/** One request after another. If nothing comes at all, the rest isn't asked for. */
+async function readCardTemplates(jwt: string, ids: readonly number[]): Promise<Answer> {
   const templates = new Map<number, CardTemplate>();
+  const failures = new Map<number, unknown>();
+  const read = async (some: readonly number[]): Promise<void> => {
+    try {
+      const query = { ids: some.join(',') };
+      const answer = await fetchData<CardTemplate[]>(jwt, 'card-template/', { query });
+      for (const template of recordsOf(answer)) templates.set(template.id, template);
+    } catch (failure) {
+      // One that the service can't give keeps all of them away, so each is asked for alone.
+      if (some.length > 1) await Promise.all(some.map((id) => read([id])));
+      else for (const id of some) failures.set(id, failure);
+    }
+  };
   for (let start = 0; start < ids.length; start += TEMPLATES_A_REQUEST) {
-    const chunk = ids.slice(start, start + TEMPLATES_A_REQUEST).join(',');
-    const answer = await fetchData<CardTemplate[]>(jwt, 'card-template/', { query: { ids: chunk } });
-    for (const template of recordsOf(answer)) templates.set(template.id, template);
+    await read(ids.slice(start, start + TEMPLATES_A_REQUEST));
+    if (templates.size === 0 && failures.size > 0) break;
   }
-  return templates;
+  return { templates, failures };
 }
 
 /** The rows of a list ask for their templates one by one, but within this many milliseconds. */
@@ -22,12 +39,15 @@ const MOMENT = 10;
 interface SharedRead {
   jwt: string;
   ids: Set<number>;
-  answer: Promise<Map<number, CardTemplate>>;
+  answer: Promise<Answer>;
 }
 
 let upcoming: SharedRead | undefined;
 
-/** The templates in the order of their ids. What is asked for in one moment shares its requests. */
+/**
+ * The templates in the order of their ids. What is asked for in one moment shares its requests. One that can't be had
+ * among others is missing alone.
+ */
 export async function fetchCardTemplates(jwt: string, ids: readonly number[] = []): Promise<CardTemplate[]> {
   // No row waits for the templates of more than one request.
   if (upcoming?.jwt !== jwt || upcoming.ids.size + ids.length > TEMPLATES_A_REQUEST) {
@@ -39,8 +59,11 @@ export async function fetchCardTemplates(jwt: string, ids: readonly number[] = [
     upcoming = { jwt, ids: wanted, answer };
   }
   for (const id of ids) upcoming.ids.add(id);
-  const templates = await upcoming.answer;
-  return ids.flatMap((id) => templates.get(id) ?? []);
+  const { templates, failures } = await upcoming.answer;
+  const known = ids.flatMap((id) => templates.get(id) ?? []);
+  const failed = ids.find((id) => failures.has(id));
+  if (known.length === 0 && failed !== undefined) throw failures.get(failed);
+  return known;
 }
 
 export const fetchCardTemplatesForCollection = async (jwt: string, collectionId: number) =>

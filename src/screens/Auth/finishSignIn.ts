@@ -1,5 +1,5 @@
 import { startApp } from '@/core/roots';
-import { saveLoginJWT } from '@/core/session/operations';
+import { saveLoginJWT, stopPushMessages } from '@/core/session/operations';
 import { LOGOUT } from '@/core/session/slice';
 import { queryClient } from '@/data/queryClient';
 import type { LoginResponse } from '@/data/records';
@@ -37,6 +37,8 @@ export function finishSignIn(next: (answer: LoginResponse) => void = enterApp) {
       if (user && String(user.id) !== String(answer.user.id)) dispatch(LOGOUT());
       // Also while signed out, screens may have read something, if only that there is no session.
       queryClient.clear();
+      // Whoever signed out without a connection may still get messages here.
+      stopPushMessages();
       dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
       next({ ...answer, isNew: answer.user.id === newcomer });
     };

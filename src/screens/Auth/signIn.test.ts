@@ -20,6 +20,12 @@ jest.mock('@/navigation/navigator', () => ({
   setRoot: jest.fn(),
 }));
 
+const mockGiveBack = jest.fn(async () => undefined);
+jest.mock('expo-notifications', () => ({
+  ...jest.requireActual('expo-notifications'),
+  unregisterForNotificationsAsync: () => mockGiveBack(),
+}));
+
 const lastRoot = () => {
   const root = jest.mocked(setRoot).mock.lastCall?.[0];
   return root && 'screen' in root ? root.screen.name : undefined;
@@ -43,9 +49,12 @@ test('the right password keeps the session and leads into the app; a wrong one s
   await waitFor(() => expect(screens().Login.validationMessage).toMatch(/wrong/i));
   await waitFor(() => expect(screens().Login.loading).toBe(0));
   expect(auth().jwt).toBeUndefined();
+  expect(mockGiveBack).not.toHaveBeenCalled();
 
   store.dispatch(requestLogin({ email: 'demo@nuvra.test', password }));
   await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
+  // Push messages for whoever was signed in before end now at the latest.
+  expect(mockGiveBack).toHaveBeenCalledTimes(1);
   expect(await storage.getItem('new:jwt:refresh')).toBe(auth().refreshToken);
   expect(Date.parse(auth().tokenExpires ?? '')).toBeGreaterThan(Date.now());
 });

@@ -37,6 +37,15 @@ test('another season shows its own groups, and a group leads to its collections'
   await screen.findByRole('heading', { name: 'Common' });
 });
 
+test.each([
+  ['Loadout', 1],
+  ['Events', 0],
+])('the group %s names the partner %d times', async (type, times) => {
+  await openApp(openGroup(type));
+  await screen.findAllByText(/Collected$/);
+  expect(screen.queryAllByLabelText('Zuq Collectibles')).toHaveLength(times);
+});
+
 test('what could not be loaded can be asked for again', async () => {
   const { connection, store } = await openApp(openLibrary);
   await button('Core');

@@ -5,6 +5,7 @@ import { fetchUserFunds } from '@/core/session/operations';
 import type { Session } from '@/core/session/slice';
 import type { Thunk } from '@/network/types';
 import { liveSocket } from '@/platform/liveSocket';
+import { followPushChoice } from '@/screens/Nav/shared';
 import { getSpinnerHistory } from './Home/slice';
 
 /** The service is back: its answers may have been lost meanwhile, even those to the app's start. */
@@ -25,4 +26,5 @@ export const preloadHomeData =
     dispatch(ASK_ANEW());
     dispatch(fetchUserFunds());
     dispatch(fromScreens.preloadSections());
+    dispatch(followPushChoice());
   };

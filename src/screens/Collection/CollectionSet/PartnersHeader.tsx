@@ -16,7 +16,12 @@ export function PartnersHeader() {
           style={StyleSheet.absoluteFill}
         />
       </View>
-      <PlatformImage source={logo} contentFit="contain" style={styles.logo} />
+      <PlatformImage
+        source={logo}
+        accessibilityLabel="Zuq Collectibles"
+        contentFit="contain"
+        style={styles.logo}
+      />
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function NewCollectionSet({ componentId, type, userId, direction, backToT
   });
   return (
     <Animated.View style={[styles.page, { paddingTop: top }, growIn(250, 250)]}>
-      {type === 'zuq' && <PartnersHeader />}
+      {type === 'Loadout' && <PartnersHeader />}
       {type === 'Physical' && (
         <View style={styles.physical}>
           <PillButton

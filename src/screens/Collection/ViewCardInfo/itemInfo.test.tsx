@@ -29,16 +29,18 @@ test('the transaction that made the token, from a list or an object of entries',
   expect(creation({ ethStatus: 'created' })).toBeUndefined();
 });
 
-test("another user's card: its facts come after a failure too", async () => {
+test("another user's card, of a streamer: its facts come after a failure too", async () => {
   const { connection, user } = await openApp(() => undefined);
-  const { items } = connection.world;
-  const card = [...items.cards.all()].find(({ userId }) => userId && userId !== user.id);
+  const { catalogue, items } = connection.world;
+  const streamerOf = (card: Card) => catalogue.cardTemplate(card.cardTemplateId).streamer;
+  const card = [...items.cards.all()].find((one) => one.userId && one.userId !== user.id && streamerOf(one));
   if (!card) throw new Error('Nobody else has a card');
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop', times: 2 });
   await settle(() => viewCardDetails(card.id));
   await screen.findByText('This could not be loaded.');
   await press('TRY AGAIN');
   await screen.findByText(card.uuid);
+  expect(screen.getByRole('heading', { name: streamerOf(card)?.handle })).toBeTruthy();
 });
 
 test('a sticker with its info; one that has been given away says so', async () => {

@@ -152,6 +152,19 @@ test('a wheel that could not be loaded can be asked for again', async () => {
   await screen.findByText('SPIN THE WHEEL');
 });
 
+test('a won card that could not be loaded can be asked for again', async () => {
+  await openWheel();
+  await win('Common card');
+  await app.connection.dev('fault', { path: 'card-template', kind: 'drop' });
+  await press('SPIN THE WHEEL');
+  await screen.findByRole('button', { name: 'TRY AGAIN' });
+  await app.connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  const { catalogue } = app.connection.world;
+  const { title } = catalogue.cardTemplate(wheel().spinPrize.cards?.[0]?.cardTemplateId ?? 0);
+  await screen.findByText(title);
+});
+
 test('a history that is empty or does not come says so', async () => {
   app = await openApp(() => undefined);
   await settle(() => app.store.dispatch(setStoreCategory(2)));

@@ -29,9 +29,11 @@ export function PrizeCards({ cards, onEnd }: Props) {
   // On a short screen the cards make room for what stands around them.
   const width = Math.min(window.width * 0.7, (window.height - AROUND) / TALLEST);
   const [index, setIndex] = useState(0);
-  const { data: templates, isLoading } = useCardTemplates([
-    ...new Set(cards.map(({ cardTemplateId }) => cardTemplateId)),
-  ]);
+  const {
+    data: templates,
+    isLoading,
+    refetch,
+  } = useCardTemplates([...new Set(cards.map(({ cardTemplateId }) => cardTemplateId))]);
   const won = cards.map((record, place) => {
     const card = { ...record, cardTemplate: templates?.find(({ id }) => id === record.cardTemplateId) };
     return { card, place, picture: getCardImageUrls(card, 'large').bitmap };
@@ -45,7 +47,7 @@ export function PrizeCards({ cards, onEnd }: Props) {
       <Animated.View entering={FadeInRight.delay(200).easing(Easing.ease)}>
         <Text style={styles.title}>{card.cardTemplate?.title}</Text>
       </Animated.View>
-      <WonCard width={width} card={card} picture={picture} />
+      <WonCard width={width} card={card} picture={picture} onRetry={refetch} />
       {place < won.length - 1 && (
         <Animated.View entering={FadeIn.delay(200).easing(Easing.ease)}>
           <Text style={styles.counter}>

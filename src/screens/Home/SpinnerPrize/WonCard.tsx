@@ -5,6 +5,8 @@ import { cardHeight } from '@/components/cards/seasons';
 import type { ShownCard } from '@/components/cards/types';
 import { scaleIn } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
+import { LoadFailure } from '@/components/ui/LoadFailure';
+import { Panel } from '@/components/ui/Panel';
 import { useIsSettled } from '@/screens/Packs/shared';
 
 interface Props {
@@ -12,14 +14,24 @@ interface Props {
   card: ShownCard;
   /** The address that it is drawn from. */
   picture: string | undefined;
+  /** Asks for its template again. */
+  onRetry: () => void;
 }
 
 /** Comes in with its picture: an empty frame would be a poor prize. */
-export function WonCard({ width, card, picture }: Props) {
+export function WonCard({ width, card, picture, onRetry }: Props) {
   const isThere = useIsSettled(picture);
-  if (!card.cardTemplate) return null;
+  const place = { width, height: cardHeight(card.cardTemplate, width) };
+  if (!card.cardTemplate) {
+    // On the glow alone nobody could read it.
+    return (
+      <Panel style={{ ...place, padding: 0 }}>
+        <LoadFailure onRetry={onRetry} />
+      </Panel>
+    );
+  }
   return (
-    <View style={{ width, height: cardHeight(card.cardTemplate, width) }}>
+    <View style={place}>
       {isThere ? (
         <Animated.View entering={scaleIn(250, 200)}>
           <Card card={card} thumbnail imageSize="large" width={width} />

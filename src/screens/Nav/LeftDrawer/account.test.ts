@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { LOGOUT, setUserDeviceToken } from '@/core/session/slice';
+import { LOGOUT } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
-import { setTransport } from '@/platform/http';
+import { setTransport, transport } from '@/platform/http';
 import type { Picture } from '@/platform/picture';
 import { pushRegistration, requestPushPermissions } from '@/platform/push';
 import { storage } from '@/platform/storage';
@@ -9,7 +9,7 @@ import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { updateUserAvatar } from './avatar';
-import { setNotifications } from './push';
+import { followPushChoice, setNotifications } from './push';
 
 jest.mock('@/platform/push');
 // The test runner has files as the browser has them.
@@ -52,6 +52,16 @@ test('a new avatar is shown though its answer was lost', async () => {
   await waitFor(() => expect(user().avatar).not.toBe(old));
 });
 
+test('a new avatar is taken though its answer is empty', async () => {
+  const { fetch } = transport;
+  setTransport(async (input, init) => {
+    const answer = await fetch(input, init);
+    return String(input).includes('user/avatar') ? new Response(null, { status: 204 }) : answer;
+  });
+  store.dispatch(updateUserAvatar(user(), PICTURE));
+  await waitFor(() => expect(notices()).toEqual(['success']));
+});
+
 test.each([
   ['refused', async () => Response.json({ success: false, error: 'Too large' })],
   ['lost', () => Promise.reject(new TypeError('Network request failed'))],
@@ -74,23 +84,45 @@ test('an avatar that arrives after its user has signed out is told to nobody', a
 test('switching push messages off ends the phone’s registration, if there is one', async () => {
   store.dispatch(setNotifications(false));
   await waitFor(() => expect(pushRegistration.close).toHaveBeenCalled());
-  store.dispatch(setUserDeviceToken('a/b token'));
-  await waitFor(() => expect(store.getState().auth.deviceToken).toBe('a/b token'));
+  await settle(() => undefined);
   expect(connection.calls).toEqual([]);
 
+  await storage.setItem('push:deviceToken', 'a/b token');
   store.dispatch(setNotifications(false));
-  await waitFor(() => expect(store.getState().auth.deviceToken).toBeUndefined());
+  await waitFor(async () => expect(await storage.getItem('push:deviceToken')).toBeNull());
   expect(connection.calls).toEqual(['DELETE user/push-token/ios/a%2Fb%20token?']);
   expect(await storage.getItem('notificationPermission')).toBe('false');
+});
+
+const hasToken = () => connection.world.users.named('collector').pushTokens.length > 0;
+
+function allowPush() {
+  jest.mocked(pushRegistration.start).mockImplementation(({ setDeviceToken }) => setDeviceToken('phone'));
+  jest.mocked(requestPushPermissions).mockResolvedValue({ alert: true, badge: true, sound: true });
+}
+
+test('a service that was down when push messages were switched learns of it at the next start', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  allowPush();
+  for (const isOn of [true, false]) {
+    connection.calls.length = 0;
+    await connection.dev('fault', { path: 'user/push-token*', status: 503, times: 1 });
+    store.dispatch(setNotifications(isOn));
+    await waitFor(() => expect(connection.calls).toHaveLength(1));
+    expect(hasToken()).toBe(!isOn);
+
+    store.dispatch(followPushChoice());
+    await waitFor(() => expect(hasToken()).toBe(isOn));
+    expect(connection.calls).toHaveLength(2);
+  }
+  await waitFor(async () => expect(await storage.getItem('push:deviceToken')).toBeNull());
 });
 
 test.each([
   ['on', true, 'DELETE'],
   ['off', false, 'POST'],
 ])('push messages that are switched %s again before the service knows stay so', async (_, isOn, late) => {
-  jest.mocked(pushRegistration.start).mockImplementation(({ setDeviceToken }) => setDeviceToken('phone'));
-  jest.mocked(requestPushPermissions).mockResolvedValue({ alert: true, badge: true, sound: true });
-  const hasToken = () => connection.world.users.named('collector').pushTokens.length > 0;
+  allowPush();
   if (isOn) {
     store.dispatch(setNotifications(true));
     await waitFor(() => expect(store.getState().auth.deviceToken).toBe('phone'));

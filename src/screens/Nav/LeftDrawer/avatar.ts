@@ -28,7 +28,7 @@ async function upload(user: Pick<OwnUser, 'id'>, picture: Picture): Promise<bool
     body: form,
   });
   const envelope: Partial<ApiEnvelope> | undefined = await response.json().catch(() => undefined);
-  return response.status === 200 && envelope?.success !== false;
+  return response.ok && envelope?.success !== false;
 }
 
 /** Sends a new avatar and tells how it went. */

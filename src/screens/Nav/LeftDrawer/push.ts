@@ -20,9 +20,12 @@ const PERMISSION_KEY = 'notificationPermission';
 
 const isNothingAllowed = ({ alert, badge, sound }: PushPermissions) => !alert && !badge && !sound;
 
+/** What the service may know of: kept until it has surely forgotten it, so that a later start can ask again. */
+const keepToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
+
 /** Has the service send push messages to this phone. */
 export function setDeviceToken(token: string): AppAction {
-  storage.setItem(TOKEN_KEY, token).catch((error) => logError('The push token was not stored', error));
+  keepToken(token);
   const fail = () => {
     logError('Failed to post device token to API for push notifications.');
     return undefined;
@@ -34,46 +37,61 @@ export function setDeviceToken(token: string): AppAction {
     onSuccess: () => async (dispatch) => {
       dispatch(setUserDeviceToken(token));
       // Switched off again before the service had got this far, it would still send them.
-      if (!(await wantsPush())) dispatch(deleteDeviceToken());
+      if (!(await wantsPush())) dispatch(deleteDeviceToken(token));
     },
     onError: fail,
     onNoAnswer: fail,
   });
 }
 
-/** Ends that. A phone that was never registered has nothing to end. */
-export const deleteDeviceToken = (): Thunk => async (dispatch, getState) => {
-  const token = getState().auth.deviceToken ?? (await storage.getItem(TOKEN_KEY));
-  await storage.removeItem(TOKEN_KEY);
-  if (!token) return;
-  dispatch(
-    apiRequest({
-      method: 'DELETE',
-      url: `user/push-token/${platformName}/${encodeURIComponent(token)}`,
+/** Ends that. */
+export function deleteDeviceToken(token: string): AppAction {
+  keepToken(token);
+  return apiRequest({
+    method: 'DELETE',
+    url: `user/push-token/${platformName}/${encodeURIComponent(token)}`,
+    onSuccess: () => async (dispatch) => {
       // Switched on again meanwhile, the phone may just have been taken off the list anew.
-      onSuccess: () => async (then) =>
-        then((await wantsPush()) ? setDeviceToken(token) : setUserDeviceToken(undefined)),
-      onError: (error) => leftDrawerSlice.setError(error.response),
-    }),
-  );
-};
+      if (await wantsPush()) {
+        dispatch(setDeviceToken(token));
+        return;
+      }
+      await storage.removeItem(TOKEN_KEY);
+      dispatch(setUserDeviceToken());
+    },
+    onError: (error) => leftDrawerSlice.setError(error.response),
+  });
+}
 
 /** The user's choice in the app; the system has a say of its own. */
 export const wantsPush = async () => (await storage.getItem(PERMISSION_KEY)) === 'true';
+
+/**
+ * Tells the service what the user has chosen last. Each start does it again: the service may have been down, or the
+ * phone may have got a new token.
+ */
+export const followPushChoice = (): Thunk => async (dispatch) => {
+  if (await wantsPush()) {
+    pushRegistration.start({ setDeviceToken: (token) => dispatch(setDeviceToken(token)) });
+    return;
+  }
+  pushRegistration.close();
+  // A phone that was never registered has nothing to end.
+  const token = await storage.getItem(TOKEN_KEY);
+  if (token) dispatch(deleteDeviceToken(token));
+};
 
 export const setNotifications =
   (on: boolean): Thunk =>
   async (dispatch) => {
     await storage.setItem(PERMISSION_KEY, String(on));
-    if (on) {
-      pushRegistration.start({ setDeviceToken: (token) => dispatch(setDeviceToken(token)) });
+    dispatch(followPushChoice());
+    if (Platform.OS !== 'ios') return;
+    if (!on) {
+      await abandonPushPermissions();
+    } else if (isNothingAllowed(await requestPushPermissions())) {
       // Once refused, only the system's settings can allow it again.
-      if (Platform.OS === 'ios' && isNothingAllowed(await requestPushPermissions()))
-        await openUrl('app-settings:');
-    } else {
-      pushRegistration.close();
-      dispatch(deleteDeviceToken());
-      if (Platform.OS === 'ios') await abandonPushPermissions();
+      await openUrl('app-settings:');
     }
   };
 

@@ -20,14 +20,14 @@ export const DeltaBar = ({ title, delta: { yours, theirs, state }, username }: P
   <View accessibilityLabel={title} style={styles.bar}>
     <View style={styles.side}>
       <Text style={styles.name}>{t('label_you', 'You')}</Text>
-      <ScoreFigure change={yours} state={state} />
+      <ScoreFigure isSum change={yours} state={state} />
     </View>
     <Text style={styles.title}>{title}</Text>
     <View style={[styles.side, styles.right]}>
       <Text numberOfLines={1} style={styles.name}>
         {username}
       </Text>
-      <ScoreFigure change={theirs} state={state} />
+      <ScoreFigure isSum change={theirs} state={state} />
     </View>
   </View>
 );

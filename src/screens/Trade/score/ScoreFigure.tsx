@@ -10,10 +10,12 @@ interface Props {
   change: number;
   /** Faint until all of it is known. */
   state: Delta['state'];
+  /** Of a whole trade: one that costs nothing is a good one. */
+  isSum?: boolean;
 }
 
 /** By how much a score changes. */
-export function ScoreFigure({ change, state }: Props) {
+export function ScoreFigure({ change, state, isSum = false }: Props) {
   if (state === 'unknown') {
     return (
       <Text accessibilityLabel={t('label_scoreUnknown', 'unknown')} style={texts.largeFigure}>
@@ -21,7 +23,8 @@ export function ScoreFigure({ change, state }: Props) {
       </Text>
     );
   }
-  const look = change > 0 ? styles.gain : change < 0 && styles.loss;
+  const isGain = change > 0 || (isSum && change === 0);
+  const look = isGain ? styles.gain : change < 0 && styles.loss;
   return (
     <Text style={[texts.largeFigure, look, state === 'incomplete' && styles.faint]}>{signed(change)}</Text>
   );
