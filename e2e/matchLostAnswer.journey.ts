@@ -9,7 +9,7 @@ export default journey(
     await player.opensSignedIn();
     const [before] = await matchIds(player);
     await banMaps(player);
-    await service.fault({ path: 'ultimate-team/pve/games', kind: 'lose', times: 1 });
+    await service.fault({ path: 'POST ultimate-team/pve/games', kind: 'lose', times: 1 });
     await player.taps('LOCK IN BANS');
     await player.sees('Battle Matchup');
     const after = await matchIds(player);

@@ -19,6 +19,7 @@ export default journey(
     const before = await wealthOf(service);
     await player.taps('LEVEL CARDS');
     await player.sees('ROSTER LEVEL 1');
+    await player.sees(/^160$/);
     await player.shows('levels');
     await service.fault({ path: 'cards/upgrade-level', kind: 'lose', times: 1 });
     await player.touches(page.getByRole('button', { name: /^Level up/ }).first());

@@ -14,12 +14,12 @@ export default journey(
     await expectOverCap(false);
 
     await fillSlot(player, /^Rifler/, 'best');
-    await player.sees('OVER SALARY');
+    await player.sees(/^\+\$\d/);
     await player.shows('over the cap');
     await expectOverCap(true);
 
     await fillSlot(player, /^Rifler/, 'worst');
-    await player.seesNoMore('OVER SALARY');
+    await player.sees(/^-\$\d/);
     await player.shows('under the cap');
     await expectOverCap(false);
   },

@@ -2,12 +2,13 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import type { MatchKind } from './Home/slice';
 import { useMaintenance } from './useMaintenance';
 
 /** For screens of the game with a bar of their own: while the service has closed it, they tell that and nothing else. */
-export function withMaintenance<Props extends object>(Screen: ComponentType<Props>) {
+export function withMaintenance<Props extends object>(Screen: ComponentType<Props>, ownBoard?: MatchKind) {
   return function GameScreen(props: Props) {
-    if (!useMaintenance()) return <Screen {...props} />;
+    if (!useMaintenance(ownBoard)) return <Screen {...props} />;
     return (
       <View style={styles.middle}>
         <TranslatedText translationKey="label_undergoingMaintenance" style={styles.maintenance}>

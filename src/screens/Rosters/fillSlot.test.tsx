@@ -1,5 +1,6 @@
 import { rosterBook, shownRoster } from '@service/domains/rosters/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import type { UltimateTeamRole } from '@/data/records';
 import { screen as shown } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
@@ -79,7 +80,7 @@ test('a chosen copy is given up before another; in the flexible slot it keeps it
   await waitFor(() => expect(slots()).toEqual([...BEFORE, `${ownRole} flex`]));
 });
 
-test('whoever has no player for a slot is shown the packs that the store sells or the wheel gives', async () => {
+test('whoever has no player for a slot is shown the packs that can be had, which a pull reads again', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { world } = connection;
   for (const card of world.items.cards.of(user.id)) world.items.cards.remove(card);
@@ -92,4 +93,10 @@ test('whoever has no player for a slot is shown the packs that the store sells o
   await screen.findByText('Wheel Pack');
   expect(screen.getByText('Season 2022 Pack')).toBeTruthy();
   expect(screen.queryByText('Workshop Pack')).toBeNull();
+
+  connection.calls.length = 0;
+  await settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));
+  for (const address of ['players/roles', 'GET packs?']) {
+    await waitFor(() => expect(connection.calls.join()).toContain(address));
+  }
 });

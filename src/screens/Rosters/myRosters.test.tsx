@@ -61,9 +61,8 @@ test('the list tells how many more rosters there can be, and the service holds t
 
 test('in maintenance there is nothing but that to see, whatever is still loading', async () => {
   const change = watchFront();
-  const { connection, store, user } = await openApp(() => undefined);
-  const standing = `ultimate-team/leaderboards/1/pve/user/${user.id}`;
-  await connection.dev('fault', { path: standing, error: 'Down for maintenance' });
+  const { connection, store } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'ultimate-team/leaderboards/*', error: 'Down for maintenance' });
   await settle(() => store.dispatch(checkGameMaintenance({ response: 'Down for maintenance, really' })));
   expect(store.getState().screens.game.Home.isUnderMaintenance).toBe(false);
   await settle(() => store.dispatch(checkGameMaintenance({ response: 'Down for maintenance' })));

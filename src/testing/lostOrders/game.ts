@@ -134,7 +134,7 @@ export const gameOrders: LostOrders = {
     const played = () => matchesOf(world, 'pve', rosterId).length;
     const before = played();
     return {
-      path: 'ultimate-team/pve/games',
+      path: 'POST ultimate-team/pve/games',
       press: () =>
         startPVEBattle({
           componentId: 'left',
@@ -179,7 +179,7 @@ export const gameOrders: LostOrders = {
     const sent = () => challengeBook(connection.world).all().length;
     const before = sent();
     return {
-      path: 'ultimate-team/pvp/challenges',
+      path: 'POST ultimate-team/pvp/challenges',
       press: () => sendPVPChallenge(payload, { ...rival, avatar: '' }, noop),
       count: () => sent() - before,
       done: 'Challenge sent!',

@@ -56,7 +56,7 @@ function ChallengeChat({ componentId }: ShownScreenProps<'nuvra.game.screens.Cha
   );
 }
 
-export default withMaintenance(ChallengeChat);
+export default withMaintenance(ChallengeChat, 'pvp');
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

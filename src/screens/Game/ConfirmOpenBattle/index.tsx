@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { TextField } from '@/components/ui/TextField';
@@ -8,7 +8,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { createOpenBattle } from './createOpenBattle';
-import { confirmOpenBattleSlice } from './slice';
 
 /** The last step to an open battle: a word to whoever may join. */
 export default function ConfirmOpenBattle({
@@ -20,9 +19,6 @@ export default function ConfirmOpenBattle({
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.game.ConfirmOpenBattle.loading > 0);
   const [message, setMessage] = useState('');
-  useEffect(() => {
-    dispatch(confirmOpenBattleSlice.prepare());
-  }, [dispatch]);
 
   const close = () => dismissOverlay(componentId);
   const create = () => {

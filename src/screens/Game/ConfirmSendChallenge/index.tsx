@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -10,7 +9,6 @@ import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { sendPVPChallenge } from './sendPVPChallenge';
-import { confirmSendChallengeSlice } from './slice';
 
 /** Asks once more before somebody is challenged. */
 export default function ConfirmSendChallenge({
@@ -21,9 +19,6 @@ export default function ConfirmSendChallenge({
 }: ShownScreenProps<'nuvra.screens.market.ConfirmSendChallenge'>) {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.game.ConfirmSendChallenge.loading > 0);
-  useEffect(() => {
-    dispatch(confirmSendChallengeSlice.prepare());
-  }, [dispatch]);
 
   const close = () => dismissOverlay(componentId);
   const closeAll = () => {

@@ -37,7 +37,6 @@ async function openQuestion({ lean = {} }: Pick<ServiceOptions, 'lean'> = {}) {
       }),
     ),
   );
-  await waitFor(() => expect(app.store.getState().screens.game.ConfirmSendChallenge.known).toBeDefined());
   return {
     ...app,
     sent,
@@ -74,7 +73,7 @@ test('whoever closes the question while it is sent hears what came of it, and st
 
 test('a refusal closes the way too, and is told in the service’s words', async () => {
   const { connection, notices } = await openQuestion();
-  await connection.dev('fault', { path: CHALLENGES, kind: 'refuse', error: 'They are asleep.', times: 1 });
+  await connection.dev('fault', { path: `POST ${CHALLENGES}`, error: 'They are asleep.', times: 1 });
   await press('SEND');
   await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
   expect(notices()).toEqual(['Challenge was not sent: They are asleep.']);
@@ -85,7 +84,7 @@ test.each([
   ['though nobody tells of the bans', ['Challenge.user1BannedMapIds', 'OpenBattle.user1BannedMapIds']],
 ])('one whose answer was lost is found at once, %s', async (_, without) => {
   const { before, connection, notices, sent } = await openQuestion({ lean: { without } });
-  await connection.dev('fault', { path: CHALLENGES, kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: `POST ${CHALLENGES}`, kind: 'lose', times: 1 });
   await press('SEND');
   await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
   expect(sent()).toBe(before + 1);

@@ -4,7 +4,7 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { selectTab } from '@/navigation/navigator';
-import { openChat, openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
+import { openChat, openPve, openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
 import { openRosters } from '@/routes/rosters';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { watchFront } from '@/testing/watchFront';
@@ -58,18 +58,32 @@ test.each<[what: string, open: () => void, status: number]>([
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
 });
 
-test('a board that alone is closed closes the game, until its own answer opens it again', async () => {
+const PAGES = {
+  pve: { open: () => openPve(shownScreen().key), heading: 'PVE Battles' },
+  pvp: { open: () => openChat(shownScreen().key), heading: 'Challenge PVP' },
+};
+
+test.each<[closed: keyof typeof PAGES, other: keyof typeof PAGES]>([
+  ['pve', 'pvp'],
+  ['pvp', 'pve'],
+])('a closed %s board closes its own page alone, and each look asks once', async (closed, other) => {
   const change = watchFront();
-  const { connection } = await openApp(() => undefined);
-  await connection.dev('fault', { path: 'ultimate-team/leaderboards/1/pvp*', error: 'Down for maintenance' });
-  connection.calls.length = 0;
-  await settle(() => openChat(shownScreen().key));
-  await settle(() => setTimeout(1000));
-  screen.getByText('Undergoing maintenance');
-  expect(connection.calls.filter((call) => call.includes('/user/')).length).toBeLessThan(4);
-  await connection.dev('clear-faults');
+  const { connection } = await openPlay();
+  const board = `ultimate-team/leaderboards/1/${closed}`;
+  await connection.dev('fault', { path: `${board}*`, error: 'Down for maintenance' });
+  await settle(PAGES[closed].open);
+  await screen.findByText('Undergoing maintenance');
   await change('background', 'active');
-  await screen.findByRole('button', { name: 'SEARCH USERS' });
+  await settle(PAGES[other].open);
+  await screen.findByRole('heading', { name: PAGES[other].heading });
+  await settle(() => setTimeout(500));
+  expect(connection.calls.filter((call) => call.includes(`${board}/user/`))).toHaveLength(2);
+  await press('Back');
+  await press('Back');
+  await screen.findByText('Challenge PVP');
+  await connection.dev('clear-faults');
+  await settle(PAGES[closed].open);
+  await screen.findByRole('heading', { name: PAGES[closed].heading });
 });
 
 test('who stays on the challenges until the game is open again finds them there', async () => {

@@ -8,10 +8,10 @@ import { reloadBattles } from '../PVPOpenBattles/slice';
 export type MatchKind = 'pve' | 'pvp';
 
 interface GameHomeState {
-  /** The service has closed the game for a while. */
+  /** The service has closed the game for a while, as far as its boards tell: the last answer of either counts. */
   isUnderMaintenance: boolean;
-  /** Whose board said so last. It may be the only one, so the answers of the other tell nothing. */
-  closedBoard: MatchKind;
+  /** Whose boards were closed when they were last asked for. What was refused last stands last. */
+  closedBoards: MatchKind[];
 }
 
 declare module '@/core/state' {
@@ -20,7 +20,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: GameHomeState = { isUnderMaintenance: false, closedBoard: 'pve' };
+const start: GameHomeState = { isUnderMaintenance: false, closedBoards: [] };
 
 export const gameHomeSlice = createSlice({
   name: 'nuvramobile/screens/game/Home',
@@ -30,18 +30,22 @@ export const gameHomeSlice = createSlice({
       ...state,
       isUnderMaintenance: payload,
     }),
-    SET_CLOSED_BOARD: (state, { payload }: PayloadAction<MatchKind>) => ({ ...state, closedBoard: payload }),
+    SET_CLOSED_BOARDS: (state, { payload }: PayloadAction<MatchKind[]>) => ({
+      ...state,
+      closedBoards: payload,
+    }),
   },
 });
 
-const { SET_GAME_MAINTENANCE_MODE, SET_CLOSED_BOARD } = gameHomeSlice.actions;
+const { SET_GAME_MAINTENANCE_MODE, SET_CLOSED_BOARDS } = gameHomeSlice.actions;
 
 /** To be called whenever the user's own row of a game leaderboard was refused: there the service tells of it. */
 export const checkGameMaintenance =
   ({ response }: Pick<ApiError, 'response'>, board: MatchKind = 'pve'): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     if (response !== MAINTENANCE) return;
-    dispatch(SET_CLOSED_BOARD(board));
+    const { closedBoards } = getState().screens.game.Home;
+    dispatch(SET_CLOSED_BOARDS([...closedBoards.filter((one) => one !== board), board]));
     dispatch(SET_GAME_MAINTENANCE_MODE(true));
   };
 
@@ -49,8 +53,9 @@ export const checkGameMaintenance =
 export const resetGameMaintenance =
   (board: MatchKind = 'pve'): Thunk =>
   (dispatch, getState) => {
-    const { isUnderMaintenance, closedBoard } = getState().screens.game.Home;
-    if (!isUnderMaintenance || closedBoard !== board) return;
+    const { isUnderMaintenance, closedBoards } = getState().screens.game.Home;
+    if (!isUnderMaintenance && !closedBoards.includes(board)) return;
+    dispatch(SET_CLOSED_BOARDS(closedBoards.filter((one) => one !== board)));
     dispatch(SET_GAME_MAINTENANCE_MODE(false));
     dispatch(reloadChallenges());
     dispatch(reloadBattles());

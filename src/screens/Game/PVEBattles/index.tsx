@@ -88,7 +88,7 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
   );
 }
 
-export default withMaintenance(PVEBattles);
+export default withMaintenance(PVEBattles, 'pve');
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

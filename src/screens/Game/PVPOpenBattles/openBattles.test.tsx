@@ -140,8 +140,8 @@ test('a battle that is offered only after its maker has gone back to the list tu
   await waitFor(() => expect(lists().myBattles.items).toHaveLength(before + 1));
 });
 
-test('a battle that is joined only after the user has gone back to the list leaves it', async () => {
-  const { connection, lists } = await openBattles();
+test('a battle that is joined only after the user has gone back to the list leaves it, and counts', async () => {
+  const { connection, lists, notices } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
   const ids = () => lists().openBattles.items?.map(({ id }) => id);
   const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
@@ -162,4 +162,5 @@ test('a battle that is joined only after the user has gone back to the list leav
   await waitFor(() => expect(isPlayed()).toBe(true));
   await settle(noteServiceReturn);
   await waitFor(() => expect(ids()).not.toContain(battle?.id));
+  expect(notices().at(-1)).toContain('PVP leaderboard');
 });

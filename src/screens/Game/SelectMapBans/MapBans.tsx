@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PagedList } from '@/components/ui/PagedList';
 import { PillButton } from '@/components/ui/PillButton';
 import { queryList } from '@/components/ui/queryList';
-import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
+import { useAppSelector, useCategoryId } from '@/core/store';
 import { useMaps } from '@/data/queryHooks';
 import { mergeOptions } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -14,7 +14,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { BAN_COUNT, drawBans } from './bans';
 import { Countdown } from './Countdown';
 import { MapTile } from './MapTile';
-import { noteMatches } from './startPVEBattle';
 
 /** So long one sees what has been drawn before it counts. */
 const SHOWS_DRAWN = 100;
@@ -37,7 +36,6 @@ export function MapBans({
   descriptionTranslationKey,
   onConfirm,
 }: ShownScreenProps<'nuvra.screens.game.SelectMapBans'>) {
-  const dispatch = useAppDispatch();
   const isPve = type === 'pve';
   const maps = useMaps(useCategoryId());
   const { creating, hasFailed } = useAppSelector(({ screens }) => screens.game.SelectMapBans);
@@ -48,10 +46,6 @@ export function MapBans({
   // The time has run out, and what was drawn is about to count.
   const [isDrawn, setIsDrawn] = useState(false);
   const isDecided = isStarting || (isDrawn && !isLocked);
-
-  useEffect(() => {
-    if (isPve) dispatch(noteMatches(rosterId));
-  }, [dispatch, isPve, rosterId]);
 
   // Without maps no time runs out, so nothing else would lead on.
   const hasWayBack = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);

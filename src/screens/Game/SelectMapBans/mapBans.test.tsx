@@ -23,6 +23,8 @@ const BANS = 'nuvra.screens.game.SelectMapBans';
 const PICKER = 'nuvra.screens.rosters.SelectRoster';
 const MATCHUP = 'nuvra.screens.game.BattleMatchup';
 const MATCHES = 'ultimate-team/pve/games';
+/** Neither a match is answered nor what is asked before and after it. */
+const SILENCE = { path: MATCHES, kind: 'lose', times: 3 };
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
@@ -159,7 +161,7 @@ test('whoever lets the time run out gets the missing ban drawn, and one match', 
 
 test('after a refused draw the user may choose again', async () => {
   const { connection, notices, picks } = await openBans({ type: 'pve' });
-  await connection.dev('fault', { path: 'ultimate-team/pve/games', error: 'The arena is full.', times: 1 });
+  await connection.dev('fault', { path: `POST ${MATCHES}`, error: 'The arena is full.', times: 1 });
   await letSecondsPass(21);
   await waitFor(() => expect(notices()).toEqual(['The arena is full.']));
   const [drawn] = picks[0]?.userBannedMapIds ?? [];
@@ -175,7 +177,7 @@ test('the time for a match runs only once no other is being started any more', a
   await settle(() => void dismissAllModals());
   await open();
   await letSecondsPass(25);
-  expect(orders()).toBe(1);
+  expect(orders()).toBe(0);
   expect(shownScreen().options.get().canGoBack).toBe(true);
   await settle(answer);
   await letSecondsPass(21);
@@ -197,7 +199,7 @@ test('while a battle starts nothing leads back', async () => {
 
 test('after a refusal the user starts it anew, and nobody else does', async () => {
   const { connection, lockIn, notices, orders, store } = await openBans({ type: 'pve' });
-  await connection.dev('fault', { path: 'ultimate-team/pve/games', error: 'The arena is full.', times: 1 });
+  await connection.dev('fault', { path: `POST ${MATCHES}`, error: 'The arena is full.', times: 1 });
   await lockIn();
   await waitFor(() => expect(notices()).toEqual(['The arena is full.']));
   expect(store.getState().app.isInMatch).toBe(false);
@@ -211,7 +213,7 @@ test('after a refusal the user starts it anew, and nobody else does', async () =
 
 test('a match whose answer was lost is found, and not played again', async () => {
   const { connection, games, lockIn, orders } = await openBans({ type: 'pve' });
-  await connection.dev('fault', { path: 'ultimate-team/pve/games', kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'lose', times: 1 });
   await lockIn();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(orders()).toBe(1);
@@ -223,7 +225,7 @@ test.each([
   ['by the next try, which says so', () => press('LOCK IN BANS'), 2],
 ])('a match of which nobody could be asked is found %s, and not played again', async (_, look, told) => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
-  await connection.dev('fault', { path: 'ultimate-team/pve/games', kind: 'lose', times: 2 });
+  await connection.dev('fault', SILENCE);
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   skipCooldown();
@@ -235,7 +237,7 @@ test.each([
 
 test('a lost match that is found can’t be started again while its circuit is being read', async () => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
-  await connection.dev('fault', { path: MATCHES, kind: 'lose', times: 2 });
+  await connection.dev('fault', SILENCE);
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   const answer = holdNextAnswer('ultimate-team/circuits/');
@@ -249,7 +251,7 @@ test('a lost match that is found can’t be started again while its circuit is b
 
 test('a match that comes to light after its bans were left changes the standing', async () => {
   const { connection, lockIn, notices } = await openBans({ type: 'pve' });
-  await connection.dev('fault', { path: MATCHES, kind: 'lose', times: 2 });
+  await connection.dev('fault', SILENCE);
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   await settle(() => void dismissAllModals());
@@ -277,14 +279,14 @@ test('a match is played as well if nobody tells of the others, and found if its 
 });
 
 test('the last match is not taken for the next one, which never arrived', async () => {
-  const { connection, lockIn, notices } = await openBans({ type: 'pve', canReadOthers: false });
+  const { connection, lockIn, notices } = await openBans({ type: 'pve' });
   const bans = shownScreen().key;
   await lockIn();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   await settle(() => popTo(bans));
   await screen.findByRole('button', { name: 'BAN 2 MAPS' });
-  await connection.dev('clear-faults');
-  await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'drop', times: 1 });
+  // Nor can anybody be asked for the others before.
+  await connection.dev('fault', { path: MATCHES, kind: 'drop', times: 2 });
   skipCooldown();
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));

@@ -19,9 +19,15 @@ export const matchOrder = (dispatch: Dispatch) => ({
   },
 });
 
+interface Showing {
+  found?: Found;
+  /** That of an open battle is in no list. */
+  isInHistory?: boolean;
+}
+
 /** Shows a match above its bans. Whoever has left them meanwhile is told where it is. */
 export const showMatch =
-  (bansId: string, show: () => void, found?: Found): Thunk =>
+  (bansId: string, show: () => void, { found, isInHistory = true }: Showing): Thunk =>
   (dispatch) => {
     const isAwaited = isOpen(bansId);
     if (isAwaited) show();
@@ -29,9 +35,12 @@ export const showMatch =
     dispatch(
       addNotification({
         title: t('notification_matchPlayed', 'Your match has been played'),
-        subtitle: isAwaited
-          ? nothingNewText()
-          : t('notification_matchInHistory', 'You find it in the match history of your roster.'),
+        subtitle: isAwaited ? nothingNewText() : whereabouts(isInHistory),
       }),
     );
   };
+
+const whereabouts = (isInHistory: boolean) =>
+  isInHistory
+    ? t('notification_matchInHistory', 'You find it in the match history of your roster.')
+    : t('notification_matchCounts', 'It counts towards your place on the PVP leaderboard.');

@@ -2,19 +2,11 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 
-/** A roster's newest matches, by id, before the next one is started: how that one is told from them. */
-interface KnownMatches {
-  rosterId: number;
-  ids: number[];
-}
-
 interface SelectMapBansState extends ScreenSlice {
   /** A battle is being started. */
   creating: boolean;
   /** The last one could not be started. */
   hasFailed: boolean;
-  /** Absent when they couldn't be read; then the new one's time tells. */
-  known: KnownMatches | undefined;
   /** All that have come since the app began, by id: none of them is one that was lost. */
   played: readonly number[];
 }
@@ -29,7 +21,6 @@ const start: SelectMapBansState = {
   ...initialState,
   creating: false,
   hasFailed: false,
-  known: undefined,
   played: [],
 };
 
@@ -44,15 +35,9 @@ export const selectMapBansSlice = createScreenSlice({
     }),
     /** The attempt has ended without a match, as far as anybody knows. */
     SET_FAILED: (state) => ({ ...state, hasFailed: true }),
-    SET_KNOWN: (state, { payload }: PayloadAction<KnownMatches | undefined>) => ({
-      ...state,
-      known: payload,
-    }),
     ADD_PLAYED: (state, { payload }: PayloadAction<number>) => ({
       ...state,
       played: [...state.played, payload],
     }),
-    /** New bans, a new battle. */
-    START_ANEW: (state) => ({ ...state, hasFailed: false, known: undefined }),
   },
 });

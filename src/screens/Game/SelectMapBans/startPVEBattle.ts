@@ -1,5 +1,5 @@
 import { beginMatch } from '@/core/liveEvents/celebrations';
-import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
+import { type Ask, dataOf } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, pveGamesKey, userItemsChanged } from '@/data/queryHooks';
@@ -31,21 +31,20 @@ interface NewBattle extends Battle {
 }
 
 interface Before {
-  /** The roster's newest matches, by id. */
+  /** The roster's newest matches, by id. Absent when they couldn't be read; then the new one's time tells. */
   known?: number[];
   /** By the phone's clock. */
   at: number;
 }
 
-const { ADD_PLAYED, SET_CREATING, SET_KNOWN, START_ANEW } = selectMapBansSlice.actions;
+const { ADD_PLAYED, SET_CREATING } = selectMapBansSlice.actions;
 
 /** Lets the service play a match against one of its rosters. */
 export const startPVEBattle =
   ({ componentId, onSuccess, ...battle }: NewBattle): Thunk =>
   (dispatch, getState) => {
     const state = getState();
-    const { creating, known } = state.screens.game.SelectMapBans;
-    if (creating) return;
+    if (state.screens.game.SelectMapBans.creating) return;
     const { rosterId, enemyRosterId, circuit } = battle;
     // The service tells at once what the match has brought.
     dispatch(beginMatch());
@@ -53,7 +52,10 @@ export const startPVEBattle =
       sendOrder<{ game: GameBreakdown }, Before>({
         ...matchOrder(dispatch),
         name: `match of roster ${rosterId} against ${enemyRosterId}`,
-        note: { known: known?.rosterId === rosterId ? known.ids : undefined, at: Date.now() },
+        note: async (ask) => {
+          const games = await readMatches(rosterId, ask, state);
+          return { known: games?.map(({ id }) => id), at: Date.now() };
+        },
         request: {
           method: 'POST',
           url: 'ultimate-team/pve/games',
@@ -79,7 +81,7 @@ export const startPVEBattle =
             if (circuit) dispatch(fetchUserCircuitLeaderboard('week', circuit.id));
           }
           const show = (reloaded?: Circuit) =>
-            dispatch(showMatch(componentId, () => onSuccess(game, reloaded), found));
+            dispatch(showMatch(componentId, () => onSuccess(game, reloaded), { found }));
           return circuit ? fetchCircuit(circuit.id, show) : () => show();
         },
         refresh: () => {
@@ -91,17 +93,6 @@ export const startPVEBattle =
         },
       }),
     );
-  };
-
-/** Notes which matches there are, so that a new one can be told from them. */
-export const noteMatches =
-  (rosterId: number): Thunk =>
-  async (dispatch, getState) => {
-    dispatch(START_ANEW());
-    const games = await readMatches(rosterId, askThrough(selectMapBansSlice, dispatch), getState());
-    // Too late: the new one may be among them.
-    if (!games || getState().screens.game.SelectMapBans.creating) return;
-    dispatch(SET_KNOWN({ rosterId, ids: games.map(({ id }) => id) }));
   };
 
 /** The roster's newest; nothing when they can't be read. */

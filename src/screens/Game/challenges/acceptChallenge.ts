@@ -64,7 +64,7 @@ export const acceptChallenge =
         },
         onDone: ({ game }) => {
           dispatch(pvpLeaderboards.fetchUserLeaderboard('week'));
-          return showMatch(componentId, () => onSuccess(game));
+          return showMatch(componentId, () => onSuccess(game), { isInHistory: user2 !== undefined });
         },
         onFailed: (_, isRefused) => {
           order.onFailed();

@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { type Ask, askThrough } from '@/core/slices/ask';
+import type { Ask } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Order } from '@/core/slices/order';
@@ -7,25 +6,15 @@ import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { userRostersKey } from '@/data/queryHooks';
 import type { Challenge } from '@/data/records';
-import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { isMadeSince } from '../isMadeSince';
 import { readAccepted, readOpen } from './readChallenges';
 
-/** `loading` counts what is under way of an invitation: while there is anything, no other is sent. */
-interface InvitationState extends ScreenSlice {
-  /**
-   * The invitations, by id, that there were when the screen opened: how the new one is told from them. Absent when
-   * they couldn't be read; then its time tells.
-   */
-  known?: number[];
-}
-
 declare module '@/core/state' {
   interface ScreenStates {
-    'game/ConfirmSendChallenge': InvitationState;
-    'game/ConfirmOpenBattle': InvitationState;
+    'game/ConfirmSendChallenge': ScreenSlice;
+    'game/ConfirmOpenBattle': ScreenSlice;
   }
 }
 
@@ -42,7 +31,8 @@ interface Invitation {
 /** What is kept of one: the next that is sent for the same match may have other bans or words. */
 interface Sent {
   invitation: Invitation;
-  known: number[] | undefined;
+  /** The invitations, by id, that there were before. Absent when they couldn't be read; then its time tells. */
+  known?: number[];
   /** By the phone's clock. */
   at: number;
 }
@@ -51,8 +41,6 @@ interface Outcome extends Pick<Order<unknown>, 'failedTitle' | 'onFailed'> {
   /** `earlier`: what to say instead when the last one had arrived, and nothing new was sent. */
   onSent: (earlier?: string) => AppAction;
 }
-
-const start: InvitationState = { ...initialState };
 
 const inOrder = (ids: readonly number[]) => [...ids].sort((one, other) => one - other).join();
 
@@ -74,14 +62,7 @@ interface Options {
 
 /** The state of a screen that invites to a match, and the sending. */
 export function createInvitationSlice({ key, challengeType }: Options) {
-  const slice = createScreenSlice({
-    name: `nuvramobile/screens/game/${key}`,
-    initialState: start,
-    reducers: {
-      SET_KNOWN: (state, { payload }: PayloadAction<number[] | undefined>) => ({ ...state, known: payload }),
-    },
-  });
-  const { SET_KNOWN } = slice.actions;
+  const slice = createScreenSlice({ name: `nuvramobile/screens/game/${key}`, initialState, reducers: {} });
 
   /** The user's, whether somebody has accepted them or not; nothing when they can't be read. */
   const readSent = async (ask: Ask, categoryId: number): Promise<Challenge[] | undefined> => {
@@ -92,16 +73,6 @@ export function createInvitationSlice({ key, challengeType }: Options) {
   };
 
   return Object.assign(slice, {
-    /** To be called when the screen opens. */
-    prepare: (): Thunk => async (dispatch, getState) => {
-      dispatch(SET_KNOWN(undefined));
-      // Not through the slice: that would show a loader.
-      const ask = askThrough({ request: apiRequest }, dispatch);
-      const sent = await readSent(ask, getState().app.category);
-      // Too late: the new one may be among them.
-      if (sent && getState().screens.game[key].loading === 0) dispatch(SET_KNOWN(sent.map(({ id }) => id)));
-    },
-
     invite:
       (invitation: Invitation, { onSent, ...outcome }: Outcome): Thunk =>
       (dispatch, getState) => {
@@ -112,7 +83,10 @@ export function createInvitationSlice({ key, challengeType }: Options) {
             ...outcome,
             slice,
             name: `${challengeType} challenge: ${[userId, rosterId, enemyRosterId].join()}`,
-            note: { invitation, known: getState().screens.game[key].known, at: Date.now() },
+            note: async (ask) => {
+              const sent = await readSent(ask, categoryId);
+              return { invitation, known: sent?.map(({ id }) => id), at: Date.now() };
+            },
             request: {
               method: 'POST',
               url: `ultimate-team/pvp/${challengeType === 'public' ? 'public-challenges' : 'challenges'}`,

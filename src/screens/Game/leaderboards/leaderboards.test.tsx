@@ -69,23 +69,29 @@ test('each circuit has a standing of its own, which a late answer for another le
   await waitFor(() => expect(standing(1)).toBeNull());
 });
 
-test('the game closes when the service says so, and opens again by itself', async () => {
-  const { connection, user } = await openApp(() => selectTab(MAIN_TABS, 'GameTab'));
-  await screen.findByText('Challenge PVP');
-  await connection.dev('fault', {
-    path: `ultimate-team/leaderboards/1/pve/user/${user.id}`,
-    error: 'Down for maintenance',
-  });
-  await settle(() => openPve(GAME_ROOT));
-  await press('Back');
-  await screen.findByText('Undergoing maintenance');
-  expect(screen.queryByText('Challenge PVP')).toBeNull();
-  // Whenever the tab is shown, it asks again.
-  await connection.dev('clear-faults');
-  await settle(() => selectTab(MAIN_TABS, 'PacksTab'));
-  await settle(() => selectTab(MAIN_TABS, 'GameTab'));
-  await screen.findByText('Challenge PVP');
-});
+test.each([
+  ['pve', 'pvp'],
+  ['pvp', 'pve'],
+])(
+  'the game closes when the service says so, and opens again once the %s board answers',
+  async (_, other) => {
+    const { connection } = await openApp(() => selectTab(MAIN_TABS, 'GameTab'));
+    await screen.findByText('Challenge PVP');
+    const close = (path: string) => connection.dev('fault', { path, error: 'Down for maintenance' });
+    await close('ultimate-team/leaderboards/*');
+    await settle(() => openPve(GAME_ROOT));
+    await press('Back');
+    await screen.findByText('Undergoing maintenance');
+    expect(screen.queryByText('Challenge PVP')).toBeNull();
+    // Whenever the tab is shown, it asks one of them.
+    await connection.dev('clear-faults');
+    await close(`ultimate-team/leaderboards/1/${other}/*`);
+    for (const tab of ['PacksTab', 'GameTab', 'PacksTab', 'GameTab'] as const) {
+      await settle(() => selectTab(MAIN_TABS, tab));
+    }
+    await screen.findByText('Challenge PVP');
+  },
+);
 
 test('a standing that could not be read comes when the service is back', async () => {
   const { connection, store, user } = await openApp(() => undefined);

@@ -19,7 +19,7 @@ test('a change is told by what it has moved, and by nothing else', () => {
   const after = roster({ rating: 78, salary: 46_250, salaryOverLimit: true }, { teamChemistry: 0.06 });
   expect(effectsOf(before, after).map(({ label, value, mood }) => `${label} ${value} ${mood}`)).toEqual([
     'RATING -2 bad',
-    'OVER SALARY +$6,250 bad',
+    'SALARY +$6,250 bad',
     'ROLE +4.0% good',
     'TEAM BONUS +2.0% good',
   ]);

@@ -27,7 +27,7 @@ export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster)
       mood: moodOf(rating),
     },
     {
-      label: after.salaryOverLimit ? t('label_salaryExceeded', 'OVER SALARY') : t('rosters_salary', 'SALARY'),
+      label: t('rosters_salary', 'SALARY'),
       difference: salary,
       value: signed(salary, `$${Math.abs(salary).toLocaleString('en-US')}`),
       mood: after.salaryOverLimit ? 'bad' : 'neutral',

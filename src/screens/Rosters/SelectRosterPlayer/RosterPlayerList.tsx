@@ -7,7 +7,14 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { together } from '@/components/ui/together';
-import { useAllPlayers, useAllTeams, usePlayersSummary } from '@/data/queryHooks';
+import { queryClient } from '@/data/queryClient';
+import {
+  allPackTemplatesKey,
+  playerRolesKey,
+  useAllPlayers,
+  useAllTeams,
+  usePlayersSummary,
+} from '@/data/queryHooks';
 import type { UltimateTeamRole } from '@/data/records';
 import { type RosterSlot, selectRosterTemplate } from '@/routes/rosters';
 import { space } from '@/theme/scale';
@@ -35,6 +42,10 @@ export function RosterPlayerList({ rootComponentId, rosterData, role, season }: 
 
   const reload = () => {
     for (const { refetch } of [summary, players, teams]) refetch();
+    // The tabs above, and the packs that are offered where there are no players.
+    for (const queryKey of [playerRolesKey(), allPackTemplatesKey()]) {
+      void queryClient.invalidateQueries({ queryKey });
+    }
   };
   const goToSelectRosterTemplate = ({ player, team }: OwnedPlayer) =>
     selectRosterTemplate(rootComponentId, { rosterData, player, team, role, season });

@@ -74,6 +74,7 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
           >
             {cost ? (
               <PriceView
+                whole
                 {...cost}
                 imageStyle={[styles.coin, isLevelling && styles.faint]}
                 priceStyle={[styles.price, isLevelling && styles.faint]}
