@@ -6,6 +6,9 @@ const config = getDefaultConfig(__dirname);
 // The browser's player for vector animations is served with the app.
 config.resolver.assetExts.push('wasm');
 
+// Metro shows every file that it watches to the whole network, and Expo has it watch `.env` with its secrets.
+config.watcher.additionalExts = [];
+
 // A module runs when it is first used, so the start runs only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -80,7 +80,7 @@ const address = Object.values(networkInterfaces())
 console.log(`
   App        http://localhost:${appPort}
   On phones  ${address ? `http://${address}:${appPort} (same network)` : 'no address: this machine is in no network'}
-  Service    ${otherService ?? `http://localhost:${servicePort}/dev`}
+  Service    ${otherService || `http://localhost:${servicePort}/dev`}
 ${otherService ? '' : '\n  Sign in    demo@nuvra.test, password collector\n'}
   Ctrl-C ends all.
 `);

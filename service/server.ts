@@ -59,11 +59,12 @@ server.keepAliveTimeout = 5 * 60_000;
 
 const sockets = new WebSocketServer({ server });
 sockets.on('connection', (socket, request) => {
-  const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+  // Any page may connect to any address, so this takes them as they come: not all can be parsed.
+  const [address = ''] = (request.url ?? '').split('?');
   const client = service.connect(
-    address.pathname.slice(SOCKET_PATH.length).replace(/\/$/, ''),
+    address.slice(SOCKET_PATH.length).replace(/\/$/, ''),
     { onMessage: (text) => socket.send(text), onClose: () => socket.close() },
-    address.origin,
+    `http://${request.headers.host ?? 'localhost'}`,
   );
   socket.on('message', (data) => client.send(data.toString()));
   socket.on('close', () => client.close());

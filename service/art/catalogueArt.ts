@@ -1,3 +1,5 @@
+import { MAPS } from '../domains/rosters/maps';
+import { signedName } from '../world/press';
 import { createRandom } from '../world/random';
 import type { World } from '../world/World';
 import { coin, coinHeap } from './coins';
@@ -149,7 +151,10 @@ const KINDS: Record<string, Draw> = {
   treatment: (world, id, role) => treatmentArt(world, Number(id), role),
   player: ({ catalogue }, id, role) => personArt(catalogue, 'player', id, role),
   streamer: ({ catalogue }, id, role) => personArt(catalogue, 'streamer', id, role),
-  user: (_world, id) => avatar({ seed: `user ${id}` }, anyLook(`user ${id}`)),
+  user: ({ users }, id) => {
+    const user = users.byId(Number(id));
+    return user && avatar({ seed: `user ${user.id}` }, anyLook(`user ${user.id}`));
+  },
   team: ({ catalogue }, id, role) => {
     const team = catalogue.teams.find((one) => one.id === Number(id));
     if (!team) return undefined;
@@ -163,11 +168,10 @@ const KINDS: Record<string, Draw> = {
   collection: (world, id, role) => collectionArt(world, Number(id), role),
   sticker: (world, id) => stickerArt(world, Number(id)),
   insert: insertLayer,
-  skin: (_world, id) => ({
-    width: 400,
-    height: 400,
-    body: weapon(['Night Rifle', 'Long Barrel', 'Pocket Pistol'][Number(id) - 1] ?? id),
-  }),
+  skin: (_world, id) => {
+    const name = ['Night Rifle', 'Long Barrel', 'Pocket Pistol'][Number(id) - 1];
+    return name ? { width: 400, height: 400, body: weapon(name) } : undefined;
+  },
   game: (_world, id) => wordMark(id === '4' ? 'PUBG Mobile' : 'CS:GO', lookOf('Roles')),
   category: (_world, id, role) => categoryArt(id, role),
   role: (_world, id, role) => {
@@ -190,8 +194,11 @@ const KINDS: Record<string, Draw> = {
     height: 256,
     body: coin(kind === 'boost' || kind === 'silvercoin' ? kind : 'nuvcoin'),
   }),
-  signature: (_world, name) => signature(name),
-  map: (_world, id) => place(id),
+  signature: ({ catalogue }, name) => {
+    const isKnown = [...catalogue.players, ...catalogue.streamers].some((one) => signedName(one) === name);
+    return isKnown ? signature(name) : undefined;
+  },
+  map: (_world, id) => (MAPS.some((map) => String(map.id) === id) ? place(id) : undefined),
 };
 
 /** Pictures of things that have no drawing of their own: what their role asks for. */

@@ -74,6 +74,12 @@ test.each([
 
 test.each([
   '/art/team/99999/team_logo.png',
+  '/art/user/99999/avatar.png',
+  '/art/player/99999/portrait.png',
+  '/art/clip-card/1-99999/portrait.png',
+  '/art/skin/99999/customImage.png',
+  '/art/signature/nobody.png',
+  '/art/map/99999/background.png',
   '/card-template/render/402x670/no-such-card.png',
   '/art/video/../../../package.json',
   '/art/video/nothing.mp4',

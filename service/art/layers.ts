@@ -125,7 +125,7 @@ export function clipCardArt(world: World, id: string): Drawing | undefined {
   const [treatmentId, streamerId] = id.split('-').map(Number);
   const plain = treatmentArt(world, treatmentId ?? 0, 'background');
   const person = personArt(world.catalogue, 'streamer', `${streamerId}-${treatmentId}`, 'standing');
-  return plain && { ...plain, body: `${plain.body}${person.body}` };
+  return plain && person && { ...plain, body: `${plain.body}${person.body}` };
 }
 
 /** What lies on an old insert card: the thing on its ground, and its frame. */
@@ -156,8 +156,10 @@ export function personArt(
   kind: 'player' | 'streamer',
   id: string,
   role: string,
-): Drawing {
+): Drawing | undefined {
   const [personId = 0, treatmentId] = id.split('-').map(Number);
+  const known = catalogue[`${kind}s`].find((one) => one.id === personId);
+  if (!known) return undefined;
   const person = kind === 'player' ? playerOf(catalogue, personId) : streamerOf(personId);
   const treatment = catalogue.treatments.find((one) => one.id === treatmentId);
   if (role === 'portrait' || !treatment) return cutOut(person);
@@ -165,6 +167,5 @@ export function personArt(
   const look = lookOf(treatment.tier, treatment.accentColor);
   const drawing = standing(person, look, treatment.variation === 'streamer_millions');
   if (!NAMELESS.includes(treatment.variation)) return drawing;
-  const { handle = '' } = catalogue[`${kind}s`].find((one) => one.id === personId) ?? {};
-  return { ...drawing, body: `${drawing.body}${nameLine(handle)}` };
+  return { ...drawing, body: `${drawing.body}${nameLine(known.handle)}` };
 }

@@ -56,11 +56,13 @@ test('a bought spin costs its price, wins cards and is marked in the history', a
   expect(new Set(spins.map(({ created }) => created)).size).toBe(spins.length);
 });
 
-const allQuests = async () => {
-  const { data } = await client.get<UserAchievements>(`achievements/${userId}/user?categoryId=1`);
+const allQuests = async (categoryId: number) => {
+  const path = `achievements/${userId}/user?categoryId=${categoryId}`;
+  const { data } = await client.get<UserAchievements>(path);
   return [...data.achievements, ...data.daily, ...data.weekly];
 };
-const quest = async (title: string) => (await allQuests()).find((one) => one.title === title);
+const quest = async (title: string, categoryId = 1) =>
+  (await allQuests(categoryId)).find((one) => one.title === title);
 
 test('a quest that is reached is told live, pays once and is then completed', async () => {
   const events: string[] = [];
@@ -116,6 +118,19 @@ test('a spin counts for the quests of its own category', async () => {
   await client.post('spinner/spin?categoryId=2', { spinnerId: 2 });
   service.world.clock.finish();
   expect([await spun(1), await spun(2)]).toEqual([before[0], Number(before[1]) + 1]);
+});
+
+test('following counts for one quest, which every category shows', async () => {
+  const before = (await quest('Good company', 2))?.progress.min;
+  const { id } = service.world.users.named('newcomer');
+  await client.post(`followers/${id}/follow`);
+  expect((await quest('Good company', 2))?.progress.min).toBe(Number(before) + 1);
+  expect(await quest('Good company', 1)).toEqual(await quest('Good company', 2));
+});
+
+test('a quest asks to craft only where there are recipes', async () => {
+  expect(await quest('Workbench', 1)).toBeDefined();
+  expect(await quest('Workbench', 2)).toBeUndefined();
 });
 
 test('the calendar holds what touches the month, with a theme for each type', async () => {

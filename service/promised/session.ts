@@ -20,7 +20,6 @@ export const session = {
       jwt: 'text',
       expires: 'amount',
       'tokenExpires?': 'amount',
-      'refreshToken?': 'text',
     },
     TwoFactorSetup: { qrCode: 'text', deeplink: 'text', backupCode: 'text' },
   },

@@ -13,11 +13,14 @@ export interface Numbering {
   taken: Taken;
 }
 
+/** How somebody signs cards: the last part of the signature's address. */
+export const signedName = ({ handle }: { handle: string }) => handle.replace(/\W/g, '');
+
 /** Some copies of the special editions bear a signature. */
 function signatureOf(id: number, { treatment, player, streamer }: CardTemplate): string | undefined {
   if (id % 4 !== 0 || !treatment.tier.endsWith('Editions')) return undefined;
-  const name = (player ?? streamer)?.handle.replace(/\W/g, '');
-  return name && `/art/signature/${name}.png`;
+  const person = player ?? streamer;
+  return person && `/art/signature/${signedName(person)}.png`;
 }
 
 const ratingOf = (strength: number, tier: string, quality: number) =>

@@ -6,9 +6,10 @@ import { DEMO } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import {
+  EVERY_CATEGORY,
   GAME_QUESTS,
   type PlannedReward,
-  QUESTS,
+  plansOf,
   type QuestAction,
   type QuestPlan,
   type Round,
@@ -85,8 +86,7 @@ export const quests = part((world) => {
   }
 
   function create(userId: number, categoryId: number): UserQuests {
-    const plans = categoryId === 1 ? [...QUESTS, ...GAME_QUESTS] : QUESTS;
-    const created = plans.map((plan, place): Quest => {
+    const created = plansOf(categoryId).map((plan, place): Quest => {
       const { done = 0, tier = 0, isCompleted, isClaimed } = (userId === demoId && plan.demo) || {};
       const quest: Quest = {
         id: categoryId * 1000 + place + 1,
@@ -124,6 +124,10 @@ export const quests = part((world) => {
     return user;
   }
 
+  /** All that a category shows. */
+  const questsIn = (userId: number, categoryId: number) =>
+    [categoryId, EVERY_CATEGORY].flatMap((list) => of(userId, list).quests);
+
   function shown(quest: Quest): Achievement {
     const { id, plan, tier, done, isClaimable, completed } = quest;
     const { rewards, rewardResources } = rewardOf(world, Math.floor(id / 1000), plan.reward);
@@ -149,21 +153,23 @@ export const quests = part((world) => {
 
   return {
     shownOf(userId: number, categoryId: number, isGameOnly: boolean): UserAchievements {
-      const user = of(userId, categoryId);
+      const { ends } = of(userId, categoryId);
       const list = (round: Round) =>
-        user.quests.filter(({ plan, isGame }) => plan.round === round && (isGame || !isGameOnly)).map(shown);
+        questsIn(userId, categoryId)
+          .filter(({ plan, isGame }) => plan.round === round && (isGame || !isGameOnly))
+          .map(shown);
       return {
         achievements: list('general'),
         daily: list('daily'),
         weekly: list('weekly'),
-        dailyEndAt: new Date(user.ends.daily).toISOString(),
-        weeklyEndAt: new Date(user.ends.weekly).toISOString(),
+        dailyEndAt: new Date(ends.daily).toISOString(),
+        weeklyEndAt: new Date(ends.weekly).toISOString(),
       };
     },
 
     claim(userId: number, questId: number) {
       const quest =
-        of(userId, Math.floor(questId / 1000) || 1).quests.find(({ id }) => id === questId) ??
+        of(userId, Math.floor(questId / 1000)).quests.find(({ id }) => id === questId) ??
         notFound('This quest does not exist.');
       if (!quest.isClaimable) refuse('There is no reward to collect.');
       const { coins, silvercoins, craftingcoins, pack_templates, card_templates } =
@@ -189,7 +195,7 @@ export const quests = part((world) => {
 
     /** Counts something that the user did, and tells the open apps of every quest that it brings on. */
     advance(userId: number, action: QuestAction, amount = 1, categoryId = 1) {
-      for (const quest of of(userId, categoryId).quests) {
+      for (const quest of questsIn(userId, categoryId)) {
         if (quest.plan.action !== action || quest.completed) continue;
         quest.done += amount;
         const isReached = !quest.isClaimable && quest.done >= targetOf(quest);
@@ -204,17 +210,19 @@ export const quests = part((world) => {
     /** Brings one quest to its target, or ends a round before its time. */
     reach(userId: number, title: string) {
       const quest =
-        of(userId, 1).quests.find(({ plan }) => plan.title === title) ?? notFound('There is no such quest.');
+        questsIn(userId, 1).find(({ plan }) => plan.title === title) ?? notFound('There is no such quest.');
       if (quest.completed) begin(quest);
       quest.done = targetOf(quest);
       quest.isClaimable = true;
       live.send(userId, 'achievement', [shown(quest)]);
     },
-    endRound: (userId: number, round: 'daily' | 'weekly') => startRound(of(userId, 1), round),
+    endRound(userId: number, round: 'daily' | 'weekly') {
+      for (const list of [1, EVERY_CATEGORY]) startRound(of(userId, list), round);
+    },
   };
 });
 
-/** For every domain in which something happens that quests count. What belongs to no category counts in the first. */
+/** For every domain in which something happens that quests count. */
 export const advanceQuests = (
   world: World,
   userId: number,

@@ -47,7 +47,7 @@ const daily = { round: 'daily' } as const;
 const weekly = { round: 'weekly' } as const;
 const general = { round: 'general' } as const;
 
-/** The quests that every category has. */
+/** The quests outside the game. */
 export const QUESTS: QuestPlan[] = [
   {
     ...daily,
@@ -157,7 +157,7 @@ export const QUESTS: QuestPlan[] = [
   },
 ];
 
-/** The quests of the game, which only the first category has. */
+/** The quests of the game. */
 export const GAME_QUESTS: QuestPlan[] = [
   {
     ...daily,
@@ -222,3 +222,17 @@ export const GAME_QUESTS: QuestPlan[] = [
     demo: { done: 20 },
   },
 ];
+
+/** In place of a category: quests that are the same ones in each. */
+export const EVERY_CATEGORY = 0;
+
+/** Whom somebody follows or trades with belongs to no category. */
+const isForEvery = ({ action }: QuestPlan) => action === 'follow' || action === 'trade';
+
+/** Only the first category has the game, and recipes to craft by. */
+export function plansOf(categoryId: number): QuestPlan[] {
+  if (categoryId === EVERY_CATEGORY) return QUESTS.filter(isForEvery);
+  const plans =
+    categoryId === 1 ? [...QUESTS, ...GAME_QUESTS] : QUESTS.filter(({ action }) => action !== 'craft');
+  return plans.filter((plan) => !isForEvery(plan));
+}

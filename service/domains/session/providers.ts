@@ -6,6 +6,7 @@ import type { Domain } from '../../Domain';
 import { webAddress } from '../../world/addresses';
 import { part } from '../../world/parts';
 import type { Account } from '../../world/users';
+import { addAccount } from './addAccount';
 import { newCode } from './authenticator';
 import { loginResponse } from './loginResponse';
 import { mailCode } from './mailedCodes';
@@ -95,7 +96,7 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     if (known) return { ...loginResponse(world, tokens, known), isNew: false };
     const { referral = '', email, ...fields } = more;
     if (users.byEmail(email)) refuse('This e-mail address already has an account. Sign in with it instead.');
-    const account = users.add({
+    const account = addAccount(world, {
       ...fields,
       email,
       username: freeUsername(wishedName),

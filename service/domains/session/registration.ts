@@ -1,6 +1,7 @@
 import { notFound, refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { checkPassword, checkUsername } from '../../world/users';
+import { addAccount } from './addAccount';
 import { loginResponse } from './loginResponse';
 import { hasValidCode, mailCode, takeCode } from './mailedCodes';
 
@@ -32,7 +33,7 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
     const referredBy = referral === '' ? undefined : users.byUsername(referral);
     if (referral !== '' && !referredBy) refuse('There is no user with this referral name.');
 
-    const account = users.add({ email, username, referredBy: referredBy?.id });
+    const account = addAccount(world, { email, username, referredBy: referredBy?.id });
     users.setPassword(account, password);
     mailCode(world, 'verify', email);
     return { user: { id: account.id } };

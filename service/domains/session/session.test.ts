@@ -1,4 +1,4 @@
-import type { LoginResponse, OwnUser, TwoFactorSetup } from '@service/records';
+import type { LoginResponse, OwnUser, Pack, TwoFactorSetup } from '@service/records';
 import { createService, type Service } from '../../createService';
 import { createClient, signIn } from '../../testClient';
 import { DEMO, TWO_FACTOR } from '../../world/seedUsers';
@@ -34,6 +34,20 @@ test('a new user registers, signs in and confirms the address by the mailed code
   const info = await createClient(service, answer.data.jwt).get<OwnUser>('user/info');
   expect(info.data).toMatchObject({ email: NEWCOMER.email, verifiedEmail: true });
   expect(JSON.stringify(info.data)).not.toMatch(/password|secret|hash/);
+});
+
+test('whoever signs up, also through a provider, has a free pack in each category', async () => {
+  const service = createService();
+  await register(service);
+  const apple = { authCode: 'moon', givenName: 'Mina', familyName: 'Moon', realUserStatus: 1 };
+  const { data } = await createClient(service).post<LoginResponse>('oauth/apple/native', apple);
+  for (const client of [await signIn(service, NEWCOMER), createClient(service, data.jwt)]) {
+    for (const categoryId of [1, 2, 4, 5]) {
+      const { packs } = (await client.get<{ packs: Pack[] }>(`packs/user?categoryId=${categoryId}`)).data;
+      expect(packs).toHaveLength(1);
+      expect(await client.post('packs/open2', { packId: packs[0]?.id })).toMatchObject({ success: true });
+    }
+  }
 });
 
 test.each([
