@@ -137,7 +137,7 @@ export async function otherScreens(service: LocalService) {
     'nuvra.collection.screens.newCollectionSet': { type: 'Core' },
     'nuvra.collection.screens.trade.SelectCollectionSet': { ...offer, type: 'Core' },
     'nuvra.crafting.screens.CraftPlanIncomplete': {},
-    'nuvra.crafting.screens.CraftSelectItems': { requirement, templateId: template.id },
+    'nuvra.crafting.screens.CraftSelectItems': { plan, requirement, templateId: template.id },
     'nuvra.crafting.screens.CraftSelectTemplate': { plan, requirement },
     'nuvra.funds.screens.CreatorCodes': {},
     'nuvra.funds.screens.FreePacks': { packTemplateIds: [packTemplate.id], packTemplates: [packTemplate] },

@@ -20,6 +20,7 @@ declare module '@/navigation/types' {
     'nuvra.crafting.screens.CraftPlanIncomplete': Record<never, never>;
     'nuvra.crafting.screens.CraftSelectTemplate': { plan: CraftingPlan; requirement: CraftingRequirement };
     'nuvra.crafting.screens.CraftSelectItems': {
+      plan: CraftingPlan;
       requirement: CraftingRequirement;
       templateId: number;
     };

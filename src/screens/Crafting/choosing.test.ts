@@ -37,6 +37,12 @@ test.each<[needed: number, owned: number[], taken: Record<number, number>, missi
   expect(choice.missing).toBe(missing);
 });
 
+test('autofill counts no copy toward two requirements', () => {
+  const taken = new Map<number, number>();
+  const missing = [3, 3].map((needed) => chooseDuplicates(material(needed, 5), undefined, taken).missing);
+  expect(missing).toEqual([0, 2]);
+});
+
 test.each([
   ['the only copy', 1, [1], [], /only have one left/],
   ['the best mint', 3, [1, 2, 3], [], /best mint/],

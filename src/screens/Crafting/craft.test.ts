@@ -58,7 +58,6 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
         craftPlanInstant({
           plan,
           entityIdsByRequirement: { [requirement.id]: given.map(({ id }) => id) },
-          isOpen: () => question.isOpen,
           close,
         }),
       ),
@@ -103,12 +102,21 @@ test.each([
   expect([spent(), question.isOpen]).toEqual([OPENED, false]);
 });
 
-test('a craft whose question was closed meanwhile waits, and its buyer is told', async () => {
-  const { craft, hear, question, spent, wait } = await prepare();
+test('whoever has closed the question meanwhile sees the prize all the same', async () => {
+  const { craft, question, revealed, spent } = await prepare();
   craft();
   question.isOpen = false;
-  expect(await hear()).toMatch(/^Craft started successfully/);
-  expect(await wait(MINUTE)).toBe('');
+  await waitFor(() => expect(revealed()).toBe(1));
+  expect(spent()).toEqual(OPENED);
+});
+
+test('a craft that comes to light after its question was closed waits, and its buyer is told', async () => {
+  const { connection, craft, hear, question, spent, wait } = await prepare();
+  await connection.dev('fault', { path: PLAN, kind: 'late', seconds: 1, times: 1 });
+  craft();
+  expect(await hear()).toMatch(/^No answer yet/);
+  question.isOpen = false;
+  expect(await wait(3 * MINUTE)).toMatch(/^Craft started successfully[^+]*$/);
   expect(spent()).toEqual(CRAFTED);
 });
 
@@ -126,11 +134,11 @@ test('a craft that came late and was opened before the app found it is not told 
   expect(spent()).toEqual(OPENED);
 });
 
-test('another plan’s craft from another phone is not taken for what a lost order has made', async () => {
-  // Only a slot that tells its plan can be told from others.
-  const { addSlot, connection, craft, hear, spent, wait } = await prepare({
-    lean: { more: ['CraftedPlan.id'] },
-  });
+test.each([
+  ['id', { more: ['CraftedPlan.id'], without: ['CraftedPlan.name'] }],
+  ['name', {}],
+])('another plan’s craft, told by its %s, is not taken for what a lost order has made', async (_, lean) => {
+  const { addSlot, connection, craft, hear, spent, wait } = await prepare({ lean });
   await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
   craft();
   expect(await hear()).toMatch(/^No answer yet/);

@@ -28,10 +28,13 @@ export const craft =
   (dispatch, getState) => {
     const roundOf = () => getState().screens.crafting.CraftPlanStart.round;
     const round = roundOf();
-    /** The newest that there wasn't before. A slot needn't tell which plan it is of. */
+    /** A slot needn't tell which plan it is of. */
+    const mayBeOfPlan = ({ plan: { id, name } }: CraftingSlot) =>
+      id ? id === plan.id : !name || name === plan.name;
+    /** The newest that there wasn't before. */
     const findMade = (slots: readonly CraftingSlot[], before: number[]) =>
       slots
-        .filter((slot) => !before.includes(slot.id) && (slot.plan.id ?? plan.id) === plan.id)
+        .filter((slot) => !before.includes(slot.id) && mayBeOfPlan(slot))
         .sort((one, other) => Date.parse(other.start) - Date.parse(one.start))[0];
     // Numbers as keys come in ascending order.
     const requirements = Object.entries(entityIdsByRequirement).map(([requirementId, entityIds]) => ({

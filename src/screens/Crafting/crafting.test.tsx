@@ -58,18 +58,30 @@ test('a requirement names a season only where there is one', async () => {
   expect(screen.queryByText(/^SEASON/)).toBeNull();
 });
 
-test.each<[coin: keyof Funds, balance: number, lean: object]>([
-  ['silvercoins', 99, {}],
-  // A plan that tells what opening it costs asks for both at once.
-  ['craftingcoins', 19, { more: ['CraftingPlan.craftingcoinInstantCost'] }],
-])('too few %s are said, and nothing is sent', async (coin, balance, lean) => {
-  const { store } = await startPlan('Uncommon Player', { lean });
+test('too little silver is said, and nothing is sent', async () => {
+  const { store } = await startPlan('Uncommon Player');
   const { funds } = store.getState().auth;
-  await settle(() => store.dispatch(setUserFunds({ ...funds, [coin]: balance } as Funds)));
+  await settle(() => store.dispatch(setUserFunds({ ...funds, silvercoins: 99 } as Funds)));
   await press('AUTOFILL');
   await press(/^BEGIN CRAFT/);
   await screen.findByText('You have only');
   expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeDisabled();
+});
+
+test('too few boosts are said, and the craft begins but is not opened', async () => {
+  const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
+  const { connection, store, user } = await startPlan('Uncommon Player', { lean });
+  const { funds } = connection.world;
+  funds.change(user.id, { craftingcoins: 19 - funds.of(user.id).craftingcoins }, 'Spent');
+  await settle(() => store.dispatch(setUserFunds({ ...funds.of(user.id) })));
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await screen.findByText('You have only');
+  await press('CRAFT NOW');
+  await screen.findByText('Confirm Skip');
+  expect(screen.getByRole('button', { name: 'SKIP' })).toBeDisabled();
+  expect(slotsOf(connection.world, user.id)).toHaveLength(1);
+  expect(connection.calls.join()).not.toContain('open-instant');
 });
 
 test('a price that has changed is refused once, then asked for anew', async () => {
@@ -135,6 +147,40 @@ test('autofill takes the doubles that are left, were others sold or listed meanw
   }
   await press('AUTOFILL');
   await screen.findByText('5/5');
+});
+
+test('a card that is chosen for one requirement is not there for the next', async () => {
+  const { connection, store } = await openApp(() => undefined);
+  const [plan] = craftingPlans(connection.world);
+  const [requirement] = plan?.requirements ?? [];
+  if (!plan || !requirement) throw new Error('No plan');
+  plan.requirements.push({ ...requirement, id: 99, count: 2 });
+  await settle(() => store.dispatch(setSeason('2022')));
+  await settle(() => openCrafting());
+  await press('Uncommon Player');
+  await press('START');
+
+  const labels = async (name: RegExp) => {
+    const tiles = await screen.findAllByRole('button', { name });
+    return tiles.map(({ props }) => props.accessibilityLabel as string);
+  };
+  const COPY = /, Common, [A-Z]\d/;
+  await press('Common, 0/5');
+  const [pile = ''] = await labels(/, Common, x\d+$/);
+  await press(pile);
+  const [worst = '', ...others] = await labels(COPY);
+  await press(worst);
+  await press('DONE (1/5 SELECTED)');
+  await press('Common, 0/2');
+  await press(pile.replace(/\d+$/, (count) => `${Number(count) - 1}`));
+  expect(await labels(COPY)).toEqual(others);
+  await press('DONE (0/2 SELECTED)');
+
+  await press('AUTOFILL');
+  await screen.findByText('2/2');
+  const { selected } = store.getState().screens.crafting.CraftPlanStart;
+  const ids = Object.values(selected).flatMap((byTemplate) => Object.values(byTemplate).flat());
+  expect(new Set(ids).size).toBe(7);
 });
 
 test.each([

@@ -17,7 +17,7 @@ interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   price: number;
   /** For the analytics. */
   purchase: { amount: number; source: string };
-  /** Closes the question, and tells whether it was still open. */
+  /** Closes the question, and tells whether to show the prize. */
   close: () => boolean;
 }
 
@@ -49,12 +49,12 @@ export const openSlot =
         },
         onDone: (contents) => (then) => {
           then(addOpened(slot));
-          const isOpen = close();
+          const isAwaited = close();
           if (contents !== 'unseen') {
             then(track('crafting_collected'));
             then(track('transaction_craftInstantPurchase', purchase));
           }
-          if (contents === 'unseen' || !isOpen) {
+          if (contents === 'unseen' || !isAwaited) {
             then(openedNotice());
             return;
           }

@@ -16,8 +16,8 @@ import type { LostOrders, Started } from './LostOrder';
 const [slotType] = SLOT_TYPES;
 const [fundProduct] = FUND_PRODUCTS;
 const noop = () => undefined;
-/** A question that was left at once. */
-const CLOSED = { isOpen: () => false, close: () => false };
+/** Of a question that was left at once. */
+const close = () => false;
 
 type LevelUp = (card: { id: number; level?: number }, price: number) => AppAction;
 
@@ -90,9 +90,10 @@ export const shopOrders: LostOrders = {
       path: `crafting/plans/${plan.id}`,
       press: () =>
         craftPlanInstant({
-          plan,
+          // Nobody has agreed to a price for opening it.
+          plan: { ...plan, craftingcoinInstantCost: undefined },
           entityIdsByRequirement: { [id]: given.map((card) => card.id) },
-          ...CLOSED,
+          close,
         }),
       count: () => slotsOf(world, user.id).length,
       done: 'Craft started successfully',
@@ -106,7 +107,7 @@ export const shopOrders: LostOrders = {
     (slotsOf(world, user.id) as CraftingSlot[]).push(slot);
     return {
       path: `crafting/slots/${slot.id}/open-instant`,
-      press: () => boostSlot({ slot, ...CLOSED }),
+      press: () => boostSlot({ slot, close }),
       count: () => Number(!slotsOf(world, user.id).includes(slot)),
       done: 'Your craft has been opened',
     };

@@ -7,31 +7,30 @@ import { openSlot } from '../openSlot';
 import { getCurrentSlotSkipCost } from '../skipCost';
 
 interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsByRequirement'> {
-  /** Whether the question is still there. */
-  isOpen: () => boolean;
-  /** Closes it, and tells whether it was still open. */
+  /** Closes the question, and tells whether it was still open. */
   close: () => boolean;
 }
 
 /**
- * Crafts a plan, and opens at once what it has made if the user has agreed to the price and waits for it. Otherwise
- * that is another question.
+ * Crafts a plan, and opens at once what it has made if the user has agreed to the price and can pay it. Otherwise the
+ * craft waits, and opening it is another question.
  */
-export const craftPlanInstant = ({ plan, entityIdsByRequirement, isOpen, close }: Options): AppAction =>
+export const craftPlanInstant = ({ plan, entityIdsByRequirement, close }: Options): AppAction =>
   craft({
     plan,
     entityIdsByRequirement,
     onGone: close,
-    onCrafted: (readMade, found) => async (dispatch) => {
-      const slot = isOpen() ? await readMade() : undefined;
+    onCrafted: (readMade, found) => async (dispatch, getState) => {
+      const slot = await readMade();
       const price = slot ? getCurrentSlotSkipCost(slot) : 0;
-      const askToOpen = () => {
+      const balance = getState().auth.funds?.craftingcoins ?? price;
+      const letWait = () => {
+        dispatch(craftNotice(plan, found));
         if (close() && slot) whenUncovered(() => confirmBoostSlot(slot));
       };
       const isAgreed = !found && price <= (plan.craftingcoinInstantCost ?? -1);
-      if (!slot || !isAgreed || !isOpen()) {
-        dispatch(craftNotice(plan, found));
-        askToOpen();
+      if (!slot || !isAgreed || price > balance) {
+        letWait();
         return;
       }
       dispatch(
@@ -40,8 +39,12 @@ export const craftPlanInstant = ({ plan, entityIdsByRequirement, isOpen, close }
           price,
           failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
           purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
-          close,
-          onFailed: askToOpen,
+          close: () => {
+            close();
+            // CRAFT NOW has asked for the prize, so it is shown after CLOSE too.
+            return true;
+          },
+          onFailed: letWait,
         }),
       );
     },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { useIsOpen } from '@/components/ui/useIsOpen';
 import { useAppDispatch } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -15,7 +14,7 @@ import { craftPlanInstant } from './craftPlanInstant';
 
 /**
  * Asks before the chosen items are given for a craft. That is then opened at once, or, where only the craft tells what
- * that costs, after another question.
+ * that costs or the boosts don't suffice, after another question.
  */
 export default function ConfirmCraftInstant({
   componentId,
@@ -25,9 +24,9 @@ export default function ConfirmCraftInstant({
   const dispatch = useAppDispatch();
   const plan = useCurrentPlan(opened);
   const isCrafting = useIsCrafting();
-  const isOpen = useIsOpen();
   const prices = pricesOf(plan);
-  const isTooLow = useTooLow(prices).length > 0;
+  // Without boosts enough it can be crafted all the same.
+  const isTooLow = useTooLow(prices).some(([coin]) => coin === 'silvercoins');
   const question: Question = { prices, chosen: useChosenItems(plan) };
   // While its answer is on its way, the question stands as it was when it was answered.
   const [answered, setAnswered] = useState(question);
@@ -35,7 +34,7 @@ export default function ConfirmCraftInstant({
 
   const craft = () => {
     setAnswered(question);
-    dispatch(craftPlanInstant({ plan, entityIdsByRequirement, isOpen, close }));
+    dispatch(craftPlanInstant({ plan, entityIdsByRequirement, close }));
     dispatch(track('crafting_cardSelectionConfirmed', { amount: plan.silvercoinCost }));
   };
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { CraftingRequirement } from '@/data/records';
 import { colors } from '@/theme/colors';
+import { fontWeightSemiBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text, useLetterScale } from '@/theme/Text';
 import { t } from '@/translations/t';
@@ -15,8 +16,8 @@ interface Props {
   onPress: () => void;
 }
 
-/** From so many points on two stand beside each other; large letters want more. */
-const LEAST_WIDTH = 163;
+/** Two stand beside each other from 360 points on; large letters want more. */
+const LEAST_WIDTH = 155;
 
 /** One requirement of the plan: how much of it is chosen, and the way to choose by hand. */
 export function RequirementTile({ requirement, ownedCount, selectedCount, disabled, onPress }: Props) {
@@ -62,11 +63,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
-    padding: space.m,
+    paddingVertical: space.m,
+    paddingHorizontal: space.s,
     backgroundColor: colors.darkPurple,
   },
   words: { flex: 1 },
   season: texts.label,
-  name: texts.name,
+  name: { ...texts.body, ...fontWeightSemiBold(), color: colors.white },
   count: { marginTop: space.xs, fontFamily: 'Russo One', fontSize: 22, lineHeight: 28 },
 });

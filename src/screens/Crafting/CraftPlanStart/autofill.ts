@@ -8,25 +8,30 @@ import { chooseDuplicates } from './chooseDuplicates';
 import { readFreeCopies } from './readFreeCopies';
 import { craftPlanStartSlice, resetSelected, toggleSelectTemplateItems } from './slice';
 
-/** Fills one requirement as far as it goes. Copies on the market or in a roster count, but can't be given. */
-async function fill(material: Material, ask: Ask) {
-  const { requirement } = material;
+/**
+ * Fills the requirements of cards, or those of stickers, as far as it goes. Copies on the market or in a roster count,
+ * but can't be given.
+ */
+async function fill(materials: readonly Material[], ask: Ask) {
   const free = new Map<number, number[]>();
   for (;;) {
-    const { takes, missing } = chooseDuplicates(material, free);
+    const taken = new Map<number, number>();
+    const chosen = materials.map((material) => chooseDuplicates(material, free, taken));
+    const takes = chosen.flatMap((one) => one.takes);
     const unread = takes.filter(({ templateId }) => !free.has(templateId));
     const copies = await Promise.all(
-      unread.map(({ templateId }) => readFreeCopies(ask, requirement, templateId)),
+      unread.map(({ requirement, templateId }) => readFreeCopies(ask, requirement, templateId)),
     );
     for (const [place, { templateId }] of unread.entries()) free.set(templateId, copies[place] ?? []);
     const hasFailed = copies.includes(undefined);
     if (unread.length === 0 || hasFailed) {
-      const choices = takes.map(({ templateId, take }) => ({
+      const choices = takes.map(({ requirement, templateId, take }) => ({
         requirementId: requirement.id,
         templateId,
-        itemIds: free.get(templateId)?.slice(0, take) ?? [],
+        // Of copies that several requirements take, each gets its own.
+        itemIds: free.get(templateId)?.splice(0, take) ?? [],
       }));
-      return { choices, missing, hasFailed };
+      return { choices, isShort: chosen.some(({ missing }) => missing > 0), hasFailed };
     }
   }
 }
@@ -49,7 +54,10 @@ export const autofill =
 
     dispatch(craftPlanStartSlice.incrementLoading());
     const { data: materials = [], isError } = await recount();
-    const fills = await Promise.all(isError ? [] : materials.map((material) => fill(material, ask)));
+    // A card's and a sticker's template may have the same id.
+    const isOfStickers = ({ requirement }: Material) => requirement.entityType === 'sticker';
+    const kinds = [materials.filter((one) => !isOfStickers(one)), materials.filter(isOfStickers)];
+    const fills = await Promise.all(isError ? [] : kinds.map((kind) => fill(kind, ask)));
     dispatch(craftPlanStartSlice.decrementLoading());
     // The selection has begun anew meanwhile, or the user has chosen something.
     if (current().round !== round || current().selected !== selected) return;
@@ -63,7 +71,7 @@ export const autofill =
           subtitle: t('label_couldNotLoad', 'This could not be loaded.'),
         }),
       );
-    } else if (fills.some(({ missing }) => missing > 0)) onIncomplete();
+    } else if (fills.some(({ isShort }) => isShort)) onIncomplete();
   };
 
 /**

@@ -5,7 +5,7 @@ import type { ListSource } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { useAppDispatch } from '@/core/store';
 import { useCraftingUserCards, useCraftingUserStickers } from '@/data/queryHooks';
-import type { Card, CraftingRequirement, Sticker } from '@/data/records';
+import type { Card, CraftingPlan, CraftingRequirement, Sticker } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { confirmSelectItem } from '@/routes/crafting';
 import { colors } from '@/theme/colors';
@@ -22,8 +22,8 @@ type Props = ShownScreenProps<'nuvra.crafting.screens.CraftSelectItems'>;
 
 /** The user's copies of one template, to give or to keep. */
 export default function CraftSelectItems({ componentId, ...template }: Props) {
-  const { requirement } = template;
-  const { selectedCount } = useSelection(requirement);
+  const { plan, requirement } = template;
+  const { selectedCount } = useSelection(plan, requirement);
   return (
     <View style={styles.page}>
       {requirement.entityType === 'sticker' ? <Stickers {...template} /> : <Cards {...template} />}
@@ -33,6 +33,7 @@ export default function CraftSelectItems({ componentId, ...template }: Props) {
 }
 
 interface TemplateProps {
+  plan: CraftingPlan;
   requirement: CraftingRequirement;
   templateId: number;
 }
@@ -53,15 +54,17 @@ interface ItemsProps extends TemplateProps {
   list: ListSource<Card | Sticker>;
 }
 
-function Items({ list, requirement, templateId }: ItemsProps) {
+function Items({ list, plan, requirement, templateId }: ItemsProps) {
   const dispatch = useAppDispatch();
-  const { selectedOf, isFull } = useSelection(requirement);
+  const { selectedOf, takenOf, isFull } = useSelection(plan, requirement);
   const selected = selectedOf(templateId);
+  const taken = takenOf(templateId);
+  const items = list.items?.filter(({ id }) => !taken.includes(id));
 
   const pick = (itemId: number) => {
-    const items = list.items?.map(({ id }) => id) ?? [];
     const choice = { requirementId: requirement.id, templateId, itemId };
-    const message = selected.includes(itemId) ? undefined : pickWarning(itemId, items, selected);
+    const ids = items?.map(({ id }) => id) ?? [];
+    const message = selected.includes(itemId) ? undefined : pickWarning(itemId, ids, selected);
     if (message) confirmSelectItem({ ...choice, message });
     else dispatch(toggleSelectItem(choice));
   };
@@ -69,6 +72,7 @@ function Items({ list, requirement, templateId }: ItemsProps) {
   return (
     <TileGrid
       {...list}
+      items={items}
       columns={3}
       keyOf={({ id }) => id}
       renderTile={(item, width) => (

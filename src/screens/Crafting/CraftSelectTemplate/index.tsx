@@ -21,8 +21,11 @@ export default function CraftSelectTemplate({
   requirement,
 }: ShownScreenProps<'nuvra.crafting.screens.CraftSelectTemplate'>) {
   const materials = useCraftingMaterials(plan);
-  const { selectedOf, selectedCount, isFull } = useSelection(requirement);
-  const owned = materials.data?.find((one) => one.requirement.id === requirement.id)?.templates;
+  const { selectedOf, takenOf, selectedCount, isFull } = useSelection(plan, requirement);
+  const owned = materials.data
+    ?.find((one) => one.requirement.id === requirement.id)
+    ?.templates.map(({ id, userCount }) => ({ id, userCount: userCount - takenOf(id).length }))
+    .filter(({ userCount }) => userCount > 0);
   // Nothing more can be chosen then, only taken back.
   const shown = isFull ? owned?.filter(({ id }) => selectedOf(id).length > 0) : owned;
 
@@ -38,7 +41,7 @@ export default function CraftSelectTemplate({
             template={template}
             width={width}
             selectedCount={selectedOf(template.id).length}
-            onPress={() => selectCraftItems(componentId, { requirement, templateId: template.id })}
+            onPress={() => selectCraftItems(componentId, { plan, requirement, templateId: template.id })}
           />
         )}
         empty={<EmptyMessage translate message="No items to show." messageTranslationKey="label_noItems" />}
