@@ -86,7 +86,8 @@ export class Player {
     const browser = this.page.context().browser();
     if (!browser) throw new Error('The browser is gone');
     const context = await browser.newContext(COARSE_PHONE);
-    this.page.context().on('close', () => void context.close());
+    // The whole browser may be closing with it.
+    this.page.context().on('close', () => context.close().catch(() => undefined));
     const other = await Player.create(context, { ...this.place, pictures: undefined });
     other.complaints = this.complaints;
     return other;

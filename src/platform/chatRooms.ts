@@ -1,6 +1,7 @@
 import type { ChatMessage } from '@/data/records/trades';
 import { CHAT_DATABASE_URL } from './config';
 import { watchDatabase } from './database';
+import { logError } from './log';
 import { keepConnected, type SocketStatus } from './serviceSocket';
 
 export interface ListenedRoom {
@@ -27,7 +28,10 @@ export function listenToRoom({ path, last, jwt, onMessages, onStatus }: Options)
     path: 'rooms',
     jwt,
     request: { path, last },
-    onFrame: (frame) => Array.isArray(frame) && onMessages(frame),
+    onFrame: (frame) => {
+      if (Array.isArray(frame)) onMessages(frame);
+      else logError('A chat room that is no list of messages', frame);
+    },
     onStatus,
   });
 }

@@ -33,6 +33,8 @@ test('follows a list in the order of its keys, and comes back after a lost conne
   streams[0]?.close();
   await jest.advanceTimersByTimeAsync(1000);
   expect(streams).toHaveLength(2);
+  await tell('event: put\ndata: {"path":"/","data":{"9":"nine","10":"ten"}}\n\n');
+  expect(onEntries).toHaveBeenLastCalledWith(['nine', 'ten']);
   await tell('event: put\ndata: {"path":"/","data":null}\n\n');
   expect(onEntries).toHaveBeenLastCalledWith([]);
 

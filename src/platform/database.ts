@@ -55,7 +55,7 @@ export function watchDatabase({ url, last, onEntries, onStatus }: Options): () =
         failures = 0;
         onStatus?.('connected');
         change(entries, event, JSON.parse(data));
-        onEntries([...entries].sort(([one], [other]) => (one < other ? -1 : 1)).map(([, entry]) => entry));
+        onEntries([...entries].sort(byKey).map(([, entry]) => entry));
       });
     } catch (error) {
       if (!isEnded) logError('The chat is not connected', error);
@@ -79,6 +79,10 @@ export function watchDatabase({ url, last, onEntries, onStatus }: Options): () =
     connection.abort();
   };
 }
+
+/** The database's own order: numbers by their size, other keys by their letters. */
+const byKey = ([one]: [string, unknown], [other]: [string, unknown]) =>
+  Number(one) - Number(other) || (one < other ? -1 : 1);
 
 function change(entries: Map<string, unknown>, event: 'put' | 'patch', { path, data }: Change) {
   const isWhole = path === '/';

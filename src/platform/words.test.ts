@@ -5,6 +5,9 @@ test.each([
   ['what a shit, offer', 'what a ****, offer'],
   ['bullshit99 offer', '********** offer'],
   ['SHIT', '****'],
+  ['I pass: First Class', 'I pass: First Class'],
+  ['a butterfly, by an analyst', 'a butterfly, by an analyst'],
+  ['Kiss my Ass', 'Kiss my ***'],
   ['BULLSHITTY', 'BULLSHITTY'],
 ])('"%s" becomes "%s"', (text, clean) => {
   expect(cleanWords(text)).toBe(clean);

@@ -21,6 +21,9 @@ interface Props {
 
 const STAFF = 1;
 
+/** Line breaks alone could fill many screens. */
+const MOST_LINES = 80;
+
 /** For whoever can’t hold the message. */
 const COPY = [{ name: 'longpress', label: 'Copy Text' }];
 
@@ -70,7 +73,7 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
           )}
         </View>
       )}
-      <Text selectable={false} style={[styles.text, browserOnly]}>
+      <Text selectable={false} numberOfLines={MOST_LINES} style={[styles.text, browserOnly]}>
         {text}
       </Text>
     </Pressable>

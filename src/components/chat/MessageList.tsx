@@ -8,7 +8,7 @@ import { noAnswerText } from '@/core/notices/noConnection';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { type ChatAction, ChatMessageRow } from './ChatMessageRow';
-import type { ShownMessage } from './messages';
+import { keyOf, type ShownMessage } from './messages';
 import { useNewestInSight } from './useNewestInSight';
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
 
 /** The newest message stands at the bottom, and new ones push the others up. */
 export function MessageList({ messages, isCutOff, userId, action }: Props) {
-  const newestInSight = useNewestInSight(messages?.[0], userId);
+  const newestInSight = useNewestInSight(messages, userId);
   if (!messages) return isCutOff ? <EmptyMessage message={noAnswerText()} /> : <Loader />;
   if (messages.length === 0) {
     return <EmptyMessage message={t('label_noMessages', 'Nobody has written here yet. Say hello!')} />;
@@ -32,7 +32,7 @@ export function MessageList({ messages, isCutOff, userId, action }: Props) {
     <FlashList
       {...newestInSight}
       data={listed}
-      keyExtractor={({ _id }) => _id}
+      keyExtractor={keyOf}
       renderItem={eachInOwnPlace(({ item, index }) => (
         <ChatMessageRow
           message={item}
@@ -44,7 +44,7 @@ export function MessageList({ messages, isCutOff, userId, action }: Props) {
       ))}
       // A row shows what its neighbours are.
       extraData={listed}
-      maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
+      maintainVisibleContentPosition={{ startRenderingFromBottom: true }}
       CellRendererComponent={ListCell}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"

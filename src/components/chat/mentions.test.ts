@@ -1,12 +1,17 @@
 import { callIn } from './mentions';
 
-const users = ['riva', 'rival', 'mina', 'mina lee', 'Jürgen', 'عمر_٧٧', 'mr.x.'].map((username) => ({
+const users = ['riva', 'rival', 'mina', 'mina lee', 'Jürgen', 'عمر_٧٧', 'mr.x.', 'RIVA'].map((username) => ({
   username,
 }));
+
+const isFound = (username: string, text: string) => username.toLowerCase().includes(text.toLowerCase());
 
 test.each([
   ['@rival do you trade?', 'rival', ' do you trade?'],
   ['Hello @mina, and @rival!', 'rival', ' Hello and'],
+  ['@Rival, hello', 'rival', ' hello'],
+  ['@riva or @RIVA?', 'RIVA', ' or'],
+  ['@RIVA or @riva?', 'riva', ' or'],
   ['@mina lee: deal', 'mina lee', ' deal'],
   ['@mina leeds is far', 'mina', ' leeds is far'],
   ['Well, @Jürgen?', 'Jürgen', ' Well,'],
@@ -17,7 +22,7 @@ test.each([
   ['one card @ 5 dollars', undefined, undefined],
 ])('"%s" calls %s', (text, username, message) => {
   const call = callIn(text);
-  const called = call?.calledOf(users.filter((user) => user.username.includes(call.firstWord)));
+  const called = call?.calledOf(users.filter(({ username }) => isFound(username, call.firstWord)));
   expect(called?.username).toBe(username);
   expect(called && call?.messageTo(called)).toBe(message);
 });

@@ -10,15 +10,22 @@ export function callIn(text: string) {
   const start = [...text.matchAll(/(?<!\S)@(?=\S)/g)].at(-1)?.index;
   if (start === undefined) return undefined;
   const said = text.slice(start + 1);
+  const isExact = ({ username }: Named) => said.startsWith(username);
   const isCalled = ({ username }: Named) =>
-    said.startsWith(username) && NAME_END.test(said.slice(username.length));
+    said.slice(0, username.length).toLowerCase() === username.toLowerCase() &&
+    NAME_END.test(said.slice(username.length));
   return {
     /** To search for. */
     firstWord: said.split(/\s/, 1)[0]?.replace(/[.,:;!?)'"…]+$/, '') ?? '',
 
-    /** "mina lee" is meant rather than "mina" when both are there. */
+    /** Of several that fit, "mina lee" rather than "mina", and for "@Mina" rather "Mina" than "mina". */
     calledOf: <User extends Named>(users: readonly User[]): User | undefined =>
-      users.filter(isCalled).sort((one, other) => other.username.length - one.username.length)[0],
+      users
+        .filter(isCalled)
+        .sort(
+          (one, other) =>
+            other.username.length - one.username.length || Number(isExact(other)) - Number(isExact(one)),
+        )[0],
 
     /** What is said beside the names. */
     messageTo: ({ username }: Named): string =>

@@ -1,16 +1,28 @@
 import { isArrived, isSameAuthor, newestFirst, shownMessage } from './messages';
 
-test('messages come newest first, each once, whatever form their time has', () => {
-  const user = { id: 1, username: 'ann', avatar: '', group: 0 };
-  const shown = [
-    { _id: '', text: 'old', createdAt: '1000', user },
-    { _id: 'a', text: 'new', createdAt: 3000, user },
-    { _id: 'a', text: 'new', createdAt: '3001', user },
-  ].map(shownMessage);
-  expect(newestFirst(shown).map(({ _id, text }) => [_id, text])).toEqual([
-    ['a', 'new'],
-    ['1000', 'old'],
-  ]);
+const NOW = 1_700_000_000_000;
+
+/** "1 a -9" is the message "a" of user 1, from nine seconds ago. */
+test.each([
+  ['one that was sent twice is shown once', '1 a -59, 2 b -49, 1 a -39', '1 a -59, 2 b -49'],
+  ['nobody takes the place of another’s', '1 a -59, 1 b -49, 2 a -39', '1 a -59, 1 b -49, 2 a -39'],
+  ['a clock is fast', '1 a 3600, 2 b -49, 1 c 3600, 2 d -29', '1 a -49, 2 b -49, 1 c -29, 2 d -29'],
+  ['a clock is slow', '2 a -59, 1 b -3600, 2 c -39, 1 d -3580', '2 a -59, 1 b -3600, 2 c -39, 1 d -3580'],
+  ['impossible times', '1 a 1e300, 2 b -49, 2 c -1e300, 1 d soon', '1 a -49, 2 b -49, 2 c 0, 1 d 0'],
+  [
+    'what was sent at once came in another order',
+    '1 a -59, 1 d -1, 1 b -3, 1 c -2',
+    '1 a -59, 1 b -3, 1 c -2, 1 d -1',
+  ],
+])('messages stand as they came: %s', (_, came, shown) => {
+  const messages = came.split(', ').map((message) => {
+    const [id = '', _id, seconds] = message.split(' ');
+    const createdAt = String(NOW + Number(seconds) * 1000);
+    return shownMessage({ _id, text: '', createdAt, user: { id, username: '', avatar: '' } });
+  });
+  const listed = newestFirst(messages, NOW).reverse();
+  const told = listed.map(({ user, _id, createdAt }) => `${user._id} ${_id} ${(createdAt - NOW) / 1000}`);
+  expect(told.join(', ')).toBe(shown);
 });
 
 test('an author is the same whether the room keeps the id as a number or a text; nobody is no author', () => {

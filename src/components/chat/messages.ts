@@ -1,4 +1,5 @@
 import type { ChatMessage } from '@/data/records';
+import { SECOND } from '@/platform/time';
 
 /** As the chat shows it. */
 export interface ShownMessage {
@@ -29,11 +30,37 @@ export const shownMessage = ({ _id, text, createdAt, user }: ChatMessage): Shown
   },
 });
 
-/** Newest first. One that was sent twice, because its answer got lost, is shown once. */
-export const newestFirst = (messages: readonly ShownMessage[]): ShownMessage[] =>
-  [...new Map(messages.map((message) => [message._id, message])).values()].sort(
-    (one, other) => other.createdAt - one.createdAt,
-  );
+/** The ids alone don't do: everybody in a room sees them, and could send them again. */
+export const keyOf = ({ _id, user }: ShownMessage) => `${user._id} ${_id}`;
+
+/** What one author sends within so many milliseconds may arrive in another order. */
+const SAME_MOMENT = 10 * SECOND;
+
+const hasOvertaken = (one: ShownMessage, other: ShownMessage) => {
+  const lead = one.createdAt - other.createdAt;
+  return isSameAuthor(one, other) && lead > 0 && lead < SAME_MOMENT;
+};
+
+/**
+ * Newest first, as the room has them: the times that they tell may come from wrong clocks. One that was sent twice,
+ * because its answer got lost, is shown once.
+ */
+export function newestFirst(messages: readonly ShownMessage[], now = Date.now()): ShownMessage[] {
+  const firsts = new Map([...messages].reverse().map((message) => [keyOf(message), message]));
+  const listed: ShownMessage[] = [];
+  for (const message of messages) {
+    if (firsts.get(keyOf(message)) !== message) continue;
+    const place = listed.findLastIndex((earlier) => !hasOvertaken(earlier, message)) + 1;
+    listed.splice(place, 0, message);
+  }
+
+  // One from the future takes the time of the next one.
+  let next = now;
+  return listed.reverse().map((message) => {
+    if (message.createdAt > 0 && message.createdAt <= now) next = message.createdAt;
+    return { ...message, createdAt: next };
+  });
+}
 
 export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;
 
