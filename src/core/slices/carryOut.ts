@@ -3,26 +3,26 @@ import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
 import { ForeignAnswer } from '@/network/ApiError';
 import { logError } from '@/platform/log';
 import { MINUTE, SECOND } from '@/platform/time';
-import { t } from '@/translations/t';
 import { type Ask, type Reply, saysNothing } from './ask';
 import { type LostOrder, lostOrders, type OrderName } from './lostOrders';
-import { type Order, Overtaken } from './order';
+import { type Order, Overtaken, type Payment } from './order';
 
 export interface Done<Data, Note> {
   data: Data;
   note: Note;
 }
 
-/** Nothing was carried out, or nobody knows. */
+/** Nothing was carried out. */
 export interface Failure {
-  /** In place of the order's `failedTitle`. */
-  title?: string;
   reason: string;
   isRefused?: boolean;
 }
 
-/** `open`: the service may still carry it out, or can't be asked. `undone`: it hasn't, and won't any more. */
-export type Outcome<Data, Note> = Done<Data, Note> | Failure | 'open' | 'undone';
+/**
+ * `open`: the service may still carry it out, or can't be asked. `undone`: it hasn't, and won't any more. `unclear`: no
+ * look will ever tell.
+ */
+export type Outcome<Data, Note> = Done<Data, Note> | Failure | 'open' | 'undone' | 'unclear';
 
 interface Attempt<Data, Note> {
   outcome: Outcome<Data, Note>;
@@ -39,7 +39,7 @@ export async function carryOut<Data, Note>(
   name: OrderName,
 ): Promise<Attempt<Data, Note>> {
   const earlier = await lostOrders.find<Note>(name);
-  const found = earlier && (await look(order, ask, earlier));
+  const found = earlier && (await look(order, ask, name, earlier));
   return found && found !== 'undone'
     ? { outcome: found, kept: earlier, isEarlier: true }
     : send(order, ask, name);
@@ -50,30 +50,40 @@ async function send<Data, Note>(
   ask: Ask,
   name: OrderName,
 ): Promise<Attempt<Data, Note>> {
+  // From here on another order's payment may pass for this one's.
+  const at = Date.now();
   // An order without a note has no use for it either.
   const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note | Overtaken;
   if (note instanceof Overtaken) return { outcome: { reason: note.reason } };
   if (order.note && note === undefined) return { outcome: { reason: noAnswerText() } };
 
-  const at = Date.now();
+  const sentAt = Date.now();
   const isOnline = onlineManager.isOnline();
   // Before it is sent, as the app may end before the answer comes.
-  const kept = await lostOrders.keep(name, { note, at, openUntil: at + LONG });
+  const kept = await lostOrders.keep(name, {
+    note,
+    at,
+    openUntil: sentAt + LONG,
+    price: textOf(order.payment),
+  });
   const reply = await ask<Data>(order.request);
   if ('data' in reply) return { outcome: { data: reply.data, note }, kept };
 
-  const timeLeft = timeLeftFor(reply, Date.now() - at, isOnline);
+  const timeLeft = timeLeftFor(reply, Date.now() - sentAt, isOnline);
   if (timeLeft > 0) {
-    const lost = await lostOrders.keep(name, { ...kept, openUntil: Date.now() + timeLeft });
-    return { outcome: await look(order, ask, lost), kept: lost };
+    const lost = { ...kept, openUntil: Date.now() + timeLeft };
+    await lostOrders.renew(name, lost);
+    return { outcome: await look(order, ask, name, lost), kept: lost };
   }
   if ('lost' in reply) return { outcome: { reason: nothingChangedText() }, kept };
   if (saysNothing(reply)) return { outcome: { reason: reply.refusal }, kept };
-  const found = order.looksWhenRefused && (await look(order, ask, { ...kept, openUntil: 0 }, true));
+  const found = order.looksWhenRefused && (await look(order, ask, name, { ...kept, openUntil: 0 }, true));
   // Where nobody knows more, the refusal tells most.
-  const isKnown = typeof found === 'object' && !('title' in found);
-  return { outcome: isKnown ? found : { reason: reply.refusal, isRefused: true }, kept };
+  return { outcome: typeof found === 'object' ? found : { reason: reply.refusal, isRefused: true }, kept };
 }
+
+const textOf = (payment: Payment | undefined) =>
+  payment && `${payment.costType} ${Number(payment.price).toFixed(2)}`;
 
 const SHORT = 15 * SECOND;
 const LONG = 2 * MINUTE;
@@ -92,32 +102,30 @@ function timeLeftFor(
 
 /** Looks what became of a lost order. */
 export async function look<Data, Note>(
-  { name, findOut }: Order<Data, Note>,
+  { findOut, isFoundByPayment }: Order<Data, Note>,
   ask: Ask,
-  { note, at, openUntil }: LostOrder<Note>,
+  name: OrderName,
+  lost: LostOrder<Note>,
   isRefused = false,
 ): Promise<Outcome<Data, Note>> {
-  // What can't be seen yet may be under way. Where the phone's clock was ahead then, nobody knows for how long.
-  const mayStillCome = at <= Date.now() && Date.now() < openUntil;
+  const { note, at, openUntil } = lost;
+  // What can't be seen yet may be under way. Where the phone's clock was far ahead then, nobody knows for how long.
+  const mayStillCome = at < Date.now() + 5 * MINUTE && Date.now() < openUntil;
   let isSilent = false;
   const listen: Ask = async (question) => {
     const reply = await ask<never>(question);
     isSilent ||= saysNothing(reply);
     return reply;
   };
-  const found = await findOut(listen, note, isRefused).catch((error) => {
+  const seen = await findOut(listen, note, isRefused).catch((error) => {
     // An answer that lacks what it should have, or an order that an older version of the app has kept.
     logError(`Nobody can tell what became of "${name}"`, error);
     return undefined;
   });
+  const isDoubtful = isFoundByPayment && seen && (await lostOrders.hasTwin(name, lost));
+  const found = isDoubtful ? undefined : seen;
   if (found instanceof Overtaken) return { reason: found.reason };
   if (found !== undefined && found !== false) return { data: found, note };
   if (mayStillCome || (found === undefined && isSilent)) return 'open';
-  return found === false ? 'undone' : unclear();
+  return found === false ? 'undone' : 'unclear';
 }
-
-/** No look will ever tell. */
-const unclear = (): Failure => ({
-  title: t('label_connectionLost', 'The connection was lost.'),
-  reason: t('notification_lookFirst', 'Look whether it went through before you try again.'),
-});

@@ -26,6 +26,8 @@ export async function hasPaid(ask: Ask, before: Before, coin: CostType): Promise
 
 /** For orders that leave no other trace than what was paid for them, in nuvcoins: spread it into `sendOrder`. */
 export const foundByPayment = (price: number) => ({
+  payment: { costType: 'deruduvi' as const, price },
+  isFoundByPayment: true,
   note: async (ask: Ask): Promise<Before | undefined> => {
     const answer = dataOf(await ask<{ total: number }>({ ...TRANSACTIONS, query: { page: 1 } }));
     return answer && { price, total: answer.total };

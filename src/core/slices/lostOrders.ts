@@ -5,10 +5,12 @@ import { DAY } from '@/platform/time';
 export interface LostOrder<Note = unknown> {
   /** What there was before it, and what was ordered: whatever it takes to find it again. */
   note: Note;
-  /** When it was sent, in milliseconds since 1970. */
+  /** When it began, before its note was taken, in milliseconds since 1970. */
   at: number;
   /** Until then the service may still carry it out. */
   openUntil: number;
+  /** What it costs: 'deruduvi 100.00'. */
+  price?: string;
 }
 
 /** Whose order it is, and what is ordered. */
@@ -45,14 +47,32 @@ export const lostOrders = {
     return order;
   },
 
-  /** Ends the order's story, and tells whether it was still open: whoever takes it out tells the user. */
-  async take(name: OrderName, order: LostOrder): Promise<boolean> {
+  /** Changes what is kept of it, unless somebody has told its outcome meanwhile. */
+  renew: (name: OrderName, order: LostOrder): Promise<void> =>
+    kept.change((all) => (isSame(order, all[name]) ? { ...all, [name]: order } : all)),
+
+  /**
+   * Ends the order's story, and tells whether it was still open: whoever takes it out tells the user. What may have
+   * been paid for it stays known to `hasTwin`.
+   */
+  async take(name: OrderName, order: LostOrder, mayBePaid: boolean): Promise<boolean> {
     let isOpen = false;
     await kept.change((all) => {
       const { [name]: found, ...others } = all;
       isOpen = isSame(order, found);
-      return isOpen ? others : all;
+      if (!isOpen) return all;
+      const { at, price } = order;
+      return mayBePaid && price
+        ? { ...others, [`${name} for ${price}`]: { note: undefined, at, openUntil: Date.now(), price } }
+        : others;
     });
     return isOpen;
+  },
+
+  /** Whether another order of the same price may have been carried out since this one began. */
+  async hasTwin(name: OrderName, { at, price }: Pick<LostOrder, 'at' | 'price'>): Promise<boolean> {
+    return Object.entries(await kept.read()).some(
+      ([other, one]) => other !== name && one.price === price && one.openUntil >= at,
+    );
   },
 };

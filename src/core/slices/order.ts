@@ -1,3 +1,4 @@
+import type { Amount, CostType } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import type { Ask, Question } from './ask';
 
@@ -17,6 +18,11 @@ export interface OrderingSlice {
  * was `earlier` than a press that looked for it and then sent nothing.
  */
 export type Found = 'later' | 'earlier';
+
+export interface Payment {
+  costType: CostType;
+  price: Amount;
+}
 
 /** What must happen once, such as a purchase. `sendOrder` sends it. */
 export interface Order<Data, Note = undefined> {
@@ -38,6 +44,10 @@ export interface Order<Data, Note = undefined> {
    * wasn't carried out, why it can't be any more, and nothing when that can't be told.
    */
   findOut: (ask: Ask, note: Note, isRefused: boolean) => Promise<Data | Overtaken | false | undefined>;
+  /** What it costs. */
+  payment?: Payment;
+  /** `findOut` goes by the payment, and another one of the same price may pass for it. */
+  isFoundByPayment?: boolean;
   /** A refusal may mean that it is so already, or that somebody was faster: `findOut` looks then too. */
   looksWhenRefused?: boolean;
   onDone: (data: Data, note: Note, found?: Found) => AppAction;
@@ -46,8 +56,8 @@ export interface Order<Data, Note = undefined> {
   /** Whether the screen is there to say so itself, with what `onFailed` gets. */
   showsFailure?: () => boolean;
   /**
-   * The press is over, and nothing is known to have happened. `isRefused`: by the service, so the same press will do
-   * no better.
+   * The press is over, and nothing is known to have happened, or nothing that the user hasn't been told already.
+   * `isRefused`: by the service, so the same press will do no better.
    */
   onFailed?: (reason: string, isRefused: boolean) => void;
   /** Whether the user has chosen something else since: then nobody needs to hear any more that it didn't arrive. */

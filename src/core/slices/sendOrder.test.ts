@@ -1,5 +1,6 @@
 import { DEMO, RIVAL } from '@service/world/seedUsers';
 import { onlineManager } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react-native';
 import { saveLoginJWT } from '@/core/session/operations';
 import { LOGOUT } from '@/core/session/slice';
 import type { Pack } from '@/data/records';
@@ -227,6 +228,18 @@ test.each<[what: string, note: unknown, hoursAgo: number, told: string]>([
   expect(await shop.hear()).toBe('bought');
 });
 
+test('an order that is under way while the phone’s clock is set back is not sent again', async () => {
+  const shop = await openShop();
+  await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 5, times: 1 });
+  shop.order();
+  expect(await shop.hear()).toContain(OPEN);
+  jest.setSystemTime(Date.now() - MINUTE / 2);
+  shop.order();
+  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.wait(5 * MINUTE)).toBe('bought later');
+  expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
+});
+
 test('an order that was lost while the phone’s clock was ahead doesn’t hold up the next for as long', async () => {
   const shop = await openShop();
   const at = Date.now() + HOUR;
@@ -234,4 +247,24 @@ test('an order that was lost while the phone’s clock was ahead doesn’t hold 
   await lostOrders.keep(`${shop.user.id}: a pack`, lost);
   shop.order();
   expect(await shop.hear()).toBe('bought');
+});
+
+test('an answer that is lost after another press has told the order tells nothing more', async () => {
+  const shop = await openShop();
+  const send = transport.fetch;
+  let lose: () => void = () => undefined;
+  setTransport(async (input, init) => {
+    if (!String(input).includes('packs/buy')) return send(input, init);
+    setTransport(send);
+    await send(input, init);
+    return new Promise((_, reject) => {
+      lose = () => reject(new Error('Lost'));
+    });
+  });
+  shop.order();
+  await waitFor(() => expect(shop.bought()).toBe(1));
+  shop.order();
+  expect(await shop.hear()).toBe('bought earlier');
+  lose();
+  expect(await shop.wait(5 * MINUTE)).toBe('');
 });

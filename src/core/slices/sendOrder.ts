@@ -1,3 +1,4 @@
+import { nothingNewText } from '@/core/notices/noConnection';
 import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
 import { userItemsChanged } from '@/data/queryHooks';
@@ -9,7 +10,7 @@ import { crashReports } from '@/platform/crashReports';
 import { SECOND } from '@/platform/time';
 import { t } from '@/translations/t';
 import { askThrough } from './ask';
-import { carryOut, type Done, type Failure, look } from './carryOut';
+import { carryOut, type Done, type Failure, look, type Outcome } from './carryOut';
 import { type LostOrder, lostOrders, type OrderName } from './lostOrders';
 import type { Found, Order } from './order';
 
@@ -32,13 +33,16 @@ export const sendOrder =
     const { outcome, kept, isEarlier } = await carryOut(order, ask, name);
     // What is still being read may not know of it yet.
     noteChange();
-    const isTold = outcome !== 'open' && kept && !(await lostOrders.take(name, kept));
+    const isTold = kept && !(await isNews(name, kept, outcome));
     dispatch(slice.decrementLoading());
 
     // Before the outcome is told: that uncovers lists, which would be read at once and then again.
     dispatch(readAgain(order));
-    if (isTold) return;
-    const end = outcome === 'open' ? noAnswerYet() : outcome === 'undone' ? notArrived() : outcome;
+    if (isTold) {
+      onFailed?.(nothingNewText(), false);
+      return;
+    }
+    const end = endOf(outcome);
     if ('data' in end) {
       dispatch(tellDone(order, end, isEarlier ? 'earlier' : undefined));
       return;
@@ -49,6 +53,15 @@ export const sendOrder =
     onFailed?.([end.title, end.reason].join(' ').trim(), end.isRefused ?? false);
     if (outcome === 'open' && kept) dispatch(lookOn(order, name, kept));
   };
+
+const isLost = async (name: OrderName, { at }: LostOrder) => (await lostOrders.find(name))?.at === at;
+
+/** Whether the user hasn't been told yet how it ended. Whoever learns so with an end tells it. */
+function isNews(name: OrderName, kept: LostOrder, outcome: Outcome<unknown, unknown>): Promise<boolean> {
+  if (outcome === 'open') return isLost(name, kept);
+  const mayBePaid = outcome === 'unclear' || (typeof outcome === 'object' && 'data' in outcome);
+  return lostOrders.take(name, kept, mayBePaid);
+}
 
 /** By order, whoever looks for it: the last press, because its screen is the likeliest to be there still. */
 const lookouts = new Map<OrderName, object>();
@@ -66,15 +79,14 @@ const lookOn =
     for (let pause = 5 * SECOND; ; pause *= 2) {
       const timeLeft = lost.openUntil - Date.now();
       await serviceReturnOr(timeLeft > 0 ? Math.min(pause, timeLeft) : pause);
-      const isLost = (await lostOrders.find(name))?.at === lost.at;
-      if (!isLost || isOver()) return;
-      const outcome = await look(order, ask, lost);
+      if (!(await isLost(name, lost)) || isOver()) return;
+      const outcome = await look(order, ask, name, lost);
       if (isOver()) return;
       if (outcome === 'open') continue;
       noteChange();
-      if (!(await lostOrders.take(name, lost))) return;
+      if (!(await isNews(name, lost, outcome))) return;
       dispatch(readAgain(order));
-      const end = outcome === 'undone' ? notArrived() : outcome;
+      const end = endOf(outcome);
       if ('data' in end) dispatch(tellDone(order, end, 'later'));
       else if (!order.isOutdated?.()) dispatch(failureNotice(order, end));
       return;
@@ -117,15 +129,28 @@ const tellDone =
 
 const failureNotice = (
   { failedTitle }: Pick<Order<never>, 'failedTitle'>,
-  { title = failedTitle, reason }: Failure,
+  { title = failedTitle, reason }: End,
   type: 'notice' | 'error' = 'error',
 ) => addNotification({ type, title, subtitle: reason });
 
-const noAnswerYet = (): Failure => ({
-  title: t('notification_noAnswerYet', 'No answer yet.'),
-  reason: t('notification_mayStillGoThrough', 'It may still go through. You will be told.'),
-});
+interface End extends Failure {
+  /** In place of the order's `failedTitle`. */
+  title?: string;
+}
 
-const notArrived = (): Failure => ({
-  reason: t('notification_orderNotArrived', 'Your order did not arrive. Nothing has changed.'),
-});
+const ENDS = {
+  open: (): End => ({
+    title: t('notification_noAnswerYet', 'No answer yet.'),
+    reason: t('notification_mayStillGoThrough', 'It may still go through. You will be told.'),
+  }),
+  undone: (): End => ({
+    reason: t('notification_orderNotArrived', 'Your order did not arrive. Nothing has changed.'),
+  }),
+  unclear: (): End => ({
+    title: t('label_connectionLost', 'The connection was lost.'),
+    reason: t('notification_lookFirst', 'Look whether it went through before you try again.'),
+  }),
+};
+
+const endOf = <Data, Note>(outcome: Outcome<Data, Note>): Done<Data, Note> | End =>
+  typeof outcome === 'string' ? ENDS[outcome]() : outcome;

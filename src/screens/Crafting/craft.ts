@@ -46,6 +46,7 @@ export const craft =
       sendOrder<unknown, number[]>({
         slice: craftingHomeSlice,
         name: `craft of plan ${plan.id}`,
+        payment: { costType: 'silvercoins', price: plan.silvercoinCost },
         note: async (ask) => {
           const slots = await readSlots(ask);
           return 'refusal' in slots ? new Overtaken(slots.refusal) : dataOf(slots)?.map(({ id }) => id);

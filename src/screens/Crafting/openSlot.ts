@@ -32,6 +32,7 @@ export const openSlot =
         ...failure,
         slice: craftingHomeSlice,
         name: `opening of craft ${slot.id}`,
+        payment: { costType: 'craftingcoins', price },
         request: {
           method: 'POST',
           url: `${url}/open-instant`,

@@ -125,15 +125,20 @@ test('an own offer is withdrawn', async () => {
   expect(trade.status).toBe('cancelled');
 });
 
-test('a withdrawal that comes too late says so', async () => {
+test.each([
+  ['accepted', 'It was accepted a moment before.'],
+  ['declined', 'This trade is no longer open.'],
+])('the withdrawal of an offer that was %s meanwhile says so', async (answer, notice) => {
   const { book, find, notices } = await start();
   const trade = find(true, false);
   await settle(() => openTradeDetails(trade.id));
   await screen.findByText('WITHDRAW OFFER');
-  book.accept(trade.sides[1].userId, trade.id);
+  const partnerId = trade.sides[1].userId;
+  if (answer === 'accepted') book.accept(partnerId, trade.id);
+  else book.decline(partnerId, trade.id, '');
   await press('WITHDRAW OFFER');
   await press('WITHDRAW TRADE');
-  await waitFor(() => expect(notices()).toEqual(['It was accepted a moment before.']));
+  await waitFor(() => expect(notices()).toEqual([notice]));
   expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
 });
 

@@ -8,6 +8,7 @@ import { userItemsChanged } from '@/data/queryHooks';
 import { dismissModal, screen as layout } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { noteServiceReturn } from '@/network/serviceReturn';
+import { DAY } from '@/platform/time';
 import { openCreateTrade, openOutgoingTrades, pushCreateTrade } from '@/routes/trade';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -224,6 +225,24 @@ describe('an offer', () => {
     await press('SEND OFFER');
     await isClosed();
     expect(sent()).toBe(2);
+  });
+
+  test('is not taken for one of long ago, after which the cards were swapped back', async () => {
+    const { connection, user, rival, card, toggle, notices } = await start();
+    const [theirs, own] = [card(rival, 2), card(user, 1)];
+    const book = tradeBook(connection.world);
+    const swap = (makerId: number, partnerId: number) => {
+      const trade = book.offer(makerId, partnerId, [theirs, own]);
+      book.accept(partnerId, trade.id);
+      trade.created = new Date(Date.now() - 3 * DAY).toISOString();
+    };
+    swap(user.id, rival.id);
+    swap(rival.id, user.id);
+    await toggle(theirs.id, 'in');
+    await toggle(own.id, 'out');
+    await connection.dev('fault', { path: 'trade/create-offer', kind: 'drop', times: 1 });
+    await press('SEND OFFER');
+    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
   });
 
   test('that a closed service did not take is sent at the second press', async () => {

@@ -1,3 +1,4 @@
+import { lostOrders } from '@/core/slices/lostOrders';
 import { MINUTE, SECOND } from '@/platform/time';
 import { startSignedIn } from '../startSignedIn';
 import { deedOrders } from './deeds';
@@ -22,7 +23,15 @@ async function start(prepare: LostOrders[string]) {
   const order = prepare(started);
   const { tell, ...user } = listenTo(started.store);
   const press = () => started.store.dispatch(order.press(tell));
-  return { connection: started.connection, order, press, ...user };
+  const payments = () => started.connection.world.funds.transactions(started.user.id);
+  const before = payments().length;
+  /** What has been paid since, as it is kept. */
+  const prices = () =>
+    payments()
+      .slice(0, -before)
+      .filter(({ description }) => description.startsWith('Bought'))
+      .map(({ costType, amount }) => `${costType} ${amount.toFixed(2)}`);
+  return { connection: started.connection, order, press, prices, ...user };
 }
 
 describe.each(Object.entries(ORDERS))('an order of %s', (_, prepare) => {
@@ -30,12 +39,14 @@ describe.each(Object.entries(ORDERS))('an order of %s', (_, prepare) => {
     ['loses its answer', 'lose', 1],
     ['is refused', 'refuse', 0],
   ])('%s: what is told is what has happened', async (_, kind, count) => {
-    const { connection, order, press, hear, wait } = await start(prepare);
+    const { connection, order, press, prices, hear, wait } = await start(prepare);
     await connection.dev('fault', { path: order.path, kind, times: 1 });
     press();
     expect(await hear()).toMatch(count ? order.done : REFUSED);
     expect(await wait(3 * MINUTE)).toBe('');
     expect(order.count()).toBe(count);
+    // Else its payment would pass for that of another order.
+    for (const price of prices()) expect(await lostOrders.hasTwin('0: another', { at: 0, price })).toBe(true);
   });
 
   test('never arrives: that is told as soon as it can’t any more', async () => {

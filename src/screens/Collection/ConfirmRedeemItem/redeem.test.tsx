@@ -25,6 +25,7 @@ async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
   };
 }
 
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const isOpen = () => screen.queryByText('Redeem Item') !== null;
 
 test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice: RegExp]>([
@@ -60,7 +61,6 @@ test('who has left the question before the answer comes stays where they are', a
 
 test('an address goes out once it is whole, and may be like the example in the form', async () => {
   const { card, sent } = await openDialog({ isSentByPost: true });
-  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
   const sample = (await screen.findByLabelText('City')).props.placeholder;
   type('Email address', 'ada@example.org');
   type('Full name', 'Ada Example');
@@ -84,4 +84,20 @@ test('an address goes out once it is whole, and may be like the example in the f
     postalcode: '101',
   });
   expect(card.status).toBe('redeeming');
+});
+
+test('whoever orders again at another address hears that the first one holds', async () => {
+  const { connection, notices, sent } = await openDialog({ isSentByPost: true });
+  await screen.findByLabelText('City');
+  for (const label of ['Email address', 'Full name', 'Address 1', 'City', 'Country', 'ZIP/Postal Code'])
+    type(label, 'a@b.example');
+  await connection.dev('fault', { path: 'cards/redeem/*', kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'cards/owned/*', kind: 'drop', times: 1 });
+  await press('CONFIRM');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  type('City', 'Elsewhere');
+  skipCooldown();
+  await press('CONFIRM');
+  await waitFor(() => expect(notices()[1]).toMatch(/^Redeem Success: .* address as you gave it then/));
+  expect(sent()).toHaveLength(1);
 });

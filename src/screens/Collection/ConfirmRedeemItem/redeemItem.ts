@@ -14,20 +14,15 @@ interface Redemption {
   onSuccess: () => void;
 }
 
-/** Tells one address from another. Orders are kept where somebody else might read them. */
-const markOf = (address: PostalAddress | undefined) =>
-  [...JSON.stringify(address ?? '')].reduce((mark, letter) => (mark * 31 + letter.charCodeAt(0)) % 1e9, 7);
-
 /** Gives an item up for what it stands for. */
 export const redeemItem =
   ({ card: { id, cardTemplateId }, address, onSuccess }: Redemption): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id;
     dispatch(
-      sendOrder<unknown, number>({
+      sendOrder<unknown>({
         slice: confirmRedeemItemSlice,
         name: `redemption of card ${id}`,
-        note: markOf(address),
         request: {
           method: 'POST',
           url: `cards/redeem/${id}`,
@@ -45,18 +40,18 @@ export const redeemItem =
           const reply = await ask<Card>({ url: `cards/${id}` });
           return 'lost' in reply ? undefined : (dataOf(reply)?.userId ?? userId) === userId;
         },
-        onDone: (_, sentTo) => (then) => {
+        onDone: (_, __, found) => (then) => {
           then(
             addNotification({
               type: 'success',
               title: t('noticiation_redeemSuccess', 'Redeem Success'),
               subtitle:
-                sentTo === markOf(address)
-                  ? t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!')
-                  : t(
+                address && found === 'earlier'
+                  ? t(
                       'notification_sentToEarlierAddress',
                       'Your earlier order had gone through, with the address as you gave it then.',
-                    ),
+                    )
+                  : t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
             }),
           );
           onSuccess();

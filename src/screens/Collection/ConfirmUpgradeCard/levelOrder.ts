@@ -1,5 +1,6 @@
 import { addNotification } from '@/core/notices/slice';
 import { type Ask, dataOf } from '@/core/slices/ask';
+import type { Payment } from '@/core/slices/order';
 import type { Card } from '@/data/records';
 import { t } from '@/translations/t';
 
@@ -10,7 +11,8 @@ export type LevelledCard = Pick<Card, 'id' | 'level'>;
 export const isLevelling = ({ status }: Partial<Card>) => status === 'leveling' || status === 'ult_team_lvl';
 
 /** What the order of a card's next level is like, whoever asks for it: spread it into `sendOrder`. */
-export const levelOrder = ({ id, level = 1 }: LevelledCard) => ({
+export const levelOrder = ({ id, level = 1 }: LevelledCard, payment: Payment) => ({
+  payment,
   // Each can be bought once.
   name: `level ${level + 1} of card ${id}`,
   // It may be the second try of a request that the network repeats by itself.

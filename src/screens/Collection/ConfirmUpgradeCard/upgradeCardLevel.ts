@@ -14,7 +14,7 @@ interface Upgrade {
 /** Buys a card's next level. */
 export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
   sendOrder({
-    ...levelOrder(card),
+    ...levelOrder(card, cost),
     slice: confirmUpgradeCardSlice,
     request: {
       method: 'POST',

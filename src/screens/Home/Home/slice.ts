@@ -98,11 +98,9 @@ export const homeSlice = createScreenSlice({
     }),
     BEGIN_SPIN: (state) => ({ ...state, spinPrize: {}, cancelled: false }),
     CANCEL_SPINNER: (state) => ({ ...state, cancelled: true }),
-    BEGIN_BUYING: (state) => ({ ...state, isBuyingSpin: true }),
-    /** With the number of spins that came of it. */
-    END_BUYING: (state, { payload }: PayloadAction<number>) => ({
+    SET_BUYING: (state, { payload }: PayloadAction<boolean>) => ({ ...state, isBuyingSpin: payload }),
+    ADD_SPINS: (state, { payload }: PayloadAction<number>) => ({
       ...state,
-      isBuyingSpin: false,
       spinner: { ...state.spinner, totalLeft: (state.spinner.totalLeft ?? 0) + payload },
     }),
   },

@@ -9,7 +9,7 @@ import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { getSpinnerTimeForUser, homeSlice, reloadSpinner } from '../Home/slice';
 
-const { BEGIN_SPIN, SET_SPIN_PRIZE, REFUSE_FREE_SPIN, BEGIN_BUYING, END_BUYING } = homeSlice.actions;
+const { BEGIN_SPIN, SET_SPIN_PRIZE, REFUSE_FREE_SPIN, SET_BUYING, ADD_SPINS } = homeSlice.actions;
 
 /** What the order of a spin is like, and that of its purchase. */
 const wheelOrder = () => ({
@@ -80,12 +80,15 @@ export const buySpin =
     const categoryId = app.category;
     const query = { categoryId };
     const readState = async (ask: Ask) => dataOf(await ask<SpinnerUserState>({ url: 'spinner/user', query }));
-    const end = (bought: number) => dispatch(END_BUYING(bought));
-    dispatch(BEGIN_BUYING());
     dispatch(
       sendOrder<unknown, Partial<SpinnerUserState>>({
         ...wheelOrder(),
+        slice: { incrementLoading: () => SET_BUYING(true), decrementLoading: () => SET_BUYING(false) },
         name: `spins of category ${categoryId}`,
+        payment: {
+          costType: shown.costType === 'deruduvi' ? 'deruduvi' : 'silvercoins',
+          price: (shown.cost ?? 0) * amount,
+        },
         note: async (ask) => {
           // The service takes whatever a spin costs by then.
           const [wheel, state] = await Promise.all([
@@ -108,16 +111,13 @@ export const buySpin =
           return now.totalLeft > totalLeft || (now.lastSpin === lastSpin ? false : undefined);
         },
         onDone: (_, __, found) => (then) => {
-          end(found ? 0 : amount);
+          if (!found) then(ADD_SPINS(amount));
           if (!found && onBought()) return;
           // Who has left meanwhile finds it as a free spin, and sees it turn.
           then(getSpinnerTimeForUser());
           then(boughtNotice(found));
         },
-        onFailed: () => {
-          end(0);
-          dispatch(reloadSpinner());
-        },
+        onFailed: () => void dispatch(reloadSpinner()),
         // It is for spins alone.
         refresh: () => undefined,
       }),

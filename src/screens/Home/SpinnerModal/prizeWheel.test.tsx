@@ -11,7 +11,7 @@ import { pop, selectTab } from '@/navigation/navigator';
 import { formatDate } from '@/platform/dates';
 import { DAY } from '@/platform/time';
 import { openSpinner } from '@/routes/home';
-import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -271,6 +271,28 @@ test('a spin whose answer was lost shows its prize all the same', async () => {
   await press('SPIN THE WHEEL');
   await screen.findByText("YOU'VE WON");
   expect(screen.getAllByText('25 nuvcoins').length).toBeGreaterThan(0);
+});
+
+test.each([
+  ['and sees it', undefined],
+  ['in vain', { path: 'spinner/history', kind: 'drop', times: 1 }],
+])('whoever spins again before the answer gets the wheel back: the app looks for it %s', async (_, fault) => {
+  await openWheel();
+  await screen.findByText('SPIN THE WHEEL');
+  const spin = holdNextCall('spinner/spin');
+  await press('SPIN THE WHEEL');
+  await press('Back');
+  await settle(() => openSpinner());
+  await screen.findByText('SPIN THE WHEEL');
+  await waitFor(() => expect(wheel().spinHistory.spins).toBeDefined());
+  const look = holdNextCall('spinner/history');
+  if (fault) await app.connection.dev('fault', fault);
+  await press('SPIN THE WHEEL');
+  await settle(spin);
+  await waitFor(() => expect(said()).toHaveLength(1));
+  await settle(look);
+  await screen.findByRole('button', { name: 'BUY A SPIN' });
+  expect(said()).toHaveLength(1);
 });
 
 test('a prize that the history didn’t show yet is not announced again', async () => {

@@ -36,6 +36,7 @@ export const buyItem =
         slice: confirmMarketPurchaseSlice,
         name: `buy listing ${marketId}`,
         key: marketId,
+        payment: { costType: 'usd', price },
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
         // Another phone of the user's may have bought it a moment before.
         looksWhenRefused: true,

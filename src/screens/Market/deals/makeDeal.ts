@@ -13,21 +13,16 @@ interface Deal<Data, Note> extends Order<Data, Note> {
 
 /** One change on the market. */
 export const makeDeal =
-  <Data, Note = undefined>({ key, endsIt = false, ...order }: Deal<Data, Note>): Thunk =>
+  <Data, Note = undefined>({ key, endsIt = false, slice, ...order }: Deal<Data, Note>): Thunk =>
   (dispatch) => {
-    const setBusy = (isBusy: boolean) => dispatch(order.slice.actions.SET_BUSY({ key, isBusy }));
-
-    setBusy(true);
+    const setBusy = (isBusy: boolean) => slice.actions.SET_BUSY({ key, isBusy });
     dispatch(
       sendOrder({
         ...order,
+        slice: { incrementLoading: () => setBusy(true), decrementLoading: () => setBusy(false) },
         onDone: (...outcome) => {
-          if (!endsIt) setBusy(false);
+          if (endsIt) dispatch(setBusy(true));
           return order.onDone(...outcome);
-        },
-        onFailed: (...failure) => {
-          setBusy(false);
-          order.onFailed?.(...failure);
         },
       }),
     );

@@ -3,24 +3,14 @@ import { queryClient } from '@/data/queryClient';
 import { packTemplateKey } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
-import { HOUR, MINUTE } from '@/platform/time';
+import { MINUTE } from '@/platform/time';
+import { stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { buyPack } from './buyPack';
 
 const PRICE = 250;
 
-/** The phone remembers when it bought last, so each test begins later than the one before has ended. */
-let start = Date.now();
-
-/* The service in its process answers all the same. */
-beforeEach(() => {
-  start += HOUR;
-  jest.useFakeTimers({
-    now: start,
-    doNotFake: ['performance', 'setImmediate', 'queueMicrotask', 'nextTick'],
-  });
-});
-afterEach(() => jest.useRealTimers());
+stopTheClock();
 
 async function prepare() {
   const { connection, store, user } = await startSignedIn();
@@ -115,10 +105,14 @@ test.each([
   expect(await outcome()).toMatch(/Look whether it went/);
 });
 
-test('packs of another kind don’t pass for those of a lost order', async () => {
+test.each([
+  ['at another price', PRICE * 2],
+  ['at the same price', PRICE],
+])('packs of another kind %s don’t pass for those of a lost order', async (_, cost) => {
   const { connection, store, packTemplate, notices, outcome } = await prepare();
   await connection.dev('fault', { path: 'packs/buy', kind: 'drop', times: 1 });
   const others = connection.world.catalogue.packTemplates[1];
+  Object.assign(others ?? {}, { cost, costType: packTemplate.costType });
   for (const [count, kind] of [packTemplate, others, packTemplate].entries()) {
     if (kind) store.dispatch(buyPack({ packTemplate: kind, amount: 1 }));
     await waitFor(() => expect(notices()).toHaveLength(count + 1));

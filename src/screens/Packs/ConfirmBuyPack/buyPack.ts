@@ -23,8 +23,6 @@ interface Order {
 
 interface Note {
   amount: number;
-  /** Milliseconds since 1970. */
-  at: number;
   /** How many unopened packs the user had before. */
   packs: number;
   /** Of all that were ordered. */
@@ -32,9 +30,6 @@ interface Note {
   /** How many payments there had been. */
   total: number;
 }
-
-/** Of this phone. */
-let lastPurchase = { packTemplateId: 0, at: 0 };
 
 /** Buys packs and tells the user how it went. */
 export const buyPack =
@@ -52,6 +47,8 @@ export const buyPack =
       sendOrder<number[], Note>({
         slice: confirmBuyPackSlice,
         name: `pack ${id}`,
+        payment: { costType: packTemplate.costType, price: priceOf(packTemplate) * amount },
+        isFoundByPayment: true,
         note: async (ask) => {
           // The service takes whatever a pack costs by then.
           const offer = ask<PackTemplate>({ url: `packs/template/${id}/` });
@@ -65,7 +62,7 @@ export const buyPack =
             return new Overtaken(t('label_priceChanged', 'The price has changed.'));
           }
           const price = priceOf(now.data) * amount;
-          return { amount, at: Date.now(), packs: packs.data.total, price, total: payments.data.total };
+          return { amount, packs: packs.data.total, price, total: payments.data.total };
         },
         request: {
           method: 'POST',
@@ -78,8 +75,7 @@ export const buyPack =
           // What is free may leave no payment.
           if (payments.total <= before.total) return before.price > 0 ? false : undefined;
           // They may have been opened since, or something else has been paid for.
-          const isOther = lastPurchase.at > before.at && lastPurchase.packTemplateId !== id;
-          if (isOther || packs.total < before.packs + before.amount) return undefined;
+          if (packs.total < before.packs + before.amount) return undefined;
           if (!(await hasPaid(ask, before, packTemplate.costType))) return undefined;
           const question = { url: 'packs/user', query: { categoryId } };
           const owned = await askForAll(ask, question, (answer: { packs: Pack[] }) => answer.packs);
@@ -90,7 +86,6 @@ export const buyPack =
         onDone:
           ([boughtPackId], { amount: bought }, found) =>
           (then) => {
-            lastPurchase = { packTemplateId: id, at: Date.now() };
             then(boughtNotice(packTemplate, bought, found === 'earlier'));
             sendEvent(
               'Packs Purchased',

@@ -14,7 +14,7 @@ interface Upgrade {
 export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction => {
   const coin = cost.costType === 'deruduvi' ? 'nuvcoins' : 'silvercoins';
   return sendOrder({
-    ...levelOrder(card),
+    ...levelOrder(card, cost),
     slice: confirmUpgradeRosterCardSlice,
     request: {
       method: 'POST',

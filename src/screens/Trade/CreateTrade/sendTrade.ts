@@ -5,6 +5,7 @@ import { lostOrders } from '@/core/slices/lostOrders';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
 import type { Thunk } from '@/network/types';
+import { DAY } from '@/platform/time';
 import { t } from '@/translations/t';
 import { createTradeSlice, reset } from './slice';
 
@@ -15,6 +16,11 @@ interface Offer {
   entities: readonly TradeEntity[];
   /** Those of them that the signed-in user gives. */
   given: readonly TradeEntity[];
+}
+
+interface Sent extends Offer {
+  /** By the phone's clock. */
+  at: number;
 }
 
 interface Sending extends Offer {
@@ -41,10 +47,10 @@ export const sendTrade =
     const lost = await lostOrders.notesOf<Offer>(`${userId}: ${OFFER}`);
     const wanted = lost.find((one) => sharesItem(one, offer)) ?? offer;
     dispatch(
-      sendOrder<unknown, Offer>({
+      sendOrder<unknown, Sent>({
         slice: createTradeSlice,
         name: `${OFFER} ${textOf(wanted)}`,
-        note: offer,
+        note: { ...offer, at: Date.now() },
         request: {
           method: 'POST',
           url: 'trade/create-offer',
@@ -56,7 +62,9 @@ export const sendTrade =
             const question = { url: 'trade/', query: { status } };
             const trades = await askForAll(ask, question, (answer: TradesPage) => answer.trades);
             if (!trades) return undefined;
-            if (trades.some((trade) => trade.offeredBy === userId && isOffer(trade, sent))) return status;
+            const isSent = (trade: Trade) =>
+              trade.offeredBy === userId && !isOlder(trade, sent) && isOffer(trade, sent);
+            if (trades.some(isSent)) return status;
           }
           return false;
         },
@@ -109,6 +117,9 @@ const itemsOf = ({ cards, stickers, packs }: TradeParty) => [
   ...stickers.map(({ id }): TradeEntity => ({ type: 'sticker', id })),
   ...packs.map(({ id }): TradeEntity => ({ type: 'pack', id })),
 ];
+
+/** Items that were swapped back can be swapped once more. The phone's clock may be wrong, but hardly by a day. */
+const isOlder = ({ created }: Trade, { at }: Sent) => Date.parse(created) < at - DAY;
 
 /** The same items may have gone the other way before. */
 const isOffer = ({ transfer, user1, user2 }: Trade, offer: Offer): boolean =>

@@ -1,0 +1,83 @@
+import { FUND_PRODUCTS } from '@service/domains/storeProducts';
+import { waitFor } from '@testing-library/react-native';
+import { noteChange } from '@/network/changes';
+import { transport } from '@/platform/http';
+import { MINUTE, SECOND } from '@/platform/time';
+import { purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
+import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
+import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { startSignedIn } from '@/testing/startSignedIn';
+
+const FATES = {
+  'is answered': undefined,
+  'is refused': { kind: 'refuse' },
+  'never arrives': { kind: 'drop' },
+  'loses its answer': { kind: 'lose' },
+  'comes late': { kind: 'late', seconds: 10 },
+};
+type Fate = keyof typeof FATES;
+
+const OPEN = 'No answer yet';
+const BOX = 'Successfully bought Box of Boosts!';
+const BAG = 'Successfully bought Bag of Silver!';
+const LOOK = 'The connection was lost.: Look whether it went through';
+const NOTHING = 'Purchase failed: Your order did not arrive';
+const REFUSED = 'Purchase failed: Something went wrong.';
+
+stopTheClock();
+
+async function openShop() {
+  const { connection, store } = await startSignedIn();
+  const buy = async (name: string, fate: Fate) => {
+    const fundProduct = FUND_PRODUCTS.find((one) => one.name === name);
+    if (!fundProduct) throw new Error('No product');
+    const fault = FATES[fate];
+    if (fault)
+      await connection.dev('fault', { path: `balance/fund-costs/${fundProduct.id}`, times: 1, ...fault });
+    store.dispatch(purchaseFundProduct({ fundProduct }));
+  };
+  return { buy, ...listenTo(store) };
+}
+
+/* Both cost the same, and nothing but a payment tells that one of them has been bought. */
+test.each<[box: Fate, bag: Fate, told: string[]]>([
+  ['never arrives', 'is answered', [OPEN, BAG, LOOK]],
+  ['never arrives', 'loses its answer', [OPEN, OPEN, LOOK, LOOK]],
+  ['never arrives', 'is refused', [OPEN, REFUSED, NOTHING]],
+  ['comes late', 'is refused', [OPEN, REFUSED, BOX]],
+  ['comes late', 'never arrives', [OPEN, OPEN, LOOK, LOOK]],
+  ['is answered', 'never arrives', [BOX, OPEN, NOTHING]],
+  ['is answered', 'loses its answer', [BOX, BAG]],
+])('a box that %s and then a bag that %s: neither passes for the other', async (box, bag, told) => {
+  const { buy, hear, wait } = await openShop();
+  await buy('Box of Boosts', box);
+  const heard = [await hear()];
+  await wait(SECOND);
+  await buy('Bag of Silver', bag);
+  heard.push(await hear());
+  heard.push(...(await wait(5 * MINUTE)).split(' + ').filter(Boolean));
+  expect(heard).toEqual(told.map((words) => expect.stringContaining(words)));
+});
+
+test('a box that is paid for after the payments were counted for a bag doesn’t pass for the bag', async () => {
+  const { buy, hear, wait } = await openShop();
+  const { fetch } = transport;
+  const isHeld = () => waitFor(() => expect(transport.fetch).toBe(fetch));
+  const payForBox = holdNextCall('balance/fund-costs');
+  await buy('Box of Boosts', 'is answered');
+  await isHeld();
+  const count = holdNextAnswer('user/transactions');
+  await buy('Bag of Silver', 'never arrives');
+  await isHeld();
+  // What is known to be out of date is asked for again, but only once.
+  noteChange();
+  const countAgain = holdNextAnswer('user/transactions');
+  count();
+  await isHeld();
+  payForBox();
+  expect(await hear()).toContain(BOX);
+  await wait(SECOND);
+  countAgain();
+  expect(await hear()).toContain(OPEN);
+  expect(await wait(5 * MINUTE)).toContain(LOOK);
+});
