@@ -122,6 +122,13 @@ test('no call breaks on malformed input: each answers in the envelope', async ()
   log.mockRestore();
 });
 
+test('nobody can move the service behind the last possible date', async () => {
+  const service = createService();
+  const body = JSON.stringify({ minutes: 1e300 });
+  await service.fetch(new Request('http://localhost:4000/dev/pass-time', { method: 'POST', body }));
+  expect(() => service.world.clock.date()).not.toThrow();
+});
+
 test('unknown paths answer in the envelope, and other origins may call', async () => {
   const service = createService();
   for (const path of ['/api/v1/nothing', '/nothing']) {

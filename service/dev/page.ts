@@ -3,10 +3,13 @@ import { html } from 'hono/html';
 import type { CallList } from '../core/api';
 import { FAULT_KINDS, type Faults } from '../core/faults';
 import { Input } from '../core/Input';
-import { notFound } from '../core/Refusal';
+import { notFound, refuse } from '../core/Refusal';
 import { page } from '../pages/page';
 import type { World } from '../world/World';
 import type { DevAction, DevTools } from './devTools';
+
+/** In minutes. */
+const A_CENTURY = 100 * 365 * 24 * 60;
 
 interface Parts {
   web: Hono;
@@ -82,9 +85,12 @@ function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: 
     clock.pending().map(({ id, name, due }) => ({ id, name, due: new Date(due).toISOString() })),
   );
   dev.action('finish', 'End what is under way now', { id: '' }, (input) => clock.finish(input.number('id')));
-  dev.action('pass-time', 'Let time pass', { minutes: 60 }, (input) =>
-    passTime((input.number('minutes') ?? 0) * 60_000),
-  );
+  dev.action('pass-time', 'Let time pass', { minutes: 60 }, (input) => {
+    const minutes = input.number('minutes') ?? 0;
+    // Any page may ask for it, and behind the last possible date the service would end.
+    if (Math.abs(minutes) > A_CENTURY) refuse('That is too long.');
+    passTime(minutes * 60_000);
+  });
   dev.action('lean', 'Send only what the online service promises', { lean: ['yes', 'no'] }, (input) =>
     setLean(input.text('lean') !== 'no'),
   );

@@ -92,14 +92,11 @@ describe('card templates', () => {
     log.mockRestore();
   });
 
-  test('are each asked for alone after a failure, and the rest not at all if none comes', async () => {
+  test('are no longer asked for when neither all nor single ones come', async () => {
     await connection.dev('fault', { path: 'card-template', status: 503 });
     const { result } = show(() => useCardTemplates(ids));
     await waitFor(() => expect(result.current.error).toEqual(expect.any(String)));
-    expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([
-      10,
-      ...Array(10).fill(1),
-    ]);
+    expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([10, 1, 1]);
   });
 
   test('share their requests when the rows of a list ask for them one by one', async () => {

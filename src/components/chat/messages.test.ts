@@ -39,3 +39,11 @@ test('a message has arrived even in a room that keeps only its time', () => {
   expect(isArrived(room, { _id: 'a', createdAt: 1000 })).toBe(true);
   expect(isArrived(room, { _id: 'b', createdAt: 1001 })).toBe(false);
 });
+
+test.each([
+  [5, '5'],
+  [undefined, ''],
+])('what somebody sends as a message is a text: %s', (text, shown) => {
+  const message = { text, createdAt: 1 } as unknown as Parameters<typeof shownMessage>[0];
+  expect(shownMessage(message).text).toBe(shown);
+});

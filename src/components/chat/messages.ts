@@ -20,7 +20,8 @@ export interface ChatUser {
 
 export const shownMessage = ({ _id, text, createdAt, user }: ChatMessage): ShownMessage => ({
   _id: _id || String(createdAt),
-  text,
+  // Whoever calls the service directly may send anything: on Android, asking to copy a number would end the app.
+  text: String(text ?? ''),
   createdAt: Number(createdAt),
   user: {
     _id: Number(user?.id ?? 0),

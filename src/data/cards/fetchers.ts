@@ -1,4 +1,4 @@
-import { fetchData } from '../fetchData';
+import { fetchData, refusalOf } from '../fetchData';
 import type { Card, CardTemplate, Sticker, StickerTemplate, UpgradeLevelCosts } from '../records';
 import { recordsOf } from '../recordsOf';
 
@@ -15,16 +15,26 @@ interface Answer {
 async function readCardTemplates(jwt: string, ids: readonly number[]): Promise<Answer> {
   const templates = new Map<number, CardTemplate>();
   const failures = new Map<number, unknown>();
+  const isUnanswered = (id: number) => failures.has(id) && refusalOf(String(failures.get(id))) === undefined;
   const read = async (some: readonly number[]): Promise<void> => {
     try {
       const query = { ids: some.join(',') };
       const answer = await fetchData<CardTemplate[]>(jwt, 'card-template/', { query });
       for (const template of recordsOf(answer)) templates.set(template.id, template);
+      for (const id of some) failures.delete(id);
     } catch (failure) {
-      // One that the service can't give keeps all of them away, so each is asked for alone.
-      if (some.length > 1) await Promise.all(some.map((id) => read([id])));
-      else for (const id of some) failures.set(id, failure);
+      for (const id of some) failures.set(id, failure);
+      if (some.length > 1) await readAlone(some);
     }
+  };
+  /**
+   * One that the service can't give keeps all of them away. Two go first: a service that is down gives neither, and is
+   * spared the others.
+   */
+  const readAlone = async (some: readonly number[]) => {
+    const first = some.slice(0, 2);
+    await Promise.all(first.map((id) => read([id])));
+    if (!first.every(isUnanswered)) await Promise.all(some.slice(2).map((id) => read([id])));
   };
   for (let start = 0; start < ids.length; start += TEMPLATES_A_REQUEST) {
     await read(ids.slice(start, start + TEMPLATES_A_REQUEST));

@@ -137,3 +137,27 @@ test.each([
     expect([hasToken(), store.getState().auth.deviceToken]).toEqual([isOn, isOn ? 'phone' : undefined]),
   );
 });
+
+test('a phone that was registered after it had been switched off is taken off the list at the next start', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  allowPush();
+  const { fetch } = transport;
+  let loseAnswer = () => {};
+  setTransport(async (input, init) => {
+    if (init?.method !== 'POST') return fetch(input, init);
+    await new Promise<void>((resolve) => {
+      loseAnswer = resolve;
+    });
+    await fetch(input, init);
+    throw new TypeError('Network request failed');
+  });
+  await settle(() => store.dispatch(setNotifications(true)));
+  store.dispatch(setNotifications(false));
+  await waitFor(async () => expect(await storage.getItem('push:deviceToken')).toBeNull());
+  await settle(loseAnswer);
+  await waitFor(() => expect(hasToken()).toBe(true));
+
+  await settle(() => undefined);
+  store.dispatch(followPushChoice());
+  await waitFor(() => expect(hasToken()).toBe(false));
+});

@@ -27,6 +27,8 @@ const keepToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 export function setDeviceToken(token: string): AppAction {
   keepToken(token);
   const fail = () => {
+    // The service may have taken it all the same, even after it had forgotten it on request.
+    keepToken(token);
     logError('Failed to post device token to API for push notifications.');
     return undefined;
   };
