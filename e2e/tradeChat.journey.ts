@@ -20,20 +20,22 @@ export default journey('Two collectors talk about a trade on two phones', async 
   await player.sees('Then have a look at your offers');
   await player.shows('general room');
 
-  // Several at once, one of them with a thousand lines: whoever reads the newest goes on doing so.
+  const box = async (text: string) =>
+    (await player.page.getByText(text).boundingBox()) ?? { y: 0, height: 0 };
+  await player.service.do('rival-writes', { text: `My cat${'\n'.repeat(1000)}!` });
+  // Before others come: what is far out of sight isn't drawn.
+  const { height } = await box('My cat');
+  if (height < 1000 || height > 2000) throw new Error(`A message is ${height} points high`);
+
+  // Several at once: whoever reads the newest goes on doing so.
   const cat = Array.from({ length: 12 }, (_, count) => `Meow${' meow'.repeat(count * 5)}`);
-  for (const text of [`My cat${'\n'.repeat(1000)}!`, ...cat, 'It wants to trade too']) {
-    await player.service.do('rival-writes', { text });
-  }
+  for (const text of [...cat, 'It wants to trade too']) await player.service.do('rival-writes', { text });
   await player.sees('It wants to trade too');
   // Until it lies still.
   await player.page.waitForTimeout(1000);
-  await player.shows('tall message');
-  const box = async (text: string) =>
-    (await player.page.getByText(text).boundingBox()) ?? { y: 0, height: 0 };
-  const [tall, newest] = [await box('My cat'), await box('It wants to trade too')];
-  if (tall.height > 2000) throw new Error(`A message is ${tall.height} points high`);
-  if (newest.y > 844) throw new Error(`The newest message stands at ${newest.y}`);
+  await player.shows('newest messages');
+  const { y } = await box('It wants to trade too');
+  if (y > 844) throw new Error(`The newest message stands at ${y}`);
 
   for (const phone of [player, rival]) await phone.taps('Close');
   await rival.taps('OUTGOING');

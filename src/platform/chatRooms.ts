@@ -30,7 +30,7 @@ export function listenToRoom({ path, last, jwt, onMessages, onStatus }: Options)
     request: { path, last },
     onFrame: (frame) => {
       if (Array.isArray(frame)) onMessages(frame);
-      else logError('A chat room that is no list of messages', frame);
+      else logError(`The room "${path}" came as no list of messages`);
     },
     onStatus,
   });

@@ -7,6 +7,7 @@ test.each([
   ['SHIT', '****'],
   ['I pass: First Class', 'I pass: First Class'],
   ['a butterfly, by an analyst', 'a butterfly, by an analyst'],
+  ['scraping by in Montenegro', 'scraping by in Montenegro'],
   ['Kiss my Ass', 'Kiss my ***'],
   ['BULLSHITTY', 'BULLSHITTY'],
 ])('"%s" becomes "%s"', (text, clean) => {

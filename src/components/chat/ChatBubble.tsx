@@ -21,8 +21,8 @@ interface Props {
 
 const STAFF = 1;
 
-/** Line breaks alone could fill many screens. */
-const MOST_LINES = 80;
+/** Of what somebody else has written: line breaks alone could fill many screens. */
+export const MOST_LINES = 80;
 
 /** For whoever can’t hold the message. */
 const COPY = [{ name: 'longpress', label: 'Copy Text' }];

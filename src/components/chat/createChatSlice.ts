@@ -105,7 +105,7 @@ export function createChatSlice(name: string) {
         );
       },
 
-    /** Tells whoever is called by the exact name. */
+    /** Tells whoever is called by name. */
     mention(text: string): AppAction | undefined {
       const call = callIn(text);
       if (!call) return undefined;

@@ -28,7 +28,7 @@ export default function ViewCardInfo({ cardId }: ShownScreenProps<'nuvra.collect
 }
 
 function CardInfo({ card, template }: { card: Card; template: CardTemplate }) {
-  const { treatment, player, streamer, team, inCirculation } = template;
+  const { treatment, player, streamer, insert, team, inCirculation } = template;
   const facts = itemFacts(card);
   return (
     <InfoSheet>
@@ -38,7 +38,7 @@ function CardInfo({ card, template }: { card: Card; template: CardTemplate }) {
       </View>
       <InfoNames
         season={`Season ${treatment?.season ?? '…'}`}
-        title={player?.handle || streamer?.handle || team?.shortName}
+        title={player?.handle || streamer?.handle || insert?.name || team?.shortName}
         subtitle={treatment?.name ?? ''}
       />
       {card.active && <ItemStatusChips facts={facts} />}

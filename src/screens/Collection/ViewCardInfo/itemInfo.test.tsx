@@ -43,6 +43,15 @@ test("another user's card, of a streamer: its facts come after a failure too", a
   expect(screen.getByRole('heading', { name: streamerOf(card)?.handle })).toBeTruthy();
 });
 
+test('a card that shows a thing is called by its name', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const { catalogue, items } = connection.world;
+  const template = catalogue.cardTemplates.find(({ insert }) => insert);
+  const { id } = items.mintCard(template?.id ?? 0, user.id);
+  await settle(() => viewCardDetails(id));
+  await screen.findByRole('heading', { name: template?.insert?.name });
+});
+
 test('a sticker with its info; one that has been given away says so', async () => {
   const { connection, user } = await openApp(() => undefined);
   const [sticker] = connection.world.items.stickers.of(user.id);

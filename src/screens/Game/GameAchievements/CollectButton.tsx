@@ -12,6 +12,7 @@ export function CollectButton({ quest }: { quest: Achievement }) {
   const isClaiming = loading > 0;
   return (
     <PillButton
+      harmless
       size="small"
       look="success"
       label="COLLECT"

@@ -7,7 +7,7 @@ import type { Circuit, GameBreakdown, ListedGame } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { isOpen } from '@/navigation/navigator';
 import type { RootState, Thunk } from '@/network/types';
-import { isMadeSince } from '../isMadeSince';
+import { type Before, isNew, noteBefore } from '../before';
 import { fetchUserCircuitLeaderboard, fetchUserLeaderboard } from '../PVELeaderboard/slice';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
 import { matchOrder, showMatch } from './matchOrder';
@@ -30,13 +30,6 @@ interface NewBattle extends Battle {
   onSuccess: (game: GameBreakdown, circuit?: Circuit) => void;
 }
 
-interface Before {
-  /** The roster's newest matches, by id. Absent when they couldn't be read; then the new one's time tells. */
-  known?: number[];
-  /** By the phone's clock. */
-  at: number;
-}
-
 const { ADD_PLAYED, SET_CREATING } = selectMapBansSlice.actions;
 
 /** Lets the service play a match against one of its rosters. */
@@ -52,10 +45,7 @@ export const startPVEBattle =
       sendOrder<{ game: GameBreakdown }, Before>({
         ...matchOrder(dispatch),
         name: `match of roster ${rosterId} against ${enemyRosterId}`,
-        note: async (ask) => {
-          const games = await readMatches(rosterId, ask, state);
-          return { known: games?.map(({ id }) => id), at: Date.now() };
-        },
+        note: async (ask) => noteBefore(await readMatches(rosterId, ask, state)),
         request: {
           method: 'POST',
           url: 'ultimate-team/pve/games',
@@ -64,10 +54,10 @@ export const startPVEBattle =
         findOut: async (ask, before) => {
           const games = await readMatches(rosterId, ask, state);
           const { played: told } = getState().screens.game.SelectMapBans;
-          const isNew = (game: ListedGame) =>
-            !told.includes(game.id) &&
-            (before.known ? !before.known.includes(game.id) : isMadeSince(before.at, game));
-          const played = games?.find((game) => isNew(game) && game.user2.roster.id === enemyRosterId);
+          const played = games?.find(
+            (game) =>
+              !told.includes(game.id) && isNew(before, game) && game.user2.roster.id === enemyRosterId,
+          );
           // Lists leave the cards out.
           return played ? dataOf(await ask({ url: `ultimate-team/pve/games/${played.id}` })) : games && false;
         },

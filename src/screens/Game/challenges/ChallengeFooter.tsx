@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MOST_LINES } from '@/components/chat/ChatBubble';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppSelector } from '@/core/store';
 import type { Challenge } from '@/data/records';
@@ -55,7 +56,11 @@ export function ChallengeFooter({ challenge, actions }: Props) {
           })}
         </View>
       </View>
-      {message !== '' && <Text style={styles.message}>{message}</Text>}
+      {message !== '' && (
+        <Text numberOfLines={MOST_LINES} style={styles.message}>
+          {message}
+        </Text>
+      )}
     </>
   );
 }

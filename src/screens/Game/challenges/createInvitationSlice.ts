@@ -8,7 +8,7 @@ import { userRostersKey } from '@/data/queryHooks';
 import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { isMadeSince } from '../isMadeSince';
+import { type Before, isNew, noteBefore } from '../before';
 import { readAccepted, readOpen } from './readChallenges';
 
 declare module '@/core/state' {
@@ -29,12 +29,8 @@ interface Invitation {
 }
 
 /** What is kept of one: the next that is sent for the same match may have other bans or words. */
-interface Sent {
+interface Sent extends Before {
   invitation: Invitation;
-  /** The invitations, by id, that there were before. Absent when they couldn't be read; then its time tells. */
-  known?: number[];
-  /** By the phone's clock. */
-  at: number;
 }
 
 interface Outcome extends Pick<Order<unknown>, 'failedTitle' | 'onFailed'> {
@@ -83,18 +79,15 @@ export function createInvitationSlice({ key, challengeType }: Options) {
             ...outcome,
             slice,
             name: `${challengeType} challenge: ${[userId, rosterId, enemyRosterId].join()}`,
-            note: async (ask) => {
-              const sent = await readSent(ask, categoryId);
-              return { invitation, known: sent?.map(({ id }) => id), at: Date.now() };
-            },
+            note: async (ask) => ({ invitation, ...noteBefore(await readSent(ask, categoryId)) }),
             request: {
               method: 'POST',
               url: `ultimate-team/pvp/${challengeType === 'public' ? 'public-challenges' : 'challenges'}`,
               body: JSON.stringify({ categoryId, ...invitation }),
             },
-            findOut: async (ask, { known, at, invitation: sent }) => {
-              const isNew = (one: Challenge) => (known ? !known.includes(one.id) : isMadeSince(at, one));
-              return (await readSent(ask, categoryId))?.some((one) => isNew(one) && isOf(sent, one));
+            findOut: async (ask, sent) => {
+              const present = await readSent(ask, categoryId);
+              return present?.some((one) => isNew(sent, one) && isOf(sent.invitation, one));
             },
             onDone: (_, __, found) => onSent(found === 'earlier' ? earlierText() : undefined),
             // The roster may have been changed on another phone.
