@@ -46,6 +46,10 @@ export default journey(
     await player.taps(new RegExp(PACK));
     await player.sees(/^1\/\d+$/);
     await player.shows('carousel');
+    // The packs beside it must not let a finger pull the whole page along.
+    await player.swipes([370, 130], [60, 130]);
+    if (await player.page.evaluate(() => visualViewport?.pageLeft))
+      throw new Error('The app slides sideways');
     await player.taps('OPEN PACK');
     await player.finds('SKIP ANIMATION').waitFor();
     await player.shows('opening', { atOnce: true });

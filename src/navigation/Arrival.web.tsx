@@ -1,8 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ArrivalProps } from './Arrival';
 import { depth } from './events';
+import { useEntered } from './focus';
 import { useValue } from './signal';
 
 const MOVES = {
@@ -16,15 +17,23 @@ const TIMING = { duration: 200, easing: 'cubic-bezier(0.2, 0.7, 0.2, 1)' };
 
 /** The browser's stacks exchange their screens at once, so a new one is moved into its place here. */
 export function Arrival({ move, isSeeThrough = false, children }: ArrivalProps) {
-  const view = useRef<View>(null);
+  const view = useEntered(true);
 
   // Once, whatever the screen's options say later.
   useLayoutEffect(() => {
     const ground: unknown = view.current;
     if (!(ground instanceof Element)) return;
-    let showBeneath = () => {};
+    const below = screensBelow(ground);
+    // Those further down are covered already.
+    const [next] = below;
+    if (next) next.inert = true;
+    let hidden: HTMLElement[] = [];
+    // They are no longer drawn but keep their size: a list without one would draw all its rows, read what they show
+    // and lose its place.
     const hideBeneath = () => {
-      if (!isSeeThrough) showBeneath = hideScreensBelow(ground);
+      if (isSeeThrough) return;
+      hidden = below.filter(({ style }) => style.contentVisibility !== 'hidden');
+      for (const { style } of hidden) style.contentVisibility = 'hidden';
     };
     const way = MOVES[move];
     const arrival = way && ground.animate(way, TIMING);
@@ -32,7 +41,8 @@ export function Arrival({ move, isSeeThrough = false, children }: ArrivalProps) 
     else hideBeneath();
     return () => {
       arrival?.cancel();
-      showBeneath();
+      for (const { style } of hidden) style.contentVisibility = '';
+      if (next) next.inert = false;
     };
   }, []);
 
@@ -43,21 +53,18 @@ export function Arrival({ move, isSeeThrough = false, children }: ArrivalProps) 
   );
 }
 
-/**
- * They are no longer drawn but keep their size: a list without one would draw all its rows, read what they show
- * and lose its place. Gives what undoes it.
- */
-function hideScreensBelow(ground: Element) {
-  const hidden: HTMLElement[] = [];
-  let screen = ground.closest('[aria-hidden]')?.previousElementSibling;
-  for (; screen instanceof HTMLElement; screen = screen.previousElementSibling) {
-    if (screen.style.contentVisibility === 'hidden') continue;
-    screen.style.contentVisibility = 'hidden';
-    hidden.push(screen);
+/** Those of the same stack, the nearest first. */
+function screensBelow(ground: Element): HTMLElement[] {
+  // The stack has put views of its own around the ground. The outermost of them follows the next screen.
+  let screen: Element | null = ground;
+  while (screen && !screen.previousElementSibling) screen = screen.parentElement;
+  const below: HTMLElement[] = [];
+  let next = screen?.previousElementSibling;
+  while (next instanceof HTMLElement) {
+    below.push(next);
+    next = next.previousElementSibling;
   }
-  return () => {
-    for (const { style } of hidden) style.contentVisibility = '';
-  };
+  return below;
 }
 
 /** With any other the stack would take what lies beneath out of the page's layout. */

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 interface Props extends Pick<ViewProps, 'style' | 'pointerEvents'> {
   /** Out of reach for now: a blocking overlay lies above, or it is out of sight. */
   isCovered: boolean;
+  ref?: Ref<View>;
   children: ReactNode;
 }
 

@@ -1,11 +1,12 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useDeferredValue, useEffect, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Coverable } from './Coverable';
 import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
 import { depth } from './events';
+import { useEntered } from './focus';
 import { type TopRoutes, tabButtons } from './layout';
 import { ShownScreen } from './ShownScreen';
 import { findShowing, forgetShowing } from './showings';
@@ -34,20 +35,33 @@ export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'
           swipeEnabled: isAtStart ? undefined : false,
         }}
       >
-        <Drawer.Screen name="center">{() => <Tabs id={tabsId} tabs={tabs} />}</Drawer.Screen>
+        <Drawer.Screen name="center">
+          {() => (
+            <BesideMenu>
+              <Tabs id={tabsId} tabs={tabs} />
+            </BesideMenu>
+          )}
+        </Drawer.Screen>
       </Drawer.Navigator>
     </DrawerSwipe>
   );
 }
 
+const BesideMenu = ({ children }: { children: ReactNode }) => (
+  <Coverable isCovered={useDrawerStatus() === 'open'} style={styles.ground}>
+    {children}
+  </Coverable>
+);
+
 function SideMenu({ at }: { at: string }) {
   const [showing] = useState(() => findShowing(at));
   useEffect(() => () => forgetShowing(at), [at]);
   const isOpen = useDrawerStatus() === 'open';
+  const view = useEntered(isOpen);
   // The closed menu is drawn right after the tabs, not before they can be seen.
   const drawn = useDeferredValue(showing, undefined);
   return (
-    <Coverable isCovered={!isOpen} style={styles.menu}>
+    <Coverable ref={view} isCovered={!isOpen} style={styles.ground}>
       {drawn && <ShownScreen showing={drawn} isShown={isOpen} />}
     </Coverable>
   );
@@ -55,5 +69,5 @@ function SideMenu({ at }: { at: string }) {
 
 const styles = StyleSheet.create({
   drawer: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  menu: { flex: 1 },
+  ground: { flex: 1 },
 });

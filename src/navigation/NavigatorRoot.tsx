@@ -8,6 +8,7 @@ import { wayBack } from './back';
 import { Coverable } from './Coverable';
 import { container, isLaunched, stateDrawn } from './container';
 import { defaults } from './defaults';
+import { followFocus } from './focus';
 import { followBack } from './history';
 import { Overlays } from './Overlays';
 import { useIsCovered } from './overlays';
@@ -24,6 +25,7 @@ export function NavigatorRoot() {
 
   // Later than the container's own listener for "back", so this one is asked first.
   useEffect(() => followBack(wayBack), []);
+  useEffect(followFocus, []);
 
   useEffect(
     () => () => {

@@ -26,6 +26,15 @@ export default function VectorAnimationPlayer({
     return () => player.removeEventListener('complete', end);
   }, [player, onEnd]);
 
+  // The worker keeps hold of every player it has had, and that of its canvas with the whole closed screen around it.
+  useEffect(() => {
+    if (!player) return;
+    return () => {
+      // One that isn't ready can't be destroyed yet, and needs its canvas to see that nobody looks.
+      if (player.isReady) void player.destroy().then(() => Reflect.set(player, '_canvas', null));
+    };
+  }, [player]);
+
   return (
     <DotLottieWorkerReact
       // As text, because the player starts anew whenever it is given another object.

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -24,6 +24,8 @@ const BURST = 600;
 
 const SPRING = { mass: 1, stiffness: 120, damping: 17 };
 
+const isInBrowser = Platform.OS === 'web';
+
 /** One side of the card; `turn` counts half turns from where this side is in front. */
 function sideAt(turn: number) {
   'worklet';
@@ -33,6 +35,8 @@ function sideAt(turn: number) {
     opacity: isInFront ? 1 : 0,
     zIndex: isInFront ? 1 : 0,
     pointerEvents: isInFront ? ('auto' as const) : ('none' as const),
+    // Nor the browser's keyboard.
+    ...(isInBrowser && { visibility: isInFront ? 'inherit' : 'hidden' }),
     transform: [
       { perspective: 1300 },
       { rotateY: `${turn * 180}deg` },

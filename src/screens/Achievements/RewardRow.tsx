@@ -4,7 +4,9 @@ import nuvtokenIcon from '@assets/images/icons/nuvtoken_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Card from '@/components/cards/Card';
+import { cardName } from '@/components/cards/itemName';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { PressableFace } from '@/components/cards/tile/PressableFace';
 import { coinName } from '@/components/ui/coinName';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -73,21 +75,28 @@ const itemsOf = (
     picture: resources.find((one) => Number(one.id) === Number(id))?.image?.size102,
   }));
 
-/** The picture comes with the quest, or else with the item's template. Until then there is nothing to show. */
+/**
+ * The picture comes with the quest, or else with the item's template, which also tells the name. Until then there is
+ * nothing to show.
+ */
 function ItemReward({ kind, id, quantity, picture, size }: Item & Pick<Props, 'size'>) {
-  const isWanted = (wanted: Item['kind']) => !picture && kind === wanted;
-  const { data: packTemplate } = usePackTemplate(isWanted('pack') ? id : undefined, CACHE_TIMES.catalogue);
-  const { data: [cardTemplate] = [] } = useCardTemplates(isWanted('card') ? [id] : []);
+  const { data: packTemplate } = usePackTemplate(kind === 'pack' ? id : undefined, CACHE_TIMES.catalogue);
+  const { data: [cardTemplate] = [] } = useCardTemplates(kind === 'card' ? [id] : []);
   if (!picture && !packTemplate && !cardTemplate) return null;
+  const name = packTemplate?.name ?? (cardTemplate && cardName({ cardTemplate }));
   return (
     <Reward size={size} amount={`x${quantity}`}>
-      {picture && <PlatformImage source={imageSource(picture)} contentFit="contain" style={styles.item} />}
-      {packTemplate && (
-        <View style={styles.item}>
-          <PackTemplateImage packTemplate={packTemplate} thumbnail />
-        </View>
+      {!picture && cardTemplate ? (
+        <Card card={{ cardTemplate }} width={ITEM_WIDTH} />
+      ) : (
+        <PressableFace label={name} style={styles.item}>
+          {picture ? (
+            <PlatformImage source={imageSource(picture)} contentFit="contain" style={styles.item} />
+          ) : (
+            <PackTemplateImage packTemplate={packTemplate} thumbnail />
+          )}
+        </PressableFace>
       )}
-      {cardTemplate && <Card card={{ cardTemplate }} width={ITEM_WIDTH} />}
     </Reward>
   );
 }

@@ -1,4 +1,5 @@
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { PressableFace } from '@/components/cards/tile/PressableFace';
 import { CACHE_TIMES } from '@/data/cacheTimes';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { TradePack } from '@/data/records';
@@ -6,5 +7,9 @@ import type { TradePack } from '@/data/records';
 /** A pack of a trade, which doesn't tell its name: that stands there if the picture can't be had. */
 export function PackPicture({ pack: { packTemplate }, width }: { pack: TradePack; width: number }) {
   const { data } = usePackTemplate(packTemplate.id, CACHE_TIMES.catalogue);
-  return <PackTemplateImage packTemplate={data ?? { ...packTemplate, name: '' }} width={width} thumbnail />;
+  return (
+    <PressableFace label={data?.name}>
+      <PackTemplateImage packTemplate={data ?? { ...packTemplate, name: '' }} width={width} thumbnail />
+    </PressableFace>
+  );
 }

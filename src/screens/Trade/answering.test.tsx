@@ -115,6 +115,15 @@ test('what a sticker is that a trade only names, its owner’s copies tell', asy
   await screen.findByText(new RegExp(titles.join('|')));
 });
 
+test('who gives a pack away hears which one', async () => {
+  const { book, user } = await start();
+  const trade = book
+    .of(user.id, 'open')
+    .find(({ sides }) => sides.some(({ items }) => items.some((item) => 'packTemplateId' in item)));
+  await settle(() => openTradeDetails(trade?.id ?? 0));
+  await screen.findByRole('img', { name: /Pack/ });
+});
+
 test('an own offer is withdrawn', async () => {
   const { find } = await start();
   const trade = find(true, false);

@@ -30,10 +30,14 @@ test('a collected quest leaves the Home tab, the next one takes its place, and i
   expect(connection.calls.filter((call) => call.includes('/claim'))).toHaveLength(1);
 });
 
-test('what is won can be seen even if its picture doesn’t come with the quest', async () => {
-  await openApp(undefined, { lean: { without: ['Achievement.rewardResources'] } });
+test.each([
+  ['comes', []],
+  ['doesn’t come', ['Achievement.rewardResources']],
+])('what is won can be seen and heard: its picture %s with the quest', async (_, without) => {
+  await openApp(undefined, { lean: { without } });
   await openClaim();
   await screen.findByText('x1');
+  await screen.findByRole('img', { name: /Pack/ });
 });
 
 test('a reward that is on its way is not offered again', async () => {

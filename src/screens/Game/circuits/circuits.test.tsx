@@ -54,6 +54,7 @@ test.each([
   const { connection, store, notices, packs, balance } = await openHub();
   await press(SEASON);
   await press('Qualifier');
+  await screen.findByRole('img', { name: /Pack/ });
   const before = { packs: packs(), balance: balance() };
   if (kind) await connection.dev('fault', { path: CLAIM, kind, times: 1 });
   await press('COLLECT');

@@ -47,9 +47,10 @@ export default function SpinnerModal({
   }, [dispatch]);
 
   const goBack = () => popToRoot(componentId);
+  // In a modal, "back" closes that.
   useBack(() => {
-    goBack();
-    return true;
+    if (!hideBack) goBack();
+    return !hideBack;
   });
 
   return (

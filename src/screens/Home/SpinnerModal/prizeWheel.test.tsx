@@ -7,10 +7,11 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
+import { wayBack } from '@/navigation/back';
 import { pop, selectTab } from '@/navigation/navigator';
 import { formatDate } from '@/platform/dates';
 import { DAY } from '@/platform/time';
-import { openSpinner } from '@/routes/home';
+import { HOME_ROOT, openSpinner, openSpinnerModal } from '@/routes/home';
 import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -368,6 +369,16 @@ test('whoever cannot pay is told so, and nothing is bought; the exact price is e
   skipCooldown();
   await press('BUY A SPIN');
   await waitFor(() => expect(orders()).toHaveLength(1));
+});
+
+test.each([
+  ['on Home', openSpinner],
+  ['in the store', openSpinnerModal],
+])('“back” leaves a wheel that was opened %s', async (_, open) => {
+  await openApp(() => open());
+  expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
+  await settle(() => wayBack.goBack());
+  expect(shownScreen().name).toBe(HOME_ROOT);
 });
 
 test('a wheel under maintenance has no button', async () => {
