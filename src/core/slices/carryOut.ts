@@ -53,7 +53,7 @@ async function send<Data, Note>(
   // From here on another order's payment may pass for this one's.
   const at = Date.now();
   // An order without a note has no use for it either.
-  const note = (order.note instanceof Function ? await order.note(ask) : order.note) as Note | Overtaken;
+  const note = (await noteOf(order, ask, name)) as Note | Overtaken;
   if (note instanceof Overtaken) return { outcome: { reason: note.reason } };
   if (order.note && note === undefined) return { outcome: { reason: noAnswerText() } };
 
@@ -80,6 +80,12 @@ async function send<Data, Note>(
   const found = order.looksWhenRefused && (await look(order, ask, name, { ...kept, openUntil: 0 }, true));
   // Where nobody knows more, the refusal tells most.
   return { outcome: typeof found === 'object' ? found : { reason: reply.refusal, isRefused: true }, kept };
+}
+
+async function noteOf<Data, Note>({ note }: Order<Data, Note>, ask: Ask, name: OrderName) {
+  if (!(note instanceof Function)) return note;
+  // An answer that lacks what it should have is as good as none.
+  return note(ask).catch((error) => logError(`Nobody can tell what there was before "${name}"`, error));
 }
 
 const textOf = (payment: Payment | undefined) =>

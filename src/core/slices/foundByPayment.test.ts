@@ -27,7 +27,8 @@ const REFUSED = 'Purchase failed: Something went wrong.';
 stopTheClock();
 
 async function openShop() {
-  const { connection, store } = await startSignedIn();
+  const { connection, store, user } = await startSignedIn();
+  const reward = (deruduvi: number) => connection.world.funds.change(user.id, { deruduvi }, 'Quest reward');
   const buy = async (name: string, fate: Fate) => {
     const fundProduct = FUND_PRODUCTS.find((one) => one.name === name);
     if (!fundProduct) throw new Error('No product');
@@ -36,7 +37,7 @@ async function openShop() {
       await connection.dev('fault', { path: `balance/fund-costs/${fundProduct.id}`, times: 1, ...fault });
     store.dispatch(purchaseFundProduct({ fundProduct }));
   };
-  return { buy, ...listenTo(store) };
+  return { buy, reward, ...listenTo(store) };
 }
 
 /* Both cost the same, and nothing but a payment tells that one of them has been bought. */
@@ -57,6 +58,15 @@ test.each<[box: Fate, bag: Fate, told: string[]]>([
   heard.push(await hear());
   heard.push(...(await wait(5 * MINUTE)).split(' + ').filter(Boolean));
   expect(heard).toEqual(told.map((words) => expect.stringContaining(words)));
+});
+
+test('a reward of as much as a box costs doesn’t pass for its payment', async () => {
+  const { buy, reward, hear, wait } = await openShop();
+  await buy('Box of Boosts', 'never arrives');
+  expect(await hear()).toContain(OPEN);
+  await wait(SECOND);
+  reward(100);
+  expect(await wait(5 * MINUTE)).toContain(LOOK);
 });
 
 test('a box that is paid for after the payments were counted for a bag doesn’t pass for the bag', async () => {

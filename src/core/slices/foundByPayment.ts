@@ -1,4 +1,5 @@
 import type { CostType, Transaction } from '@/data/records';
+import { isPurchase } from '@/data/user/isPurchase';
 import { type Ask, askForAll, dataOf } from './ask';
 
 interface Before {
@@ -11,6 +12,7 @@ const TRANSACTIONS = { url: 'user/transactions' };
 
 /**
  * Whether this price has been paid since. Nobody promises that the newest transactions come first, so all are read.
+ * When as much has moved without being called a purchase, such as a reward, nobody can tell.
  */
 export async function hasPaid(ask: Ask, before: Before, coin: CostType): Promise<boolean | undefined> {
   const all = await askForAll(
@@ -18,10 +20,12 @@ export async function hasPaid(ask: Ask, before: Before, coin: CostType): Promise
     TRANSACTIONS,
     ({ transactions }: { transactions: Transaction[] }) => transactions,
   );
-  return all
+  const ofPrice = all
     ?.sort((one, other) => Date.parse(other.created) - Date.parse(one.created))
     .slice(0, Math.max(0, all.length - before.total))
-    .some(({ costType, amount }) => costType === coin && Math.abs(Math.abs(amount) - before.price) < 0.005);
+    .filter(({ costType, amount }) => costType === coin && Math.abs(Math.abs(amount) - before.price) < 0.005);
+  if (ofPrice?.length === 0) return false;
+  return ofPrice?.some(isPurchase) || undefined;
 }
 
 /** For orders that leave no other trace than what was paid for them, in nuvcoins: spread it into `sendOrder`. */

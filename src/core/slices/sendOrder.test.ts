@@ -5,9 +5,11 @@ import { saveLoginJWT } from '@/core/session/operations';
 import { LOGOUT } from '@/core/session/slice';
 import type { Pack } from '@/data/records';
 import { noteServiceReturn } from '@/network/serviceReturn';
+import type { AppAction } from '@/network/types';
 import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
 import { HOUR, MINUTE, SECOND } from '@/platform/time';
+import { buyPack } from '@/screens/Packs/ConfirmBuyPack/buyPack';
 import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { dataOf } from './ask';
@@ -82,16 +84,37 @@ async function openShop() {
 const isBusy = ({ store }: Awaited<ReturnType<typeof openShop>>) =>
   store.getState().screens.packs.Home.loading > 0;
 
-test('one that went through is told as such, whatever its answer lacks', async () => {
+test.each<[when: string, onDone: (tell: () => never) => AppAction]>([
+  ['at once', (tell) => tell()],
+  ['by an action function', (tell) => () => tell()],
+])('one that went through is told as such, whatever its answer lacks: %s', async (_, onDone) => {
   jest.spyOn(console, 'error').mockImplementation();
   const { store } = await startSignedIn();
   const { hear } = listenTo(store);
-  const onDone = ({ pack }: { pack?: Pack }) => ({ type: 'bought', payload: pack?.packTemplate.id });
+  const tell = () => {
+    throw new TypeError('No pack');
+  };
   const request = { url: 'user/funds' };
   store.dispatch(
-    sendOrder({ slice, name: 'x', request, findOut: async () => false, onDone: () => onDone(null as never) }),
+    sendOrder({ slice, name: 'x', request, findOut: async () => false, onDone: () => onDone(tell) }),
   );
   expect(await hear()).toMatch(/^Your order went through/);
+});
+
+test('without a readable answer about the time before nothing is sent, and its screen waits no longer', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const shop = await openShop();
+  const send = transport.fetch;
+  setTransport(async (input, init) =>
+    String(input).includes('packs/count') ? Response.json({ success: true, data: null }) : send(input, init),
+  );
+  const [packTemplate] = shop.connection.world.catalogue.packTemplates;
+  if (!packTemplate) throw new Error('No pack');
+  shop.store.dispatch(buyPack({ packTemplate, amount: 1 }));
+  expect(await shop.hear()).toContain('Could not buy pack.');
+  await shop.wait(1);
+  expect(shop.store.getState().screens.packs.ConfirmBuyPack.loading).toBe(0);
+  expect(shop.ordered()).toBe(0);
 });
 
 test('it is kept before it is sent, and its screen waits until it is settled', async () => {

@@ -115,9 +115,9 @@ const readAgain =
 
 const tellDone =
   <Data, Note>({ onDone }: Order<Data, Note>, { data, note }: Done<Data, Note>, found?: Found): Thunk =>
-  (dispatch) => {
+  async (dispatch) => {
     try {
-      dispatch(onDone(data, note, found));
+      await dispatch(onDone(data, note, found));
     } catch (error) {
       // The answer isn't what was promised, but the order has gone through.
       crashReports.report(error);

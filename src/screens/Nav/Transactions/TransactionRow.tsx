@@ -1,6 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { PriceView } from '@/components/ui/PriceView';
 import type { Transaction } from '@/data/records';
+import { isPurchase } from '@/data/user/isPurchase';
 import { formatDate } from '@/platform/dates';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold, fontWeightSemiBold } from '@/theme/fonts';
@@ -10,7 +11,7 @@ import { Text } from '@/theme/Text';
 export function TransactionRow({ transaction }: { transaction: Transaction }) {
   const { created, description = '', details, amount, costType } = transaction;
   return (
-    <View style={[styles.row, description.includes('Bought') && styles.purchase]}>
+    <View style={[styles.row, isPurchase(transaction) && styles.purchase]}>
       <Text style={styles.date}>{formatDate(created, 'MMMM Do YYYY, h:mma')}</Text>
       <Text style={styles.description}>{description}</Text>
       {details?.title ? <Text style={styles.title}>{details.title}</Text> : null}
