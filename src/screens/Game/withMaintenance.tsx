@@ -11,7 +11,7 @@ export function withMaintenance<Props extends object>(Screen: ComponentType<Prop
     if (!useMaintenance(ownBoard)) return <Screen {...props} />;
     return (
       <View style={styles.middle}>
-        <TranslatedText translationKey="label_undergoingMaintenance" style={styles.maintenance}>
+        <TranslatedText translationKey="label_undergoingMaintenance" multiline style={styles.maintenance}>
           Undergoing maintenance
         </TranslatedText>
       </View>

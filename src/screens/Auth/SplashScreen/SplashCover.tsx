@@ -8,6 +8,7 @@ import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { type SplashState, splashCover } from '@/core/splashCover';
 import { useValue } from '@/navigation/signal';
+import { hearTouch } from '@/platform/burst';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightRegular } from '@/theme/fonts';
@@ -39,7 +40,8 @@ function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
   useEffect(() => onLogoGone?.(logoLeaves && hasLogoGone), [onLogoGone, logoLeaves, hasLogoGone]);
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    // Whoever taps on and on doesn't mean the tab that comes beneath the finger. The app's root hears no touch here.
+    <View onTouchStart={hearTouch} style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Animated.View style={[styles.body, fadeIn(LOGO_ENTRANCE)]}>
         <SplashLogo leaves={logoLeaves} />
         <Animated.View style={[styles.footer, footerLeaves]}>

@@ -1,9 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startApp } from '@/core/roots';
 import { endSession } from '@/core/session/operations';
 import { AWAIT_CONNECTION, resume } from '@/core/session/slice';
 import type { OwnUser } from '@/data/records';
 import type { AppAction, Dispatch } from '@/network/types';
+import { beginsBurst, hearTouch } from '@/platform/burst';
 import { APP_VERSION } from '@/platform/config';
 import { updates } from '@/platform/updates';
 import { homeSlice } from '@/screens/Home/Home/slice';
@@ -97,6 +98,15 @@ test('a session that the service refuses ends beneath the same logo', async () =
   await dispatch(resume({}));
   await pass(LOGO - 500);
   expectShown(WELCOME);
+});
+
+test('taps on the logo belong to the burst that led there', async () => {
+  const tap = (timestamp: number) => ({ nativeEvent: { pageX: 60, pageY: 800, timestamp } });
+  await open();
+  beginsBurst(tap(10_000));
+  for (const at of [11_000, 12_000]) fireEvent(screen.getByLabelText('Nuvra'), 'touchStart', tap(at));
+  hearTouch(tap(13_000));
+  expect(beginsBurst(tap(13_000))).toBe(false);
 });
 
 test('waits for the session and the Home tab, but not for ever', async () => {

@@ -1,11 +1,13 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { setAuthUser } from '@/core/session/operations';
+import { beginsBurst } from '@/platform/burst';
 import type { VideoView } from '@/platform/VideoView';
 import { openTutorial, openTutorialSuccess } from '@/routes/auth';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { SwipeHint } from './parts/SwipeHint';
 
 type Film = Parameters<typeof VideoView>[0];
 
@@ -41,6 +43,17 @@ test('however often the film of a pack ends, its cards come once', async () => {
   );
   expect(screen.queryByText('Swipe to view cards')).toBeNull();
   expect(screen.getByText('MossyKnight')).toBeVisible();
+});
+
+test('whoever tapped on through the film still reads how the cards are looked at', () => {
+  const seen = jest.fn();
+  const tap = (timestamp: number) => ({ nativeEvent: { pageX: 195, pageY: 560, timestamp } });
+  beginsBurst(tap(10_000));
+  render(<SwipeHint text={{ key: 'swipe', text: 'Swipe' }} onSeen={seen} />);
+  for (const at of [10_700, 11_400]) fireEvent.press(screen.getByRole('button'), tap(at));
+  expect(seen).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button'), tap(13_000));
+  expect(seen).toHaveBeenCalledTimes(1);
 });
 
 test('a film that stops half-way leads to the cards all the same', async () => {

@@ -45,6 +45,7 @@ export default function OpenPackStatistics({
           <TranslatedText
             translationKey={slot ? 'screenTitle_craftingSummary' : 'screenTitle_packSummary'}
             role="heading"
+            multiline
             style={styles.title}
           >
             {slot ? 'Crafting Summary' : 'Pack Summary'}

@@ -25,7 +25,7 @@ export function SwipeHint({ text, onSeen }: Props) {
   return (
     <GestureDetector gesture={swiping}>
       <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
-        <DebouncedButton harmless onPress={onSeen} style={styles.layer}>
+        <DebouncedButton onPress={onSeen} style={styles.layer}>
           <Line of={text} style={tutorialTexts.title} />
           <VectorAnimation
             source={swipe}
