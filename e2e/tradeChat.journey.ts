@@ -20,6 +20,13 @@ export default journey('Two collectors talk about a trade on two phones', async 
   await player.sees('Then have a look at your offers');
   await player.shows('general room');
 
+  // The text is sent: what comes and goes later must not call the phone's keyboard for it.
+  await player.service.do('live-event', { user: 'collector', type: 'fullscreen-alert' });
+  await player.taps('CLOSE ME');
+  await player.seesNoMore('CLOSE ME');
+  await player.page.locator(':focus').waitFor();
+  if (await player.page.locator('textarea:focus').count()) throw new Error('The keyboard is back');
+
   const box = async (text: string) =>
     (await player.page.getByText(text).boundingBox()) ?? { y: 0, height: 0 };
   await player.service.do('rival-writes', { text: `My cat${'\n'.repeat(1000)}!` });
@@ -48,4 +55,11 @@ export default journey('Two collectors talk about a trade on two phones', async 
   await player.shows('private room');
   await write(player, 'Deal');
   await rival.sees('Deal');
+
+  // Whoever leaves while writing finds no ring around what a finger has tapped.
+  await player.page.getByLabel('Type your message here').last().tap();
+  await player.page.keyboard.type('But');
+  await player.goesBack();
+  await player.finds('Trade Chat, rival').and(player.page.locator(':focus')).waitFor();
+  if (await player.page.locator(':focus-visible').count()) throw new Error('A ring is drawn');
 });

@@ -5,11 +5,20 @@ import { wayBack } from './back';
 /** What has had the focus and may get it back, the latest at the end. */
 let visited: HTMLElement[] = [];
 
+/** What a finger or the mouse chose, and not the keyboard. */
+const tapped = new WeakSet<Element>();
+
 const isInReach = (target: EventTarget | null) =>
   target instanceof Element && target.matches('body *:not(:disabled, [inert], [inert] *)');
 
 function note({ target }: FocusEvent) {
-  if (target instanceof HTMLElement) visited = [...visited.filter((element) => element !== target), target];
+  if (!(target instanceof HTMLElement)) return;
+  if (target.matches(':focus-visible')) tapped.delete(target);
+  else tapped.add(target);
+  // Whoever taps something else has done with the text. Its field would call the phone's keyboard again.
+  const isDone = (element: Element) =>
+    tapped.has(target) && element.matches('input, textarea') && isInReach(element);
+  visited = [...visited.filter((element) => element !== target && !isDone(element)), target];
 }
 
 /** A touch beside a field leaves it on purpose. What closes, or is covered or disabled, loses the focus as well. */
@@ -25,7 +34,8 @@ function giveBack() {
   visited = visited.filter(({ isConnected }) => isConnected);
   if (isInReach(document.activeElement)) return;
   visited.findLast((element) => {
-    element.focus({ preventScroll: true });
+    // After some typing the browser would draw a ring around what a finger has tapped.
+    element.focus({ preventScroll: true, focusVisible: tapped.has(element) ? false : undefined });
     return isInReach(document.activeElement);
   });
 }
