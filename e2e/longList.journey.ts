@@ -15,11 +15,17 @@ export default journey('A long list keeps its place while a card lies above it',
   await cards.first().waitFor();
   await player.swipes([195, 700], [195, 100], { steps: 4 });
   await player.swipes([195, 700], [195, 100], { steps: 4 });
+  const inTheMiddle = () =>
+    page.evaluate(() => {
+      const card = document.elementFromPoint(195, 450)?.closest('[aria-label]');
+      return { name: card?.getAttribute('aria-label'), y: card?.getBoundingClientRect().y };
+    });
   // Until it lies still.
-  await page.waitForTimeout(1500);
-  const name = await page.evaluate(() =>
-    document.elementFromPoint(195, 450)?.closest('[aria-label]')?.getAttribute('aria-label'),
-  );
+  let { name, y } = await inTheMiddle();
+  for (let before: number | undefined; before !== y; { name, y } = await inTheMiddle()) {
+    before = y;
+    await page.waitForTimeout(500);
+  }
   const drawn = await cards.count();
   if (!name || drawn >= hoard.cardIds.length) throw new Error(`${drawn} cards are drawn`);
   const place = () => page.getByLabel(name, { exact: true }).boundingBox();
