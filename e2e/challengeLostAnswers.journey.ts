@@ -23,7 +23,15 @@ export default journey(
     await player.taps('SELECT ROSTER');
     await picksRosterAndBans(player, 'Quarry', 'Relay');
     await player.finds('SEND').waitFor();
-    await service.fault({ path: 'ultimate-team/pvp/challenges', kind: 'lose' });
+    // What there was before is still told.
+    await player.page.route(
+      /pvp\/challenges\??$/,
+      async (order) => {
+        await service.fault({ path: 'ultimate-team/pvp/challenges', kind: 'lose' });
+        await order.continue();
+      },
+      { times: 1 },
+    );
     await player.taps('SEND');
     await player.sees(/It may still go through/);
     await player.shows('not known');

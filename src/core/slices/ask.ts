@@ -42,6 +42,19 @@ export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
 export const saysNothing = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
+/** Asks the same, and remembers whether any question got no answer. */
+export function heedSilence(ask: Ask) {
+  const heard = {
+    isSilent: false,
+    ask: async <Data>(question: Question): Promise<Reply<Data>> => {
+      const reply = await ask<Data>(question);
+      heard.isSilent ||= saysNothing(reply);
+      return reply;
+    },
+  };
+  return heard;
+}
+
 /**
  * The answer was lost, or a service that broke down gave it: what was asked for may have been done. One that is
  * overrun hasn't begun.

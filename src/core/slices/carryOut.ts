@@ -3,7 +3,7 @@ import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
 import { ForeignAnswer } from '@/network/ApiError';
 import { logError } from '@/platform/log';
 import { MINUTE, SECOND } from '@/platform/time';
-import { type Ask, type Reply, saysNothing } from './ask';
+import { type Ask, heedSilence, type Reply, saysNothing } from './ask';
 import { type LostOrder, lostOrders, type OrderName } from './lostOrders';
 import { type Order, Overtaken, type Payment } from './order';
 
@@ -102,7 +102,8 @@ function timeLeftFor(
 ): number {
   // 503 says that it didn't begin.
   if ('refusal' in reply) return reply.status >= 500 && reply.status !== 503 ? LONG : 0;
-  if (reply.lost instanceof ForeignAnswer || waited > SHORT) return LONG;
+  // Where the phone's clock was set back meanwhile, nobody knows how long it was.
+  if (reply.lost instanceof ForeignAnswer || waited > SHORT || waited < 0) return LONG;
   return wasOnline ? SHORT : 0;
 }
 
@@ -114,16 +115,12 @@ export async function look<Data, Note>(
   lost: LostOrder<Note>,
   isRefused = false,
 ): Promise<Outcome<Data, Note>> {
-  const { note, at, openUntil } = lost;
+  const { note, openUntil } = lost;
   // What can't be seen yet may be under way. Where the phone's clock was far ahead then, nobody knows for how long.
-  const mayStillCome = at < Date.now() + 5 * MINUTE && Date.now() < openUntil;
-  let isSilent = false;
-  const listen: Ask = async (question) => {
-    const reply = await ask<never>(question);
-    isSilent ||= saysNothing(reply);
-    return reply;
-  };
-  const seen = await findOut(listen, note, isRefused).catch((error) => {
+  const timeLeft = openUntil - Date.now();
+  const mayStillCome = timeLeft > 0 && timeLeft < LONG + 5 * MINUTE;
+  const heard = heedSilence(ask);
+  const seen = await findOut(heard.ask, note, isRefused).catch((error) => {
     // An answer that lacks what it should have, or an order that an older version of the app has kept.
     logError(`Nobody can tell what became of "${name}"`, error);
     return undefined;
@@ -132,6 +129,6 @@ export async function look<Data, Note>(
   const found = isDoubtful ? undefined : seen;
   if (found instanceof Overtaken) return { reason: found.reason };
   if (found !== undefined && found !== false) return { data: found, note };
-  if (mayStillCome || (found === undefined && isSilent)) return 'open';
+  if (mayStillCome || (found === undefined && heard.isSilent)) return 'open';
   return found === false ? 'undone' : 'unclear';
 }

@@ -2,6 +2,7 @@ import { FUND_PRODUCTS } from '@service/domains/storeProducts';
 import { waitFor } from '@testing-library/react-native';
 import { noteChange } from '@/network/changes';
 import { transport } from '@/platform/http';
+import { lastingStorage } from '@/platform/storage';
 import { MINUTE, SECOND } from '@/platform/time';
 import { purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
 import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
@@ -28,7 +29,8 @@ stopTheClock();
 
 async function openShop() {
   const { connection, store, user } = await startSignedIn();
-  const reward = (deruduvi: number) => connection.world.funds.change(user.id, { deruduvi }, 'Quest reward');
+  const { funds } = connection.world;
+  const reward = (deruduvi: number) => funds.change(user.id, { deruduvi }, 'Quest reward');
   const buy = async (name: string, fate: Fate) => {
     const fundProduct = FUND_PRODUCTS.find((one) => one.name === name);
     if (!fundProduct) throw new Error('No product');
@@ -37,7 +39,7 @@ async function openShop() {
       await connection.dev('fault', { path: `balance/fund-costs/${fundProduct.id}`, times: 1, ...fault });
     store.dispatch(purchaseFundProduct({ fundProduct }));
   };
-  return { buy, reward, ...listenTo(store) };
+  return { buy, funds, reward, user, ...listenTo(store) };
 }
 
 /* Both cost the same, and nothing but a payment tells that one of them has been bought. */
@@ -67,6 +69,20 @@ test('a reward of as much as a box costs doesn’t pass for its payment', async 
   await wait(SECOND);
   reward(100);
   expect(await wait(5 * MINUTE)).toContain(LOOK);
+});
+
+test('what an earlier version of the app has kept still tells of a lost box, and of a bag that was paid', async () => {
+  const { buy, funds, hear, user } = await openShop();
+  const [box, bag] = ['Box of Boosts', 'Bag of Silver'].map(
+    (name) => `${user.id}: fund product ${FUND_PRODUCTS.find((one) => one.name === name)?.id}`,
+  );
+  const kept = { at: Date.now() - MINUTE, openUntil: Date.now() - SECOND, price: 'deruduvi 100.00' };
+  const note = { price: 100, total: funds.transactions(user.id).length };
+  const orders = { [`${box}`]: { ...kept, note }, [`${bag} for ${kept.price}`]: kept };
+  await lastingStorage.setItem('orders', JSON.stringify(orders));
+  funds.change(user.id, { deruduvi: -100 }, 'Bought');
+  await buy('Box of Boosts', 'is answered');
+  expect(await hear()).toContain(LOOK);
 });
 
 test('a box that is paid for after the payments were counted for a bag doesn’t pass for the bag', async () => {

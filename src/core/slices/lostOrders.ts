@@ -16,12 +16,40 @@ export interface LostOrder<Note = unknown> {
 /** Whose order it is, and what is ordered. */
 export type OrderName = `${number}: ${string}`;
 
-const kept = keptRecord<Record<OrderName, LostOrder>>('orders', {});
+/** What may have been paid for an order, or still may be. */
+interface KeptPayment extends Pick<LostOrder, 'note' | 'price'> {
+  name: OrderName;
+  /** When at the latest. */
+  until: number;
+}
+
+type Orders = Record<OrderName, LostOrder>;
+
+interface Kept extends Orders {
+  /** For the orders that have ended. Earlier versions of the app kept them as orders too. */
+  payments?: KeptPayment[];
+}
+
+const kept = keptRecord<Kept>('orders', {});
+
+const isOfToday = (moment: number) => Math.abs(Date.now() - moment) < DAY;
 
 /** What couldn't be found out for a day never will be. The phone's clock may have been ahead then. */
-const isFindable = ({ at }: LostOrder) => Math.abs(Date.now() - at) < DAY;
+const isFindable = ({ at }: LostOrder) => isOfToday(at);
 
 const isSame = (one: LostOrder, other: LostOrder | undefined) => one.at === other?.at;
+
+/** Those for open orders as well. */
+async function readPayments(): Promise<KeptPayment[]> {
+  const { payments = [], ...orders } = await kept.read();
+  const open = Object.entries(orders).map(([name, { note, price, openUntil }]) => ({
+    name: name as OrderName,
+    note,
+    price,
+    until: openUntil,
+  }));
+  return [...open, ...payments];
+}
 
 /** The orders that are under way or whose answers were lost. They outlive a restart and signing out. */
 export const lostOrders = {
@@ -33,16 +61,18 @@ export const lostOrders = {
 
   /** What was noted of all orders whose names begin so. */
   async notesOf<Note>(start: OrderName): Promise<Note[]> {
-    const found = Object.entries(await kept.read()).filter(
+    const { payments, ...orders } = await kept.read();
+    const found = Object.entries(orders).filter(
       ([name, order]) => name.startsWith(start) && isFindable(order),
     );
     return found.map(([, { note }]) => note as Note);
   },
 
   async keep<Note>(name: OrderName, order: LostOrder<Note>): Promise<LostOrder<Note>> {
-    await kept.change((all) => {
-      const others = Object.entries(all).filter(([, one]) => isFindable(one));
-      return { ...Object.fromEntries(others), [name]: order };
+    await kept.change(({ payments = [], ...orders }) => {
+      const others = Object.entries(orders).filter(([, one]) => isFindable(one));
+      const all: Orders = { ...Object.fromEntries(others), [name]: order };
+      return { ...all, payments: payments.filter(({ until }) => isOfToday(until)) };
     });
     return order;
   },
@@ -53,26 +83,28 @@ export const lostOrders = {
 
   /**
    * Ends the order's story, and tells whether it was still open: whoever takes it out tells the user. What may have
-   * been paid for it stays known to `hasTwin`.
+   * been paid for it stays known.
    */
   async take(name: OrderName, order: LostOrder, mayBePaid: boolean): Promise<boolean> {
     let isOpen = false;
     await kept.change((all) => {
-      const { [name]: found, ...others } = all;
+      const { [name]: found, payments = [], ...others } = all;
       isOpen = isSame(order, found);
       if (!isOpen) return all;
-      const { at, price } = order;
-      return mayBePaid && price
-        ? { ...others, [`${name} for ${price}`]: { note: undefined, at, openUntil: Date.now(), price } }
-        : others;
+      const { note, price } = order;
+      const payment = { name, note, price, until: Date.now() };
+      return { ...others, payments: mayBePaid && price ? [...payments, payment] : payments };
     });
     return isOpen;
   },
 
   /** Whether another order of the same price may have been carried out since this one began. */
   async hasTwin(name: OrderName, { at, price }: Pick<LostOrder, 'at' | 'price'>): Promise<boolean> {
-    return Object.entries(await kept.read()).some(
-      ([other, one]) => other !== name && one.price === price && one.openUntil >= at,
-    );
+    return (await readPayments()).some((one) => one.name !== name && one.price === price && one.until >= at);
+  },
+
+  /** Whether an order whose name begins so, and with this note, has been carried out of late or may still be. */
+  async mayBeDone(start: OrderName, note: string): Promise<boolean> {
+    return (await readPayments()).some((one) => one.name.startsWith(start) && one.note === note);
   },
 };

@@ -263,6 +263,28 @@ test('an order that is under way while the phone’s clock is set back is not se
   expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
 });
 
+test.each([
+  ['half a minute', MINUTE / 2],
+  ['an hour', HOUR],
+])('while a call hangs the phone’s clock is set back by %s: its order is not sent again', async (_, time) => {
+  const shop = await openShop();
+  const send = transport.fetch;
+  setTransport(async (input, init) => {
+    if (!String(input).includes('packs/buy')) return send(input, init);
+    jest.setSystemTime(Date.now() - time);
+    // The service is busy.
+    setTimeout(() => send(input, init), MINUTE);
+    throw new Error('Given up');
+  });
+  shop.order();
+  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.wait(MINUTE / 2)).toBe('');
+  shop.order();
+  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.wait(5 * MINUTE)).toBe('bought later');
+  expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
+});
+
 test('an order that was lost while the phone’s clock was ahead doesn’t hold up the next for as long', async () => {
   const shop = await openShop();
   const at = Date.now() + HOUR;

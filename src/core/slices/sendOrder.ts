@@ -33,7 +33,7 @@ export const sendOrder =
     const { outcome, kept, isEarlier } = await carryOut(order, ask, name);
     // What is still being read may not know of it yet.
     noteChange();
-    const isTold = kept && !(await isNews(name, kept, outcome));
+    const isTold = kept && !(await (outcome === 'open' ? isLost(name, kept) : endStory(name, kept, outcome)));
     dispatch(slice.decrementLoading());
 
     // Before the outcome is told: that uncovers lists, which would be read at once and then again.
@@ -56,9 +56,8 @@ export const sendOrder =
 
 const isLost = async (name: OrderName, { at }: LostOrder) => (await lostOrders.find(name))?.at === at;
 
-/** Whether the user hasn't been told yet how it ended. Whoever learns so with an end tells it. */
-function isNews(name: OrderName, kept: LostOrder, outcome: Outcome<unknown, unknown>): Promise<boolean> {
-  if (outcome === 'open') return isLost(name, kept);
+/** Ends the order's story, and tells whether it was still open: then the user is to be told how it ended. */
+function endStory(name: OrderName, kept: LostOrder, outcome: Outcome<unknown, unknown>): Promise<boolean> {
   const mayBePaid = outcome === 'unclear' || (typeof outcome === 'object' && 'data' in outcome);
   return lostOrders.take(name, kept, mayBePaid);
 }
@@ -84,11 +83,11 @@ const lookOn =
       if (isOver()) return;
       if (outcome === 'open') continue;
       noteChange();
-      if (!(await isNews(name, lost, outcome))) return;
+      if (!(await endStory(name, lost, outcome))) return;
       dispatch(readAgain(order));
       const end = endOf(outcome);
       if ('data' in end) dispatch(tellDone(order, end, 'later'));
-      else if (!order.isOutdated?.()) dispatch(failureNotice(order, end));
+      else if (!(await order.isOutdated?.())) dispatch(failureNotice(order, end));
       return;
     }
   };

@@ -28,6 +28,7 @@ export const craft =
   (dispatch, getState) => {
     const roundOf = () => getState().screens.crafting.CraftPlanStart.round;
     const round = roundOf();
+    const opened = () => getState().screens.crafting.Home.opened;
     /** A slot needn't tell which plan it is of. */
     const mayBeOfPlan = ({ plan: { id, name } }: CraftingSlot) =>
       id ? id === plan.id : !name || name === plan.name;
@@ -49,7 +50,10 @@ export const craft =
         payment: { costType: 'silvercoins', price: plan.silvercoinCost },
         note: async (ask) => {
           const slots = await readSlots(ask);
-          return 'refusal' in slots ? new Overtaken(slots.refusal) : dataOf(slots)?.map(({ id }) => id);
+          if ('refusal' in slots) return new Overtaken(slots.refusal);
+          return dataOf(slots)
+            ?.concat(opened())
+            .map(({ id }) => id);
         },
         request: {
           method: 'POST',
@@ -59,8 +63,7 @@ export const craft =
         findOut: async (ask, before) => {
           const slots = dataOf(await readSlots(ask));
           // The user may have found it first, and opened it.
-          const { opened } = getState().screens.crafting.Home;
-          return slots && findMade([...slots, ...opened], before) !== undefined;
+          return slots && findMade([...slots, ...opened()], before) !== undefined;
         },
         onDone: (_, before, found) => (then) => {
           const now = Date.now();

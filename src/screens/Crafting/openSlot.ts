@@ -27,6 +27,8 @@ export const openSlot =
   (dispatch) => {
     const url = `crafting/slots/${slot.id}`;
     dispatch(setRevealed());
+    // Not only once it is known to be open: a craft that begins meanwhile would be told by it.
+    dispatch(addOpened(slot));
     dispatch(
       sendOrder<PackContents | 'unseen'>({
         ...failure,
@@ -49,7 +51,6 @@ export const openSlot =
           );
         },
         onDone: (contents) => (then) => {
-          then(addOpened(slot));
           const isAwaited = close();
           if (contents !== 'unseen') {
             then(track('crafting_collected'));

@@ -1,17 +1,23 @@
+import { type Ask, heedSilence } from '@/core/slices/ask';
 import { MINUTE } from '@/platform/time';
 
 /** What there was before something was ordered, so that the new one can be told from it. */
 export interface Before {
-  /** By id. Absent when they couldn't be read; then the new one's time tells. */
+  /** By id. Absent when the service refused to tell; then the new one's time does. */
   known?: number[];
   /** By the phone's clock, which may be a little ahead. */
   at: number;
 }
 
-export const noteBefore = (present: readonly { id: number }[] | undefined): Before => ({
-  known: present?.map(({ id }) => id),
-  at: Date.now(),
-});
+/** Nothing when nobody answers: the order would get lost as well, and the last one be taken for it. */
+export async function noteBefore(
+  ask: Ask,
+  read: (ask: Ask) => Promise<readonly { id: number }[] | undefined>,
+): Promise<Before | undefined> {
+  const heard = heedSilence(ask);
+  const present = await read(heard.ask);
+  return heard.isSilent ? undefined : { known: present?.map(({ id }) => id), at: Date.now() };
+}
 
 export const isNew = ({ known, at }: Before, { id, created }: { id: number; created: string }): boolean =>
   known ? !known.includes(id) : Date.parse(created) > at - MINUTE;

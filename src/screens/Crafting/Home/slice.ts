@@ -7,7 +7,7 @@ import type { CraftingSlot, PackContents } from '@/data/records';
 export interface CraftingHomeState extends ScreenSlice {
   /** What the slot opened last has made. */
   revealed: PackContents;
-  /** What has been opened on this phone, so that a lost craft is found even then. */
+  /** What this phone has opened, or tried to, so that a lost craft is found even then. */
   opened: readonly CraftingSlot[];
 }
 

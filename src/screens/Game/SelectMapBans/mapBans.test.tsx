@@ -17,14 +17,19 @@ import { openBattleMatchup } from '@/routes/matches';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import type { Connection } from '@/testing/startService';
 import { startPVEBattle } from './startPVEBattle';
 
 const BANS = 'nuvra.screens.game.SelectMapBans';
 const PICKER = 'nuvra.screens.rosters.SelectRoster';
 const MATCHUP = 'nuvra.screens.game.BattleMatchup';
 const MATCHES = 'ultimate-team/pve/games';
-/** Neither a match is answered nor what is asked before and after it. */
-const SILENCE = { path: MATCHES, kind: 'lose', times: 3 };
+
+/** The line is gone as soon as a match is ordered: neither that is answered nor what is asked after it. */
+async function loseMatch({ dev }: Connection) {
+  await dev('fault', { path: `GET ${MATCHES}`, kind: 'slow', seconds: 0, times: 1 });
+  await dev('fault', { path: MATCHES, kind: 'lose', times: 2 });
+}
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
@@ -225,7 +230,7 @@ test.each([
   ['by the next try, which says so', () => press('LOCK IN BANS'), 2],
 ])('a match of which nobody could be asked is found %s, and not played again', async (_, look, told) => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
-  await connection.dev('fault', SILENCE);
+  await loseMatch(connection);
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   skipCooldown();
@@ -237,7 +242,7 @@ test.each([
 
 test('a lost match that is found can’t be started again while its circuit is being read', async () => {
   const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
-  await connection.dev('fault', SILENCE);
+  await loseMatch(connection);
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   const answer = holdNextAnswer('ultimate-team/circuits/');
@@ -251,7 +256,7 @@ test('a lost match that is found can’t be started again while its circuit is b
 
 test('a match that comes to light after its bans were left changes the standing', async () => {
   const { connection, lockIn, notices } = await openBans({ type: 'pve' });
-  await connection.dev('fault', SILENCE);
+  await loseMatch(connection);
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));
   await settle(() => void dismissAllModals());
@@ -285,8 +290,9 @@ test('the last match is not taken for the next one, which never arrived', async 
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   await settle(() => popTo(bans));
   await screen.findByRole('button', { name: 'BAN 2 MAPS' });
-  // Nor can anybody be asked for the others before.
-  await connection.dev('fault', { path: MATCHES, kind: 'drop', times: 2 });
+  // Nor does anybody tell of the others before.
+  await connection.dev('fault', { path: `GET ${MATCHES}`, error: 'Not now.', times: 1 });
+  await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'drop', times: 1 });
   skipCooldown();
   await lockIn();
   await waitFor(() => expect(notices().join()).toContain('It may still go through'));

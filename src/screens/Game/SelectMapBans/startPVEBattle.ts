@@ -45,7 +45,7 @@ export const startPVEBattle =
       sendOrder<{ game: GameBreakdown }, Before>({
         ...matchOrder(dispatch),
         name: `match of roster ${rosterId} against ${enemyRosterId}`,
-        note: async (ask) => noteBefore(await readMatches(rosterId, ask, state)),
+        note: (ask) => noteBefore(ask, (heard) => readMatches(rosterId, heard, state)),
         request: {
           method: 'POST',
           url: 'ultimate-team/pve/games',

@@ -63,9 +63,8 @@ export function createInvitationSlice({ key, challengeType }: Options) {
   /** The user's, whether somebody has accepted them or not; nothing when they can't be read. */
   const readSent = async (ask: Ask, categoryId: number): Promise<Challenge[] | undefined> => {
     const kind = { categoryId, challengeType, sent: true };
-    const open = await readOpen(ask, kind);
-    const accepted = open && (await readAccepted(ask, kind));
-    return accepted && [...open, ...accepted];
+    const [open, accepted] = await Promise.all([readOpen(ask, kind), readAccepted(ask, kind)]);
+    return open && accepted && [...open, ...accepted];
   };
 
   return Object.assign(slice, {
@@ -79,7 +78,10 @@ export function createInvitationSlice({ key, challengeType }: Options) {
             ...outcome,
             slice,
             name: `${challengeType} challenge: ${[userId, rosterId, enemyRosterId].join()}`,
-            note: async (ask) => ({ invitation, ...noteBefore(await readSent(ask, categoryId)) }),
+            note: async (ask) => {
+              const before = await noteBefore(ask, (heard) => readSent(heard, categoryId));
+              return before && { invitation, ...before };
+            },
             request: {
               method: 'POST',
               url: `ultimate-team/pvp/${challengeType === 'public' ? 'public-challenges' : 'challenges'}`,

@@ -3,6 +3,7 @@ import type { Amount } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
+import { hasBought, PURCHASE } from '../deals/hasBought';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { acceptedText } from '../deals/overtaken';
@@ -34,7 +35,8 @@ export const buyItem =
     dispatch(
       makeDeal({
         slice: confirmMarketPurchaseSlice,
-        name: `buy listing ${marketId}`,
+        name: `${PURCHASE} ${marketId}`,
+        note: itemKeyOf(item),
         key: marketId,
         payment: { costType: 'usd', price },
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
@@ -92,8 +94,10 @@ export const offerPrice =
           );
           if (isOpen !== false) return isOpen;
           const place = await placeOf(ask, { id: userId }, item);
-          return place && place !== 'gone' && ACCEPTED;
+          if (place && place !== 'gone' && !(await hasBought(userId, item))) return ACCEPTED;
+          return place && false;
         },
+        isOutdated: () => hasBought(userId, item),
         onDone: (state, offered, found) => {
           onAnswer();
           return offerNotice(offered, {

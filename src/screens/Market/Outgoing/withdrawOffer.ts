@@ -3,6 +3,7 @@ import { Overtaken } from '@/core/slices/order';
 import type { MarketCounterOffer } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
+import { hasBought } from '../deals/hasBought';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { acceptedText, noLongerForSale } from '../deals/overtaken';
@@ -23,8 +24,10 @@ export const withdrawOffer =
         findOut: async (ask, _, isRefused) => {
           const offers = await readOffers(ask, true);
           if (!offers || offers.some((offer) => offer.id === id)) return offers && false;
-          // An offer that is gone may as well have been accepted.
+          // An offer that is gone may as well have been accepted, or the item bought at its price.
           const own = await placeOf(ask, buyer, market);
+          const isBought = own && own !== 'gone' && (await hasBought(buyer.id, market));
+          if (isBought) return !isRefused;
           if (own !== 'gone') return own && new Overtaken(acceptedText(counterPrice));
           const place = await placeOf(ask, { id: toUser.id, isOther: true }, market);
           // Who is refused while the item is still there hears from the service that the seller had declined.

@@ -1,0 +1,125 @@
+import { slotsOf } from '@service/domains/crafting/workshop';
+import { marketBook } from '@service/domains/market/book';
+import { RIVAL } from '@service/world/seedUsers';
+import { saveLoginJWT } from '@/core/session/operations';
+import { LOGOUT } from '@/core/session/slice';
+import type { MarketCounterOffer } from '@/data/records';
+import { secondsToUtcDate } from '@/platform/dates';
+import { MINUTE, SECOND } from '@/platform/time';
+import { boostSlot } from '@/screens/Crafting/ConfirmBoostSlot/boostSlot';
+import { buyItem, offerPrice } from '@/screens/Market/ConfirmMarketPurchase/deals';
+import { withdrawOffer } from '@/screens/Market/Outgoing/withdrawOffer';
+import { startSignedIn } from '../startSignedIn';
+import { gameOrders } from './game';
+import type { LostOrders } from './LostOrder';
+import { listenTo, stopTheClock } from './listenTo';
+import { shopOrders } from './shop';
+
+/* What became of one order is not told of the next. */
+
+const OPEN = /^No answer yet/;
+const noop = () => undefined;
+
+stopTheClock();
+
+async function start(prepare: LostOrders[string] | undefined) {
+  const started = await startSignedIn();
+  const order = prepare?.(started);
+  if (!order) throw new Error('No such order');
+  const { store } = started;
+  const { tell, ...user } = listenTo(store);
+  return { ...started, order, press: () => store.dispatch(order.press(tell)), ...user };
+}
+
+describe.each(['a challenge', 'an open battle', 'a match'])('the same order of %s once more', (name) => {
+  test('is not sent while nobody answers, and the last one is not taken for it', async () => {
+    const { connection, store, order, press, hear, wait } = await start(gameOrders[name]);
+    press();
+    expect(await hear()).toContain(order.done);
+    await wait(SECOND);
+    // As after a restart, only what the phone keeps is left.
+    store.dispatch(LOGOUT());
+    const session = await connection.signIn();
+    store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
+    await connection.dev('fault', { kind: 'drop' });
+    press();
+    const told = [await hear()];
+    await connection.dev('clear-faults');
+    told.push(await wait(3 * MINUTE));
+    expect(told).toEqual([expect.stringContaining(': No connection. '), '']);
+    expect(order.count()).toBe(1);
+  });
+
+  test('is sent though the service doesn’t tell what there was before', async () => {
+    const { connection, order, press, hear } = await start(gameOrders[name]);
+    const path = name === 'a match' ? 'pve/games' : 'pvp/challenges';
+    await connection.dev('fault', { path: `GET ultimate-team/${path}`, kind: 'refuse' });
+    press();
+    expect(await hear()).toContain(order.done);
+    expect(order.count()).toBe(1);
+  });
+});
+
+test.each([
+  ['has been opened', undefined],
+  ['is being opened', 'lose'],
+])('a craft that %s is not taken for the next of its plan, which never arrives', async (_, kind) => {
+  const { connection, store, user, order, press, hear, wait } = await start(shopOrders['a craft']);
+  press();
+  expect(await hear()).toContain(order.done);
+  const [slot] = slotsOf(connection.world, user.id);
+  if (!slot) throw new Error('No craft');
+  if (kind) {
+    await connection.dev('fault', { path: `crafting/slots/${slot.id}/open-instant`, kind, times: 1 });
+    await connection.dev('fault', { path: 'crafting/user-slots', kind: 'drop', times: 1 });
+  }
+  store.dispatch(boostSlot({ slot, close: () => false }));
+  expect(await hear()).toMatch(kind ? OPEN : /^Your craft has been opened/);
+  await connection.dev('fault', { path: order.path, kind: 'drop', times: 1 });
+  press();
+  expect(await hear()).toMatch(OPEN);
+  expect(await wait(3 * MINUTE)).toMatch(/Your order did not arrive\. Nothing has changed\.$/);
+});
+
+/** A card of the rival's for $10, and the app's deals about it. */
+async function openListing() {
+  const { connection, store, user } = await startSignedIn();
+  const { world, dev } = connection;
+  const book = marketBook(world);
+  const rival = world.users.named(RIVAL.username);
+  const card = world.items.cards.of(rival.id).find(({ status }) => status === 'available');
+  if (!card) throw new Error('Nothing to buy');
+  const listing = book.list(rival.id, 'card', card.id, 10, 5);
+  const { marketId, price } = listing;
+  const wanted = { marketId, price, item: { card } };
+  const withdraw = () => {
+    const { id } = book.addOffer(listing, user.id, 8);
+    const [fromUser, toUser] = [world.users.get(user.id), rival].map((one) => world.users.shown(one));
+    const offer = { id, counterPrice: 8, fromUser, toUser, market: { entityType: 'card', card } };
+    store.dispatch(withdrawOffer(offer as MarketCounterOffer));
+  };
+  return {
+    dev,
+    offer: () => store.dispatch(offerPrice({ ...wanted, typed: '8', onAnswer: noop })),
+    withdraw,
+    buy: () => store.dispatch(buyItem({ ...wanted, onBought: noop, onRefused: noop })),
+    accept: () => book.accept(rival.id, book.offers().find((one) => one.listing === listing)?.id ?? 0),
+    ...listenTo(store),
+  };
+}
+
+type Deal = 'offer' | 'withdraw' | 'buy' | 'accept';
+
+test.each<[lost: Deal, kind: string, next: Deal, told: RegExp]>([
+  ['offer', 'drop', 'buy', /^Item purchased[^+]*$/],
+  ['withdraw', 'drop', 'buy', /^Item purchased[^+]* \+ Offer withdrawn[^+]*$/],
+  ['offer', 'lose', 'accept', /^Offer accepted: .* is yours for \$8\.00\.$/],
+])('%s (%s), then %s: what is told of the price is what was paid', async (lost, kind, next, told) => {
+  const { dev, hear, wait, ...deals } = await openListing();
+  await dev('fault', { path: 'market/counter-offers*', kind, times: 2 });
+  deals[lost]();
+  expect(await hear()).toMatch(OPEN);
+  await dev('clear-faults');
+  deals[next]();
+  expect(await wait(3 * MINUTE)).toMatch(told);
+});
