@@ -23,6 +23,10 @@ export default journey(
     await player.taps('ENABLE');
     await player.sees('THEN');
     await player.shows('setup');
+    // After CONFIRM it is gone.
+    const backup = await player.page.getByText(/^This is your Backup Code/).boundingBox();
+    const { height = 0 } = player.page.viewportSize() ?? {};
+    if (!backup || backup.y + backup.height > height) throw new Error('The backup code is out of sight');
 
     await player.types('Enter Two-Factor Code', '000000');
     await player.types('Your Password', DEMO.password);

@@ -122,11 +122,14 @@ test('no call breaks on malformed input: each answers in the envelope', async ()
   log.mockRestore();
 });
 
-test('nobody can move the service behind the last possible date', async () => {
+test('nobody can move the service behind the last possible date, in one step or in several', async () => {
   const service = createService();
-  const body = JSON.stringify({ minutes: 1e300 });
-  await service.fetch(new Request('http://localhost:4000/dev/pass-time', { method: 'POST', body }));
-  expect(() => service.world.clock.date()).not.toThrow();
+  const millennia = 5 * 1000 * 365 * 24 * 60;
+  for (const minutes of [1e300, millennia, millennia]) {
+    const body = JSON.stringify({ minutes });
+    await service.fetch(new Request('http://localhost:4000/dev/pass-time', { method: 'POST', body }));
+  }
+  expect(service.world.clock.date()).toMatch(/^7\d{3}-/);
 });
 
 test('unknown paths answer in the envelope, and other origins may call', async () => {

@@ -8,9 +8,6 @@ import { page } from '../pages/page';
 import type { World } from '../world/World';
 import type { DevAction, DevTools } from './devTools';
 
-/** In minutes. */
-const A_CENTURY = 100 * 365 * 24 * 60;
-
 interface Parts {
   web: Hono;
   dev: DevTools;
@@ -86,10 +83,11 @@ function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: 
   );
   dev.action('finish', 'End what is under way now', { id: '' }, (input) => clock.finish(input.number('id')));
   dev.action('pass-time', 'Let time pass', { minutes: 60 }, (input) => {
-    const minutes = input.number('minutes') ?? 0;
-    // Any page may ask for it, and behind the last possible date the service would end.
-    if (Math.abs(minutes) > A_CENTURY) refuse('That is too long.');
-    passTime(minutes * 60_000);
+    const milliseconds = (input.number('minutes') ?? 0) * 60_000;
+    const year = new Date(clock.now() + milliseconds).getFullYear();
+    // Any page may ask for it, and where there are no valid dates the service would end.
+    if (!(year > 0 && year < 10_000)) refuse('No calendar goes that far.');
+    passTime(milliseconds);
   });
   dev.action('lean', 'Send only what the online service promises', { lean: ['yes', 'no'] }, (input) =>
     setLean(input.text('lean') !== 'no'),

@@ -52,8 +52,13 @@ export function dismissAllModals(): Promise<void> {
 
 /** Opens a modal once no question or sheet is open: it would cover that on iPhones, and lie beneath it elsewhere. */
 export function whenUncovered(show: () => void): void {
-  if (overlays.get().some(isBlocking)) void next(overlays).then(() => whenUncovered(show));
-  else show();
+  if (!overlays.get().some(isBlocking)) {
+    show();
+    return;
+  }
+  // What else its closing brings comes first: another question, or the way to another screen.
+  const isClosed = next(overlays).then(() => inTurn(() => undefined));
+  void isClosed.then(() => whenUncovered(show));
 }
 
 const isAnythingOpen = () => (currentState()?.routes.length ?? 0) > 1 || overlays.get().some(isBlocking);

@@ -1,4 +1,4 @@
-import { cleanWords } from './words';
+import { cleanTypedWords, cleanWords } from './words';
 
 test.each([
   ['Nice cards, deal!', 'Nice cards, deal!'],
@@ -10,6 +10,20 @@ test.each([
   ['scraping by in Montenegro', 'scraping by in Montenegro'],
   ['Kiss my Ass', 'Kiss my ***'],
   ['BULLSHITTY', 'BULLSHITTY'],
+  ['Spics and RAPISTS', '***** and *******'],
+  ['asses, negroes', '*****, *******'],
+  ['cumes analyses', 'cumes analyses'],
+  ['um fã assíduo', 'um fã assíduo'],
 ])('"%s" becomes "%s"', (text, clean) => {
   expect(cleanWords(text)).toBe(clean);
+});
+
+test.each([
+  ['you ass', 'you ass!', 'you ***!'],
+  ['', 'you ass, shit', 'you ***, shit'],
+  // Typed further up, where the caret would be lost.
+  ['you did', 'you ass did', 'you ass did'],
+  ['you ass did', 'you ass did ', 'you *** did '],
+])('"%s", then "%s" in the field shows "%s"', (before, text, shown) => {
+  expect(cleanTypedWords(text, before)).toBe(shown);
 });

@@ -7,13 +7,29 @@ const OFTEN_HARMLESS =
 /** So do they the shortest, as in "pass". */
 const mayHide = (rude: string) => rude.length > 3 && !OFTEN_HARMLESS.test(rude);
 
+/** One or several: "rapist", "rapists", "asses". */
+const isWhole = (word: string, rude: string) =>
+  word === rude || word === `${rude}s` || (word === `${rude}es` && /[osx]$/.test(rude));
+
 /** The library compares whole words only, but rude words hide inside longer ones. */
 function isRude(word: string): boolean {
   const lowerCase = word.toLowerCase();
-  return rudeWords.some((rude) => lowerCase === rude || (word.includes(rude) && mayHide(rude)));
+  return rudeWords.some((rude) => isWhole(lowerCase, rude) || (word.includes(rude) && mayHide(rude)));
 }
 
 /** Masks each word that is, or contains, a rude one: one asterisk for every letter. */
-export function cleanWords(text: string): string {
-  return text.replace(/\w+/g, (word) => (isRude(word) ? '*'.repeat(word.length) : word));
+export function cleanWords(text: string, { isTyped = false } = {}): string {
+  // Letters with accents belong to their words, as in the Portuguese "assíduo".
+  return text.replace(/[\wÀ-ɏ]+/g, (word, place: number) => {
+    const isUnfinished = isTyped && place + word.length === text.length;
+    return isRude(word) && !isUnfinished ? '*'.repeat(word.length) : word;
+  });
 }
+
+/**
+ * The same for a field while somebody types. The last word is left alone: it may still become another, as "ass" becomes
+ * "assume", and the keyboard may still be composing it. What is changed further up waits until the text goes on at its
+ * end, as the caret would jump there. So the whole text must be cleaned once more when it is sent.
+ */
+export const cleanTypedWords = (text: string, before: string): string =>
+  text.startsWith(before) || text.at(-1) !== before.at(-1) ? cleanWords(text, { isTyped: true }) : text;

@@ -6,11 +6,11 @@ import { DEMO } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import {
-  EVERY_CATEGORY,
   GAME_QUESTS,
   type PlannedReward,
   plansOf,
   type QuestAction,
+  type QuestList,
   type QuestPlan,
   type Round,
 } from './plans';
@@ -70,7 +70,11 @@ function rewardOf({ catalogue }: World, categoryId: number, planned: PlannedRewa
 
 const targetOf = ({ plan, tier }: Quest) => plan.targets[Math.min(tier, plan.targets.length - 1)] ?? 1;
 
-/** Everybody's quests, by category. */
+/** A category's quests are numbered from a thousand times its own number on, the shared ones from 1. */
+const firstIdOf = (list: QuestList) => (list === 'shared' ? 1 : list * 1000 + 1);
+const listOf = (questId: number): QuestList => Math.floor(questId / 1000) || 'shared';
+
+/** Everybody's quests. */
 export const quests = part((world) => {
   const { clock, funds, items, live, alerts, users } = world;
   const known = new Map<string, UserQuests>();
@@ -85,11 +89,11 @@ export const quests = part((world) => {
     Object.assign(quest, { done: 0, tier: 0, isClaimable: false, completed: null });
   }
 
-  function create(userId: number, categoryId: number): UserQuests {
-    const created = plansOf(categoryId).map((plan, place): Quest => {
+  function create(userId: number, list: QuestList): UserQuests {
+    const created = plansOf(list).map((plan, place): Quest => {
       const { done = 0, tier = 0, isCompleted, isClaimed } = (userId === demoId && plan.demo) || {};
       const quest: Quest = {
-        id: categoryId * 1000 + place + 1,
+        id: firstIdOf(list) + place,
         plan,
         isGame: GAME_QUESTS.includes(plan),
         done,
@@ -108,9 +112,9 @@ export const quests = part((world) => {
     user.ends[round] = endOf(round);
   }
 
-  function of(userId: number, categoryId: number): UserQuests {
-    const key = `${userId} ${categoryId}`;
-    const user = known.get(key) ?? create(userId, categoryId);
+  function of(userId: number, list: QuestList): UserQuests {
+    const key = `${userId} ${list}`;
+    const user = known.get(key) ?? create(userId, list);
     known.set(key, user);
     for (const round of ['daily', 'weekly'] as const) {
       if (user.ends[round] <= clock.now()) startRound(user, round);
@@ -125,8 +129,10 @@ export const quests = part((world) => {
   }
 
   /** All that a category shows. */
-  const questsIn = (userId: number, categoryId: number) =>
-    [categoryId, EVERY_CATEGORY].flatMap((list) => of(userId, list).quests);
+  const questsIn = (userId: number, categoryId: number) => [
+    ...of(userId, categoryId).quests,
+    ...of(userId, 'shared').quests,
+  ];
 
   function shown(quest: Quest): Achievement {
     const { id, plan, tier, done, isClaimable, completed } = quest;
@@ -169,7 +175,7 @@ export const quests = part((world) => {
 
     claim(userId: number, questId: number) {
       const quest =
-        of(userId, Math.floor(questId / 1000)).quests.find(({ id }) => id === questId) ??
+        of(userId, listOf(questId)).quests.find(({ id }) => id === questId) ??
         notFound('This quest does not exist.');
       if (!quest.isClaimable) refuse('There is no reward to collect.');
       const { coins, silvercoins, craftingcoins, pack_templates, card_templates } =
@@ -217,7 +223,7 @@ export const quests = part((world) => {
       live.send(userId, 'achievement', [shown(quest)]);
     },
     endRound(userId: number, round: 'daily' | 'weekly') {
-      for (const list of [1, EVERY_CATEGORY]) startRound(of(userId, list), round);
+      for (const list of [1, 'shared'] as const) startRound(of(userId, list), round);
     },
   };
 });

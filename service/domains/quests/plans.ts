@@ -33,6 +33,8 @@ export interface QuestPlan {
   /** One target: a quest without levels. Twelve: three stars at each of four levels. */
   targets: number[];
   reward: PlannedReward;
+  /** The same quest in every category, as whom somebody follows or trades with belongs to none. */
+  isShared?: boolean;
   /** Where the demonstration user stands. */
   demo?: { done?: number; tier?: number; isCompleted?: boolean; isClaimed?: boolean };
 }
@@ -82,6 +84,7 @@ export const QUESTS: QuestPlan[] = [
     description: 'Complete # trades',
     targets: [5],
     reward: { coins: 40, pack: 'Champion' },
+    isShared: true,
     demo: { done: 2 },
   },
   {
@@ -127,6 +130,7 @@ export const QUESTS: QuestPlan[] = [
     description: 'Follow # collectors',
     targets: [5],
     reward: { coins: 15 },
+    isShared: true,
     demo: { done: 3 },
   },
   {
@@ -223,16 +227,11 @@ export const GAME_QUESTS: QuestPlan[] = [
   },
 ];
 
-/** In place of a category: quests that are the same ones in each. */
-export const EVERY_CATEGORY = 0;
-
-/** Whom somebody follows or trades with belongs to no category. */
-const isForEvery = ({ action }: QuestPlan) => action === 'follow' || action === 'trade';
+/** Somebody's quests are kept by category, those that all of them share apart. */
+export type QuestList = number | 'shared';
 
 /** Only the first category has the game, and recipes to craft by. */
-export function plansOf(categoryId: number): QuestPlan[] {
-  if (categoryId === EVERY_CATEGORY) return QUESTS.filter(isForEvery);
-  const plans =
-    categoryId === 1 ? [...QUESTS, ...GAME_QUESTS] : QUESTS.filter(({ action }) => action !== 'craft');
-  return plans.filter((plan) => !isForEvery(plan));
+export function plansOf(list: QuestList): QuestPlan[] {
+  const plans = list === 1 ? [...QUESTS, ...GAME_QUESTS] : QUESTS.filter(({ action }) => action !== 'craft');
+  return plans.filter(({ isShared = false }) => isShared === (list === 'shared'));
 }

@@ -50,6 +50,17 @@ test('whoever signs up, also through a provider, has a free pack in each categor
   }
 });
 
+test('whoever signs up owns a card of everybody in the pack of the game’s tutorial', async () => {
+  const service = createService();
+  const { user } = (await register(service)).data;
+  const { catalogue, items } = service.world;
+  const names = items.cards.of(user.id).map(({ cardTemplateId }) => {
+    const [name = ''] = catalogue.cardTemplate(cardTemplateId).title.split(' | ');
+    return name.toLowerCase();
+  });
+  expect(names).toEqual(['glen', 'ivko', 'wrenn', 'lyng', 'mirou', 'brixx']);
+});
+
 test.each([
   ['a taken address', { email: 'DEMO@nuvra.test' }],
   ['no address', { email: 'mina@home' }],

@@ -42,25 +42,29 @@ const hasOvertaken = (one: ShownMessage, other: ShownMessage) => {
   return isSameAuthor(one, other) && lead > 0 && lead < SAME_MOMENT;
 };
 
+/** One from the future takes the time of the next one. */
+function withoutFuture(newestFirst: readonly ShownMessage[], now: number): ShownMessage[] {
+  let next = now;
+  return newestFirst.map((message) => {
+    if (message.createdAt > 0 && message.createdAt <= now) next = message.createdAt;
+    return { ...message, createdAt: next };
+  });
+}
+
 /**
  * Newest first, as the room has them: the times that they tell may come from wrong clocks. One that was sent twice,
  * because its answer got lost, is shown once.
  */
 export function newestFirst(messages: readonly ShownMessage[], now = Date.now()): ShownMessage[] {
-  const firsts = new Map([...messages].reverse().map((message) => [keyOf(message), message]));
+  const seen = new Set<string>();
   const listed: ShownMessage[] = [];
   for (const message of messages) {
-    if (firsts.get(keyOf(message)) !== message) continue;
+    if (seen.has(keyOf(message))) continue;
+    seen.add(keyOf(message));
     const place = listed.findLastIndex((earlier) => !hasOvertaken(earlier, message)) + 1;
     listed.splice(place, 0, message);
   }
-
-  // One from the future takes the time of the next one.
-  let next = now;
-  return listed.reverse().map((message) => {
-    if (message.createdAt > 0 && message.createdAt <= now) next = message.createdAt;
-    return { ...message, createdAt: next };
-  });
+  return withoutFuture(listed.reverse(), now);
 }
 
 export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;

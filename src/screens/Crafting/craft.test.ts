@@ -59,6 +59,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
           plan,
           entityIdsByRequirement: { [requirement.id]: given.map(({ id }) => id) },
           close,
+          planScreenId: '',
         }),
       ),
     skip: (slot: CraftingSlot) => void store.dispatch(boostSlot({ slot, close })),
@@ -102,12 +103,12 @@ test.each([
   expect([spent(), question.isOpen]).toEqual([OPENED, false]);
 });
 
-test('whoever has closed the question meanwhile sees the prize all the same', async () => {
-  const { craft, question, revealed, spent } = await prepare();
+test('whoever has gone elsewhere meanwhile hears where the prize is', async () => {
+  const { craft, hear, question, revealed, spent } = await prepare();
   craft();
   question.isOpen = false;
-  await waitFor(() => expect(revealed()).toBe(1));
-  expect(spent()).toEqual(OPENED);
+  expect(await hear()).toMatch(/^Your craft has been opened/);
+  expect([spent(), revealed()]).toEqual([OPENED, 0]);
 });
 
 test('a craft that comes to light after its question was closed waits, and its buyer is told', async () => {

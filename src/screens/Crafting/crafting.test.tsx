@@ -6,8 +6,9 @@ import { setSeason } from '@/core/app/operations';
 import { setUserFunds } from '@/core/session/slice';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
-import { confirmBoostSlot, openCrafting } from '@/routes/crafting';
-import { openApp, press, settle } from '@/testing/openApp';
+import { confirmBoostSlot, openCrafting, showIncompleteRequirements } from '@/routes/crafting';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
 
@@ -207,6 +208,35 @@ test.each([
   expect(funds.of(user.id)).toMatchObject({
     silvercoins: silvercoins - 100,
     craftingcoins: craftingcoins - 20,
+  });
+});
+
+const nothing = async () => undefined;
+const readQuestion = () => settle(showIncompleteRequirements);
+
+test.each([
+  ['stays at the plan', nothing, nothing, true],
+  ['reads a question there', readQuestion, () => press('CLOSE'), true],
+  ['goes on from such a question to the market', readQuestion, () => press('GO TO MARKET'), false],
+  ['goes back', () => press('Back'), nothing, false],
+  ['chooses cards for the next one', () => press('Common, 0/5'), nothing, false],
+])('who closes the question while it crafts and %s sees the prize, or hears of it', async (...row) => {
+  const [, goOn, goOnAfterwards, isShown] = row;
+  const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
+  const { connection, store } = await startPlan('Uncommon Player', { lean });
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  const answer = holdNextAnswer('open-instant');
+  await press('CRAFT NOW');
+  await waitFor(() => expect(connection.calls.join()).toContain('open-instant'));
+  await press('CLOSE');
+  await goOn();
+  await settle(answer);
+  await goOnAfterwards();
+  await waitFor(() => {
+    const notices = store.getState().notifications.map(({ title }) => title);
+    const isFilmOnTop = shownScreen().name === 'nuvra.packs.screens.OpenPackAnimation';
+    expect([isFilmOnTop, notices]).toEqual([isShown, isShown ? [] : ['Your craft has been opened']]);
   });
 });
 

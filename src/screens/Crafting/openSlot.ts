@@ -3,7 +3,7 @@ import { dataOf } from '@/core/slices/ask';
 import type { Order } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { CraftingSlot, PackContents } from '@/data/records';
-import { whenUncovered } from '@/navigation/navigator';
+import { isOnTop, whenUncovered } from '@/navigation/navigator';
 import type { Thunk } from '@/network/types';
 import { viewCraftedItems } from '@/routes/packs';
 import { t } from '@/translations/t';
@@ -17,13 +17,15 @@ interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   price: number;
   /** For the analytics. */
   purchase: { amount: number; source: string };
-  /** Closes the question, and tells whether to show the prize. */
+  /** Closes the question, and tells whether it was still open: then the prize is shown. */
   close: () => boolean;
+  /** The component id of a screen. While that is on top, the prize is shown even if the question was closed. */
+  awaitedAt?: string;
 }
 
 /** Opens a craft for its price, and shows what comes out. */
 export const openSlot =
-  ({ slot, price, purchase, close, ...failure }: Opening): Thunk =>
+  ({ slot, price, purchase, close, awaitedAt = '', ...failure }: Opening): Thunk =>
   (dispatch) => {
     const url = `crafting/slots/${slot.id}`;
     dispatch(setRevealed());
@@ -51,17 +53,25 @@ export const openSlot =
           );
         },
         onDone: (contents) => (then) => {
-          const isAwaited = close();
+          const wasOpen = close();
+          const isAwaited = () => wasOpen || isOnTop(awaitedAt);
           if (contents !== 'unseen') {
             then(track('crafting_collected'));
             then(track('transaction_craftInstantPurchase', purchase));
           }
-          if (contents === 'unseen' || !isAwaited) {
+          if (contents === 'unseen' || !isAwaited()) {
             then(openedNotice());
             return;
           }
-          then(setRevealed(contents));
-          whenUncovered(() => viewCraftedItems(slot));
+          whenUncovered(() => {
+            // What covered it may have led elsewhere.
+            if (!isAwaited()) {
+              then(openedNotice());
+              return;
+            }
+            then(setRevealed(contents));
+            viewCraftedItems(slot);
+          });
         },
       }),
     );

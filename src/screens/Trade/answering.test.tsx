@@ -85,6 +85,26 @@ test('a refusal takes a clean message along', async () => {
   expect(connection.world.alerts.of(trade.offeredBy)[0]?.message).toBe('******** offer');
 });
 
+test('what is typed into the message is cleaned word by word, the last one once it is sent', async () => {
+  const { connection, find } = await start();
+  const trade = find(false, false);
+  await settle(() => openTradeDetails(trade.id));
+  await press('DECLINE');
+  const field = await screen.findByLabelText('Add a message (optional)');
+  const type = (text: string) => {
+    for (const letter of text) fireEvent.changeText(field, `${field.props.value}${letter}`);
+    return field.props.value;
+  };
+  expect(type('I assume so, butterfly')).toBe('I assume so, butterfly');
+  expect(type(', you ass')).toBe('I assume so, butterfly, you ass');
+  expect(type('! Ass')).toBe('I assume so, butterfly, you ***! Ass');
+  await press('DECLINE TRADE');
+  await isClosed();
+  expect(connection.world.alerts.of(trade.offeredBy)[0]?.message).toBe(
+    'I assume so, butterfly, you ***! ***',
+  );
+});
+
 test.each([
   ['an offer', false, 'ACCEPT OFFER'],
   ['a request', true, 'REQUEST BY'],

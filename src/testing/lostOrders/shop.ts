@@ -94,6 +94,7 @@ export const shopOrders: LostOrders = {
           plan: { ...plan, craftingcoinInstantCost: undefined },
           entityIdsByRequirement: { [id]: given.map((card) => card.id) },
           close,
+          planScreenId: '',
         }),
       count: () => slotsOf(world, user.id).length,
       done: 'Craft started successfully',

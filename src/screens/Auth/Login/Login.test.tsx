@@ -19,6 +19,16 @@ test.each([
   await waitFor(() => expect(shownScreen().name).toBe(name));
 });
 
+test('who has forgotten the password finds no old one in the field after the reset', async () => {
+  await openSignedOut(() => openLogin(shownScreen().key));
+  fireEvent.changeText(screen.getByLabelText('Email Address'), TWO_FACTOR.email);
+  fireEvent.changeText(screen.getByLabelText('Password'), 'wrong1');
+  await press('Forgot Password?');
+  await press('Back');
+  expect(screen.getByLabelText('Email Address').props.value).toBe(TWO_FACTOR.email);
+  expect(screen.getByLabelText('Password').props.value).toBe('');
+});
+
 test('a backup code may be typed in groups, and in the digits of any keyboard', async () => {
   const { email, password } = TWO_FACTOR;
   await openSignedOut(() => openTwoFactorLogin(email, password));

@@ -49,6 +49,12 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
     dispatch(requestLogin({ email, password, handleError }));
   };
 
+  const resetPassword = () => {
+    // The old one would still stand here, unreadable, when the new one is needed.
+    setPassword('');
+    openRequestResetPassword(componentId, email);
+  };
+
   return (
     <AuthFrame onBack={() => pop(componentId)} banner={<OfflineBanner />}>
       <Rise duration={300} delay={500}>
@@ -116,7 +122,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
       </Rise>
       <Rise duration={300} delay={1100 + afterApple}>
         <View style={styles.footer}>
-          <DebouncedButton hitSlop={12} onPress={() => openRequestResetPassword(componentId, email)}>
+          <DebouncedButton hitSlop={12} onPress={resetPassword}>
             <TranslatedText translationKey="button_forgotPassword" style={styles.link}>
               Forgot Password?
             </TranslatedText>

@@ -87,7 +87,7 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
           </Rise>
         )}
         <Rise duration={300} delay={900 + afterApple} style={styles.divider}>
-          <LogoDivider label={t('label_alreadyAnNuvraCollector', 'Already an Brivo collector?')} />
+          <LogoDivider label={t('label_alreadyAnNuvraCollector', 'Already a Brivo collector?')} />
         </Rise>
         <Rise duration={300} delay={1000 + afterApple}>
           <PillButton

@@ -32,6 +32,7 @@ test.each([
   ['minaminaminaminam', false],
   ['      ', false],
   ['mina*moon', false],
+  ['moon ass', false],
 ])('the username %j: %s', (username, isValid) => {
   expect(isValidUsername(username)).toBe(isValid);
 });

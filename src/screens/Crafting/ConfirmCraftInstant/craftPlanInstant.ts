@@ -9,13 +9,15 @@ import { getCurrentSlotSkipCost } from '../skipCost';
 interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsByRequirement'> {
   /** Closes the question, and tells whether it was still open. */
   close: () => boolean;
+  /** The component id of the plan's screen. */
+  planScreenId: string;
 }
 
 /**
  * Crafts a plan, and opens at once what it has made if the user has agreed to the price and can pay it. Otherwise the
  * craft waits, and opening it is another question.
  */
-export const craftPlanInstant = ({ plan, entityIdsByRequirement, close }: Options): AppAction =>
+export const craftPlanInstant = ({ plan, entityIdsByRequirement, close, planScreenId }: Options): AppAction =>
   craft({
     plan,
     entityIdsByRequirement,
@@ -39,11 +41,9 @@ export const craftPlanInstant = ({ plan, entityIdsByRequirement, close }: Option
           price,
           failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
           purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
-          close: () => {
-            close();
-            // CRAFT NOW has asked for the prize, so it is shown after CLOSE too.
-            return true;
-          },
+          close,
+          // CRAFT NOW has asked for the prize, so whoever stays sees it after CLOSE too.
+          awaitedAt: planScreenId,
           onFailed: letWait,
         }),
       );

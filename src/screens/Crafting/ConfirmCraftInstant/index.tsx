@@ -20,6 +20,7 @@ export default function ConfirmCraftInstant({
   componentId,
   plan: opened,
   entityIdsByRequirement,
+  rootComponentId,
 }: ShownScreenProps<'nuvra.screens.crafting.ConfirmCraftInstant'>) {
   const dispatch = useAppDispatch();
   const plan = useCurrentPlan(opened);
@@ -34,7 +35,7 @@ export default function ConfirmCraftInstant({
 
   const craft = () => {
     setAnswered(question);
-    dispatch(craftPlanInstant({ plan, entityIdsByRequirement, close }));
+    dispatch(craftPlanInstant({ plan, entityIdsByRequirement, close, planScreenId: rootComponentId }));
     dispatch(track('crafting_cardSelectionConfirmed', { amount: plan.silvercoinCost }));
   };
 

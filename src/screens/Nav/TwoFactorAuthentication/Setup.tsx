@@ -43,7 +43,6 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const isComplete = code.length === 6 && password.length > 3;
-  const copyBackup = () => dispatch(copy(backupCode, 'Backup Code copied to clipboard.'));
   const confirm = () => {
     if (isComplete && !isLoading) dispatch(verifyTwoFactor({ code, email: user.email ?? '', password }));
   };
@@ -84,6 +83,8 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
         ) : (
           <Secret secret={secretOf(deeplink)} />
         )}
+        {/* Above the fields, where it stays in sight while they are filled in: after CONFIRM it is gone. */}
+        <Backup code={backupCode} />
         <TranslatedText translationKey="label_twoFactorThen" style={styles.between}>
           THEN
         </TranslatedText>
@@ -113,18 +114,6 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
           loading={isLoading}
           onPress={confirm}
         />
-        <Pressable
-          onLongPress={copyBackup}
-          accessibilityActions={[{ name: 'longpress', label: 'Copy Text' }]}
-          onAccessibilityAction={copyBackup}
-          style={styles.backup}
-        >
-          <TranslatedText translationKey="label_backupCodeText" multiline style={styles.backupText}>
-            This is your Backup Code. You will need this to recover your account should you ever lose access
-            to your Two-Factor Authentication Device.
-          </TranslatedText>
-          <Text style={styles.backupCode}>{backupCode}</Text>
-        </Pressable>
       </Rise>
     </FormScroll>
   );
@@ -146,6 +135,26 @@ function Secret({ secret }: { secret: string }) {
         <Text style={styles.secretText}>{secret.match(/.{1,4}/g)?.join(' ')}</Text>
       </DebouncedButton>
     </>
+  );
+}
+
+/** The way in for whoever loses the authenticator. */
+function Backup({ code }: { code: string }) {
+  const dispatch = useAppDispatch();
+  const copyCode = () => dispatch(copy(code, 'Backup Code copied to clipboard.'));
+  return (
+    <Pressable
+      onLongPress={copyCode}
+      accessibilityActions={[{ name: 'longpress', label: 'Copy Text' }]}
+      onAccessibilityAction={copyCode}
+      style={styles.backup}
+    >
+      <TranslatedText translationKey="label_backupCodeText" multiline style={styles.backupText}>
+        This is your Backup Code. You will need this to recover your account should you ever lose access to
+        your Two-Factor Authentication Device.
+      </TranslatedText>
+      <Text style={styles.backupCode}>{code}</Text>
+    </Pressable>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { cleanWords } from '@/platform/words';
+import { cleanTypedWords, cleanWords } from '@/platform/words';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
@@ -21,7 +21,7 @@ export default function ConfirmDeclineTrade({
   const [message, setMessage] = useState('');
   const close = () => dismissOverlay(componentId);
   const decline = () => {
-    declineTrade({ message });
+    declineTrade({ message: cleanWords(message) });
     close();
   };
   return (
@@ -47,7 +47,7 @@ export default function ConfirmDeclineTrade({
       <TextInput
         multiline
         value={message}
-        onChangeText={(text) => setMessage(cleanWords(text))}
+        onChangeText={(text) => setMessage((before) => cleanTypedWords(text, before))}
         placeholder={PLACEHOLDER}
         accessibilityLabel={PLACEHOLDER}
         placeholderTextColor={colors.inactive70}
