@@ -61,6 +61,31 @@ async function request<Data>(
 
 const textOf = (failure: unknown): string => (failure instanceof Refusal ? failure.message : unanswered());
 
+/** What came of a request: its data, or why there is none. */
+export interface Reply<Data> {
+  data?: Data;
+  failure?: {
+    /** In words for the user. */
+    reason: string;
+    /** The service has refused, and would again. Otherwise the next try may succeed. */
+    isFinal: boolean;
+  };
+}
+
+/** One request, for whoever goes on differently after a refusal and after silence. It never rejects. */
+export async function fetchReply<Data>(
+  jwt: string,
+  path: string,
+  options: FetchOptions = {},
+): Promise<Reply<Data>> {
+  try {
+    return { data: await request<Data>(jwt, path, options) };
+  } catch (failure) {
+    const isFinal = failure instanceof Refusal && failure.message !== MAINTENANCE;
+    return { failure: { reason: textOf(failure), isFinal } };
+  }
+}
+
 /** One request of the cached road: gives the answer's `data`, or rejects with a text. */
 export async function fetchData<Data>(
   jwt: string | null | undefined,

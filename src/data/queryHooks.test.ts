@@ -76,20 +76,52 @@ describe('card templates', () => {
     expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([10, 10, 5]);
   });
 
-  test('keep coming when the service can’t give one of them, which is missing alone', async () => {
-    const broken = ids[10];
+  afterEach(() => jest.restoreAllMocks());
+
+  /** The service breaks down over these, whoever asks. */
+  function breakDownOver(broken: readonly (number | undefined)[]) {
     const answer = world.items.template;
-    const template = jest.spyOn(world.items, 'template').mockImplementation((id, user) => {
-      if (id === broken) throw new Error('The shelf is empty');
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    jest.spyOn(world.items, 'template').mockImplementation((id, user) => {
+      if (broken.includes(id)) throw new Error('The shelf is empty');
       return answer.call(world.items, id, user);
     });
-    const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  }
+
+  test('keep coming when the service can’t give one of them, which is missing alone', async () => {
+    const broken = ids[10];
+    breakDownOver([broken]);
     const { result } = renderHook(() => ids.slice(9, 12).map((id) => useCardTemplates([id]).status));
     await waitFor(() => expect(result.current).toEqual(['success', 'error', 'success']));
     const templates = await dataOf(() => useCardTemplates(ids));
     expect(templates.map(({ id }) => id)).toEqual(ids.filter((id) => id !== broken));
-    template.mockRestore();
-    log.mockRestore();
+  });
+
+  test('are all there though some reads failed while others came', async () => {
+    // All together, and then one of the first two.
+    await connection.dev('fault', { path: 'card-template', status: 500, times: 2 });
+    const templates = await dataOf(() => useCardTemplates(ids.slice(0, 5)));
+    expect(templates.map(({ id }) => id)).toEqual(ids.slice(0, 5));
+    expect(calls('card-template/')).toHaveLength(1 + 5 + 1);
+  });
+
+  test('are no shorter list when the service breaks down on the way', async () => {
+    breakDownOver(ids.slice(10));
+    const { result } = show(() => useCardTemplates(ids));
+    await waitFor(() => expect(result.current.error).toEqual(expect.any(String)));
+    expect(result.current.data).toBeUndefined();
+  });
+
+  test('of which one is missing are read again by the next screen, but not by all that follow', async () => {
+    breakDownOver([ids[1]]);
+    const reads: number[] = [];
+    for (let screen = 0; screen < 4; screen += 1) {
+      connection.calls.length = 0;
+      await dataOf(() => useCardTemplates(ids.slice(0, 3)));
+      await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 3000 });
+      reads.push(calls('card-template/').length);
+    }
+    expect(reads).toEqual([5, 5, 0, 0]);
   });
 
   test('are no longer asked for when neither all nor single ones come', async () => {

@@ -31,7 +31,7 @@ interface Props {
 export function CardTemplateRenderer({ children, ghost = false, name, ...card }: Props) {
   const { width, height } = card;
   return (
-    <View {...(name && named(name))} style={[styles.frame, { width, height }, ghost && styles.ghostFrame]}>
+    <View {...named(name)} style={[styles.frame, { width, height }, ghost && styles.ghostFrame]}>
       <Content {...card} ghost={ghost}>
         {children}
       </Content>

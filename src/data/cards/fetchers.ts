@@ -1,47 +1,38 @@
-import { fetchData, refusalOf } from '../fetchData';
+import { SECOND } from '@/platform/time';
+import { fetchData, fetchReply, type Reply } from '../fetchData';
 import type { Card, CardTemplate, Sticker, StickerTemplate, UpgradeLevelCosts } from '../records';
 import { recordsOf } from '../recordsOf';
 
 /** As many templates as the service gives in one answer. */
 const TEMPLATES_A_REQUEST = 10;
 
-interface Answer {
-  templates: Map<number, CardTemplate>;
-  /** Why the service hasn't given the others. */
-  failures: Map<number, unknown>;
+/** What the service said when each was last asked for, alone or among others. */
+type Replies = Map<number, Reply<CardTemplate[]>>;
+
+async function ask(jwt: string, ids: readonly number[], replies: Replies) {
+  const reply = await fetchReply<CardTemplate[]>(jwt, 'card-template/', { query: { ids: ids.join(',') } });
+  for (const id of ids) replies.set(id, reply);
+  return reply.failure;
 }
 
-/** One request after another. If nothing comes at all, the rest isn't asked for. */
-async function readCardTemplates(jwt: string, ids: readonly number[]): Promise<Answer> {
-  const templates = new Map<number, CardTemplate>();
-  const failures = new Map<number, unknown>();
-  const isUnanswered = (id: number) => failures.has(id) && refusalOf(String(failures.get(id))) === undefined;
-  const read = async (some: readonly number[]): Promise<void> => {
-    try {
-      const query = { ids: some.join(',') };
-      const answer = await fetchData<CardTemplate[]>(jwt, 'card-template/', { query });
-      for (const template of recordsOf(answer)) templates.set(template.id, template);
-      for (const id of some) failures.delete(id);
-    } catch (failure) {
-      for (const id of some) failures.set(id, failure);
-      if (some.length > 1) await readAlone(some);
-    }
-  };
-  /**
-   * One that the service can't give keeps all of them away. Two go first: a service that is down gives neither, and is
-   * spared the others.
-   */
-  const readAlone = async (some: readonly number[]) => {
-    const first = some.slice(0, 2);
-    await Promise.all(first.map((id) => read([id])));
-    if (!first.every(isUnanswered)) await Promise.all(some.slice(2).map((id) => read([id])));
-  };
+/** One request after another. Fails when the service seems to be down, however much has come before. */
+async function readCardTemplates(jwt: string, ids: readonly number[]): Promise<Replies> {
+  const replies: Replies = new Map();
   for (let start = 0; start < ids.length; start += TEMPLATES_A_REQUEST) {
-    await read(ids.slice(start, start + TEMPLATES_A_REQUEST));
-    if (templates.size === 0 && failures.size > 0) break;
+    const some = ids.slice(start, start + TEMPLATES_A_REQUEST);
+    const failure = await ask(jwt, some, replies);
+    if (!failure || some.length === 1) continue;
+    // One that the service can't give keeps all of them away. Two go first: a service that is down gives neither, and
+    // is spared the others.
+    const askAlone = (id: number) => ask(jwt, [id], replies);
+    const [one, other] = await Promise.all(some.slice(0, 2).map(askAlone));
+    if (one?.isFinal === false && other?.isFinal === false) throw one.reason;
+    await Promise.all(some.slice(2).map(askAlone));
   }
-  return { templates, failures };
+  return replies;
 }
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** The rows of a list ask for their templates one by one, but within this many milliseconds. */
 const MOMENT = 10;
@@ -49,31 +40,40 @@ const MOMENT = 10;
 interface SharedRead {
   jwt: string;
   ids: Set<number>;
-  answer: Promise<Answer>;
+  replies: Promise<Replies>;
 }
 
 let upcoming: SharedRead | undefined;
 
-/**
- * The templates in the order of their ids. What is asked for in one moment shares its requests. One that can't be had
- * among others is missing alone.
- */
-export async function fetchCardTemplates(jwt: string, ids: readonly number[] = []): Promise<CardTemplate[]> {
+/** What is asked for in one moment shares its requests. */
+function readTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
   // No row waits for the templates of more than one request.
   if (upcoming?.jwt !== jwt || upcoming.ids.size + ids.length > TEMPLATES_A_REQUEST) {
     const wanted = new Set<number>();
-    const answer = new Promise<void>((resolve) => setTimeout(resolve, MOMENT)).then(() => {
+    const replies = wait(MOMENT).then(() => {
       if (upcoming?.ids === wanted) upcoming = undefined;
       return readCardTemplates(jwt, [...wanted]);
     });
-    upcoming = { jwt, ids: wanted, answer };
+    upcoming = { jwt, ids: wanted, replies };
   }
   for (const id of ids) upcoming.ids.add(id);
-  const { templates, failures } = await upcoming.answer;
-  const known = ids.flatMap((id) => templates.get(id) ?? []);
-  const failed = ids.find((id) => failures.has(id));
-  if (known.length === 0 && failed !== undefined) throw failures.get(failed);
-  return known;
+  return upcoming.replies;
+}
+
+/** The templates in the order of their ids. One that can't be had among others is missing alone. */
+export async function fetchCardTemplates(jwt: string, ids: readonly number[] = []): Promise<CardTemplate[]> {
+  const replies = await readTogether(jwt, ids);
+  const known = () =>
+    ids.flatMap((id) => recordsOf(replies.get(id)?.data).find((template) => template.id === id) ?? []);
+  const failures = ids.flatMap((id) => replies.get(id)?.failure ?? []);
+  if (failures[0] && known().length === 0) throw failures[0].reason;
+  // Others have come: either this was a moment's trouble, or it will never come.
+  const lost = ids.filter((id) => replies.get(id)?.failure?.isFinal === false);
+  if (lost.length > 0) {
+    await wait(SECOND);
+    await Promise.all(lost.map((id) => ask(jwt, [id], replies)));
+  }
+  return known();
 }
 
 export const fetchCardTemplatesForCollection = async (jwt: string, collectionId: number) =>

@@ -1,3 +1,4 @@
+import { SECOND } from '@/platform/time';
 import { CACHE_TIMES } from '../cacheTimes';
 import { useRequestWithJWT } from '../requests';
 import {
@@ -9,10 +10,18 @@ import {
 
 export const cardTemplatesKey = (...ids: readonly number[]) => ['cardTemplates', ...ids];
 
-/** The templates in the order of their ids; without any id nothing is asked for. */
+/** By how much longer an answer that lacks a template holds each time: the service may never have that one. */
+const PATIENCE = 10 * SECOND;
+
+/**
+ * The templates in the order of their ids; without any id nothing is asked for. Where one is missing, the next screen
+ * asks again.
+ */
 export const useCardTemplates = (ids: readonly number[]) =>
   useRequestWithJWT(cardTemplatesKey(...ids), (jwt) => fetchCardTemplates(jwt, ids), {
     ...CACHE_TIMES.templates,
+    staleTime: ({ state: { data = [], dataUpdateCount } }) =>
+      data.length < ids.length ? PATIENCE * (dataUpdateCount - 1) : CACHE_TIMES.templates.staleTime,
     enabled: ids.length > 0,
   });
 

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import Card from '@/components/cards/Card';
 import { cardName } from '@/components/cards/itemName';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { PressableFace } from '@/components/cards/tile/PressableFace';
+import { named } from '@/components/cards/tile/named';
 import { coinName } from '@/components/ui/coinName';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -89,13 +89,13 @@ function ItemReward({ kind, id, quantity, picture, size }: Item & Pick<Props, 's
       {!picture && cardTemplate ? (
         <Card card={{ cardTemplate }} width={ITEM_WIDTH} />
       ) : (
-        <PressableFace label={name} style={styles.item}>
+        <View {...named(name)} style={styles.item}>
           {picture ? (
             <PlatformImage source={imageSource(picture)} contentFit="contain" style={styles.item} />
           ) : (
             <PackTemplateImage packTemplate={packTemplate} thumbnail />
           )}
-        </PressableFace>
+        </View>
       )}
     </Reward>
   );

@@ -9,7 +9,7 @@ import { isSticker, itemsOf, type RevealedItem, templateOf } from './items';
 /** One thing that came out, with what it takes to reveal it. */
 export interface Find {
   item: RevealedItem;
-  /** A card's; stickers bring their own. */
+  /** A card's, unless nobody tells what it is; stickers bring their own. */
   template?: CardTemplate;
   look: TierLook;
   /** The finished picture; older cards are put together and have none. */
@@ -40,11 +40,13 @@ interface Options {
   isCrafted?: boolean;
 }
 
-/** In the order of the reveal. A card that nobody knows how to draw would leave an empty place in it. */
+/** In the order of the reveal. */
 export const findsOf = (contents: PackContents, { templates, isCrafted = false }: Options): Find[] =>
-  itemsOf(contents).flatMap((item) => {
+  itemsOf(contents).map((item) => {
     const template = templateOf(item, templates);
-    if (!isSticker(item) && !template) return [];
     const look = isCrafted ? CRAFTING_LOOK : tierLook(template);
     return { item, template, look, picture: pictureOf(item, template) };
   });
+
+/** A card alone doesn't tell what it is. */
+export const isKnown = ({ item, template }: Find): boolean => isSticker(item) || template !== undefined;

@@ -80,6 +80,30 @@ test('a chosen copy is given up before another; in the flexible slot it keeps it
   await waitFor(() => expect(slots()).toEqual([...BEFORE, `${ownRole} flex`]));
 });
 
+test('a design that the service didn’t give is there after a pull', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const { catalogue, items } = connection.world;
+  const season = '2022';
+  const ofSeason = catalogue.cardTemplates.filter(({ properties }) => properties?.season === season);
+  const designsOf = (id: number) => ofSeason.filter((template) => template.player?.id === id);
+  const player = catalogue.players.find(({ id }) => designsOf(id).length > 1);
+  const [record] = rosterBook(connection.world).values();
+  if (!player || !record) throw new Error('Nothing to choose from');
+  const designs = designsOf(player.id);
+  for (const { id } of designs) items.mintCard(id, user.id);
+
+  // All together, and then one of the first two.
+  await connection.dev('fault', { path: 'card-template', times: 2 });
+  const role = { ...SUPPORT, categoryId: 1, images: [] };
+  const rosterData = { editorId: 'editor', roster: shownRoster(connection.world, record), role };
+  const picker = { rosterData, player, role, season };
+  await settle(() => openModal(shown('nuvra.screens.rosters.SelectRosterTemplate', picker)));
+  const shownDesigns = () => screen.queryAllByRole('button', { name: new RegExp(player.handle) }).length;
+  await waitFor(() => expect(shownDesigns()).toBe(designs.length - 1));
+  await settle(() => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  await waitFor(() => expect(shownDesigns()).toBe(designs.length));
+});
+
 test('whoever has no player for a slot is shown the packs that can be had, which a pull reads again', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { world } = connection;

@@ -1,5 +1,6 @@
+import { View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { PressableFace } from '@/components/cards/tile/PressableFace';
+import { named } from '@/components/cards/tile/named';
 import { CACHE_TIMES } from '@/data/cacheTimes';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { TradePack } from '@/data/records';
@@ -8,8 +9,8 @@ import type { TradePack } from '@/data/records';
 export function PackPicture({ pack: { packTemplate }, width }: { pack: TradePack; width: number }) {
   const { data } = usePackTemplate(packTemplate.id, CACHE_TIMES.catalogue);
   return (
-    <PressableFace label={data?.name}>
+    <View {...named(data?.name)}>
       <PackTemplateImage packTemplate={data ?? { ...packTemplate, name: '' }} width={width} thumbnail />
-    </PressableFace>
+    </View>
   );
 }

@@ -33,7 +33,7 @@ export function PressableFace({ label, onPress, isSelected = false, style, child
       {content}
     </DebouncedButton>
   ) : (
-    <View {...(label && named(label))} style={style}>
+    <View {...named(label)} style={style}>
       {content}
     </View>
   );

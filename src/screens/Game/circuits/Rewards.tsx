@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { PressableFace } from '@/components/cards/tile/PressableFace';
+import { named } from '@/components/cards/tile/named';
 import { PriceView } from '@/components/ui/PriceView';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -54,9 +54,9 @@ export const Packs = ({ packs, templates, height }: PacksProps) =>
     if (!template) return null;
     return (
       <Quantity key={id} quantity={quantity}>
-        <PressableFace label={template.name} style={{ height }}>
+        <View {...named(template.name)} style={{ height }}>
           <PackTemplateImage packTemplate={template} thumbnail />
-        </PressableFace>
+        </View>
       </Quantity>
     );
   });

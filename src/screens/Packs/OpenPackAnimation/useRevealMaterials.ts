@@ -3,7 +3,7 @@ import { tierLook } from '@/components/cards/tierLook';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { PackContents } from '@/data/records';
 import { prepareScreens } from '@/navigation/navigator';
-import { findsOf } from '../finds';
+import { findsOf, isKnown } from '../finds';
 import { groundOf } from '../grounds';
 import { cardTemplateIdsOf } from '../items';
 import { fetchPictures } from '../pictureQueue';
@@ -22,7 +22,7 @@ interface Options {
 export function useRevealMaterials({ contents = NOTHING, firstPicture, isWaiting }: Options) {
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, isLoading } = useCardTemplates(ids);
-  const finds = findsOf(contents, { templates });
+  const finds = findsOf(contents, { templates }).filter(isKnown);
 
   const pictures = [firstPicture, ...finds.map(({ picture }) => picture)];
   useEffect(() => {

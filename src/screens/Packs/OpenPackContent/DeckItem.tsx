@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cardName, stickerName } from '@/components/cards/itemName';
@@ -15,13 +15,14 @@ import { RevealedSticker } from './RevealedSticker';
 
 interface Props {
   find: Find;
+  unknownCard: ReactNode;
   place: CardPlace;
 }
 
 const KNOCKS = [undefined, 'light', 'medium', 'heavy'] as const;
 
 /** One item of the deck. It makes its entrance when it is on top and its picture is there. */
-export function DeckItem({ find: { item, template, look, picture }, place }: Props) {
+export function DeckItem({ find: { item, template, look, picture }, unknownCard, place }: Props) {
   const isSettled = useIsSettled(picture);
   // On its way out it stays as it was.
   const phase = place === 'coming' ? 'coming' : isSettled ? 'revealed' : 'waiting';
@@ -42,8 +43,10 @@ export function DeckItem({ find: { item, template, look, picture }, place }: Pro
     <View>
       {isSticker(item) ? (
         <RevealedSticker sticker={item} {...shown} />
+      ) : template ? (
+        <RevealedCard card={item} template={template} {...shown} />
       ) : (
-        template && <RevealedCard card={item} template={template} {...shown} />
+        unknownCard
       )}
       {phase === 'waiting' && (
         <Animated.View style={[StyleSheet.absoluteFill, lingering]}>

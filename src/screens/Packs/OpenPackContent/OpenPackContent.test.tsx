@@ -39,6 +39,22 @@ test('cards that nobody tells what they are wait for another try', async () => {
   await screen.findByText('Swipe To View Next Item');
 });
 
+test('a card that nobody tells what it is has its place in the reveal and in the summary', async () => {
+  const { connection, user } = await openApp(() => {});
+  const { items, catalogue } = connection.world;
+  const [template] = catalogue.cardTemplates;
+  const card = { ...items.mintCard(template?.id ?? 0, user.id), isNewCardTemplate: true };
+  const contents = { cards: [{ ...card, id: -1, cardTemplateId: -1 }, card], stickers: [] };
+  const packTemplate = catalogue.packTemplate(1);
+  await settle(() => viewPackContent({ componentId: 'nuvra.home.screens.home', contents, packTemplate }));
+  await screen.findByText('This could not be loaded.');
+  await press('Next item');
+  await screen.findByText(template?.title ?? '-');
+  await press('SKIP TO SUMMARY');
+  await screen.findByText('Pack Summary');
+  for (const text of ['This could not be loaded.', template?.title ?? '-']) screen.getByText(text);
+});
+
 test.each([
   [1, true],
   [2, false],

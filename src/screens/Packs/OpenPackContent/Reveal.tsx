@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
@@ -16,6 +16,8 @@ import { Grounds } from './Grounds';
 
 interface Props {
   finds: readonly Find[];
+  /** Stands for a card that nobody tells what it is. */
+  unknownCard: ReactNode;
   /** The last one has been swiped away, or the user has seen enough. */
   onEnd: () => void;
 }
@@ -27,7 +29,7 @@ const UNDER_NAMES = 45;
 const LAST_FLIGHT = 260;
 
 /** The deck of all that came out, each item on the ground of its tier. */
-export function Reveal({ finds, onEnd }: Props) {
+export function Reveal({ finds, unknownCard, onEnd }: Props) {
   const [index, setIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();
   const current = finds[index];
@@ -52,7 +54,7 @@ export function Reveal({ finds, onEnd }: Props) {
           items={finds}
           index={index}
           onSwiped={moveOn}
-          renderItem={(find, place) => <DeckItem find={find} place={place} />}
+          renderItem={(find, place) => <DeckItem find={find} unknownCard={unknownCard} place={place} />}
         />
         <PillButton
           harmless

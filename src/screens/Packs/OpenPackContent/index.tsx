@@ -5,9 +5,10 @@ import { useCardTemplates } from '@/data/queryHooks';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackSummary } from '@/routes/packs';
-import { findsOf } from '../finds';
-import { cardTemplateIdsOf, itemsOf } from '../items';
+import { findsOf, isKnown } from '../finds';
+import { cardTemplateIdsOf } from '../items';
 import { Reveal } from './Reveal';
+import { UnknownCard } from './UnknownCard';
 import { useContents } from './useContents';
 
 /** Shows what came out, one item after the other. */
@@ -20,7 +21,7 @@ export default function OpenPackContent({
   const contents = useContents(givenContents);
   const { isCovered, handOver } = useHandOver();
   const ids = cardTemplateIdsOf(contents.cards);
-  const { data: templates, error, isLoading, refetch } = useCardTemplates(ids);
+  const { data: templates, error, isLoading, isFetching, refetch } = useCardTemplates(ids);
   useBack(() => true);
 
   const showSummary = () => {
@@ -32,9 +33,10 @@ export default function OpenPackContent({
   if (isCovered) return null;
   if (ids.length > 0 && isLoading) return <Loader />;
   const finds = findsOf(contents, { templates, isCrafted: Boolean(slot) });
-  // The items are the user's already, but a card alone doesn't tell what it is.
-  if (error && finds.length < itemsOf(contents).length) {
+  // The items are the user's already, but there is nothing to show of the cards.
+  if (error && !templates && !finds.every(isKnown)) {
     return <LoadFailure onRetry={refetch} onLeave={() => void dismissModal(componentId)} />;
   }
-  return <Reveal finds={finds} onEnd={showSummary} />;
+  const unknownCard = <UnknownCard isLoading={isFetching} onRetry={refetch} />;
+  return <Reveal finds={finds} unknownCard={unknownCard} onEnd={showSummary} />;
 }

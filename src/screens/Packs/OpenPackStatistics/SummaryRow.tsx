@@ -11,7 +11,7 @@ import { COLUMNS } from './columns';
 
 interface Props {
   item: RevealedItem;
-  /** A card's; stickers bring their own. */
+  /** A card's, unless nobody tells what it is; stickers bring their own. */
   template?: CardTemplate;
 }
 
@@ -34,8 +34,12 @@ export function SummaryRow({ item, template }: Props) {
       {!isSticker(item) && <View style={[styles.tier, { backgroundColor: tierColor }]} />}
       {/* The figures keep their size, so that a small phone has room for the name. */}
       <PrintedText style={[COLUMNS.mint, styles.mint]}>{`${item.mintBatch}${item.mintNumber}`}</PrintedText>
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.15} style={[COLUMNS.item, styles.item]}>
-        {title}
+      <Text
+        numberOfLines={title ? 2 : undefined}
+        maxFontSizeMultiplier={1.15}
+        style={[COLUMNS.item, title ? styles.item : styles.unknown]}
+      >
+        {title ?? t('label_couldNotLoad', 'This could not be loaded.')}
       </Text>
       <PrintedText style={[COLUMNS.rating, styles.rating, !isNewItem && styles.owned]}>{rating}</PrintedText>
     </View>
@@ -57,6 +61,7 @@ const styles = StyleSheet.create({
   tier: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
   mint: texts.smallFigure,
   item: texts.name,
+  unknown: { ...texts.body, color: colors.light },
   rating: { ...texts.smallFigure, color: colors.darkTeal },
   owned: { color: colors.inactive },
 });

@@ -11,7 +11,7 @@ interface Props {
   templates: readonly CardTemplate[] | undefined;
 }
 
-/** Everything that came out. A card whose template is missing has no name to show and is left out. */
+/** Everything that came out. */
 export function SummaryTable({ items, templates }: Props) {
   return (
     <View>
@@ -38,12 +38,14 @@ export function SummaryTable({ items, templates }: Props) {
           RATING
         </TranslatedText>
       </View>
-      {items.map((item) => {
-        const template = templateOf(item, templates);
-        // A card and a sticker may have the same id.
-        const key = `${isSticker(item) ? 'sticker' : 'card'} ${item.id}`;
-        return isSticker(item) || template ? <SummaryRow key={key} item={item} template={template} /> : null;
-      })}
+      {items.map((item) => (
+        <SummaryRow
+          // A card and a sticker may have the same id.
+          key={`${isSticker(item) ? 'sticker' : 'card'} ${item.id}`}
+          item={item}
+          template={templateOf(item, templates)}
+        />
+      ))}
     </View>
   );
 }

@@ -32,12 +32,16 @@ export default function SelectRosterTemplate({
   const copiesOf = (templateId: number) =>
     cards.data?.filter(({ cardTemplateId }) => cardTemplateId === templateId).length;
   const source = cards.data?.length ? templates : cards;
+  const reload = () => {
+    void cards.refetch();
+    if (source === templates) void templates.refetch();
+  };
 
   return (
     <>
       <PagedList
         {...queryList(source, templates.data && linesOf(templates.data))}
-        reload={() => void cards.refetch()}
+        reload={reload}
         keyOf={({ templates: [first] }) => first?.id ?? 0}
         renderItem={({ item }) => (
           <View style={styles.section}>
