@@ -14,6 +14,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Phones ask for each screen's code when it is opened, and would get React Native along with it every time. So they
+// get everything at once.
+const { rewriteRequestUrl } = config.server;
+config.server.rewriteRequestUrl = (asked) => {
+  const url = rewriteRequestUrl(asked);
+  return /[?&]platform=(android|ios)\b/.test(url) ? url.replace('lazy=true', 'lazy=false') : url;
+};
+
 // Only with Google's file for the platform do usage events leave the phone, and only then Firebase's code comes along.
 const googleFiles = {
   android: process.env.NUVRA_GOOGLE_SERVICES_FILE,

@@ -56,11 +56,12 @@ export function prepare() {
 /** The arguments with which Node runs a TypeScript file of the project. */
 export const typescript = (file, ...args) => ['--import', 'tsx', file, ...args];
 
-/** Runs a program in the project's folder and gives its exit code and all it printed. */
-export function run(program, args, { env, cwd = PROJECT } = {}) {
+/** Runs a program in the project's folder and gives its exit code and all it printed. `signal` ends it early. */
+export function run(program, args, { env, cwd = PROJECT, signal } = {}) {
   return new Promise((resolve) => {
     const child = spawn(program, args, {
       cwd,
+      signal,
       env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });

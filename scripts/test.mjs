@@ -135,6 +135,9 @@ async function phones() {
   };
 }
 
+/** What `npx expo run:android` builds gets its code from Metro. One platform is enough. */
+const debugBuild = () => command(...typescript('e2e/phones/run.ts', 'android'));
+
 async function journeys() {
   const chrome = findChrome();
   const build = await buildWeb();
@@ -155,6 +158,7 @@ const STEPS = {
 const SLOW_STEPS = {
   journeys,
   phones,
+  'debug build': debugBuild,
   'native projects': nativeProjects,
 };
 

@@ -2,6 +2,7 @@
 import '@/platform/links';
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
+import { LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { fromScreens } from '@/core/fromScreens';
 import { setupApp } from '@/core/setupApp';
@@ -20,6 +21,8 @@ import { loadFonts } from '@/theme/loadFonts';
 
 /** What can't wait for the logo. */
 export function start(): void {
+  // Warnings would lie over the tabs. The terminal shows them too.
+  if (__DEV__) LogBox.ignoreAllLogs();
   handlePushMessages();
   crashReports.start();
   keepLaunchScreen();

@@ -6,7 +6,7 @@ import { DEMO } from '@service/world/seedUsers';
 
 export type Account = Pick<typeof DEMO, 'email' | 'password'>;
 
-async function freePort(): Promise<number> {
+export async function freePort(): Promise<number> {
   const server = createServer().listen(0);
   await once(server, 'listening');
   const address = server.address();

@@ -45,16 +45,21 @@ export class PhonePlayer {
     readonly platform: Platform,
     private readonly bundle: Script,
     readonly service: LocalService,
+    /** Where a debug build got its code. It looks for the service there, and a release build where it is told. */
+    private readonly address?: string,
   ) {
     this.hasFont = fontsOf(platform);
     this.phone = this.takesPhone();
   }
 
   private takesPhone() {
+    const { port } = new URL(this.service.url);
     return new Phone({
       platform: this.platform,
       memory: this.memory,
-      service: this.service.url,
+      service: this.address ? undefined : `http://127.0.0.1:${port}`,
+      settings: { NUVRA_SERVICE_PORT: port },
+      address: this.address,
       complain: (text) => this.complaints.add(text),
       inspect: (view, holders) => {
         const place = [...holders.slice(-3), view].map(({ kind }) => kind).join(' > ');

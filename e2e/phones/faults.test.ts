@@ -17,6 +17,7 @@ test.each<
   ['a picture in a text', 'RCTImageView', 'RCTText', {}, /view inside/],
   ['an icon in a text', 'RCTImageView', 'RCTText', { width: 14, height: 14 }, undefined],
   ['a bold word in a text', 'RCTVirtualText', 'RCTText', { fontFamily: 'Poppins-Bold' }, undefined],
+  ['a warning', 'RCTView', 'RCTView', { nativeID: 'logbox_notification' }, /over the app/],
   ['a missing font', 'RCTText', 'RCTView', { fontFamily: 'Papyrus' }, /"Papyrus"/],
   ['measures', 'RCTView', 'RCTView', { width: '50%', margin: 'auto', top: 4 }, undefined],
   ['no number', 'RCTView', 'RCTView', { transform: [{ scale: Number.NaN }] }, /transform is no number/],

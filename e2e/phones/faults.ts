@@ -15,6 +15,7 @@ const turnsInDepth = (transform: unknown) =>
 export function* faultsOf(view: View, holder: View | undefined, hasFont: HasFont): Generator<string> {
   const isInText = TEXTS.includes(holder?.kind ?? '');
   if (view.kind === 'RCTRawText' && !isInText) yield `A text outside of Text: "${view.props.text}"`;
+  if (view.props.nativeID === 'logbox_notification') yield 'A warning lies over the app';
   const isSized = typeof view.props.width === 'number' && typeof view.props.height === 'number';
   if (isInText && !isSized && view.kind !== 'RCTRawText' && !TEXTS.includes(view.kind))
     yield 'A view inside of a text, and without a size of its own';

@@ -29,8 +29,8 @@ async function craft(player: PhonePlayer) {
   await player.taps('CLOSE');
 }
 
-/** A collector's first hour, the same on every phone: signs in, looks around, opens a pack, plays, crafts, follows links. */
-export async function walk(player: PhonePlayer) {
+/** Signs in on a new phone and looks at every tab. */
+export async function signIn(player: PhonePlayer) {
   player.opens();
   await player.taps('SIGN IN TO MY ACCOUNT');
   await player.types('Email Address', DEMO.email);
@@ -48,7 +48,11 @@ export async function walk(player: PhonePlayer) {
     await player.taps(tab);
     await player.sees(text);
   }
+}
 
+/** A collector's first hour, the same on every phone: signs in, looks around, opens a pack, plays, crafts, follows links. */
+export async function walk(player: PhonePlayer) {
+  await signIn(player);
   await player.taps(PACK);
   await player.sees('Content Distribution');
   player.goesBack();

@@ -1,9 +1,13 @@
 import type * as Config from './config';
 
-function configWith(hostUri: string | undefined, extra: Record<string, string>): typeof Config {
+const SERVED = 'http://192.168.1.20:8081/index.bundle?platform=ios&dev=true';
+
+/** The app's configuration in code that came from this address. */
+function configWith(scriptURL: string | null, extra: Record<string, string>): typeof Config {
   let config: typeof Config | undefined;
   jest.isolateModules(() => {
-    jest.doMock('expo-constants', () => ({ __esModule: true, default: { expoConfig: { hostUri, extra } } }));
+    jest.doMock('expo-constants', () => ({ __esModule: true, default: { expoConfig: { extra } } }));
+    require('react-native').NativeModules.SourceCode.getConstants = () => ({ scriptURL });
     config = require('./config');
   });
   if (!config) throw new Error('Not loaded');
@@ -11,7 +15,7 @@ function configWith(hostUri: string | undefined, extra: Record<string, string>):
 }
 
 test('by default everything is on the machine that served the app', () => {
-  const config = configWith('192.168.1.20:8081', {});
+  const config = configWith(SERVED, {});
   expect(config).toMatchObject({
     API_BASE_URL: 'http://192.168.1.20:4000/api/v1/',
     API_UPLOAD_URL: 'http://192.168.1.20:4000/api/v1/',
@@ -20,12 +24,22 @@ test('by default everything is on the machine that served the app', () => {
     WEB_STAGING_URL: 'http://192.168.1.20:4000',
     SITE_URL: 'http://192.168.1.20:4000',
   });
-  expect(configWith(undefined, {}).WEB_URL).toBe('http://localhost:4000');
+});
+
+test.each([
+  ['http://10.0.2.2:8081/index.bundle?platform=android', '10.0.2.2'],
+  ['http://[fe80::1c2d]:8081/index.bundle?platform=ios', '[fe80::1c2d]'],
+  ['https://tunnel.example.com/index.bundle', 'tunnel.example.com'],
+  ['assets://index.android.bundle', 'localhost'],
+  ['file:///var/containers/Nuvra.app/main.jsbundle', 'localhost'],
+  [null, 'localhost'],
+])('code from %s looks for the local service on %s', (address, host) => {
+  expect(configWith(address, {}).WEB_URL).toBe(`http://${host}:4000`);
 });
 
 test('hCaptcha itself is asked where there is a site key; the local service stands in for it elsewhere', () => {
-  expect(configWith('192.168.1.20:8081', {}).CAPTCHA_SCRIPT_URL).toBe('http://192.168.1.20:4000/captcha.js');
-  const config = configWith(undefined, {
+  expect(configWith(SERVED, {}).CAPTCHA_SCRIPT_URL).toBe('http://192.168.1.20:4000/captcha.js');
+  const config = configWith(null, {
     NUVRA_CAPTCHA_SITE_KEY: 'key',
     NUVRA_WEB_URL: 'https://web.example.com',
   });
@@ -34,7 +48,7 @@ test('hCaptcha itself is asked where there is a site key; the local service stan
 });
 
 test('settings win, with or without a slash at the end', () => {
-  const config = configWith('192.168.1.20:8081', {
+  const config = configWith(SERVED, {
     NUVRA_API_URL: 'https://api.example.com/api/v1',
     NUVRA_CDN_URL: 'https://cdn.example.com/',
     NUVRA_WEB_URL: '',

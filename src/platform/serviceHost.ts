@@ -1,7 +1,11 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-/** The machine that served this code, so that a phone on the same network finds the local service too. */
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL: string | null };
+}
+
+/** The machine that served this code, so that a phone finds the local service too. Without one: the phone itself. */
 export function serviceHost(): string {
-  const served = Constants.expoConfig?.hostUri?.split('/')[0];
-  return served?.replace(/:\d+$/, '') || 'localhost';
+  const address = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
+  return /^https?:\/\/(\[.*?\]|[^/:]+)/.exec(address)?.[1] ?? 'localhost';
 }

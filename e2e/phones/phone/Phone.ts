@@ -24,6 +24,10 @@ interface Options {
   memory?: Memory;
   /** Where the app finds the service. */
   service?: string;
+  /** The settings that the app was built with. */
+  settings?: object;
+  /** Where the phone got the app's code, if another machine served it. */
+  address?: string;
   /** Looks at every view that is drawn. */
   inspect?: (view: View, holders: View[]) => void;
   complain?: (text: string) => void;
@@ -46,6 +50,8 @@ export class Phone {
     platform,
     memory = { storage: new Map(), safe: new Map() },
     service,
+    settings = {},
+    address,
     inspect = () => {},
     complain = () => {},
   }: Options) {
@@ -54,6 +60,7 @@ export class Phone {
     const modules = nativeModules({
       platform,
       engine,
+      address,
       storage: memory.storage,
       tell: (event, news) => this.tell(event, news),
       complain,
@@ -81,6 +88,7 @@ export class Phone {
       },
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+      __nativeComponentRegistry__hasComponent: () => true,
       __turboModuleProxy: (name: string) => modules[name],
       nativeModuleProxy: modules,
       nativeFabricUIManager: quiet(this.screen.manager),
@@ -89,7 +97,7 @@ export class Phone {
       },
       __workletsModuleProxy: animations,
       __reanimatedModuleProxy: animations,
-      expo: expoGlobal(memory.safe),
+      expo: expoGlobal(memory.safe, settings),
       TextEncoder,
       setTimeout: later,
       setInterval: (work: () => void, pause?: number) => setInterval(ifOn(work), pause),

@@ -46,6 +46,7 @@ class NativeRequest extends SharedObject {
   }
 
   async start(url: string, init: RequestInit, body: Uint8Array<ArrayBuffer> | null) {
+    if (new URL(url).hostname === 'localhost') throw new Error('There is no service on the phone itself');
     this.response.answer = await fetch(url, { ...init, body, signal: this.controller.signal });
   }
 
@@ -67,13 +68,13 @@ const permissions = async () => ({ granted: true, status: 'granted' });
 /** The app looks for these as well, and does without them. */
 const ABSENT = ['ExpoGo', 'ExpoObserve'];
 
-/** What Expo adds to the app's globals. `safe` is the phone's keychain. */
-export function expoGlobal(safe: Map<string, string>) {
+/** What Expo adds to the app's globals. `safe` is the phone's keychain, `extra` what the app was built with. */
+export function expoGlobal(safe: Map<string, string>, extra: object) {
   const known: Record<string, object> = {
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US' }] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isInternetReachable: true }) },
-    ExponentConstants: { manifest: '{}' },
+    ExponentConstants: { manifest: JSON.stringify({ extra }) },
     ExpoNotificationPermissionsModule: {
       getPermissionsAsync: permissions,
       requestPermissionsAsync: permissions,

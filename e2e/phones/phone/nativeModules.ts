@@ -1,4 +1,5 @@
 import WebSocket from 'ws';
+import { dependencies } from '../../../package.json';
 import type { Engine } from './Engine';
 import type { Platform } from './Phone';
 import { quiet } from './quiet';
@@ -8,6 +9,7 @@ type Done = (error: null, result?: unknown) => void;
 interface Surroundings {
   platform: Platform;
   engine: Engine;
+  address?: string;
   /** What the app keeps from one run to the next. */
   storage: Map<string, string>;
   /** Tells the app what has happened outside it. */
@@ -17,6 +19,7 @@ interface Surroundings {
 
 const DENSITY = 3;
 const WINDOW = { width: 390, height: 844, scale: DENSITY, fontScale: 1 };
+const [major, minor] = dependencies['react-native'].split('.').map(Number);
 const PIXELS = { ...WINDOW, width: WINDOW.width * DENSITY, height: WINDOW.height * DENSITY };
 
 /** The app looks for these as well, and does without them. */
@@ -68,7 +71,7 @@ function describe({ message, stack = [] }: Exception): string {
 }
 
 /** React Native's modules in the phone, and those of packages that are written like them, by name. */
-export function nativeModules({ platform, engine, storage, tell, complain }: Surroundings) {
+export function nativeModules({ platform, engine, address, storage, tell, complain }: Surroundings) {
   const constants = (values: object) => ({ getConstants: () => engine.give(values) });
 
   const known: Record<string, object> = {
@@ -80,7 +83,7 @@ export function nativeModules({ platform, engine, storage, tell, complain }: Sur
     }),
     ExceptionsManager: { reportException: (exception: Exception) => complain(describe(exception)) },
     NativeMicrotasksCxx: { queueMicrotask },
-    PlatformConstants: constants({ Version: 35 }),
+    PlatformConstants: constants({ Version: 35, reactNativeVersion: { major, minor } }),
     ReanimatedModule: { installTurboModule: () => true },
     RNCAsyncStorage: plainStorage(storage),
     RNCSafeAreaContext: constants({
@@ -89,6 +92,8 @@ export function nativeModules({ platform, engine, storage, tell, complain }: Sur
         insets: { top: 47, bottom: 34, left: 0, right: 0 },
       },
     }),
+    SettingsManager: constants({ settings: {} }),
+    SourceCode: constants({ scriptURL: address }),
     WebSocketModule: webSockets(tell),
   };
 
