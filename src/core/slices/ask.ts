@@ -42,13 +42,13 @@ export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
 export const saysNothing = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
-/** Asks the same, and remembers whether any question got no answer. */
-export function heedSilence(ask: Ask) {
+/** Asks the same, and remembers whether any question got no answer, or whatever else passes for silence. */
+export function heedSilence(ask: Ask, isSilence: (reply: Reply<unknown>) => boolean = saysNothing) {
   const heard = {
     isSilent: false,
     ask: async <Data>(question: Question): Promise<Reply<Data>> => {
       const reply = await ask<Data>(question);
-      heard.isSilent ||= saysNothing(reply);
+      heard.isSilent ||= isSilence(reply);
       return reply;
     },
   };

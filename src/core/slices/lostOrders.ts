@@ -103,8 +103,10 @@ export const lostOrders = {
     return (await readPayments()).some((one) => one.name !== name && one.price === price && one.until >= at);
   },
 
-  /** Whether an order whose name begins so, and with this note, has been carried out of late or may still be. */
-  async mayBeDone(start: OrderName, note: string): Promise<boolean> {
-    return (await readPayments()).some((one) => one.name.startsWith(start) && one.note === note);
+  /** Whether an order whose name begins so, and with this note, has been carried out since then or may still be. */
+  async mayBeDone(start: OrderName, note: string, since: number): Promise<boolean> {
+    return (await readPayments()).some(
+      (one) => one.name.startsWith(start) && one.note === note && one.until >= since,
+    );
   },
 };

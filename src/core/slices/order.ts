@@ -61,7 +61,7 @@ export interface Order<Data, Note = undefined> {
    */
   onFailed?: (reason: string, isRefused: boolean) => void;
   /** Whether the user has chosen something else since: then nobody needs to hear any more that it didn't arrive. */
-  isOutdated?: () => boolean | Promise<boolean>;
+  isOutdated?: () => boolean;
   /** Has everything read again that the order may have changed, beside the user's coins. */
   refresh?: () => void;
 }

@@ -87,7 +87,7 @@ const lookOn =
       dispatch(readAgain(order));
       const end = endOf(outcome);
       if ('data' in end) dispatch(tellDone(order, end, 'later'));
-      else if (!(await order.isOutdated?.())) dispatch(failureNotice(order, end));
+      else if (!order.isOutdated?.()) dispatch(failureNotice(order, end));
       return;
     }
   };

@@ -9,12 +9,15 @@ export interface Before {
   at: number;
 }
 
-/** Nothing when nobody answers: the order would get lost as well, and the last one be taken for it. */
+/**
+ * Nothing when nobody answers: the order would get lost as well, and the last one be taken for it. A service that only
+ * fails to tell may well take the order.
+ */
 export async function noteBefore(
   ask: Ask,
   read: (ask: Ask) => Promise<readonly { id: number }[] | undefined>,
 ): Promise<Before | undefined> {
-  const heard = heedSilence(ask);
+  const heard = heedSilence(ask, (reply) => 'lost' in reply);
   const present = await read(heard.ask);
   return heard.isSilent ? undefined : { known: present?.map(({ id }) => id), at: Date.now() };
 }

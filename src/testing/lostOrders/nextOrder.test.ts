@@ -5,7 +5,7 @@ import { saveLoginJWT } from '@/core/session/operations';
 import { LOGOUT } from '@/core/session/slice';
 import type { MarketCounterOffer } from '@/data/records';
 import { secondsToUtcDate } from '@/platform/dates';
-import { MINUTE, SECOND } from '@/platform/time';
+import { HOUR, MINUTE, SECOND } from '@/platform/time';
 import { boostSlot } from '@/screens/Crafting/ConfirmBoostSlot/boostSlot';
 import { buyItem, offerPrice } from '@/screens/Market/ConfirmMarketPurchase/deals';
 import { withdrawOffer } from '@/screens/Market/Outgoing/withdrawOffer';
@@ -50,14 +50,17 @@ describe.each(['a challenge', 'an open battle', 'a match'])('the same order of %
     expect(order.count()).toBe(1);
   });
 
-  test('is sent though the service doesn’t tell what there was before', async () => {
-    const { connection, order, press, hear } = await start(gameOrders[name]);
-    const path = name === 'a match' ? 'pve/games' : 'pvp/challenges';
-    await connection.dev('fault', { path: `GET ultimate-team/${path}`, kind: 'refuse' });
-    press();
-    expect(await hear()).toContain(order.done);
-    expect(order.count()).toBe(1);
-  });
+  test.each([400, 500])(
+    'is sent though the service answers %i when asked what there was before',
+    async (status) => {
+      const { connection, order, press, hear } = await start(gameOrders[name]);
+      const path = name === 'a match' ? 'pve/games' : 'pvp/challenges';
+      await connection.dev('fault', { path: `GET ultimate-team/${path}`, kind: 'refuse', status });
+      press();
+      expect(await hear()).toContain(order.done);
+      expect(order.count()).toBe(1);
+    },
+  );
 });
 
 test.each([
@@ -89,9 +92,9 @@ async function openListing() {
   const rival = world.users.named(RIVAL.username);
   const card = world.items.cards.of(rival.id).find(({ status }) => status === 'available');
   if (!card) throw new Error('Nothing to buy');
-  const listing = book.list(rival.id, 'card', card.id, 10, 5);
-  const { marketId, price } = listing;
-  const wanted = { marketId, price, item: { card } };
+  const list = () => book.list(rival.id, 'card', card.id, 10, 5);
+  let listing = list();
+  const wanted = () => ({ ...listing, item: { card } });
   const withdraw = () => {
     const { id } = book.addOffer(listing, user.id, 8);
     const [fromUser, toUser] = [world.users.get(user.id), rival].map((one) => world.users.shown(one));
@@ -100,9 +103,14 @@ async function openListing() {
   };
   return {
     dev,
-    offer: () => store.dispatch(offerPrice({ ...wanted, typed: '8', onAnswer: noop })),
+    offer: () => store.dispatch(offerPrice({ ...wanted(), typed: '8', onAnswer: noop })),
     withdraw,
-    buy: () => store.dispatch(buyItem({ ...wanted, onBought: noop, onRefused: noop })),
+    buy: () => store.dispatch(buyItem({ ...wanted(), onBought: noop, onRefused: noop })),
+    /** The rival has it again, and sells it anew. */
+    giveBack: () => {
+      world.items.give(card, rival.id, { type: 'market', value: 10, costType: 'usd' });
+      listing = list();
+    },
     accept: () => book.accept(rival.id, book.offers().find((one) => one.listing === listing)?.id ?? 0),
     ...listenTo(store),
   };
@@ -122,4 +130,34 @@ test.each<[lost: Deal, kind: string, next: Deal, told: RegExp]>([
   await dev('clear-faults');
   deals[next]();
   expect(await wait(3 * MINUTE)).toMatch(told);
+});
+
+test.each<[lost: Deal, kind: string, told: RegExp]>([
+  ['offer', 'lose', /^Offer accepted: .* is yours for \$8\.00\.$/],
+  ['withdraw', 'drop', /^Offer not withdrawn: .* is yours for \$8\.00\.$/],
+])('%s (%s) for what was bought and sold before: its purchase doesn’t count', async (lost, kind, told) => {
+  const { dev, hear, wait, giveBack, ...deals } = await openListing();
+  deals.buy();
+  expect(await hear()).toMatch(/^Item purchased/);
+  giveBack();
+  await wait(HOUR);
+  await dev('fault', { path: 'market/counter-offers*', kind, times: 2 });
+  deals[lost]();
+  expect(await hear()).toMatch(OPEN);
+  await dev('clear-faults');
+  deals.accept();
+  expect(await wait(3 * MINUTE)).toMatch(told);
+});
+
+test('an offer and a purchase of the same item that never arrive: both are told', async () => {
+  const { dev, hear, wait, offer, buy } = await openListing();
+  await dev('fault', { path: 'POST market/*', kind: 'drop', times: 2 });
+  offer();
+  expect(await hear()).toMatch(OPEN);
+  await wait(SECOND);
+  buy();
+  expect(await hear()).toMatch(OPEN);
+  expect(await wait(3 * MINUTE)).toMatch(
+    /^Offer failed: .* did not arrive.* \+ Item purchase failed: .* did not arrive/,
+  );
 });

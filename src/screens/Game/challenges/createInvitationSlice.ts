@@ -9,7 +9,7 @@ import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { type Before, isNew, noteBefore } from '../before';
-import { readAccepted, readOpen } from './readChallenges';
+import { type Kind, readAccepted, readOpen } from './readChallenges';
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -61,8 +61,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
   const slice = createScreenSlice({ name: `nuvramobile/screens/game/${key}`, initialState, reducers: {} });
 
   /** The user's, whether somebody has accepted them or not; nothing when they can't be read. */
-  const readSent = async (ask: Ask, categoryId: number): Promise<Challenge[] | undefined> => {
-    const kind = { categoryId, challengeType, sent: true };
+  const readSent = async (ask: Ask, kind: Kind): Promise<Challenge[] | undefined> => {
     const [open, accepted] = await Promise.all([readOpen(ask, kind), readAccepted(ask, kind)]);
     return open && accepted && [...open, ...accepted];
   };
@@ -73,13 +72,14 @@ export function createInvitationSlice({ key, challengeType }: Options) {
       (dispatch, getState) => {
         const categoryId = getState().app.category;
         const { userId, rosterId, enemyRosterId } = invitation;
+        const kind = { categoryId, challengeType, sent: true };
         dispatch(
           sendOrder<unknown, Sent>({
             ...outcome,
             slice,
             name: `${challengeType} challenge: ${[userId, rosterId, enemyRosterId].join()}`,
             note: async (ask) => {
-              const before = await noteBefore(ask, (heard) => readSent(heard, categoryId));
+              const before = await noteBefore(ask, (heard) => readSent(heard, kind));
               return before && { invitation, ...before };
             },
             request: {
@@ -88,8 +88,15 @@ export function createInvitationSlice({ key, challengeType }: Options) {
               body: JSON.stringify({ categoryId, ...invitation }),
             },
             findOut: async (ask, sent) => {
-              const present = await readSent(ask, categoryId);
-              return present?.some((one) => isNew(sent, one) && isOf(sent.invitation, one));
+              const isSent = (one: Challenge) => isNew(sent, one) && isOf(sent.invitation, one);
+              // Not at once: one that is accepted meanwhile might be in neither.
+              for (const read of [readOpen, readAccepted]) {
+                const present = await read(ask, kind);
+                if (!present) return undefined;
+                // By its time alone it may as well be the one before.
+                if (present.some(isSent)) return sent.known && true;
+              }
+              return false;
             },
             onDone: (_, __, found) => onSent(found === 'earlier' ? earlierText() : undefined),
             // The roster may have been changed on another phone.

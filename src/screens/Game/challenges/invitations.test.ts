@@ -1,7 +1,9 @@
 import { challengeBook } from '@service/domains/game/challenges';
 import { rosterBook } from '@service/domains/rosters/book';
 import { RIVAL } from '@service/world/seedUsers';
-import { SECOND } from '@/platform/time';
+import { MINUTE, SECOND } from '@/platform/time';
+import { holdNextCall } from '@/testing/holdNextAnswer';
+import { gameOrders } from '@/testing/lostOrders/game';
 import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { sendPVPChallenge } from '../ConfirmSendChallenge/sendPVPChallenge';
@@ -30,4 +32,39 @@ test('a lost challenge is neither taken for one against another roster nor forgo
   expect(await send(otherRosterId, [1, 2])).toMatch(/^Challenge sent!: You have successfully/);
   expect(await send(enemyRosterId, [3, 4])).toMatch(/^Challenge sent!: .* as you made it then/);
   expect(challengeBook(world).all()).toHaveLength(before + 2);
+});
+
+async function openChallenge() {
+  const started = await startSignedIn();
+  const order = gameOrders['a challenge']?.(started);
+  if (!order) throw new Error('No such order');
+  const { tell, ...user } = listenTo(started.store);
+  return { ...started.connection, order, press: () => started.store.dispatch(order.press(tell)), ...user };
+}
+
+test('a lost challenge that somebody accepts while it is looked for has arrived', async () => {
+  const { world, dev, order, press, hear, wait } = await openChallenge();
+  // Only the last look can find it.
+  await dev('fault', { path: order.path, kind: 'late', seconds: 119, times: 1 });
+  press();
+  expect(await hear()).toMatch(/^No answer yet/);
+  await wait(119 * SECOND);
+  const release = holdNextCall('status=open');
+  await wait(2 * SECOND);
+  const [challenge] = challengeBook(world).all();
+  if (!challenge?.other) throw new Error('No challenge');
+  challengeBook(world).accept(challenge, { ...challenge.other, bannedMapIds: [3, 4] });
+  release();
+  expect(await wait(MINUTE)).toContain(order.done);
+});
+
+test('the last challenge is not taken for one that is sent while the service breaks down', async () => {
+  const { dev, order, press, hear, wait } = await openChallenge();
+  press();
+  expect(await hear()).toContain(order.done);
+  await dev('fault', { kind: 'refuse', status: 500 });
+  press();
+  expect(await hear()).toMatch(/^No answer yet/);
+  await dev('clear-faults');
+  expect(await wait(3 * MINUTE)).toMatch(/Look whether it went through before you try again\.$/);
 });

@@ -2,7 +2,7 @@ import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
 import type { Challenge } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
-interface Kind {
+export interface Kind {
   categoryId: number;
   /** To one user, or to everybody. */
   challengeType: 'private' | 'public';

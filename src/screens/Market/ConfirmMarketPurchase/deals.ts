@@ -75,6 +75,9 @@ export const offerPrice =
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     const counterPrice = sentAmount(typed);
+    const at = Date.now();
+    /** The user has the item, though not by this offer. */
+    let isBought = false;
     dispatch(
       makeDeal<unknown, string>({
         slice: confirmMarketPurchaseSlice,
@@ -94,10 +97,11 @@ export const offerPrice =
           );
           if (isOpen !== false) return isOpen;
           const place = await placeOf(ask, { id: userId }, item);
-          if (place && place !== 'gone' && !(await hasBought(userId, item))) return ACCEPTED;
-          return place && false;
+          const isOwn = place !== undefined && place !== 'gone';
+          isBought = isOwn && (await hasBought(userId, item, at));
+          return isOwn && !isBought ? ACCEPTED : place && false;
         },
-        isOutdated: () => hasBought(userId, item),
+        isOutdated: () => isBought,
         onDone: (state, offered, found) => {
           onAnswer();
           return offerNotice(offered, {

@@ -13,6 +13,7 @@ export const withdrawOffer =
   ({ id, market, toUser, counterPrice }: MarketCounterOffer): Thunk =>
   (dispatch, getState) => {
     const buyer = { id: getState().auth.user?.id ?? 0 };
+    const at = Date.now();
     dispatch(
       makeDeal({
         slice: outgoingSlice,
@@ -26,7 +27,7 @@ export const withdrawOffer =
           if (!offers || offers.some((offer) => offer.id === id)) return offers && false;
           // An offer that is gone may as well have been accepted, or the item bought at its price.
           const own = await placeOf(ask, buyer, market);
-          const isBought = own && own !== 'gone' && (await hasBought(buyer.id, market));
+          const isBought = own && own !== 'gone' && (await hasBought(buyer.id, market, at));
           if (isBought) return !isRefused;
           if (own !== 'gone') return own && new Overtaken(acceptedText(counterPrice));
           const place = await placeOf(ask, { id: toUser.id, isOther: true }, market);
