@@ -105,6 +105,16 @@ describe('card templates', () => {
     expect(calls('card-template/')).toHaveLength(1 + 5 + 1);
   });
 
+  test('that were there stay when they don’t come again with a missing one', async () => {
+    const broken = [ids[1]];
+    breakDownOver(broken);
+    const { result } = show(() => useCardTemplates(ids.slice(0, 3)));
+    await waitFor(() => expect(result.current.data).toHaveLength(2), { timeout: 3000 });
+    broken[0] = ids[2];
+    await act(() => result.current.refetch());
+    expect(result.current.data?.map(({ id }) => id)).toEqual(ids.slice(0, 3));
+  });
+
   test('are no shorter list when the service breaks down on the way', async () => {
     breakDownOver(ids.slice(10));
     const { result } = show(() => useCardTemplates(ids));

@@ -170,7 +170,7 @@ export function nextPageUntilTotal<Page extends { count: number; total: number }
 }
 
 /** What the same read gave last. */
-function lastRead<Data>(key: Key): Data | undefined {
+export function lastRead<Data>(key: Key): Data | undefined {
   const [latest] = queryClient
     .getQueryCache()
     .findAll({ queryKey: key, predicate: ({ queryKey }) => isEntryOf(key, queryKey) })

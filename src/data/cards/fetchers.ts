@@ -60,11 +60,20 @@ function readTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
   return upcoming.replies;
 }
 
-/** The templates in the order of their ids. One that can't be had among others is missing alone. */
-export async function fetchCardTemplates(jwt: string, ids: readonly number[] = []): Promise<CardTemplate[]> {
+/**
+ * The templates in the order of their ids. One that can't be had among others is missing alone, unless an `earlier`
+ * read has given it.
+ */
+export async function fetchCardTemplates(
+  jwt: string,
+  ids: readonly number[] = [],
+  earlier?: readonly CardTemplate[],
+): Promise<CardTemplate[]> {
   const replies = await readTogether(jwt, ids);
-  const known = () =>
-    ids.flatMap((id) => recordsOf(replies.get(id)?.data).find((template) => template.id === id) ?? []);
+  const known = (otherwise?: readonly CardTemplate[]) =>
+    ids.flatMap(
+      (id) => recordsOf(replies.get(id)?.data ?? otherwise).find((template) => template.id === id) ?? [],
+    );
   const failures = ids.flatMap((id) => replies.get(id)?.failure ?? []);
   if (failures[0] && known().length === 0) throw failures[0].reason;
   // Others have come: either this was a moment's trouble, or it will never come.
@@ -73,7 +82,7 @@ export async function fetchCardTemplates(jwt: string, ids: readonly number[] = [
     await wait(SECOND);
     await Promise.all(lost.map((id) => ask(jwt, [id], replies)));
   }
-  return known();
+  return known(earlier);
 }
 
 export const fetchCardTemplatesForCollection = async (jwt: string, collectionId: number) =>

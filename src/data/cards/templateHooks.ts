@@ -1,6 +1,6 @@
 import { SECOND } from '@/platform/time';
 import { CACHE_TIMES } from '../cacheTimes';
-import { useRequestWithJWT } from '../requests';
+import { lastRead, useRequestWithJWT } from '../requests';
 import {
   fetchCardTemplateForUuid,
   fetchCardTemplates,
@@ -17,13 +17,15 @@ const PATIENCE = 10 * SECOND;
  * The templates in the order of their ids; without any id nothing is asked for. Where one is missing, the next screen
  * asks again.
  */
-export const useCardTemplates = (ids: readonly number[]) =>
-  useRequestWithJWT(cardTemplatesKey(...ids), (jwt) => fetchCardTemplates(jwt, ids), {
+export const useCardTemplates = (ids: readonly number[]) => {
+  const key = cardTemplatesKey(...ids);
+  return useRequestWithJWT(key, (jwt) => fetchCardTemplates(jwt, ids, lastRead(key)), {
     ...CACHE_TIMES.templates,
     staleTime: ({ state: { data = [], dataUpdateCount } }) =>
       data.length < ids.length ? PATIENCE * (dataUpdateCount - 1) : CACHE_TIMES.templates.staleTime,
     enabled: ids.length > 0,
   });
+};
 
 export const cardTemplatesForCollectionKey = (...rest: [idOrUuid?: number | string]) => [
   'cardTemplatesForCollection',

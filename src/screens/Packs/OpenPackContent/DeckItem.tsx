@@ -5,6 +5,7 @@ import { cardName, stickerName } from '@/components/cards/itemName';
 import { Loader } from '@/components/ui/Loader';
 import { impact } from '@/platform/haptics';
 import { useSpoken } from '@/platform/useSpoken';
+import { t } from '@/translations/t';
 import type { Find } from '../finds';
 import { isSticker } from '../items';
 import { useIsSettled } from '../pictureQueue';
@@ -29,7 +30,9 @@ export function DeckItem({ find: { item, template, look, picture }, unknownCard,
   const isRevealed = phase === 'revealed';
   const name = isSticker(item)
     ? stickerName(item.stickerTemplate, item)
-    : template && cardName({ ...item, cardTemplate: template });
+    : template
+      ? cardName({ ...item, cardTemplate: template })
+      : t('label_couldNotLoad', 'This could not be loaded.');
   useSpoken(isRevealed ? name : undefined);
   const knock = KNOCKS[look.rank];
   useEffect(() => {
@@ -46,7 +49,7 @@ export function DeckItem({ find: { item, template, look, picture }, unknownCard,
       ) : template ? (
         <RevealedCard card={item} template={template} {...shown} />
       ) : (
-        unknownCard
+        <View accessibilityLiveRegion={isRevealed ? 'polite' : 'none'}>{unknownCard}</View>
       )}
       {phase === 'waiting' && (
         <Animated.View style={[StyleSheet.absoluteFill, lingering]}>

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { LayeredCardFace } from '@/components/cards/faces/LayeredCardFace';
 import { TierGlow } from '@/components/cards/TierGlow';
 import type { CraftingSlot } from '@/data/records';
@@ -46,8 +47,10 @@ test('a card that nobody tells what it is has its place in the reveal and in the
   const card = { ...items.mintCard(template?.id ?? 0, user.id), isNewCardTemplate: true };
   const contents = { cards: [{ ...card, id: -1, cardTemplateId: -1 }, card], stickers: [] };
   const packTemplate = catalogue.packTemplate(1);
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await settle(() => viewPackContent({ componentId: 'nuvra.home.screens.home', contents, packTemplate }));
   await screen.findByText('This could not be loaded.');
+  expect(say.mock.calls.map(([words]) => words)).toEqual(['This could not be loaded.']);
   await press('Next item');
   await screen.findByText(template?.title ?? '-');
   await press('SKIP TO SUMMARY');
