@@ -213,14 +213,20 @@ test.each([
 
 const nothing = async () => undefined;
 const readQuestion = () => settle(showIncompleteRequirements);
+const goToMarket = () => press('GO TO MARKET');
+const closeAnd = (goOn: () => Promise<void>) => async () => {
+  await press('CLOSE');
+  await goOn();
+};
 
 test.each([
-  ['stays at the plan', nothing, nothing, true],
-  ['reads a question there', readQuestion, () => press('CLOSE'), true],
-  ['goes on from such a question to the market', readQuestion, () => press('GO TO MARKET'), false],
-  ['goes back', () => press('Back'), nothing, false],
-  ['chooses cards for the next one', () => press('Common, 0/5'), nothing, false],
-])('who closes the question while it crafts and %s sees the prize, or hears of it', async (...row) => {
+  ['closes the question', closeAnd(nothing), nothing, true],
+  ['closes the question and reads another', closeAnd(readQuestion), () => press('CLOSE'), true],
+  ['closes the question and goes on from another to the market', closeAnd(readQuestion), goToMarket, false],
+  ['goes to the market from above the open question', readQuestion, goToMarket, false],
+  ['closes the question and goes back', closeAnd(() => press('Back')), nothing, false],
+  ['closes the question and chooses the next cards', closeAnd(() => press('Common, 0/5')), nothing, false],
+])('who %s while it crafts sees the prize, or hears of it', async (...row) => {
   const [, goOn, goOnAfterwards, isShown] = row;
   const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
   const { connection, store } = await startPlan('Uncommon Player', { lean });
@@ -229,7 +235,6 @@ test.each([
   const answer = holdNextAnswer('open-instant');
   await press('CRAFT NOW');
   await waitFor(() => expect(connection.calls.join()).toContain('open-instant'));
-  await press('CLOSE');
   await goOn();
   await settle(answer);
   await goOnAfterwards();

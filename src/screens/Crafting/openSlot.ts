@@ -53,19 +53,18 @@ export const openSlot =
           );
         },
         onDone: (contents) => (then) => {
-          const wasOpen = close();
-          const isAwaited = () => wasOpen || isOnTop(awaitedAt);
+          const isAwaited = close() || isOnTop(awaitedAt);
           if (contents !== 'unseen') {
             then(track('crafting_collected'));
             then(track('transaction_craftInstantPurchase', purchase));
           }
-          if (contents === 'unseen' || !isAwaited()) {
+          if (contents === 'unseen' || !isAwaited) {
             then(openedNotice());
             return;
           }
           whenUncovered(() => {
-            // What covered it may have led elsewhere.
-            if (!isAwaited()) {
+            // A quest's reward may have covered it, and a link led elsewhere meanwhile.
+            if (awaitedAt && !isOnTop(awaitedAt)) {
               then(openedNotice());
               return;
             }
