@@ -5,8 +5,7 @@ import { wealthOf } from './frame/wealth';
 
 /** Milliseconds after the first tap. */
 const ONCE_MORE = [250, 1060];
-const EACH_SECOND = [1050, 2100, 3150, 4200];
-const MANY = [600, 1200, 1800, 2400, 3000, 3600, 4200];
+const MANY = [500, 1000, 1500, 2000, 2500, 3000, 3500, 4000];
 
 async function cardToLevelUp(service: LocalService): Promise<number> {
   const { id } = await service.reads<{ id: number }>('user/info');
@@ -41,7 +40,7 @@ export default journey(
     await player.taps('Close');
 
     await player.opensScreen('nuvra.collection.screens.ViewCard', { cardId }, 'bare');
-    await player.tapsImpatiently(/LEVEL/i, ...EACH_SECOND);
+    await player.tapsImpatiently(/LEVEL/i, ...MANY);
     await player.sees('LEVEL CARD');
     await player.shows('question');
     await player.taps('CANCEL');
@@ -67,7 +66,7 @@ export default journey(
     await player.taps('START');
     await player.taps('AUTOFILL');
     await player.sees('5/5');
-    await player.tapsImpatiently(/^BEGIN CRAFT/, ...EACH_SECOND);
+    await player.tapsImpatiently(/^BEGIN CRAFT/, ...MANY);
     await player.tapsImpatiently('CRAFT NOW', ...MANY);
     await player.sees('Confirm Skip');
     await player.shows('price of the opening');

@@ -39,7 +39,7 @@ export default journey(
     await player.skipsFilm();
     await player.sees('Swipe To View Next Item');
     await player.shows('prize');
-    await player.taps('SKIP TO SUMMARY');
+    await player.skipsCards();
     await player.sees('Crafting Summary');
     await player.shows('summary');
 

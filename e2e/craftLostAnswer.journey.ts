@@ -32,7 +32,7 @@ export default journey(
     await player.shows('price');
     await player.taps('SKIP');
     await player.skipsFilm();
-    await player.taps('SKIP TO SUMMARY');
+    await player.skipsCards();
     await player.sees('Crafting Summary');
     await player.taps('CLOSE');
 

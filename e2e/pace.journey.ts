@@ -7,11 +7,20 @@ const AT_AN_ORDINARY_PACE = [700, 1400, 2100, 2800, 3500, 4200, 4900, 5600, 6300
 const QUESTS = ['Good company', 'First purchase', 'Workbench'];
 
 export default journey(
-  'A collector taps on at an ordinary pace, and gets through a pack and three quests',
+  'A collector taps on at an ordinary pace, and gets through a purchase, a pack and three quests',
   async (player) => {
     const { service } = player;
     await player.opensSignedIn();
+    const start = await wealthOf(service);
     await player.taps('Packs');
+    await player.taps(/Diamond Pack 2022/);
+    // The notice would be gone after all of them.
+    await player.tapsImpatiently(/^Buy Now/, ...AT_AN_ORDINARY_PACE.slice(0, 5));
+    await player.sees('Successfully bought pack');
+    const { packs } = await wealthOf(service);
+    if (packs !== start.packs + 1) throw new Error(`Bought ${packs - start.packs} packs`);
+    await player.taps('Close');
+
     await player.taps(/^PACKS/);
     await player.taps(/Diamond Pack 2022/);
     await player.taps('OPEN PACK');

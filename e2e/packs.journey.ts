@@ -75,7 +75,7 @@ export default journey(
     await player.shows('summary');
 
     await player.taps('OPEN ANOTHER');
-    await player.taps('SKIP TO SUMMARY');
+    await player.skipsCards();
     await player.sees('Pack Summary');
     const end = await wealthOf(player.service);
     check({ usd: end.usd, packs: end.packs }, { usd: bought.usd, packs: bought.packs - 2 });

@@ -29,14 +29,14 @@ export default journey(
     await player.taps(/^PACKS/);
     await player.taps(new RegExp(PACK));
     await player.taps('OPEN PACK');
-    await player.taps('SKIP TO SUMMARY');
+    await player.skipsCards();
     await player.finds(/^BUY ANOTHER.*200/).waitFor();
     await setPrice(true, 150);
     await player.taps(/^BUY ANOTHER/);
     await player.sees('The price has changed.');
     await player.shows('cheaper again');
     await player.taps('CONFIRM');
-    await player.taps('SKIP TO SUMMARY');
+    await player.skipsCards();
     await player.sees('Pack Summary');
 
     const end = await wealthOf(service);

@@ -52,7 +52,7 @@ export default journey(
 
     await service.fault({ path: 'packs/open2', kind: 'slow', seconds: 2, times: 1 });
     await player.taps('TRY AGAIN');
-    await player.taps('SKIP TO SUMMARY');
+    await player.skipsCards();
     await player.sees('Pack Summary');
     await expectWealth(1, 1);
 

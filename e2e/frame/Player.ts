@@ -28,7 +28,9 @@ const SLIDE = 700;
 const QUICK = 1300;
 const NEAR = 40;
 /** There a sheet has to stand still for so long first. */
-const GLANCE = 350;
+const GLANCE = 650;
+/** So long a pack's first card has to be in sight. */
+const FIRST_CARD = 1250;
 
 /** For journeys that nobody looks at: a browser spends much of their time on drawing. */
 export const COARSE_PHONE = { ...PHONE, deviceScaleFactor: 1 };
@@ -149,6 +151,14 @@ export class Player {
     const skip = this.finds('SKIP ANIMATION');
     await skip.waitFor();
     await this.touches(skip, 3000).catch(() => {});
+  }
+
+  /** Has seen enough of a pack's cards. */
+  async skipsCards() {
+    const skip = this.finds('SKIP TO SUMMARY');
+    await skip.waitFor();
+    await this.page.waitForTimeout(FIRST_CARD);
+    await this.touches(skip);
   }
 
   /** For one of several with the same label. */

@@ -8,11 +8,25 @@ let visited: HTMLElement[] = [];
 /** What a finger or the mouse chose, and not the keyboard. */
 const tapped = new WeakSet<Element>();
 
+/** What has just got the focus back, and when. */
+let returned: { to: EventTarget | null; at: number } = { to: null, at: 0 };
+/** Milliseconds in which a key is still meant for what has closed. */
+const REST = 600;
+
 const isInReach = (target: EventTarget | null) =>
   target instanceof Element && target.matches('body *:not(:disabled, [inert], [inert] *)');
 
-function note({ target }: FocusEvent) {
+const noteReturn = (to: EventTarget | null) => {
+  returned = { to, at: performance.now() };
+};
+
+/** Whoever has written something since then means the next key. */
+const forgetReturn = () => noteReturn(null);
+
+function note({ target, relatedTarget }: FocusEvent) {
   if (!(target instanceof HTMLElement)) return;
+  // The browser itself gives it back when one of its dialogs closes.
+  if (relatedTarget instanceof Element && relatedTarget.closest('dialog:not([open])')) noteReturn(target);
   if (target.matches(':focus-visible')) tapped.delete(target);
   else tapped.add(target);
   // Whoever taps something else has done with the text. Its field would call the phone's keyboard again.
@@ -38,6 +52,22 @@ function giveBack() {
     element.focus({ preventScroll: true, focusVisible: tapped.has(element) ? false : undefined });
     return isInReach(document.activeElement);
   });
+  noteReturn(document.activeElement);
+}
+
+/** Whether the key presses there, and doesn't write or scroll. */
+const isPressedBy = (key: string, target: HTMLElement) =>
+  target.tabIndex >= 0 &&
+  !target.matches(key === ' ' ? 'textarea, input:not([type="checkbox"])' : 'textarea');
+
+/** A key that is held presses once, and one that is struck twice doesn't press what its first stroke uncovers. */
+function restrain(event: KeyboardEvent) {
+  const { target, key, repeat, timeStamp } = event;
+  if (key !== 'Enter' && key !== ' ') return;
+  if (!(target instanceof HTMLElement) || !isPressedBy(key, target)) return;
+  if (!repeat && !(target === returned.to && timeStamp < returned.at + REST)) return;
+  event.preventDefault();
+  event.stopPropagation();
 }
 
 /**
@@ -47,11 +77,15 @@ function giveBack() {
 export function followFocus(): () => void {
   document.addEventListener('focusin', note);
   document.addEventListener('focusout', forget);
+  document.addEventListener('keydown', restrain, { capture: true });
+  document.addEventListener('input', forgetReturn);
   // Once the change has been drawn.
   const stop = wayBack.listenToSteps(() => setTimeout(giveBack));
   return () => {
     document.removeEventListener('focusin', note);
     document.removeEventListener('focusout', forget);
+    document.removeEventListener('keydown', restrain, { capture: true });
+    document.removeEventListener('input', forgetReturn);
     stop();
   };
 }

@@ -5,10 +5,10 @@
 
 /** Milliseconds without a tap that end a burst. */
 const QUIET = 1200;
-/** So much is enough for what costs nothing: whoever taps on at an ordinary pace gets on. */
+/** So much is enough for what often comes up under the finger: whoever taps on at an ordinary pace gets on. */
 export const LITTLE_QUIET = 600;
 /** Milliseconds that a sheet stands still before a tap on that spot can be meant for it. */
-const GLANCE = 300;
+const GLANCE = 600;
 /** Points between two taps of a finger that stays where it is. */
 const FINGER = 24;
 
@@ -26,7 +26,8 @@ interface Touch {
 
 /** The spot of the last press, and when its burst's latest tap came. */
 let burst: { x: number; y: number; at: number; button?: object } = { x: Number.NaN, y: Number.NaN, at: 0 };
-/** Milliseconds between that and the touch which is under way. */
+/** When the tap before the touch which is under way came, and the milliseconds between them. */
+let before = 0;
 let pause: number | undefined;
 let sheetIsSeenAt = 0;
 
@@ -52,13 +53,14 @@ export function hearTouch(event: Touch): number {
   const isThere = Math.hypot(x - burst.x, y - burst.y) < FINGER;
   const isUnseen = performance.now() < sheetIsSeenAt;
   pause = !isThere ? Number.POSITIVE_INFINITY : isUnseen ? 0 : at - burst.at;
+  before = burst.at;
   if (pause < QUIET) burst.at = at;
   return pause;
 }
 
 /** The finger scrolls, which is no tap. */
 export function forgetTouch(): void {
-  if (pause !== undefined && pause < QUIET) burst.at -= pause;
+  if (pause !== undefined) burst.at = before;
   pause = undefined;
 }
 
@@ -67,21 +69,21 @@ interface Pressed {
   button?: object;
   /** Milliseconds of quiet that it needs when it was itself the last to be pressed. */
   cooldown?: number;
-  /** It costs nothing, and often comes up under the finger: little quiet is enough, whatever was pressed before it. */
-  harmless?: boolean;
+  /** Little quiet is enough, whatever was pressed before it. */
+  keepsPace?: boolean;
 }
 
 /** Whether a press counts. */
 export function beginsBurst(
   event: Touch = {},
-  { button, cooldown = QUIET, harmless = false }: Pressed = {},
+  { button, cooldown = QUIET, keepsPace = false }: Pressed = {},
 ): boolean {
   const tap = tapOf(event);
   if (!tap.x) return true;
   // Of a mouse the root has not told.
   const quiet = pause ?? hearTouch(event);
   pause = undefined;
-  const needed = harmless ? LITTLE_QUIET : button === burst.button ? Math.min(cooldown, QUIET) : QUIET;
+  const needed = keepsPace ? LITTLE_QUIET : button === burst.button ? Math.min(cooldown, QUIET) : QUIET;
   if (quiet < needed) return false;
   burst = { ...tap, button };
   return true;
@@ -102,4 +104,9 @@ export function goesBack(event?: Touch): boolean {
 /** A sheet comes up, and is in its place after so many milliseconds. */
 export function awaitSheet(duration: number): void {
   sheetIsSeenAt = performance.now() + duration + GLANCE;
+}
+
+/** What a sheet asks is known only now, and has to be seen as well. */
+export function awaitQuestion(): void {
+  sheetIsSeenAt = Math.max(sheetIsSeenAt, performance.now() + GLANCE);
 }

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { BottomActionSheet } from './BottomActionSheet';
+import { DebouncedButton } from './DebouncedButton';
 
 const colorOf = (name: string) =>
   StyleSheet.flatten(screen.getByRole('button', { name }).props.style).backgroundColor;
@@ -52,4 +53,60 @@ test('takes no second press while the first is under way', () => {
   rerender(sheet(false));
   fireEvent.press(screen.getByRole('button', { name: 'BUY' }));
   expect(buy).toHaveBeenCalledTimes(1);
+});
+
+describe('where the button that opened it was pressed', () => {
+  beforeAll(() => jest.useFakeTimers());
+  beforeEach(() => jest.advanceTimersByTime(5000));
+  afterAll(() => jest.useRealTimers());
+
+  const buy = jest.fn();
+  const tap = (name: string) =>
+    fireEvent.press(screen.getByRole('button', { name }), {
+      nativeEvent: { pageX: 250, pageY: 780, timestamp: performance.now() },
+    });
+  const sheet = (loading: boolean) => (
+    <View>
+      <BottomActionSheet actions={[{ label: 'CONFIRM', handlePress: buy, primary: true, loading }]} />
+    </View>
+  );
+  function ask(loading: boolean) {
+    buy.mockClear();
+    const { rerender } = render(
+      <View>
+        <DebouncedButton>
+          <Text>BUY NOW</Text>
+        </DebouncedButton>
+      </View>,
+    );
+    tap('BUY NOW');
+    rerender(sheet(loading));
+    return () => rerender(sheet(false));
+  }
+
+  test.each<[name: string, pauses: number[], count: number]>([
+    ['taps at an ordinary pace confirm, but once', [700, 700, 700, 700], 1],
+    ['so do slow ones', [1050, 1050], 1],
+    ['a burst does not', [500, 500, 500, 500, 500], 0],
+    ['nor does a third tap before the question has been seen', [250, 810], 0],
+  ])('%s', (_, pauses, count) => {
+    ask(false);
+    for (const pause of pauses) {
+      jest.advanceTimersByTime(pause);
+      tap('CONFIRM');
+    }
+    expect(buy).toHaveBeenCalledTimes(count);
+  });
+
+  test('a price that comes late has to be seen as well', () => {
+    const showPrice = ask(true);
+    jest.advanceTimersByTime(1300);
+    showPrice();
+    jest.advanceTimersByTime(100);
+    tap('CONFIRM');
+    expect(buy).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(700);
+    tap('CONFIRM');
+    expect(buy).toHaveBeenCalledTimes(1);
+  });
 });

@@ -112,15 +112,15 @@ test.each<[name: string, taps: [pause: number, place: Place, isScroll?: true][],
   expect(showSummary).toHaveBeenCalledTimes(count);
 });
 
-test.each<[name: string, pause: number, harmless: boolean, count: number]>([
-  ['what costs nothing counts at an ordinary pace', 700, true, 3],
+test.each<[name: string, pause: number, keepsPace: boolean, count: number]>([
+  ['what often comes up there counts at an ordinary pace', 700, true, 3],
   ['but not in a burst', 400, true, 1],
-  ['what costs something needs a rest', 700, false, 1],
-])('%s', (_, pause, harmless, count) => {
+  ['anything else needs a rest', 700, false, 1],
+])('%s', (_, pause, keepsPace, count) => {
   const press = jest.fn();
   const step = (name: string) => (
     <View>
-      <DebouncedButton key={name} harmless={harmless} onPress={press}>
+      <DebouncedButton key={name} keepsPace={keepsPace} onPress={press}>
         <Text>{name}</Text>
       </DebouncedButton>
     </View>
@@ -179,14 +179,21 @@ test('where the last press was, a tap counts once a sheet has been seen; elsewhe
     jest.advanceTimersByTime(time);
   };
   tap('BUY NOW', HERE);
-  sheetRisesSince(700);
+  sheetRisesSince(1050);
   tap('CONFIRM', HERE);
   expect(answer.mock.calls).toEqual([['BUY NOW']]);
   tap('CONFIRM', [250, 700]);
   expect(answer).toHaveBeenLastCalledWith('CONFIRM');
-  sheetRisesSince(800);
+  sheetRisesSince(1100);
   tap('CANCEL', [250, 700]);
   expect(answer).toHaveBeenLastCalledWith('CANCEL');
+  // Scrolling in it is no tap.
+  sheetRisesSince(1000);
+  hearTouch(tapOn([250, 700]));
+  forgetTouch();
+  jest.advanceTimersByTime(900);
+  tap('CONFIRM', [250, 700]);
+  expect(answer).toHaveBeenLastCalledWith('CONFIRM');
 });
 
 test('whoever goes back on and on means it, but not what comes to light there', () => {

@@ -11,8 +11,8 @@ import { colors } from '@/theme/colors';
 import { TurningArc } from './Spinner';
 
 interface Props extends Omit<TouchableOpacityProps, 'activeOpacity'> {
-  /** It costs nothing, and often comes up under the finger: taps at an ordinary pace all count. */
-  harmless?: boolean;
+  /** Taps at an ordinary pace all count: for what often comes up under the finger. */
+  keepsPace?: boolean;
   /** Milliseconds of quiet that a press needs before it. */
   cooldown?: number;
   /** The press is under way: a spinner covers the content, and no other press counts. For tiles and rows. */
@@ -24,8 +24,8 @@ interface Props extends Omit<TouchableOpacityProps, 'activeOpacity'> {
  * a new handler: a redraw between two taps must not let the second one through.
  */
 export function DebouncedButton({
-  harmless = false,
-  cooldown = harmless ? LITTLE_QUIET : 1000,
+  keepsPace = false,
+  cooldown = keepsPace ? LITTLE_QUIET : 1000,
   busy = false,
   disabled = false,
   accessibilityState,
@@ -37,7 +37,7 @@ export function DebouncedButton({
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
   const press = (event: GestureResponderEvent) => {
-    if (!beginsBurst(event, { button: lastPress, cooldown, harmless })) return;
+    if (!beginsBurst(event, { button: lastPress, cooldown, keepsPace })) return;
     const { at } = tapOf(event);
     // On iPhones keys go by another clock than touches.
     const isRested = Math.abs(at - lastPress.current) >= cooldown;

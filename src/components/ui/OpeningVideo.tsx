@@ -48,7 +48,7 @@ export function OpeningVideo({
         accessible={false}
         tabIndex={-1}
         disabled={!canSkip}
-        onPress={(event) => beginsBurst(event, { harmless: true }) && onEnd()}
+        onPress={(event) => beginsBurst(event, { keepsPace: true }) && onEnd()}
         style={StyleSheet.absoluteFill}
       >
         <VideoView
@@ -72,7 +72,7 @@ export function OpeningVideo({
       )}
       {canSkip && !isHeld && (
         <PillButton
-          harmless
+          keepsPace
           label="SKIP ANIMATION"
           translationKey="button_skipAnimation"
           onPress={onEnd}

@@ -24,8 +24,9 @@ interface Props {
   look?: keyof typeof looks;
   /** `large` at the end of a form, `footer` at the end of a page, `small` on rows and tiles. */
   size?: keyof typeof sizes;
-  /** It costs nothing, and often comes up under the finger: taps at an ordinary pace all count. */
-  harmless?: boolean;
+  /** Both as in `DebouncedButton`. */
+  keepsPace?: boolean;
+  cooldown?: number;
   disabled?: boolean;
   /** Shows a spinner and takes no presses meanwhile. */
   loading?: boolean;
@@ -47,7 +48,8 @@ export function PillButton({
   translationKey,
   look = 'quiet',
   size = 'medium',
-  harmless,
+  keepsPace,
+  cooldown,
   disabled = false,
   loading = false,
   onPress,
@@ -64,7 +66,8 @@ export function PillButton({
   const ink = look === 'zuq' ? colors.black : disabled ? colors.inactive : colors.white;
   return (
     <DebouncedButton
-      harmless={harmless}
+      keepsPace={keepsPace}
+      cooldown={cooldown}
       disabled={isBlocked}
       accessibilityState={{ disabled: isBlocked, busy: loading }}
       accessibilityLabel={accessibilityLabel ?? (hidesLabel ? name : undefined)}

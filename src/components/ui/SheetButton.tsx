@@ -1,4 +1,6 @@
+import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { awaitQuestion } from '@/platform/burst';
 import { space } from '@/theme/scale';
 import { PillButton } from './PillButton';
 
@@ -10,29 +12,43 @@ export interface SheetAction {
   /** What the sheet is there for; wins over `success`. */
   primary?: boolean;
   success?: boolean;
-  /** See `PillButton`. */
-  harmless?: boolean;
   disabled?: boolean;
   /** Shows a spinner in place of the label, and takes no presses meanwhile. */
   loading?: boolean;
 }
 
+type Props = SheetAction & Pick<ComponentProps<typeof PillButton>, 'children' | 'style' | 'textStyle'>;
+
+/** Once the sheet has been seen, whoever taps on at an ordinary pace presses it. */
 export function SheetButton({
   label = '',
   translationKey = label.toLowerCase(),
   handlePress,
   primary = false,
   success = false,
-  ...state
-}: SheetAction) {
+  disabled = false,
+  loading = false,
+  style,
+  ...rest
+}: Props) {
+  const isReady = !disabled && !loading;
+  useEffect(() => {
+    // The price may have come just now.
+    if (isReady) awaitQuestion();
+  }, [isReady]);
   return (
     <PillButton
-      {...state}
+      {...rest}
+      keepsPace
+      // After a refusal the question may be another one.
+      cooldown={1000}
+      disabled={disabled}
+      loading={loading}
       label={label}
       translationKey={translationKey}
       look={primary ? 'primary' : success ? 'success' : 'quiet'}
       onPress={handlePress}
-      style={[styles.button, primary || success ? styles.wide : styles.narrow]}
+      style={[styles.button, primary || success ? styles.wide : styles.narrow, style]}
     />
   );
 }

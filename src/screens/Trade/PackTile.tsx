@@ -25,7 +25,12 @@ export const waitingPack = (width: number) => <WaitingFrame width={width} height
 
 /** A pack that can be put into a trade. */
 export const PackTile = ({ packTemplate, width, count, isSelected, onPress }: Props) => (
-  <DebouncedButton harmless accessibilityState={{ selected: isSelected }} onPress={onPress} style={{ width }}>
+  <DebouncedButton
+    keepsPace
+    accessibilityState={{ selected: isSelected }}
+    onPress={onPress}
+    style={{ width }}
+  >
     <View style={styles.picture}>
       <PackTemplateImage packTemplate={packTemplate} width={0.9 * width} thumbnail />
       <CountPill count={count} width={width} />

@@ -12,7 +12,7 @@ export function CollectButton({ quest }: { quest: Achievement }) {
   const isClaiming = loading > 0;
   return (
     <PillButton
-      harmless
+      keepsPace
       size="small"
       look="success"
       label="COLLECT"

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '@/components/ui/BottomSheet';
-import { PillButton } from '@/components/ui/PillButton';
 import { PriceView } from '@/components/ui/PriceView';
+import { SheetButton } from '@/components/ui/SheetButton';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useMarketListing, userItemsChanged } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
@@ -93,26 +93,26 @@ export default function ConfirmMarketPurchase({
       </ScrollView>
       <View style={styles.actions}>
         {!isSent && (
-          <PillButton
+          <SheetButton
             label={isOffering ? 'NO THANKS' : 'CANCEL'}
             translationKey={isOffering ? 'button_noThanks' : 'cancel'}
-            onPress={goBack}
+            handlePress={goBack}
             style={styles.secondary}
           />
         )}
         {!isOwn && (
-          <PillButton
-            look="primary"
+          <SheetButton
+            primary
             label={isOffering ? 'MAKE OFFER' : 'Buy Now'}
             translationKey={isOffering ? 'button_makeOffer' : 'button_buyNow'}
             loading={isSent || isReading}
             disabled={isOffering && !isAmount(offer)}
-            onPress={confirm}
+            handlePress={confirm}
             style={styles.main}
             textStyle={styles.capitals}
           >
             {!isOffering && !isSent && !isReading && <PriceView price={price} priceStyle={styles.price} />}
-          </PillButton>
+          </SheetButton>
         )}
       </View>
     </BottomSheet>
@@ -130,9 +130,9 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.l, paddingHorizontal: space.page },
   actions: { flexDirection: 'row', gap: 10, marginTop: space.l, marginHorizontal: space.page },
-  secondary: { flex: 4, paddingHorizontal: space.s },
+  secondary: { marginRight: 0 },
   // The price goes below words that leave it no room.
-  main: { flex: 5, flexWrap: 'wrap', alignContent: 'center', rowGap: 0, paddingHorizontal: space.s },
+  main: { flexWrap: 'wrap', alignContent: 'center', rowGap: 0 },
   capitals: { textTransform: 'uppercase' },
   price: texts.figure,
 });

@@ -58,7 +58,7 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('button_skipAnimation', 'SKIP ANIMATION')}
-      onPress={(event) => beginsBurst(event, { harmless: true }) && onEnd()}
+      onPress={(event) => beginsBurst(event, { keepsPace: true }) && onEnd()}
       style={styles.stage}
     >
       <Animated.View style={[styles.ground, motion.clearing, { opacity: hasGround ? 1 : 0 }]}>

@@ -1,10 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { LayeredCardFace } from '@/components/cards/faces/LayeredCardFace';
 import { TierGlow } from '@/components/cards/TierGlow';
 import type { CraftingSlot } from '@/data/records';
 import { viewCraftedItems, viewOpenPack, viewPackContent } from '@/routes/packs';
 import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 
 test('a crafted item is revealed from the store, and its summary offers no further pack', async () => {
   const { connection, store, user } = await openApp(() => {});
@@ -26,6 +27,22 @@ test('a crafted item is revealed from the store, and its summary offers no furth
   expect(screen.queryByText(/ANOTHER/)).toBeNull();
   // The card looks as it does in the collection, not like one of the older seasons.
   expect(screen.UNSAFE_queryByType(LayeredCardFace)).toBeNull();
+});
+
+test('one tap too many on the film skips no cards', async () => {
+  const { connection, user } = await openApp(() => {});
+  const { items, catalogue } = connection.world;
+  await settle(() => viewOpenPack(items.addPack(catalogue.packTemplates[0]?.id ?? 0, user.id)));
+  const tap = async (name: string, timestamp: number) => {
+    const button = await screen.findByRole('button', { name });
+    await settle(() => fireEvent.press(button, { nativeEvent: { pageX: 195, pageY: 780, timestamp } }));
+  };
+  await tap('SKIP ANIMATION', 10_000);
+  await tap('SKIP TO SUMMARY', 11_000);
+  expect(screen.getByText('Swipe To View Next Item')).toBeTruthy();
+  for (let second = 0; second < 2; second += 1) skipCooldown();
+  await tap('SKIP TO SUMMARY', 12_000);
+  expect(await screen.findByText('Pack Summary')).toBeTruthy();
 });
 
 test('cards that nobody tells what they are wait for another try', async () => {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
+import { awaitSheet } from '@/platform/burst';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
@@ -25,6 +26,9 @@ interface Props {
 /** Cards stand below the middle of the screen, under their names. */
 const UNDER_NAMES = 45;
 
+/** Milliseconds in which the light of the opening fades from the first one. */
+const FLASH = 600;
+
 /** The last item is seen leaving before the summary comes. */
 const LAST_FLIGHT = 260;
 
@@ -36,6 +40,9 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
 
   const pictures = finds.slice(index).map(({ picture }) => picture);
   useEffect(() => fetchPictures(pictures), [pictures.join()]);
+
+  // One tap too many on the film must not skip all of them.
+  useEffect(() => awaitSheet(FLASH), []);
 
   const moveOn = (next: number) => {
     setIndex(next);
@@ -57,14 +64,14 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
           renderItem={(find, place) => <DeckItem find={find} unknownCard={unknownCard} place={place} />}
         />
         <PillButton
-          harmless
+          keepsPace
           label="SKIP TO SUMMARY"
           translationKey="button_skipToSummary"
           onPress={onEnd}
           style={styles.skip}
         />
       </View>
-      <Flash color={colors.white} />
+      <Flash color={colors.white} duration={FLASH} />
     </View>
   );
 }

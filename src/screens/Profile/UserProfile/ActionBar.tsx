@@ -39,7 +39,6 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
         textStyle={styles.label}
       />
       <PillButton
-        harmless
         look={isFollowed ? 'outline' : 'primary'}
         label={isFollowed ? 'FOLLOWING' : 'FOLLOW'}
         translationKey={isFollowed ? 'button_following' : 'button_follow'}

@@ -72,6 +72,20 @@ test.each([
   expect([following, Boolean(followers.followingUserId)]).toEqual(Array(2).fill(label === 'FOLLOWING'));
 });
 
+test('whoever taps on FOLLOW twice follows', async () => {
+  const { connection } = await openProfiles('carefulcat');
+  for (const [name, timestamp] of [
+    ['FOLLOW', 10_000],
+    ['FOLLOWING', 10_700],
+  ] as const) {
+    const button = await screen.findByRole('button', { name, disabled: false });
+    await settle(() => fireEvent.press(button, { nativeEvent: { pageX: 300, pageY: 250, timestamp } }));
+  }
+  expect(connection.calls.filter((call) => call.startsWith('POST followers'))).toEqual([
+    expect.stringMatching(/\/follow\b/),
+  ]);
+});
+
 test('a profile that can not be read can be closed, and read again', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');

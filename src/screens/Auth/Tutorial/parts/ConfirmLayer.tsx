@@ -43,15 +43,7 @@ export function ConfirmLayer({ title, message, answer, onConfirm, onDone }: Prop
         titleTranslationKey={title.key}
         message={message.text}
         messageTranslationKey={message.key}
-        actions={[
-          {
-            label: answer.text,
-            translationKey: answer.key,
-            primary: true,
-            harmless: true,
-            handlePress: confirm,
-          },
-        ]}
+        actions={[{ label: answer.text, translationKey: answer.key, primary: true, handlePress: confirm }]}
       />
     </View>
   );

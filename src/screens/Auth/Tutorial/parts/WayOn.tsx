@@ -19,7 +19,7 @@ export function WayOn({ delay = 0, onContinue, ...button }: Props) {
   return (
     <View style={!isSeen && styles.untouchable}>
       <Rise delay={delay}>
-        <PillButton harmless look="success" size="large" {...button} onPress={onContinue} />
+        <PillButton keepsPace look="success" size="large" {...button} onPress={onContinue} />
       </Rise>
     </View>
   );
