@@ -1,6 +1,7 @@
 /** The browser that the browser tests and measurements drive, and the phone that it plays. */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
 /** As the app sees it. */
@@ -22,17 +23,27 @@ const NAMES = [
   'chrome',
 ];
 
-const APPLICATIONS = [
-  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  '/Applications/Chromium.app/Contents/MacOS/Chromium',
-  `${process.env.PROGRAMFILES}\\Google\\Chrome\\Application\\chrome.exe`,
+const MAC_NAMES = ['Google Chrome', 'Chromium', 'Microsoft Edge'].map(
+  (name) => `${name}.app/Contents/MacOS/${name}`,
+);
+
+const WINDOWS_NAMES = [
+  'Google/Chrome/Application/chrome.exe',
+  'Chromium/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
 ];
 
+/** Macs and Windows install programs for everybody or for one user. */
 function installed() {
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  return [...NAMES.flatMap((name) => folders.map((folder) => join(folder, name))), ...APPLICATIONS].find(
-    existsSync,
-  );
+  const { PATH = '', PROGRAMFILES = '', 'PROGRAMFILES(X86)': OLDER = '', LOCALAPPDATA = '' } = process.env;
+  const places = [
+    { names: NAMES, folders: PATH.split(delimiter) },
+    { names: MAC_NAMES, folders: ['/Applications', join(homedir(), 'Applications')] },
+    { names: WINDOWS_NAMES, folders: [PROGRAMFILES, OLDER, LOCALAPPDATA] },
+  ];
+  return places
+    .flatMap(({ names, folders }) => names.flatMap((name) => folders.map((folder) => join(folder, name))))
+    .find(existsSync);
 }
 
 /** Debian's own package, where this user may install it. */
@@ -51,6 +62,6 @@ export function findChrome() {
   const chrome = installed() ?? (install() ? installed() : undefined);
   if (chrome) return chrome;
   throw new Error(
-    'The browser tests need Chrome or Chromium. Install one (https://www.google.com/chrome, or your system’s package "chromium"), or name it: CHROME=/path/to/chrome npm test',
+    'The browser tests need Chrome, Chromium or Edge. Install one (https://www.google.com/chrome, or your system’s package "chromium"), or name its file in the environment variable CHROME.',
   );
 }

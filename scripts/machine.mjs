@@ -9,20 +9,20 @@ import { fileURLToPath } from 'node:url';
 
 export const PROJECT = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-const OLDEST_NODE = [20, 19];
-
 /** Ends the program with a message for people instead of a stack. */
 export function giveUp(message) {
   console.error(`\n${message}\n`);
   process.exit(1);
 }
 
+/** As `engines` in package.json says. Most of what lies between can't `require` ES modules, which Expo does. */
+const canRun = (major, minor) => (major === 20 && minor >= 19) || (major === 22 && minor >= 13) || major > 22;
+
 function checkNode() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  const [oldestMajor, oldestMinor] = OLDEST_NODE;
-  if (major > oldestMajor || (major === oldestMajor && minor >= oldestMinor)) return;
+  const { node } = process.versions;
+  if (canRun(...node.split('.').map(Number))) return;
   giveUp(
-    `Nuvra needs Node ${OLDEST_NODE.join('.')} or later; this is ${process.versions.node}.\nGet one from https://nodejs.org and start again.`,
+    `Nuvra needs Node 22.13 or later, or a 20 from 20.19 on; this is ${node}.\nGet one from https://nodejs.org and start again.`,
   );
 }
 
@@ -44,11 +44,12 @@ export function prepare() {
   if (isInstalled()) return;
   console.log('Installing packages …');
   // Into an existing folder only what has changed: faster, and nothing that runs loses its packages.
-  const install = existsSync(join(PROJECT, 'node_modules')) ? ['install', '--no-save'] : ['ci'];
-  const { status } = spawnSync('npm', [...install, '--no-audit', '--no-fund', '--loglevel=error'], {
+  const install = existsSync(join(PROJECT, 'node_modules')) ? 'install --no-save' : 'ci';
+  // Windows starts npm only through a shell.
+  const { status } = spawnSync(`npm ${install} --no-audit --no-fund --loglevel=error`, {
     cwd: PROJECT,
     stdio: 'inherit',
-    shell: process.platform === 'win32',
+    shell: true,
   });
   if (status !== 0) giveUp('The packages could not be installed; npm says above why.');
 }

@@ -1,6 +1,7 @@
 /**
  * Holds the rooms of `src/` apart: who may import whom, and which packages belong to one room alone.
- * Types count like everything else; tests are free. Run as a program it checks every file; see docs/architecture.md.
+ * Types count like everything else; tests are free. Run as a program it checks every file, and that no two names
+ * differ in capitals alone; see docs/architecture.md.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
@@ -121,20 +122,59 @@ export function drawnAtStart(sources) {
     .map(([path, importer]) => `${importer}: ${path} would load at every start; load it when it is shown`);
 }
 
+/** What an import leaves out. */
+const UNNAMED_ENDING = /(\.(web|ios|android|native))?\.[cm]?[jt]sx?$/;
+
+/**
+ * Macs and Windows take names that differ in capitals alone for one. To an import `Row.tsx` and `row.ts` are such a
+ * pair as well, and so are `Row/index.tsx` and `row.ts`.
+ */
+export function alikeNames(paths) {
+  const spellings = new Map();
+  const alike = new Set();
+  for (const path of paths) {
+    const parts = path.replace(UNNAMED_ENDING, '').split('/');
+    for (const count of parts.keys()) {
+      const name = parts.slice(0, count + 1).join('/');
+      const known = spellings.get(name.toLowerCase()) ?? name;
+      spellings.set(name.toLowerCase(), known);
+      if (known === name) continue;
+      alike.add(
+        `${name}: differs from ${known} in capitals alone, which Macs and Windows ignore; rename one of them`,
+      );
+      break;
+    }
+  }
+  return [...alike];
+}
+
+/** What git ignores, and its own. */
+const FOREIGN = /^(\..*|node_modules|build|dist|android|ios)$/;
+
+function pathsIn(project) {
+  const entries = readdirSync(project, { withFileTypes: true }).flatMap((entry) =>
+    entry.isDirectory() && !FOREIGN.test(entry.name)
+      ? readdirSync(join(project, entry.name), { recursive: true, withFileTypes: true })
+      : entry,
+  );
+  return entries
+    .filter((entry) => entry.isFile())
+    .map(({ parentPath, name }) => relative(project, join(parentPath, name)).replaceAll('\\', '/'));
+}
+
 const program = process.argv[1] ?? '';
 if (program.endsWith('rooms.mjs')) {
   const project = join(dirname(program), '..');
+  const paths = pathsIn(project);
   const sources = new Map(
-    readdirSync(join(project, 'src'), { recursive: true, withFileTypes: true })
-      .filter((entry) => entry.isFile() && /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name))
-      .map((entry) =>
-        relative(project, join(entry.parentPath ?? entry.path, entry.name)).replaceAll('\\', '/'),
-      )
+    paths
+      .filter((path) => /^src\/.*\.tsx?$/.test(path) && !/\.test\.tsx?$/.test(path))
       .map((path) => [path, readFileSync(join(project, path), 'utf8')]),
   );
   const broken = [
     ...[...sources].flatMap(([path, source]) => brokenRules(path, source)),
     ...drawnAtStart(sources),
+    ...alikeNames(paths),
   ];
   for (const line of broken) console.log(line);
   process.exitCode = broken.length ? 1 : 0;

@@ -1,4 +1,4 @@
-import { brokenRules, drawnAtStart } from './rooms.mjs';
+import { alikeNames, brokenRules, drawnAtStart } from './rooms.mjs';
 
 const SCREEN = 'src/screens/Packs/ViewPack/index.tsx';
 
@@ -44,4 +44,19 @@ test('refuses what is drawn among what loads at the start, but not what loads la
     ['src/screens/Market/Price.tsx', ''],
   ]);
   expect(drawnAtStart(sources)).toEqual([expect.stringContaining('src/screens/Market/Price.tsx')]);
+});
+
+test.each([
+  ['a component and a helper', ['src/a/Row.tsx', 'src/a/row.ts']],
+  ['the same for the browser', ['src/a/Row.tsx', 'src/a/row.web.ts']],
+  ['a folder and a file', ['src/a/Row/index.tsx', 'src/a/row.ts']],
+  ['two folders', ['assets/Cards/one.png', 'assets/cards/two.png', 'assets/cards/three.png']],
+  ['two pictures', ['assets/one.png', 'assets/One.png']],
+])('refuses names that differ in capitals alone: %s', (_, paths) => {
+  expect(alikeNames(paths)).toHaveLength(1);
+});
+
+test('allows names that are the same, or differ in their ending where imports name it', () => {
+  const paths = ['src/a/Row.tsx', 'src/a/Row.web.tsx', 'src/a/Row/slice.ts', 'src/b/row.ts', 'src/a/row.png'];
+  expect(alikeNames(paths)).toEqual([]);
 });

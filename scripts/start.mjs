@@ -23,8 +23,9 @@ async function needPort(port, remedy) {
   if (await isFree(port)) return;
   giveUp(`Port ${port} is taken; perhaps Nuvra is running already. To use another one: ${remedy}`);
 }
-if (!otherService) await needPort(servicePort, 'NUVRA_SERVICE_PORT=4001 npm start');
-await needPort(appPort, 'npm start -- --port 8082');
+if (!otherService) await needPort(servicePort, 'write NUVRA_SERVICE_PORT=4001 into the file .env');
+// PowerShell takes the `--` of `npm start -- --port` for its own.
+await needPort(appPort, 'node scripts/start.mjs --port 8082');
 
 const children = [];
 

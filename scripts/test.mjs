@@ -100,14 +100,18 @@ async function nativeProjects() {
     });
     const holds = (file, text) =>
       existsSync(join(folder, file)) && readFileSync(join(folder, file), 'utf8').includes(text);
-    const faults = [
-      !holds('android/app/build.gradle', 'versionCode') && 'No Android project',
+    const iosFaults = [
       !holds('ios/Nuvra/Info.plist', 'CFBundleVersion') && 'No iOS project',
       // The App Store refuses an app that claims one without need.
       holds('ios/Nuvra/Info.plist', 'UIBackgroundModes') && 'The iOS app claims a background mode',
       // Built with Xcode 27 it would end at launch.
       !holds('ios/Nuvra/Info.plist', 'UIApplicationSceneManifest') && 'The iOS app has no scenes',
+    ];
+    const faults = [
+      !holds('android/app/build.gradle', 'versionCode') && 'No Android project',
       !holds(MAIN_ACTIVITY, 'if (savedInstanceState != null) intent') && 'Android follows old links again',
+      // On Windows Expo generates none.
+      ...(process.platform === 'win32' ? [] : iosFaults),
     ];
     const failed = code === 0 ? faults.filter(Boolean).length : faults.length;
     return { passed: faults.length - failed, failed, output: [output, ...faults.filter(Boolean)].join('\n') };

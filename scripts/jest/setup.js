@@ -113,6 +113,12 @@ jest.mock('expo-notifications/build/NotificationPermissions', () => {
   return { getPermissionsAsync: answer, requestPermissionsAsync: answer };
 });
 
+// Numbers are written as in English, whatever this computer's language.
+const { toLocaleString: write } = Number.prototype;
+Number.prototype.toLocaleString = function (language = 'en-US', options) {
+  return write.call(this, language, options);
+};
+
 // The usual mock remembers every call, and React asks for the time at every component.
 performance.now = Date.now;
 

@@ -10,8 +10,8 @@ import { container, isLaunched, stateDrawn } from './container';
 import { defaults } from './defaults';
 import { followFocus } from './focus';
 import { followBack } from './history';
-import { Overlays } from './Overlays';
 import { useIsCovered } from './overlays';
+import { ShownOverlays } from './ShownOverlays';
 import { useValue } from './signal';
 import { TopStack } from './TopStack';
 
@@ -56,7 +56,7 @@ export function NavigatorRoot() {
         </NavigationContainer>
         <TouchPause />
       </Coverable>
-      <Overlays />
+      <ShownOverlays />
     </GestureHandlerRootView>
   );
 }

@@ -2,9 +2,9 @@ import { useTimer } from '@/components/ui/useTimer';
 import type { CalendarEvent, PackTemplate } from '@/data/records';
 import { AcquireTypeBadge } from './AcquireTypeBadge';
 import { EventAction } from './EventAction';
+import { EventCountdown } from './EventCountdown';
 import { EventPicture } from './EventPicture';
 import { EventSlide } from './EventSlide';
-import { EventTime } from './EventTime';
 import { phaseOf } from './eventTime';
 import { openEvent } from './openEvent';
 import { PhaseBubble } from './PhaseBubble';
@@ -32,7 +32,7 @@ function DatedEvent({ event, pack, componentId }: Props) {
       onPress={() => openEvent(event, pack, componentId)}
     >
       {phase !== 'over' && <PhaseBubble isLive={phase === 'live'} />}
-      <EventTime event={event} phase={phase} now={now} />
+      <EventCountdown event={event} phase={phase} now={now} />
       {phase === 'live' && <EventAction type={event.type} pack={pack} />}
     </EventSlide>
   );

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** The time to an event's start, then to its end. */
-export function EventTime({ event, phase, now }: Props) {
+export function EventCountdown({ event, phase, now }: Props) {
   const { key, text } = LABELS[phase];
   const isSoon = phase === 'soon';
   return (

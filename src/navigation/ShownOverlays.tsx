@@ -6,7 +6,7 @@ import { ShownScreen } from './ShownScreen';
 import { useValue } from './signal';
 
 /** What lies above everything, each overlay over the whole screen. */
-export function Overlays() {
+export function ShownOverlays() {
   const shown = useValue(overlays);
   const questions = shown.filter(isBlocking);
   const lastQuestion = questions.at(-1);
