@@ -88,10 +88,13 @@ const config: ExpoConfig = {
     ? { url: updatesUrl, checkAutomatically: 'NEVER', requestHeaders: { 'expo-channel-name': 'none' } }
     : { enabled: false },
   plugins: [
-    // Built with Xcode 27, an app without scenes ends at launch. From Expo SDK 58 on it has them anyway.
+    // A release build that is shrunk may lack what is only found by its name.
     [
       'expo-build-properties',
-      { ios: { enableSceneSupport: true, ...(googleFile.ios ? FIREBASE_PODS : undefined) } },
+      {
+        android: { enableMinifyInReleaseBuilds: false },
+        ios: googleFile.ios ? FIREBASE_PODS : undefined,
+      },
     ],
     ...(googleFile.ios ? ['./scripts/native/withFirebase.ts'] : []),
     [

@@ -1,7 +1,9 @@
 /**
  * Two projects: the app's tests run as on an iPhone, the local service's and the workshop's in plain Node.
  */
-const { watchPlugins: _, ...app } = require('jest-expo/ios/jest-preset');
+const { watchPlugins: _, passWithNoTests: __, ...app } = require('jest-expo/ios/jest-preset');
+// Expo's own is made for Jest 30.
+const { testEnvironment } = require('@react-native/jest-preset');
 
 const aliases = {
   '^@/(.*)$': '<rootDir>/src/$1',
@@ -49,11 +51,12 @@ module.exports = {
   projects: [
     {
       ...app,
+      testEnvironment,
       displayName: 'app',
       cacheDirectory,
       sandboxInjectedGlobals,
       roots: ['<rootDir>/src'],
-      resolver: 'react-native-worklets/jest/resolver.js',
+      resolver: 'react-native-reanimated/jest/resolver.js',
       setupFiles: [...app.setupFiles, '<rootDir>/scripts/jest/setup.js'],
       setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
       moduleNameMapper: { ...app.moduleNameMapper, ...aliases },

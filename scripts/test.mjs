@@ -109,6 +109,8 @@ async function nativeProjects() {
     ];
     const faults = [
       !holds('android/app/build.gradle', 'versionCode') && 'No Android project',
+      // Shrunk, it may lack what is only found by its name.
+      !holds('android/gradle.properties', 'enableMinifyInReleaseBuilds=false') && 'The Android app is shrunk',
       !holds(MAIN_ACTIVITY, 'if (savedInstanceState != null) intent') && 'Android follows old links again',
       // On Windows Expo generates none.
       ...(process.platform === 'win32' ? [] : iosFaults),

@@ -8,6 +8,8 @@ jest.mock('react-native-reanimated', () => ({
   useReducedMotion: () => false,
 }));
 
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -17,7 +19,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// Without sizes the list draws nothing. (Its own `jestSetup` names an export that is no longer there.)
+// Without sizes the list draws nothing.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const window = () => ({ x: 0, y: 0, width: 390, height: 844 });
   return {
@@ -75,6 +77,12 @@ jest.mock('react-native-webview', () => {
   return { __esModule: true, default: View, WebView: View };
 });
 
+// There is no view that could be told to play or to turn a page.
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('@react-native/jest-preset/jest/mocks/RendererProxy'),
+  dispatchCommand: () => undefined,
+}));
+
 // The real one keeps timers running, and Jest from ending.
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
@@ -93,13 +101,6 @@ jest.mock('i18next-http-backend', () => ({
 
 // What the app tells its own developers would bury what the tests say.
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
-
-// The side menu's library still asks for a deprecated part of React Native.
-jest.mock('react-native/Libraries/Utilities/warnOnce', () => {
-  const { default: warnOnce } = jest.requireActual('react-native/Libraries/Utilities/warnOnce');
-  const warn = (key, message) => key !== 'interaction-manager-deprecated' && warnOnce(key, message);
-  return { __esModule: true, default: warn };
-});
 
 // Tests read the English fallbacks, so every text would count as missing and set a timer.
 jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing: jest.fn() }));

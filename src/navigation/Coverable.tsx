@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
 
 interface Props extends Pick<ViewProps, 'style' | 'pointerEvents'> {
   /** Out of reach for now: a blocking overlay lies above, or it is out of sight. */
   isCovered: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type Ref, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { defaults } from './defaults';
 import { hidesTabs, type Showing } from './showings';
@@ -7,7 +7,7 @@ import { useValue } from './signal';
 import { TOP_BAR_HEIGHT, TopBar } from './TopBar';
 
 interface Props {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   showing: Showing;
   children: ReactNode;
 }

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Phones leave a covered screen's entrances alone. */
-export const useEndedEntrances = (_isShown: boolean) => useRef<View>(null);
+export const useEndedEntrances = (_isShown: boolean) => useRef<ViewInstance>(null);

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /**
  * The browser plays the animations of a covered screen anew when that comes back into sight: it would build
  * itself up after every step back. Those that have an end are therefore taken there. For the screen's view.
  */
 export function useEndedEntrances(isShown: boolean) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const wasShown = useRef(false);
 
   useLayoutEffect(() => {

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { wayBack } from './back';
 
 /** What has had the focus and may get it back, the latest at the end. */
@@ -92,7 +92,7 @@ export function followFocus(): () => void {
 
 /** For the view of what opens above the rest: the keyboard goes on inside. */
 export function useEntered(isOpen: boolean) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   useLayoutEffect(() => {
     const ground: unknown = view.current;
     // One of its fields may have the focus already.

@@ -50,8 +50,6 @@ export function VideoView({
   const hasEnded = useRef(false);
 
   useEffect(() => {
-    // A muted video leaves the user's music alone. On iPhones that isn't the default, whatever the documentation says.
-    player.audioMixingMode = 'auto';
     player.muted = muted;
     player.loop = loop;
     player.volume = volume;

@@ -50,7 +50,7 @@ test('refuses insecure pages, except those of the local service', () => {
 });
 
 test('a page that the app brings along stands at the address, and its links leave the app', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   render(<WebPage url="https://example.com" html="<p>Hello</p>" />);
   expect(mockShown?.source).toEqual({ html: '<p>Hello</p>', baseUrl: 'https://example.com' });
   mockShown?.onOpenWindow?.({ nativeEvent: { targetUrl: 'https://elsewhere.example.com' } } as never);

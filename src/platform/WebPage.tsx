@@ -79,7 +79,8 @@ export function WebPage({
   domStorage = true,
   style,
 }: WebPageProps) {
-  const view = useRef<WebView>(null);
+  // Without `object` its types allow no properties.
+  const view = useRef<WebView<object>>(null);
   const lastAddress = useRef<string>(undefined);
   const isRefused = !mayLoad(url);
   const origin = originOf(url);
@@ -111,7 +112,7 @@ export function WebPage({
   if (isRefused) return null;
   return (
     <View style={style ?? styles.fill}>
-      <WebView
+      <WebView<object>
         ref={view}
         source={html ? { html, baseUrl: url } : { uri: url }}
         style={isStill && styles.seeThrough}

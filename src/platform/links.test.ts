@@ -15,7 +15,7 @@ test.each([
   ['nuvrax://a', false],
   ['', false],
 ])('opens %s: %s', async (url, isOpened) => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   open.mockClear();
   await openUrl(url).catch(() => undefined);
   expect(open.mock.calls).toEqual(isOpened ? [[url]] : []);

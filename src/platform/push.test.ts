@@ -7,6 +7,7 @@ let mockPress: (response: NotificationResponse) => void;
 let mockStartedBy: NotificationResponse | null = null;
 const mockAsked: string[] = [];
 let mockGivenBack = () => {};
+let mockHandler: unknown = 'shows what comes in';
 
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
@@ -21,6 +22,9 @@ jest.mock('expo-notifications', () => ({
   },
   getLastNotificationResponse: () => mockStartedBy,
   clearLastNotificationResponse: () => undefined,
+  setNotificationHandler: (handler: unknown) => {
+    mockHandler = handler;
+  },
   AndroidImportance: {},
   setNotificationChannelAsync: async (id: string) => void mockAsked.push(`channel ${id}`),
   requestPermissionsAsync: async () => {
@@ -33,7 +37,7 @@ const pressed = (date: number, data: unknown, trigger: object | null = null) =>
   ({ notification: { date, request: { content: { data }, trigger } } }) as NotificationResponse;
 
 test('opens a pressed message’s link once, and only links that the app opens', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   mockStartedBy = pressed(1, { url: 'nuvra://csgo/2020/spinner' });
   handlePushMessages();
@@ -49,6 +53,11 @@ test('opens a pressed message’s link once, and only links that the app opens',
     ['https://example.com'],
     ['nuvra://csgo/2020/trades/7'],
   ]);
+});
+
+test('shows no message over the open app', () => {
+  handlePushMessages();
+  expect(mockHandler).toBeNull();
 });
 
 test.each([

@@ -16,6 +16,7 @@ import {
   SchedulableTriggerInputTypes,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
+  setNotificationHandler,
   unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
@@ -123,6 +124,8 @@ const BACKGROUND_TASK = 'push-message';
  * message alone.
  */
 export function handlePushMessages(): void {
+  // The open app tells its news itself.
+  setNotificationHandler(null);
   const pressed = getLastNotificationResponse();
   if (pressed) openNotification(pressed);
   clearLastNotificationResponse();

@@ -1,8 +1,13 @@
-import { TextInput as PlatformInput, StyleSheet, type TextInputProps } from 'react-native';
+import {
+  TextInput as PlatformInput,
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
 import { LARGEST_LETTERS } from './Text';
 
 /** What a ref to a text field gives. */
-export type TextInputHandle = PlatformInput;
+export type TextInputHandle = TextInputInstance;
 
 /** The app's text field: its keyboard is dark like everything else. */
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {

@@ -62,15 +62,13 @@ export class Phone {
       engine,
       address,
       storage: memory.storage,
+      dom: this.screen.dom,
       tell: (event, news) => this.tell(event, news),
       complain,
     });
     /** Every animated value keeps what it began with. */
     const animations = quiet(
-      {
-        getStaticFeatureFlag: (name: string) => name === 'USE_SYNCHRONIZABLE_FOR_MUTABLES',
-        synchronizableGetBlocking: () => false,
-      },
+      { getStaticFeatureFlag: () => false, synchronizableGetDirty: () => false },
       () => () => engine.give({}),
     );
     /** A phone that is off does nothing more. */
@@ -99,6 +97,7 @@ export class Phone {
       __reanimatedModuleProxy: animations,
       expo: expoGlobal(memory.safe, settings),
       TextEncoder,
+      atob,
       setTimeout: later,
       setInterval: (work: () => void, pause?: number) => setInterval(ifOn(work), pause),
       requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(performance.now()), FRAME),

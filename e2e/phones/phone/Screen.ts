@@ -18,6 +18,15 @@ type TellEvent = (instance: object, type: string, event: object) => void;
 const LAYOUT = { x: 0, y: 0, width: 390, height: 844 };
 const { x, y, width, height } = LAYOUT;
 
+const measures = {
+  measure: (_view: View, done: Measured) => done(x, y, width, height, x, y),
+  measureInWindow: (_view: View, done: Measured) => done(x, y, width, height),
+  // Lists place their rows themselves. Without height all of them are in sight.
+  measureLayout: ({ props }: View, _relative: View, _failed: unknown, done: Measured) =>
+    done(x, y, width, props.position === 'absolute' ? 0 : height),
+  getBoundingClientRect: () => [x, y, width, height],
+};
+
 /** Objects from outside the app have every name when one asks with `in`. The animations know them by that. */
 const fromOutside = (view: View): View => new Proxy(view, { has: () => true });
 
@@ -29,6 +38,7 @@ export class Screen {
   private readonly roots = new Map<number, View[]>();
   private readonly laidOut = new WeakSet<object>();
   private readonly inspected = new WeakSet<View>();
+  private readonly holders = new WeakMap<object, object>();
   private tell: TellEvent = () => {};
 
   /** `inspect` sees every view that is ever drawn, once, with what holds it. */
@@ -79,6 +89,7 @@ export class Screen {
     cloneNodeWithNewChildrenAndProps: (view: View, props: Props) =>
       fromOutside({ ...view, children: [], props: { ...view.props, ...props } }),
     appendChild: (view: View, child: View) => {
+      this.holders.set(child.instance, view.instance);
       view.children.push(child);
       return view;
     },
@@ -97,11 +108,12 @@ export class Screen {
     unstable_ContinuousEventPriority: 2,
     unstable_IdleEventPriority: 3,
     unstable_getCurrentEventPriority: () => 0,
+    ...measures,
+  };
 
-    measure: (_view: View, done: Measured) => done(x, y, width, height, x, y),
-    measureInWindow: (_view: View, done: Measured) => done(x, y, width, height),
-    measureLayout: (_view: View, _relative: View, _failed: unknown, done: Measured) =>
-      done(x, y, width, height),
-    getBoundingClientRect: () => [x, y, width, height],
+  /** What the app asks of a view that is there. An event climbs from each to the one that holds it. */
+  readonly dom = {
+    getParentNode: ({ instance }: View) => this.holders.get(instance) ?? null,
+    ...measures,
   };
 }

@@ -12,6 +12,7 @@ interface Surroundings {
   address?: string;
   /** What the app keeps from one run to the next. */
   storage: Map<string, string>;
+  dom: object;
   /** Tells the app what has happened outside it. */
   tell: (event: string, news: object) => void;
   complain: (text: string) => void;
@@ -23,7 +24,7 @@ const [major, minor] = dependencies['react-native'].split('.').map(Number);
 const PIXELS = { ...WINDOW, width: WINDOW.width * DENSITY, height: WINDOW.height * DENSITY };
 
 /** The app looks for these as well, and does without them. */
-const ABSENT = /^(Expo|EX|NativePerformance|PlatformLocalStorage|RNC_)/;
+const ABSENT = /^(Expo|EX|PlatformLocalStorage|RNC_)/;
 
 const plainStorage = (storage: Map<string, string>) => ({
   multiGet(keys: string[], done: Done) {
@@ -71,7 +72,7 @@ function describe({ message, stack = [] }: Exception): string {
 }
 
 /** React Native's modules in the phone, and those of packages that are written like them, by name. */
-export function nativeModules({ platform, engine, address, storage, tell, complain }: Surroundings) {
+export function nativeModules({ platform, engine, address, storage, dom, tell, complain }: Surroundings) {
   const constants = (values: object) => ({ getConstants: () => engine.give(values) });
 
   const known: Record<string, object> = {
@@ -82,7 +83,9 @@ export function nativeModules({ platform, engine, address, storage, tell, compla
           : { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
     }),
     ExceptionsManager: { reportException: (exception: Exception) => complain(describe(exception)) },
+    NativeDOMCxx: dom,
     NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: { now: () => performance.now() },
     PlatformConstants: constants({ Version: 35, reactNativeVersion: { major, minor } }),
     ReanimatedModule: { installTurboModule: () => true },
     RNCAsyncStorage: plainStorage(storage),

@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import type { ShownMessage } from './messages';
 
 /** Points from the end within which somebody reads the newest message. */
@@ -12,7 +12,9 @@ export function useNewestInSight(messages: readonly ShownMessage[] | undefined, 
   const isAtEnd = useRef(true);
   const last = useRef({ offset: 0, height: 0 });
   const stayAtEnd = () => {
-    if (isAtEnd.current) ref.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
+    // The list's types take the component for what a ref to it gives.
+    const list = ref.current?.getNativeScrollRef() as ScrollViewInstance | null | undefined;
+    if (isAtEnd.current) list?.scrollToEnd({ animated: false });
   };
 
   // What one has just said is to be seen, wherever one was reading.

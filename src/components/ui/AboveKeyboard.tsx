@@ -6,6 +6,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewInstance,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -22,7 +23,7 @@ interface Props {
 export function AboveKeyboard({ children, onIphonesToo = false }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   // The keyboard tells where it begins in the window, and a top bar may lie above this.
   const [top, setTop] = useState(0);
 

@@ -1,6 +1,6 @@
 import { render, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { State } from 'react-native-gesture-handler';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Carousel } from './Carousel';
 
@@ -25,6 +25,7 @@ test.each<[what: string, from: number, drag: number, velocityX: number, isRing: 
       initialIndex={from}
       onChange={onChange}
     />,
+    { wrapper: GestureHandlerRootView },
   );
   fireGestureHandler(getByGestureTestId('carousel'), [
     { state: State.BEGAN, translationX: 0, velocityX },

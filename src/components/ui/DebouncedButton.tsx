@@ -1,22 +1,25 @@
 import { useRef } from 'react';
 import {
   type GestureResponderEvent,
+  type StyleProp,
   StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { beginsBurst, LITTLE_QUIET, tapOf } from '@/platform/burst';
 import { colors } from '@/theme/colors';
 import { TurningArc } from './Spinner';
 
-interface Props extends Omit<TouchableOpacityProps, 'activeOpacity'> {
+interface Props extends Omit<TouchableOpacityProps, 'activeOpacity' | 'style'> {
   /** Taps at an ordinary pace all count: for what often comes up under the finger. */
   keepsPace?: boolean;
   /** Milliseconds of quiet that a press needs before it. */
   cooldown?: number;
   /** The press is under way: a spinner covers the content, and no other press counts. For tiles and rows. */
   busy?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /**

@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { State } from 'react-native-gesture-handler';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { FlipCard } from './FlipCard';
 
 beforeEach(() => {
-  render(<FlipCard front={<Text>front</Text>} back={<Text>back</Text>} />);
+  render(<FlipCard front={<Text>front</Text>} back={<Text>back</Text>} />, {
+    wrapper: GestureHandlerRootView,
+  });
 });
 
 /** The side that a screen reader finds. */

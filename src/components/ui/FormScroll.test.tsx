@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act } from 'react';
-import { DeviceEventEmitter, Platform, View } from 'react-native';
+import { DeviceEventEmitter, Platform, View, type ViewInstance } from 'react-native';
 import { FormScroll } from './FormScroll';
 
 const TOP_BAR = 95;
@@ -9,7 +9,9 @@ const KEYBOARD = 300;
 
 test('on Android the form ends where the keyboard begins, also under a top bar', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, TOP_BAR, 390, HEIGHT));
+  jest
+    .spyOn(View.prototype as ViewInstance, 'measureInWindow')
+    .mockImplementation((tell) => tell(0, TOP_BAR, 390, HEIGHT));
   render(<FormScroll>{null}</FormScroll>);
   const layout = { x: 0, y: 0, width: 390, height: HEIGHT };
   for (const view of screen.UNSAFE_getAllByType(View).slice(0, 2))

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
-import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
 import { logInfo } from '@/platform/log';
 
 interface Props extends ViewProps {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** Told by the list; a view knows no such thing. */
   index?: number;
 }

@@ -8,7 +8,7 @@ import type { Tab } from './TabbedView';
  * which flattens round corners.
  */
 export function TabPill({ navigationState, getTabWidth, gap = 0, style }: TabBarIndicatorProps<Tab>) {
-  const { start, end: _, ...look } = StyleSheet.flatten(style);
+  const { start, end: _, ...look } = StyleSheet.flatten(style) ?? {};
   const { index, routes } = navigationState;
   const width = getTabWidth(index);
   const widthsBefore = routes.slice(0, index).map((_, before) => getTabWidth(before));

@@ -6,6 +6,8 @@ export const baseRatioOf = (width: number) => 3.5 * width;
 /** Faces are drawn in one shape, whatever shape the tile around them has. */
 export const faceHeight = (width: number) => (width * 10) / 6;
 
+type Styles = Parameters<typeof StyleSheet.create>[0];
+
 /** A style sheet for a face of a base ratio. */
 export type FaceStyles<Sheet> = (baseRatio: number) => Sheet;
 
@@ -13,8 +15,8 @@ export type FaceStyles<Sheet> = (baseRatio: number) => Sheet;
  * A style sheet that grows with the face: `make` gets a function that gives the base ratio's fraction. Lists
  * draw hundreds of faces at one width, so every width's sheet is made once.
  */
-export function scaledStyles<Sheet extends StyleSheet.NamedStyles<Sheet>>(
-  make: (fraction: (part: number) => number) => Sheet & StyleSheet.NamedStyles<Sheet>,
+export function scaledStyles<Sheet extends Styles>(
+  make: (fraction: (part: number) => number) => Sheet & Styles,
 ): FaceStyles<Sheet> {
   const sheets = new Map<number, Sheet>();
   return (baseRatio) => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { State } from 'react-native-gesture-handler';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { setAuthUser } from '@/core/session/operations';
 import { beginsBurst } from '@/platform/burst';
@@ -49,7 +49,9 @@ test('whoever tapped on through the film still reads how the cards are looked at
   const seen = jest.fn();
   const tap = (timestamp: number) => ({ nativeEvent: { pageX: 195, pageY: 560, timestamp } });
   beginsBurst(tap(10_000));
-  render(<SwipeHint text={{ key: 'swipe', text: 'Swipe' }} onSeen={seen} />);
+  render(<SwipeHint text={{ key: 'swipe', text: 'Swipe' }} onSeen={seen} />, {
+    wrapper: GestureHandlerRootView,
+  });
   for (const at of [10_700, 11_400]) fireEvent.press(screen.getByRole('button'), tap(at));
   expect(seen).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button'), tap(13_000));

@@ -34,7 +34,7 @@ test.each([
 
 test('notices lie one below the other, leave by themselves, and take the overlay along', async () => {
   const { store } = await openSignedOut();
-  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await settle(() => {
     store.dispatch(addNotification({ title: 'Sold', subtitle: 'One card' }));
     store.dispatch(

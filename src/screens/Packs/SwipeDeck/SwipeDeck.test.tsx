@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { State } from 'react-native-gesture-handler';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { SwipeDeck } from '.';
 
@@ -30,6 +30,7 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
       renderItem={(item) => <Text>{item}</Text>}
       onSwiped={onSwiped}
     />,
+    { wrapper: GestureHandlerRootView },
   );
   // The card looks at the clock when it is touched, taken, moved and let go.
   const times = [0, duration / 2, duration, duration + rest];
@@ -56,6 +57,7 @@ test('whoever can’t swipe has a button', () => {
       renderItem={(item) => <Text>{item}</Text>}
       onSwiped={onSwiped}
     />,
+    { wrapper: GestureHandlerRootView },
   );
   fireEvent(screen.getByRole('button', { name: 'Next item' }), 'accessibilityTap');
   expect(onSwiped).toHaveBeenCalledWith(2);

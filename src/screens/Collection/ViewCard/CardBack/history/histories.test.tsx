@@ -58,7 +58,7 @@ test.each([
 });
 
 test('a token’s transaction can be looked up', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   show(HistoryPane);
   const [link] = screen.getAllByRole('link');
   if (link) fireEvent.press(link);
