@@ -20,15 +20,7 @@ jest.mock(
 );
 
 // Without sizes the list draws nothing.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const window = () => ({ x: 0, y: 0, width: 390, height: 844 });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: window,
-    measureFirstChildLayout: window,
-    measureItemLayout: () => ({ x: 0, y: 0, width: 100, height: 100 }),
-  };
-});
+require('@shopify/flash-list/jestSetup');
 
 jest.mock('expo-secure-store', () => {
   const keychain = new Map();

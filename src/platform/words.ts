@@ -18,18 +18,17 @@ function isRude(word: string): boolean {
 }
 
 /** Masks each word that is, or contains, a rude one: one asterisk for every letter. */
-export function cleanWords(text: string, { isTyped = false } = {}): string {
+export const cleanWords = (text: string): string =>
   // Letters with accents belong to their words, as in the Portuguese "assíduo".
-  return text.replace(/[\wÀ-ɏ]+/g, (word, place: number) => {
-    const isUnfinished = isTyped && place + word.length === text.length;
-    return isRude(word) && !isUnfinished ? '*'.repeat(word.length) : word;
-  });
-}
+  text.replace(/[\wÀ-ɏ]+/g, (word) => (isRude(word) ? '*'.repeat(word.length) : word));
 
 /**
  * The same for a field while somebody types. The last word is left alone: it may still become another, as "ass" becomes
  * "assume", and the keyboard may still be composing it. What is changed further up waits until the text goes on at its
  * end, as the caret would jump there. So the whole text must be cleaned once more when it is sent.
  */
-export const cleanTypedWords = (text: string, before: string): string =>
-  text.startsWith(before) || text.at(-1) !== before.at(-1) ? cleanWords(text, { isTyped: true }) : text;
+export function cleanTypedWords(text: string, before: string): string {
+  if (!text.startsWith(before) && text.at(-1) === before.at(-1)) return text;
+  const lastWord = text.split(/[^\wÀ-ɏ]/).at(-1) ?? '';
+  return cleanWords(text.slice(0, text.length - lastWord.length)) + lastWord;
+}

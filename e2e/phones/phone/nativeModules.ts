@@ -20,8 +20,8 @@ interface Surroundings {
 
 const DENSITY = 3;
 const WINDOW = { width: 390, height: 844, scale: DENSITY, fontScale: 1 };
-const [major, minor] = dependencies['react-native'].split('.').map(Number);
 const PIXELS = { ...WINDOW, width: WINDOW.width * DENSITY, height: WINDOW.height * DENSITY };
+const [major, minor] = dependencies['react-native'].split('.').map(Number);
 
 /** The app looks for these as well, and does without them. */
 const ABSENT = /^(Expo|EX|PlatformLocalStorage|RNC_)/;

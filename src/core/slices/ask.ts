@@ -42,17 +42,15 @@ export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
 export const saysNothing = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
-/** Asks the same, and remembers whether any question got no answer, or whatever else passes for silence. */
-export function heedSilence(ask: Ask, isSilence: (reply: Reply<unknown>) => boolean = saysNothing) {
-  const heard = {
-    isSilent: false,
-    ask: async <Data>(question: Question): Promise<Reply<Data>> => {
-      const reply = await ask<Data>(question);
-      heard.isSilent ||= isSilence(reply);
-      return reply;
-    },
+/** Asks the same, and keeps the replies: what is made of them may not tell silence from a refusal. */
+export function keepReplies(ask: Ask) {
+  const replies: Reply<unknown>[] = [];
+  const askAndKeep = async <Data>(question: Question): Promise<Reply<Data>> => {
+    const reply = await ask<Data>(question);
+    replies.push(reply);
+    return reply;
   };
-  return heard;
+  return { ask: askAndKeep, replies };
 }
 
 /**

@@ -3,7 +3,7 @@ import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
 import { ForeignAnswer } from '@/network/ApiError';
 import { logError } from '@/platform/log';
 import { MINUTE, SECOND } from '@/platform/time';
-import { type Ask, heedSilence, type Reply, saysNothing } from './ask';
+import { type Ask, keepReplies, type Reply, saysNothing } from './ask';
 import { type LostOrder, lostOrders, type OrderName } from './lostOrders';
 import { type Order, Overtaken, type Payment } from './order';
 
@@ -119,7 +119,7 @@ export async function look<Data, Note>(
   // What can't be seen yet may be under way. Where the phone's clock was far ahead then, nobody knows for how long.
   const timeLeft = openUntil - Date.now();
   const mayStillCome = timeLeft > 0 && timeLeft < LONG + 5 * MINUTE;
-  const heard = heedSilence(ask);
+  const heard = keepReplies(ask);
   const seen = await findOut(heard.ask, note, isRefused).catch((error) => {
     // An answer that lacks what it should have, or an order that an older version of the app has kept.
     logError(`Nobody can tell what became of "${name}"`, error);
@@ -129,6 +129,6 @@ export async function look<Data, Note>(
   const found = isDoubtful ? undefined : seen;
   if (found instanceof Overtaken) return { reason: found.reason };
   if (found !== undefined && found !== false) return { data: found, note };
-  if (mayStillCome || (found === undefined && heard.isSilent)) return 'open';
+  if (mayStillCome || (found === undefined && heard.replies.some(saysNothing))) return 'open';
   return found === false ? 'undone' : 'unclear';
 }

@@ -32,10 +32,10 @@ interface Kept extends Orders {
 
 const kept = keptRecord<Kept>('orders', {});
 
-const isOfToday = (moment: number) => Math.abs(Date.now() - moment) < DAY;
+const isWithinADay = (moment: number) => Math.abs(Date.now() - moment) < DAY;
 
 /** What couldn't be found out for a day never will be. The phone's clock may have been ahead then. */
-const isFindable = ({ at }: LostOrder) => isOfToday(at);
+const isFindable = ({ at }: LostOrder) => isWithinADay(at);
 
 const isSame = (one: LostOrder, other: LostOrder | undefined) => one.at === other?.at;
 
@@ -72,7 +72,7 @@ export const lostOrders = {
     await kept.change(({ payments = [], ...orders }) => {
       const others = Object.entries(orders).filter(([, one]) => isFindable(one));
       const all: Orders = { ...Object.fromEntries(others), [name]: order };
-      return { ...all, payments: payments.filter(({ until }) => isOfToday(until)) };
+      return { ...all, payments: payments.filter(({ until }) => isWithinADay(until)) };
     });
     return order;
   },
@@ -103,8 +103,8 @@ export const lostOrders = {
     return (await readPayments()).some((one) => one.name !== name && one.price === price && one.until >= at);
   },
 
-  /** Whether an order whose name begins so, and with this note, has been carried out since then or may still be. */
-  async mayBeDone(start: OrderName, note: string, since: number): Promise<boolean> {
+  /** Whether an order whose name begins so, and with this note, may have been paid since then or still may be. */
+  async mayBePaid(start: OrderName, note: string, since: number): Promise<boolean> {
     return (await readPayments()).some(
       (one) => one.name.startsWith(start) && one.note === note && one.until >= since,
     );

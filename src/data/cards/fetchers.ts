@@ -60,6 +60,9 @@ function readTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
   return upcoming.replies;
 }
 
+const findTemplate = (id: number, templates: readonly CardTemplate[] | undefined) =>
+  recordsOf(templates).find((template) => template.id === id);
+
 /**
  * The templates in the order of their ids. One that can't be had among others is missing alone, unless an `earlier`
  * read has given it.
@@ -70,19 +73,15 @@ export async function fetchCardTemplates(
   earlier?: readonly CardTemplate[],
 ): Promise<CardTemplate[]> {
   const replies = await readTogether(jwt, ids);
-  const known = (otherwise?: readonly CardTemplate[]) =>
-    ids.flatMap(
-      (id) => recordsOf(replies.get(id)?.data ?? otherwise).find((template) => template.id === id) ?? [],
-    );
-  const failures = ids.flatMap((id) => replies.get(id)?.failure ?? []);
-  if (failures[0] && known().length === 0) throw failures[0].reason;
+  const [failure] = ids.flatMap((id) => replies.get(id)?.failure ?? []);
+  if (failure && !ids.some((id) => findTemplate(id, replies.get(id)?.data))) throw failure.reason;
   // Others have come: either this was a moment's trouble, or it will never come.
   const lost = ids.filter((id) => replies.get(id)?.failure?.isFinal === false);
   if (lost.length > 0) {
     await wait(SECOND);
     await Promise.all(lost.map((id) => ask(jwt, [id], replies)));
   }
-  return known(earlier);
+  return ids.flatMap((id) => findTemplate(id, replies.get(id)?.data ?? earlier) ?? []);
 }
 
 export const fetchCardTemplatesForCollection = async (jwt: string, collectionId: number) =>

@@ -29,7 +29,7 @@ export const openSlot =
   (dispatch) => {
     const url = `crafting/slots/${slot.id}`;
     dispatch(setRevealed());
-    // Not only once it is known to be open: a craft that begins meanwhile would be told by it.
+    // Whatever comes of it: this one must not be taken for the plan's next craft, which may be given meanwhile.
     dispatch(addOpened(slot));
     dispatch(
       sendOrder<PackContents | 'unseen'>({

@@ -1,4 +1,4 @@
-import { type Ask, heedSilence } from '@/core/slices/ask';
+import { type Ask, keepReplies } from '@/core/slices/ask';
 import { MINUTE } from '@/platform/time';
 
 /** What there was before something was ordered, so that the new one can be told from it. */
@@ -17,9 +17,10 @@ export async function noteBefore(
   ask: Ask,
   read: (ask: Ask) => Promise<readonly { id: number }[] | undefined>,
 ): Promise<Before | undefined> {
-  const heard = heedSilence(ask, (reply) => 'lost' in reply);
+  const heard = keepReplies(ask);
   const present = await read(heard.ask);
-  return heard.isSilent ? undefined : { known: present?.map(({ id }) => id), at: Date.now() };
+  if (heard.replies.some((reply) => 'lost' in reply)) return undefined;
+  return { known: present?.map(({ id }) => id), at: Date.now() };
 }
 
 export const isNew = ({ known, at }: Before, { id, created }: { id: number; created: string }): boolean =>

@@ -94,7 +94,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
                 const present = await read(ask, kind);
                 if (!present) return undefined;
                 // By its time alone it may as well be the one before.
-                if (present.some(isSent)) return sent.known && true;
+                if (present.some(isSent)) return sent.known ? true : undefined;
               }
               return false;
             },

@@ -11,4 +11,4 @@ export const PURCHASE = 'buy listing';
  * the offer was sent or withdrawn, on a screen that may be some minutes old. What was bought before has been sold again.
  */
 export const hasBought = async (userId: number, item: MarketItem, at: number): Promise<boolean> =>
-  itemIdOf(item) > 0 && lostOrders.mayBeDone(`${userId}: ${PURCHASE}`, itemKeyOf(item), at - 5 * MINUTE);
+  itemIdOf(item) > 0 && lostOrders.mayBePaid(`${userId}: ${PURCHASE}`, itemKeyOf(item), at - 5 * MINUTE);
