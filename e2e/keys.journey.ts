@@ -23,12 +23,12 @@ export default journey(
       await browser.send('Input.dispatchKeyEvent', { ...ENTER, type: 'keyDown', timestamp });
       await browser.send('Input.dispatchKeyEvent', { ...ENTER, type: 'keyUp', timestamp });
     };
-    /** Closes something, and the second stroke meets what lies beneath. */
-    const strikesTwice = async (close: string, beneath: string | RegExp) => {
-      await chooses(close);
+    /** The second stroke meets what has the focus next: what lay beneath, or what has opened. */
+    const strikesTwice = async (first: string | RegExp, next: string | RegExp) => {
+      await chooses(first);
       const start = Date.now() / 1000;
       await strikes(start);
-      await isBackOn(beneath);
+      await isBackOn(next);
       // A busy machine delays it, but not its own time.
       await strikes(start + TWICE);
     };
@@ -52,6 +52,11 @@ export default journey(
       await page.waitForTimeout(1100);
       await isBackOn(/^Starter Bundle/);
     }
+
+    await player.taps(/add funds/);
+    await strikesTwice(/^10 Dollars/, 'Cancel');
+    await isBackOn(/^10 Dollars/);
+    await player.taps('Close');
 
     await player.taps('Market');
     await player.taps('BUY OFFERS, 4');

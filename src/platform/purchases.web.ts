@@ -33,7 +33,8 @@ function report({ approvedAt, ...purchase }: Sale): void {
 }
 
 type Choice = 'Pay' | 'Pay slowly' | 'Approve later' | 'Fail' | 'Cancel';
-const CHOICES: Choice[] = ['Pay', 'Pay slowly', 'Approve later', 'Fail', 'Cancel'];
+/** The first one has the focus at once: whoever strikes a key twice must not pay. */
+const CHOICES: Choice[] = ['Cancel', 'Pay', 'Pay slowly', 'Approve later', 'Fail'];
 
 const askAtTill = (identifier: string) =>
   new Promise<Choice>((choose) => {
