@@ -48,6 +48,10 @@ function chosenItems(world: World, userId: number, plan: CraftingPlan, chosen: r
   });
 }
 
+/** A craft bears the number of its place, as the one did that was opened there before. */
+const firstFreePlace = (slots: readonly CraftingSlot[], place = 1): number =>
+  slots.some(({ id }) => id === place) ? firstFreePlace(slots, place + 1) : place;
+
 /** All or nothing: the items are gone, and the craft runs from now on. */
 export function craft(world: World, userId: number, plan: CraftingPlan, body: Input) {
   const { items, funds, clock } = world;
@@ -63,7 +67,7 @@ export function craft(world: World, userId: number, plan: CraftingPlan, body: In
     else items.stickers.remove(item);
   }
   const slot: CraftingSlot = {
-    id: world.nextId('crafting slot'),
+    id: firstFreePlace(workshop.slots),
     start: clock.date(),
     end: clock.date(plan.duration * 1000),
     plan,

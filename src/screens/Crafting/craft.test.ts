@@ -26,12 +26,14 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
   const [requirement] = plan?.requirements ?? [];
   if (!plan || !otherPlan || !requirement) throw new Error('No plan');
 
-  const given = items.cards
-    .of(user.id)
-    .filter(
-      (card) => card.status === 'available' && requirement.entityTemplateIds.includes(card.cardTemplateId),
-    )
-    .slice(0, requirement.count);
+  const chooseCards = () =>
+    items.cards
+      .of(user.id)
+      .filter(
+        (card) => card.status === 'available' && requirement.entityTemplateIds.includes(card.cardTemplateId),
+      )
+      .slice(0, requirement.count);
+  const given = chooseCards();
   const start = { ...funds.of(user.id), cards: items.cards.of(user.id).length };
   const slots = () => slotsOf(world, user.id) as CraftingSlot[];
   /** The question, while it is there. */
@@ -53,11 +55,12 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
       Object.values(store.getState().screens.crafting.CraftPlanStart.selected)
         .flatMap((byTemplate) => Object.values(byTemplate))
         .flat(),
-    craft: () =>
+    chooseCards,
+    craft: (cards = given) =>
       void store.dispatch(
         craftPlanInstant({
           plan,
-          entityIdsByRequirement: { [requirement.id]: given.map(({ id }) => id) },
+          entityIdsByRequirement: { [requirement.id]: cards.map(({ id }) => id) },
           close,
           planScreenId: '',
         }),
@@ -101,6 +104,33 @@ test.each([
   craft();
   await waitFor(() => expect(revealed()).toBe(1));
   expect([spent(), question.isOpen]).toEqual([OPENED, false]);
+});
+
+test.each([
+  ['comes', 0],
+  ['is lost', 1],
+])(
+  'the next craft gets the id of one that was opened, and is opened too if its answer %s',
+  async (_, times) => {
+    const { chooseCards, connection, craft, revealed, slots, spent } = await prepare();
+    craft();
+    await waitFor(() => expect(revealed()).toBe(1));
+    if (times) await connection.dev('fault', { path: PLAN, kind: 'lose', times });
+    craft(chooseCards());
+    await waitFor(() => expect(spent()).toEqual({ silver: 200, boosts: 40, cards: 8 }));
+    expect(slots()).toEqual([]);
+  },
+);
+
+test('an opening whose answer was lost is found though the next craft has taken its place', async () => {
+  const { addSlot, connection, hear, skip, wait } = await prepare();
+  const slot = addSlot(true, 10 * MINUTE);
+  await connection.dev('fault', { path: 'crafting/slots/*', kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'crafting/user-slots', kind: 'drop', times: 1 });
+  skip(slot);
+  expect(await hear()).toMatch(/^No answer yet/);
+  expect(addSlot(true, 20 * MINUTE).id).toBe(slot.id);
+  expect(await wait(MINUTE)).toMatch(/^Your craft has been opened/);
 });
 
 test('whoever has gone elsewhere meanwhile hears where the prize is', async () => {

@@ -10,7 +10,7 @@ import { t } from '@/translations/t';
 import { recheckSelected } from './CraftPlanStart/autofill';
 import { resetSelected } from './CraftPlanStart/slice';
 import { craftingHomeSlice } from './Home/slice';
-import { readSlots } from './readSlots';
+import { craftKeyOf, readSlots } from './readSlots';
 
 interface Craft {
   plan: CraftingPlan;
@@ -33,9 +33,9 @@ export const craft =
     const mayBeOfPlan = ({ plan: { id, name } }: CraftingSlot) =>
       id ? id === plan.id : !name || name === plan.name;
     /** The newest that there wasn't before. */
-    const findMade = (slots: readonly CraftingSlot[], before: number[]) =>
+    const findMade = (slots: readonly CraftingSlot[], before: string[]) =>
       slots
-        .filter((slot) => !before.includes(slot.id) && mayBeOfPlan(slot))
+        .filter((slot) => !before.includes(craftKeyOf(slot)) && mayBeOfPlan(slot))
         .sort((one, other) => Date.parse(other.start) - Date.parse(one.start))[0];
     // Numbers as keys come in ascending order.
     const requirements = Object.entries(entityIdsByRequirement).map(([requirementId, entityIds]) => ({
@@ -44,16 +44,14 @@ export const craft =
     }));
 
     dispatch(
-      sendOrder<unknown, number[]>({
+      sendOrder<unknown, string[]>({
         slice: craftingHomeSlice,
         name: `craft of plan ${plan.id}`,
         payment: { costType: 'silvercoins', price: plan.silvercoinCost },
         note: async (ask) => {
           const slots = await readSlots(ask);
           if ('refusal' in slots) return new Overtaken(slots.refusal);
-          return dataOf(slots)
-            ?.concat(opened())
-            .map(({ id }) => id);
+          return dataOf(slots)?.concat(opened()).map(craftKeyOf);
         },
         request: {
           method: 'POST',

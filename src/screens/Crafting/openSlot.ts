@@ -8,7 +8,7 @@ import type { Thunk } from '@/network/types';
 import { viewCraftedItems } from '@/routes/packs';
 import { t } from '@/translations/t';
 import { addOpened, craftingHomeSlice, setRevealed } from './Home/slice';
-import { readSlots } from './readSlots';
+import { craftKeyOf, readSlots } from './readSlots';
 import { track } from './track';
 
 interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
@@ -28,6 +28,7 @@ export const openSlot =
   ({ slot, price, purchase, close, awaitedAt = '', ...failure }: Opening): Thunk =>
   (dispatch) => {
     const url = `crafting/slots/${slot.id}`;
+    const key = craftKeyOf(slot);
     dispatch(setRevealed());
     // Whatever comes of it: this one must not be taken for the plan's next craft, which may be given meanwhile.
     dispatch(addOpened(slot));
@@ -35,7 +36,7 @@ export const openSlot =
       sendOrder<PackContents | 'unseen'>({
         ...failure,
         slice: craftingHomeSlice,
-        name: `opening of craft ${slot.id}`,
+        name: `opening of craft ${key}`,
         payment: { costType: 'craftingcoins', price },
         request: {
           method: 'POST',
@@ -46,7 +47,7 @@ export const openSlot =
         looksWhenRefused: true,
         findOut: async (ask, _, isRefused) => {
           const slots = dataOf(await readSlots(ask));
-          if (!slots?.some(({ id }) => id === slot.id)) return slots && 'unseen';
+          if (!slots?.some((one) => craftKeyOf(one) === key)) return slots && 'unseen';
           // On a phone whose clock is slow it still costs something when its time has passed.
           return (
             isRefused && (dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` })) ?? false)

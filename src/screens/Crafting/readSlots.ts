@@ -7,3 +7,6 @@ export async function readSlots(ask: Ask): Promise<Reply<CraftingSlot[]>> {
   const reply = await ask<{ slots: CraftingSlot[] }>({ url: 'crafting/user-slots' });
   return 'data' in reply ? { data: recordsOf(reply.data.slots) } : reply;
 }
+
+/** A craft may get the id of one that was opened before: of its place. */
+export const craftKeyOf = ({ id, start }: CraftingSlot) => `${id} of ${start}`;

@@ -6,6 +6,7 @@ import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { PriceToPay, useTooLow } from '../PriceToPay';
 import type { Prices } from '../prices';
+import { craftKeyOf } from '../readSlots';
 import { getCurrentSlotSkipCost } from '../skipCost';
 import { useIsCrafting } from '../useIsCrafting';
 import { boostSlot } from './boostSlot';
@@ -19,7 +20,7 @@ export default function ConfirmBoostSlot({
   const isCrafting = useIsCrafting();
   const { data: slots } = useCraftingUserSlots(useCategoryId());
   // What it costs may have changed. Its end stays: it may be by this phone's clock.
-  const { plan } = slots?.find(({ id }) => id === asked.id) ?? asked;
+  const { plan } = slots?.find((one) => craftKeyOf(one) === craftKeyOf(asked)) ?? asked;
   const slot = { ...asked, plan };
   const prices: Prices = [['craftingcoins', getCurrentSlotSkipCost(slot, useTimer().getTime())]];
   const isTooLow = useTooLow(prices).length > 0;
