@@ -1,3 +1,4 @@
+import { banMaps } from './banMaps';
 import { journey } from './frame/journey';
 import { wealthOf } from './frame/wealth';
 
@@ -7,7 +8,7 @@ const AT_AN_ORDINARY_PACE = [700, 1400, 2100, 2800, 3500, 4200, 4900, 5600, 6300
 const QUESTS = ['Good company', 'First purchase', 'Workbench'];
 
 export default journey(
-  'A collector taps on at an ordinary pace, and gets through a purchase, a pack and three quests',
+  'A collector taps on at an ordinary pace, and gets through a purchase, a pack, three quests and the way into a match',
   async (player) => {
     const { service } = player;
     await player.opensSignedIn();
@@ -36,6 +37,11 @@ export default journey(
     const { deruduvi, craftingcoins } = await wealthOf(service);
     const gain = [deruduvi - before.deruduvi, craftingcoins - before.craftingcoins];
     if (gain.join() !== '65,30') throw new Error(`The three quests brought ${gain}`);
+
+    await player.opens();
+    await banMaps(player);
+    await player.tapsImpatiently('LOCK IN BANS', ...AT_AN_ORDINARY_PACE);
+    await player.sees('SKIP TO SUMMARY');
   },
   { isLean: true },
 );

@@ -23,6 +23,7 @@ export function DetailHeader({ componentId, children }: Props) {
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.badges}>{children}</View>
       <DebouncedButton
+        keepsPace
         accessibilityLabel={t('label_close', 'Close')}
         onPress={() => void dismissModal(componentId)}
         style={styles.close}

@@ -65,6 +65,7 @@ export default function BattleMatchup({
         <Contender {...contender} side={user2} isFavoured={!isFirstFavoured} />
       </ScrollView>
       <PillButton
+        keepsPace
         label="CONTINUE"
         translationKey="button_continue"
         look="success"

@@ -94,6 +94,7 @@ export default function UserProfile({
         )}
       </LoadedContent>
       <DebouncedButton
+        keepsPace
         accessibilityLabel={t('label_close', 'Close')}
         hitSlop={space.s}
         onPress={() => void dismissModal(componentId)}
