@@ -58,7 +58,7 @@ module.exports = {
       roots: ['<rootDir>/src'],
       resolver: 'react-native-reanimated/jest/resolver.js',
       setupFiles: [...app.setupFiles, '<rootDir>/scripts/jest/setup.js'],
-      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js', '<rootDir>/scripts/jest/crashes.js'],
       moduleNameMapper: { ...app.moduleNameMapper, ...aliases },
       transformIgnorePatterns,
     },

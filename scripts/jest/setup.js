@@ -65,8 +65,13 @@ jest.mock('expo-video', () => {
 });
 
 jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
   const { View } = require('react-native');
-  return { __esModule: true, default: View, WebView: View };
+  const WebView = ({ ref, ...props }) => {
+    useImperativeHandle(ref, () => ({ injectJavaScript: jest.fn(), stopLoading: jest.fn() }));
+    return createElement(View, props);
+  };
+  return { __esModule: true, default: WebView, WebView };
 });
 
 // There is no view that could be told to play or to turn a page.
