@@ -21,10 +21,11 @@ export default journey(
 
     await player.sees('Reset Password');
     const [mail] = await player.service.list<{ code: string }>('mails');
-    await player.types('Verification code', mail?.code ?? '');
-    await player.types('New Password', 'sunset77');
-    await player.types('Confirm Password', 'sunset7');
-    await player.taps('RESET PASSWORD');
+    // The code's field waits for it, and Enter leads from field to field.
+    for (const text of [mail?.code ?? '', 'sunset77', 'sunset7']) {
+      await player.page.keyboard.type(text);
+      await player.page.keyboard.press('Enter');
+    }
     await player.sees('Your passwords do not match.');
     await player.shows('new password');
     await player.types('Confirm Password', 'sunset77');

@@ -8,6 +8,12 @@ export default journey(
     await player.finds('SIGN IN TO MY ACCOUNT').waitFor();
     await player.shows('welcome');
     await player.taps('SIGN IN TO MY ACCOUNT');
+    const [policy] = await Promise.all([
+      player.page.context().waitForEvent('page'),
+      player.taps('Privacy Policy'),
+    ]);
+    await policy.waitForURL(/\/privacy-policy$/);
+    await policy.close();
     // The browser reports every refusal of the service.
     player.expectsError(/status of 400/);
     await player.types('Email Address', TWO_FACTOR.email);

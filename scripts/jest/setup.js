@@ -68,7 +68,7 @@ jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle } = require('react');
   const { View } = require('react-native');
   const WebView = ({ ref, ...props }) => {
-    useImperativeHandle(ref, () => ({ injectJavaScript: jest.fn(), stopLoading: jest.fn() }));
+    useImperativeHandle(ref, () => ({ injectJavaScript: jest.fn(), stopLoading: jest.fn() }), []);
     return createElement(View, props);
   };
   return { __esModule: true, default: WebView, WebView };

@@ -1,15 +1,18 @@
 import { runInNewContext } from 'node:vm';
 import { render } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { WEB_URL } from './config';
-import { WebPage } from './WebPage';
+import { WebPage, type WebPageHandle } from './WebPage';
 
 let mockShown: WebViewProps | undefined;
+const mockRun = jest.fn();
 
 jest.mock('react-native-webview', () => ({
-  WebView: (properties: WebViewProps) => {
+  WebView: ({ ref, ...properties }: WebViewProps & { ref: { current: unknown } }) => {
     mockShown = properties;
+    ref.current = { injectJavaScript: mockRun };
     return null;
   },
 }));
@@ -19,17 +22,24 @@ beforeEach(() => {
 });
 
 /** What a page at `origin` finds in its window after the app's script. */
-function afterScript(origin: string) {
+function afterScript(origin: string, script = mockShown?.injectedJavaScriptBeforeContentLoaded) {
   const page: Record<string, unknown> = { location: { origin } };
   page.window = page;
-  runInNewContext(String(mockShown?.injectedJavaScriptBeforeContentLoaded), page);
+  runInNewContext(String(script), page);
   return page;
 }
 
-test('gives its script to pages of the address’s own host only', () => {
-  render(<WebPage url="https://support.example.com/a?b" scriptBeforeLoad="window.jwt = 'secret'" />);
+test('gives its scripts to pages of the address’s own host only', () => {
+  const page = createRef<WebPageHandle>();
+  render(
+    <WebPage ref={page} url="https://support.example.com/a?b" scriptBeforeLoad="window.jwt = 'secret'" />,
+  );
+  page.current?.run("window.jwt = 'fresh'");
+  const later = mockRun.mock.lastCall?.[0];
   expect(afterScript('https://support.example.com').jwt).toBe('secret');
+  expect(afterScript('https://support.example.com', later).jwt).toBe('fresh');
   expect(afterScript('https://elsewhere.example.com').jwt).toBeUndefined();
+  expect(afterScript('https://elsewhere.example.com', later).jwt).toBeUndefined();
 });
 
 test('a script that fails does no harm', () => {
@@ -55,6 +65,21 @@ test('a page that the app brings along stands at the address, and its links leav
   expect(mockShown?.source).toEqual({ html: '<p>Hello</p>', baseUrl: 'https://example.com' });
   mockShown?.onOpenWindow?.({ nativeEvent: { targetUrl: 'https://elsewhere.example.com' } } as never);
   expect(open).toHaveBeenCalledWith('https://elsewhere.example.com');
+});
+
+test.each([
+  ['https://elsewhere.example.com', true, 'here'],
+  ['about:blank', false, 'here'],
+  ['http://elsewhere.example.com', true, 'nowhere'],
+  ['mailto:help@example.com', true, 'outside'],
+  ['mailto:help@example.com', false, 'nowhere'],
+  ['file:///data/secret', true, 'nowhere'],
+])('a page that leads to %s (by itself: %s) opens it %s', async (url, isTopFrame, where) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
+  render(<WebPage url="https://example.com" />);
+  expect(mockShown?.onShouldStartLoadWithRequest?.({ url, isTopFrame } as never)).toBe(where === 'here');
+  expect(open.mock.calls).toEqual(where === 'outside' ? [[url]] : []);
 });
 
 test('reports each address once', () => {

@@ -1,5 +1,5 @@
 import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
-import { LOGOUT } from '@/core/session/slice';
+import { LOGOUT, login } from '@/core/session/slice';
 
 export interface NotificationItem {
   id: string;
@@ -26,5 +26,7 @@ export const notificationsReducer = createReducer<NotificationItem[]>([], (build
   builder
     .addCase(ADD_NOTIFICATION, (items, { payload }) => [...items, payload])
     .addCase(CLEAR_NOTIFICATION, (items, { payload }) => items.filter(({ id }) => id !== payload))
-    .addCase(LOGOUT, () => []);
+    .addCase(LOGOUT, () => [])
+    // The Home tab would begin with what kept an earlier try from signing in.
+    .addCase(login, () => []);
 });

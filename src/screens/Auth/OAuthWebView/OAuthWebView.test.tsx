@@ -1,21 +1,15 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
 import type { AppStore } from '@/core/store';
-import { dismissAllModals, pop } from '@/navigation/navigator';
-import type { WebPageProps } from '@/platform/WebPage';
-import { openLinkZuq, openTwitchLogin, openZuqLogin, openZuqSignup } from '@/routes/auth';
+import { dismissAllModals, pop, screen as screenOf } from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
+import { openLinkZuq, openLogin, openTwitchLogin, openZuqLogin, openZuqSignup } from '@/routes/auth';
 import { openLanguagePicker } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openSignedOut, settle, shownScreen } from '@/testing/openApp';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 import { requestLogin } from '../Login/slice';
-
-let mockPage: WebPageProps;
-jest.mock('@/platform/WebPage', () => ({
-  WebPage: (props: WebPageProps) => {
-    mockPage = props;
-    return null;
-  },
-}));
 
 const WEB = 'http://localhost:4000';
 const ZUQ = `${WEB}/auth/zuq`;
@@ -36,30 +30,87 @@ const login = {
 const signUp = () => settle(() => openZuqSignup(shownScreen().key, `${WEB}/sign-in/zuq`));
 
 const ZUQ_PAGE = 'nuvra.screens.Auth.ZuqWebView';
+const TWITCH_PAGE = 'nuvra.screens.Auth.TwitchWebView';
 const WELCOME = 'nuvra.auth.screens.welcome';
 const expectShown = (name: string) => waitFor(() => expect(shownScreen().name).toBe(name));
 
-const leadTo = (address: string) => act(async () => mockPage.onAddressChange?.(address));
+/** The web view, which tells what happens to its page. */
+const page = () => screen.UNSAFE_getByType(WebView);
+const leadTo = (url: string) => settle(() => fireEvent(page(), 'navigationStateChange', { url }));
+const fail = (description: string) =>
+  settle(() => fireEvent(page(), 'error', { nativeEvent: { description } }));
 
-/** Signs in on the provider's page and gives the address that it leads back to. */
-async function signInAt(provider: 'twitch' | 'zuq', name = 'robin') {
-  const { service } = connection;
-  const answer = await service.fetch(
-    new Request(`${WEB}/api/v1/oauth/url?provider=${provider}&isMobile=true`),
-  );
-  const { data } = await answer.json();
+/** Signs in on a provider's page and gives the address that it leads back to. */
+async function signInOn(url: string) {
   const form = new FormData();
-  for (const [field, value] of Object.entries({ state: data.state, name, verified: 'on' }))
+  const state = new URL(url).searchParams.get('state') ?? '';
+  for (const [field, value] of Object.entries({ state, name: 'robin', verified: 'on' }))
     form.append(field, value);
-  const response = await service.fetch(new Request(data.url, { method: 'POST', body: form }));
-  return { state: String(data.state), address: new URL(response.headers.get('location') ?? '', WEB).href };
+  const response = await connection.service.fetch(new Request(url, { method: 'POST', body: form }));
+  return { state, address: new URL(response.headers.get('location') ?? '', WEB).href };
 }
+
+/** The same, before the app has opened the page. */
+async function signInAt(provider: 'twitch' | 'zuq') {
+  const request = new Request(`${WEB}/api/v1/oauth/url?provider=${provider}&isMobile=true`);
+  const { data } = await (await connection.service.fetch(request)).json();
+  return signInOn(data.url);
+}
+
+test.each([
+  ['SIGN UP WITH TWITCH', 'twitch', TWITCH_PAGE],
+  ['SIGN IN WITH ZUQ ID', 'zuq', ZUQ_PAGE],
+])(
+  '%s: the second try leads into the app, which no longer tells of the first',
+  async (button, provider, name) => {
+    jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+    await settle(() => openLogin(shownScreen().key));
+    const signIn = async () => {
+      skipCooldown();
+      await press(button);
+      await expectShown(name);
+      // Or it would know whoever signed in on this phone before.
+      expect(page().props.incognito).toBe(true);
+      expect(screen.getByRole('progressbar')).toBeTruthy();
+      await settle(() => fireEvent(page(), 'loadEnd'));
+      expect(screen.queryByRole('progressbar')).toBeNull();
+      const { address } = await signInOn(page().props.source.uri);
+      await leadTo(address);
+    };
+    await connection.dev('fault', { path: `oauth/${provider}`, error: 'Closed for the night.', times: 1 });
+    await signIn();
+    await expectShown('nuvra.auth.login');
+    expect(store.getState().notifications).toMatchObject([{ subtitle: 'Closed for the night.' }]);
+
+    await signIn();
+    await expectShown('nuvra.splashScreen');
+    expect(store.getState().auth.user).toMatchObject({
+      username: 'robin',
+      [provider]: { username: 'robin' },
+    });
+    expect(store.getState().notifications).toEqual([]);
+  },
+);
+
+test('a page whose address comes late opens above nothing else', async () => {
+  await settle(() => openLogin(shownScreen().key));
+  const answer = holdNextAnswer('oauth/url');
+  await press('SIGN UP WITH TWITCH');
+  await press('Forgot Password?');
+  answer();
+  await waitFor(() => expect(store.getState().screens.auth.Welcome.twitchLoading).toBe(false));
+  await settle(() => undefined);
+  expect(shownScreen().name).toBe('nuvra.packs.screens.RequestResetPassword');
+});
 
 test('a new user goes on with the sign-up form, and an address told twice is heard once', async () => {
   const { address } = await signInAt('zuq');
   await signUp();
-  await leadTo(address);
-  await leadTo(address);
+  const answer = holdNextAnswer('oauth/zuq');
+  for (const told of [address, 'about:blank', address]) await leadTo(told);
+  // The page there would use the code up itself.
+  expect(page().props.ref.current.stopLoading).toHaveBeenCalledTimes(1);
+  answer();
   await expectShown('nuvra.auth.onboarding.onboardingSignup');
   expect(shownScreen().props).toMatchObject({ isOauthSignup: true, user: { username: 'robin' } });
   expect(store.getState().auth.user?.username).toBe('robin');
@@ -99,16 +150,19 @@ test('an exchange without an answer closes the page and says so', async () => {
 
 test('a page that can’t be reached closes, but not one that has done its work', async () => {
   await login.zuq();
-  await act(async () => mockPage.onError?.(new Error('Offline')));
+  await fail('Offline');
   await expectShown(WELCOME);
   expect(store.getState().notifications).toHaveLength(1);
 
   const { address } = await signInAt('zuq');
   await login.zuq();
+  const answer = holdNextAnswer('oauth/zuq');
   await leadTo(address);
-  await act(async () => mockPage.onError?.(new Error('Stopped')));
-  await expectShown('nuvra.splashScreen');
+  await fail('Stopped');
+  expect(shownScreen().name).toBe(ZUQ_PAGE);
   expect(store.getState().notifications).toHaveLength(1);
+  answer();
+  await expectShown('nuvra.splashScreen');
 });
 
 const signIn = async () => {
@@ -132,20 +186,37 @@ test('a link that is answered late leaves open what has been opened meanwhile', 
 });
 
 test.each([
-  ['', { type: 'success', title: 'Zuq ID linked' }],
-  [', even if its answer is lost', { type: 'error', title: 'No connection' }],
-])('linking closes the modal and shows the linked account%s', async (isLost, notice) => {
-  await signIn();
-  const { address } = await signInAt('zuq');
-  if (isLost) await connection.dev('fault', { path: 'user/zuq', kind: 'lose' });
-  await settle(() => openLinkZuq(`${WEB}/sign-in/zuq`));
-  expect(shownScreen().name).toBe(ZUQ_PAGE);
-  await leadTo(address);
-  await waitFor(() => expect(store.getState().auth.user?.zuq).toEqual({ username: 'robin' }));
-  await expectShown(WELCOME);
-  expect(store.getState().notifications).toMatchObject([notice]);
-  expect(connection.calls).toEqual(['POST auth/login?', 'POST user/zuq?', 'GET user/info?']);
-});
+  ['zuq', 'works', 'Zuq ID linked', true],
+  ['zuq', 'lose', 'No connection', true],
+  ['zuq', 'refuse', 'Failed to link Zuq ID', false],
+  ['twitch', 'works', 'Twitch account linked', true],
+  ['twitch', 'refuse', 'Failed to link Twitch account', false],
+] as const)(
+  'linking %s (%s) closes the modal, says "%s", and shows what is linked',
+  async (provider, kind, title, isLinked) => {
+    await signIn();
+    if (kind === 'refuse') jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+    if (kind !== 'works') await connection.dev('fault', { path: `user/${provider}`, kind });
+    const { state, address } = await signInAt(provider);
+    await settle(() =>
+      provider === 'zuq'
+        ? openLinkZuq(`${WEB}/sign-in/zuq`)
+        : openModal(
+            screenOf(TWITCH_PAGE, { url: `${WEB}/sign-in/twitch`, state, isLinkTwitch: true, modal: true }),
+            { title: '' },
+          ),
+    );
+    await leadTo(address);
+    await expectShown(WELCOME);
+    await waitFor(() =>
+      expect(connection.calls).toEqual(['POST auth/login?', `POST user/${provider}?`, 'GET user/info?']),
+    );
+    await waitFor(() =>
+      expect(store.getState().auth.user?.[provider]).toEqual(isLinked ? { username: 'robin' } : undefined),
+    );
+    expect(store.getState().notifications).toMatchObject([{ title }]);
+  },
+);
 
 test.each([
   ['another host', 'http://elsewhere.test/auth/zuq?code=a&state=b'],

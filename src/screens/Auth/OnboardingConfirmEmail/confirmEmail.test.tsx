@@ -53,6 +53,25 @@ test('a code whose answer was lost leads in all the same', async () => {
   await expectEntered();
 });
 
+test.each([
+  ['drop', /^No connection/],
+  ['refuse', 'Something went wrong.'],
+])('a code whose order met with "%s" can be ordered again', async (kind, told) => {
+  for (const path of ['user/info', 'auth/send-verify-email'])
+    await connection.dev('fault', { path, kind, times: 1 });
+  await start();
+  await screen.findByText(told);
+  expect(connection.world.outbox.mails).toHaveLength(0);
+  skipCooldown();
+  fireEvent.press(screen.getByText('Resend Verification Code'));
+  await screen.findByText(/successfully sent to/);
+  expect(screen.queryByText(told)).toBeNull();
+  expect(connection.world.outbox.mails).toHaveLength(1);
+
+  fireEvent.press(screen.getByText('GO BACK'));
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.auth.screens.welcome'));
+});
+
 test('a refused code stays refused until the address is confirmed', async () => {
   await settle(() => openConfirmEmail(shownScreen().key));
   fireEvent.changeText(screen.getByLabelText(/6-digit code/), 'WRONG1');

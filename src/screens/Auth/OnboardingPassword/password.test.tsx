@@ -122,7 +122,8 @@ test('a provider’s user gets a password of their own and enters the app', asyn
 
   await open({ username: 'robin', isOauthSignup: true });
   typePassword('sunset77');
-  await press('CONTINUE');
+  // The keyboard's last key does the same as the button.
+  await settle(() => fireEvent(screen.getByLabelText('Confirm Password'), 'submitEditing'));
   await expectShown(ENTERED);
   const email = store.getState().auth.user?.email ?? '';
   await connection.signIn({ email, password: 'sunset77' });

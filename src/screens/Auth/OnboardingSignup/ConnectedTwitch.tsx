@@ -26,7 +26,11 @@ export function ConnectedTwitch({ username, avatar }: LinkedAccount) {
           <Text numberOfLines={1} style={styles.name}>
             {username}
           </Text>
-          <TranslatedText translationKey="onboardingLabel_SuccessToConnect" style={styles.connected}>
+          <TranslatedText
+            translationKey="onboardingLabel_SuccessToConnect"
+            multiline
+            style={styles.connected}
+          >
             Successfully Connected
           </TranslatedText>
         </View>
@@ -36,7 +40,7 @@ export function ConnectedTwitch({ username, avatar }: LinkedAccount) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 60, borderRadius: corner.card, overflow: 'hidden' },
+  row: { flexDirection: 'row', minHeight: 60, borderRadius: corner.card, overflow: 'hidden' },
   mark: {
     width: 60,
     alignItems: 'center',

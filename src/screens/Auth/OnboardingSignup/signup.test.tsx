@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { imageUrl } from '@/components/ui/images';
+import { PlatformImage } from '@/components/ui/PlatformImage';
 import { SET_CATEGORY } from '@/core/app/slice';
 import { startApp } from '@/core/roots';
 import { setRecaptchaKey } from '@/core/session/slice';
@@ -171,6 +173,31 @@ test('a provider’s new user chooses a name, which the session takes over, and 
   );
 });
 
+test('Twitch’s new user sees the linked account with its picture, and may keep its name', async () => {
+  const user = await newUser();
+  await openForm({
+    isOauthSignup: true,
+    user: { ...user, twitch: { username: 'moonfan', avatar: '/moon.png' } },
+  });
+  expect(screen.getByText('Successfully Connected')).toBeTruthy();
+  const pictures = screen.UNSAFE_getAllByType(PlatformImage).map(({ props }) => props.source);
+  expect(pictures).toContainEqual({ uri: imageUrl('/moon.png') });
+  await pressContinue();
+  await waitFor(() => expect(shownScreen().name).toBe(PASSWORD));
+  expect(store.getState().auth.user?.username).toBe('moonfan');
+});
+
+test('a name that is typed without a connection can be typed again', async () => {
+  const user = await newUser();
+  await connection.dev('fault', { path: 'auth/check-username/*', kind: 'drop', times: 1 });
+  await openForm({ isOauthSignup: true, user });
+  type('Username', 'moonfan');
+  await waitFor(() => expect(store.getState().notifications).toMatchObject([{ title: 'No connection' }]));
+  expect(continueButton()).toBeEnabled();
+  type('Username', 'moonfans');
+  await waitFor(() => expect(form().usernameAvailable).toBe(true), { timeout: 2000 });
+});
+
 test('a name that somebody takes after its check gives way to the next free one at once', async () => {
   const user = await newUser();
   await openForm({ isOauthSignup: true, user });
@@ -180,6 +207,10 @@ test('a name that somebody takes after its check gives way to the next free one 
   await pressContinue();
   expect(await screen.findByText('This user name is already taken.')).toBeTruthy();
   await waitFor(() => expect(form().usernameAvailable).toBe(false));
+  // Neither the button nor the keyboard's last key sends it again.
+  expect(continueButton()).toBeDisabled();
+  await settle(() => fireEvent(screen.getByLabelText('Referral User (Optional)'), 'submitEditing'));
+  expect(connection.calls.filter((call) => call.startsWith('PATCH'))).toHaveLength(1);
   type('Username', 'moonfans');
   await waitFor(() => expect(continueButton()).toBeEnabled());
   expect(screen.queryByText('This user name is already taken.')).toBeNull();
@@ -202,7 +233,7 @@ test.each([
   const user = await newUser();
   store.dispatch(SET_CATEGORY(id));
   await openForm({ isAppleSignup: true, user });
-  await pressContinue();
+  await settle(() => fireEvent(screen.getByLabelText('Referral User (Optional)'), 'submitEditing'));
   await waitFor(() =>
     expect(shownScreen()).toMatchObject({
       name,

@@ -1,5 +1,6 @@
 import { TWO_FACTOR } from '@service/world/seedUsers';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { storage } from '@/platform/storage';
 import { openLogin, openRequestResetPassword } from '@/routes/auth';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
@@ -92,9 +93,11 @@ test('a late answer about one address doesn’t lead on with the next', async ()
 });
 
 test('the new password leads back to the sign-in, also after the step was closed', async () => {
+  const hideKeyboard = jest.spyOn(Keyboard, 'dismiss');
   await openReset(EMAIL);
   await press('RESET PASSWORD');
   await screen.findByText('Password Reset Successful');
+  expect(hideKeyboard).toHaveBeenCalled();
   await press('Back');
   await expectShown(REQUEST);
   await waitFor(() => expect(shownScreen().name).toBe(LOGIN));

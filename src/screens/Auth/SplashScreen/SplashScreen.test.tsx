@@ -11,6 +11,12 @@ import { homeSlice } from '@/screens/Home/Home/slice';
 import { Root } from '@/start';
 import { leaveEmpty, shownScreen } from '@/testing/openApp';
 
+const mockHide = jest.fn(async () => undefined);
+jest.mock('expo-splash-screen', () => ({
+  ...jest.requireActual('expo-splash-screen'),
+  hideAsync: () => mockHide(),
+}));
+
 let send: Dispatch;
 // The tests themselves say what becomes of the session.
 const mockResumeApp = jest.fn((dispatch: Dispatch) => {
@@ -53,6 +59,8 @@ afterEach(() => {
 async function open() {
   const root = render(<Root />);
   expect(isLogoSeen()).toBe(true);
+  // The phone's own launch screen would cover the app for good.
+  expect(mockHide).toHaveBeenCalled();
   expect(mockResumeApp).not.toHaveBeenCalled();
   await pass(1);
   leaveEmpty(WELCOME, HOME);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { setAuthUser } from '@/core/session/operations';
+import { wayBack } from '@/navigation/back';
 import { beginsBurst } from '@/platform/burst';
 import type { VideoView } from '@/platform/VideoView';
 import { openTutorial, openTutorialSuccess } from '@/routes/auth';
@@ -21,18 +22,21 @@ jest.mock('@/platform/VideoView', () => ({
 
 const SUCCESS = 'nuvra.auth.onboarding.success';
 
-test('however often the film of a pack ends, its cards come once', async () => {
+test('however often the film of a pack ends, its cards come once, and "back" leaves neither', async () => {
+  const goBack = () => settle(() => wayBack.goBack());
   await openApp(() => openTutorial(shownScreen().key, 2, { username: 'robin' }));
   await screen.findByText('Welcome, robin');
   await press('OPEN PACK');
   await waitFor(() => expect(mockFilm).toBeDefined());
   expect(screen.queryByText('SKIP ANIMATION')).toBeNull();
+  await goBack();
   const film = mockFilm;
   await settle(() => {
     film?.onError?.(new Error('Broken'));
     film?.onEnd?.();
   });
   expect(await screen.findAllByText('Swipe to view cards')).toHaveLength(1);
+  await goBack();
   // Whoever is told to swipe does so.
   await settle(() =>
     fireGestureHandler(getByGestureTestId('hint'), [

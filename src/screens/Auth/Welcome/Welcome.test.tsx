@@ -1,6 +1,22 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  AppleAuthenticationCredentialState,
+  getCredentialStateAsync,
+  signInAsync,
+} from 'expo-apple-authentication';
 import { addNotification } from '@/core/notices/slice';
-import { openSignedOut, settle } from '@/testing/openApp';
+import { showWelcome } from '@/core/roots';
+import { AppleButton } from '@/platform/AppleButton';
+import { setTransport, transport } from '@/platform/http';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
+
+jest.mock('expo-apple-authentication', () => ({
+  ...jest.requireActual('expo-apple-authentication'),
+  // Apple draws it.
+  AppleAuthenticationButton: () => null,
+  signInAsync: jest.fn(),
+  getCredentialStateAsync: jest.fn(),
+}));
 
 test('a signed-out user is told at once what went wrong, not after the next sign-in', async () => {
   const { store } = await openSignedOut();
@@ -10,4 +26,46 @@ test('a signed-out user is told at once what went wrong, not after the next sign
     store.dispatch(addNotification({ type: 'error', title: 'Failed to log in with Zuq ID' })),
   );
   expect(await screen.findByRole('alert', { name: /Failed to log in with Zuq ID/ })).toBeTruthy();
+});
+
+test('where the settings offer no choice of a category, Zuq’s page comes at once', async () => {
+  await openSignedOut();
+  const { fetch } = transport;
+  setTransport(async (input, init) =>
+    String(input).includes('/settings/')
+      ? Response.json({ success: true, data: { switchStreamerCategory: false } })
+      : fetch(input, init),
+  );
+  await settle(showWelcome);
+  await press('SIGN IN WITH ZUQ ID');
+  await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.Auth.ZuqWebView'));
+});
+
+test('Apple’s dialog can be closed and opened again; a new user chooses a category and completes the account', async () => {
+  const { connection } = await openSignedOut();
+  const pressApple = () => settle(() => fireEvent.press(screen.UNSAFE_getByType(AppleButton)));
+  const { REVOKED, AUTHORIZED } = AppleAuthenticationCredentialState;
+  const asked = () => connection.calls.filter((call) => call.includes('apple'));
+  const credential = {
+    authorizationCode: 'a1',
+    fullName: { givenName: 'Robin' },
+    realUserStatus: 2,
+    user: 'r',
+  };
+  jest.mocked(signInAsync).mockRejectedValueOnce(new Error('Canceled'));
+  await pressApple();
+  jest.mocked(signInAsync).mockResolvedValue(credential as never);
+  jest.mocked(getCredentialStateAsync).mockResolvedValueOnce(REVOKED).mockResolvedValue(AUTHORIZED);
+  await pressApple();
+  expect(asked()).toEqual([]);
+
+  await pressApple();
+  await press('Streamers');
+  await waitFor(() =>
+    expect(shownScreen()).toMatchObject({
+      name: 'nuvra.auth.onboarding.onboardingSignup',
+      props: { isAppleSignup: true, user: { username: 'Robin' } },
+    }),
+  );
+  expect(asked()).toHaveLength(1);
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
 import { useHandOver } from '@/components/ui/useHandOver';
 import { useTimeLimit } from '@/components/ui/useTimeLimit';
-import { dismissOverlay, useBack } from '@/navigation/navigator';
+import { dismissOverlay } from '@/navigation/navigator';
 import { type PackFlow, revealTutorialPack, type TutorialDeck } from '@/routes/auth';
 import { colors } from '@/theme/colors';
 import type { TutorialScript } from '../script';
@@ -23,7 +23,6 @@ export default function PackAnimation({
 }) {
   const { isHere, handOver } = useHandOver();
   const [isReady, setIsReady] = useState(false);
-  useBack(() => true);
 
   const reveal = () =>
     handOver(() => {

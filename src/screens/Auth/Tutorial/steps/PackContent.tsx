@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { Coverable, dismissOverlay, useBack } from '@/navigation/navigator';
+import { Coverable, dismissOverlay } from '@/navigation/navigator';
 import type { TutorialDeck } from '@/routes/auth';
 import { Flash, SwipeDeck } from '@/screens/Packs/shared';
 import { colors } from '@/theme/colors';
@@ -27,7 +27,6 @@ export default function PackContent({
 }) {
   const [index, setIndex] = useState(0);
   const [hasHint, setHasHint] = useState(true);
-  useBack(() => true);
 
   const isOver = index >= cards.length;
   const finish = useEffectEvent(() => {

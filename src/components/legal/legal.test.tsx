@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { wayBack } from '@/navigation/back';
+import { SITE_URL } from '@/platform/config';
+import { openLogin, openOnboardingPassword, openPrivacyPolicy, openTermsAndConditions } from '@/routes/auth';
+import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+
+test.each([
+  ['Privacy Policy', () => openPrivacyPolicy('GOT IT'), 'GOT IT'],
+  ['Privacy Policy', openPrivacyPolicy, 'I AGREE'],
+  ['Terms and Conditions', openTermsAndConditions, 'I AGREE'],
+])('the %s closes by its button, its arrow and the phone’s "back"', async (title, open, label) => {
+  await openSignedOut();
+  for (const close of [() => press(label), () => press('Back'), () => settle(() => wayBack.goBack())]) {
+    await settle(() => open());
+    expect(screen.getByRole('heading', { name: title })).toBeTruthy();
+    skipCooldown();
+    await close();
+    expect(screen.queryByRole('heading', { name: title })).toBeNull();
+  }
+});
+
+const openPasswordStep = (id: string) => openOnboardingPassword(id, { username: 'robin' });
+
+test.each([
+  ['the sign-in', 'Privacy Policy', '/privacy-policy', openLogin],
+  ['the password step', 'Privacy Policy', '/privacy-policy', openPasswordStep],
+  ['the password step', 'Terms and Conditions', '/terms-and-conditions', openPasswordStep],
+])('%s leads to the %s on the site', async (_, link, path, open) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
+  await openSignedOut(() => open(shownScreen().key));
+  fireEvent.press(screen.getByText(link));
+  expect(openUrl.mock.calls).toEqual([[SITE_URL + path]]);
+});

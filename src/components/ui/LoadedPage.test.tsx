@@ -1,0 +1,16 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
+import { LoadedPage } from './LoadedPage';
+
+test('a page that doesn’t come can be tried again, and is covered until it is there', () => {
+  const page = () => screen.UNSAFE_getByType(WebView);
+  render(<LoadedPage url="https://example.com" />);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  fireEvent(page(), 'error', { nativeEvent: { description: 'Offline' } });
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'TRY AGAIN' }));
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  fireEvent(page(), 'loadEnd');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
