@@ -28,7 +28,11 @@ export default journey('Two collectors talk about a trade on two phones', async 
   if (await player.page.locator('textarea:focus').count()) throw new Error('The keyboard is back');
 
   const box = async (text: string) =>
-    (await player.page.getByText(text).boundingBox()) ?? { y: 0, height: 0 };
+    (await player.page.getByText(text).boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  // A finger that rests on a message may have it copied. Letting go is no answer yet.
+  const { x, y: top } = await box('Then have a look at your offers');
+  await player.swipes([x, top], [x, top], { steps: 50 });
+  await player.taps('Cancel');
   await player.service.do('rival-writes', { text: `My cat${'\n'.repeat(1000)}!` });
   // Before others come: what is far out of sight isn't drawn.
   const { height } = await box('My cat');

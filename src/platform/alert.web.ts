@@ -33,7 +33,13 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
     if (cancelable) close();
   });
   dialog.addEventListener('touchstart', hearTouch, { passive: true });
-  dialog.addEventListener('click', (event) => beginsBurst(event) || event.stopImmediatePropagation(), {
+  // A long press opens it beneath the finger, which presses nothing by letting go.
+  let isLetGo = false;
+  dialog.addEventListener('pointerdown', () => {
+    isLetGo = true;
+  });
+  const counts = (event: MouseEvent) => (isLetGo || event.detail === 0) && beginsBurst(event);
+  dialog.addEventListener('click', (event) => counts(event) || event.stopImmediatePropagation(), {
     capture: true,
   });
   dialog.addEventListener('cancel', (event) => event.preventDefault());

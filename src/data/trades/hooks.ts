@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/network/types';
 import { CACHE_TIMES } from '../cacheTimes';
+import { allOwnedPacksKey } from '../packs/hooks';
 import { groupOwnedPacks } from '../packs/selections';
-import type { TradesPage } from '../records';
+import { queryClient } from '../queryClient';
+import type { Pack, TradesPage } from '../records';
 import {
   type CachedRead,
   nextPageUntilTotal,
@@ -64,3 +66,10 @@ export const usePacksOfUser = (userId: number) =>
     meta: SHOWS_ITEMS,
     select: groupOwnedPacks,
   });
+
+/** A pack that one of the lists has shown, of whatever category. */
+export const knownPack = (packId: number): Pack | undefined =>
+  [allOwnedPacksKey(), packsOfUserKey()]
+    .flatMap((queryKey) => queryClient.getQueriesData<Pack[]>({ queryKey }))
+    .flatMap(([, packs]) => packs ?? [])
+    .find(({ id }) => id === packId);

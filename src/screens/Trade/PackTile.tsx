@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { SelectionMark } from '@/components/cards/SelectionMark';
-import { CountPill } from '@/components/cards/tile/CountPill';
 import { WaitingFrame } from '@/components/cards/tile/TileFrame';
+import { type Marks, TileMarks } from '@/components/cards/tile/TileMarks';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import type { PackTemplate } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-interface Props {
+interface Props extends Pick<Marks, 'count' | 'badges'> {
   packTemplate: PackTemplate | undefined;
   width: number;
-  count?: number;
   /** In the offer. */
   isSelected: boolean;
   onPress: () => void;
@@ -24,7 +23,7 @@ export const PACK_HEIGHT = 1.7;
 export const waitingPack = (width: number) => <WaitingFrame width={width} height={PACK_HEIGHT * width} />;
 
 /** A pack that can be put into a trade. */
-export const PackTile = ({ packTemplate, width, count, isSelected, onPress }: Props) => (
+export const PackTile = ({ packTemplate, width, count, badges, isSelected, onPress }: Props) => (
   <DebouncedButton
     keepsPace
     accessibilityState={{ selected: isSelected }}
@@ -33,7 +32,7 @@ export const PackTile = ({ packTemplate, width, count, isSelected, onPress }: Pr
   >
     <View style={styles.picture}>
       <PackTemplateImage packTemplate={packTemplate} width={0.9 * width} thumbnail />
-      <CountPill count={count} width={width} />
+      <TileMarks {...{ count, badges, width }} />
       {isSelected && <SelectionMark />}
     </View>
     <Text numberOfLines={1} style={styles.name}>

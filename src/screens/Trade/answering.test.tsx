@@ -1,11 +1,12 @@
 import type { ServiceOptions } from '@service/createService';
 import { tradeBook } from '@service/domains/trades/book';
 import type { Card } from '@service/records';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { userItemsChanged } from '@/data/queryHooks';
-import { selectTab } from '@/navigation/navigator';
+import { screen as layout, selectTab } from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
 import { openTradeDetails } from '@/routes/trade';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -34,10 +35,14 @@ test('the home shows offers and transfer requests, and an alert brings the new o
   await screen.findByText('TRANSFER REQUESTS');
   expect(await screen.findAllByText('has sent an offer')).toHaveLength(2);
   await screen.findByText('has requested a digital twin');
+  // Two stickers for a pack.
+  screen.getByText('+1');
   await connection.dev('rival-offers-trade', { user: 'collector' });
   const alert = { type: 'alert', payload: [{ alertType: 'trade-received' }] };
   await settle(() => store.dispatch(handleSocketEvent(alert)));
   await waitFor(() => expect(screen.getAllByText('has sent an offer')).toHaveLength(3));
+  await press('MARKET');
+  expect(shownScreen().name).toBe('nuvra.screens.market.home');
 });
 
 test('an offer is accepted once, though the answer got lost', async () => {
@@ -105,6 +110,18 @@ test('what is typed into the message is cleaned word by word, the last one once 
   );
 });
 
+test('a card of an offer leads to all that is known of it', async () => {
+  const { connection, user, find } = await start();
+  const trade = find(true, false);
+  const [item] = trade.sides.flatMap(({ userId, items }) => (userId === user.id ? [] : items));
+  const card = connection.world.items.card(item?.id ?? 0);
+  await settle(() => openTradeDetails(trade.id));
+  await press(new RegExp(`, ${card.mintBatch}${card.mintNumber}$`));
+  await screen.findByText(card.uuid);
+  await press('Close');
+  await screen.findByText('WITHDRAW OFFER');
+});
+
 test.each([
   ['an offer', false, 'ACCEPT OFFER'],
   ['a request', true, 'REQUEST BY'],
@@ -142,6 +159,9 @@ test('who gives a pack away hears which one', async () => {
     .find(({ sides }) => sides.some(({ items }) => items.some((item) => 'packTemplateId' in item)));
   await settle(() => openTradeDetails(trade?.id ?? 0));
   await screen.findByRole('img', { name: /Pack/ });
+  // For two stickers, which change scores as cards do.
+  screen.getByText('2');
+  expect(await screen.findAllByText('YOUR SCORE CHANGE')).toHaveLength(2);
 });
 
 test('an own offer is withdrawn', async () => {
@@ -260,4 +280,48 @@ test('a link to a transfer request opens it as one, and the card goes to whoever
   await isClosed();
   expect(notices()).toEqual(['You have accepted the card transfer request.']);
   expect(card?.userId).toBe(request.offeredBy);
+});
+
+test('a request is opened from its row, and declined with a message', async () => {
+  const { connection, find, notices } = await start();
+  const request = find(false, true);
+  const card = connection.world.items.card(request.sides.flatMap(({ items }) => items)[0]?.id ?? 0);
+  const row = await screen.findByRole('button', { name: 'has requested a digital twin' });
+  within(row).getByText('rival');
+  await within(row).findByRole('img', { name: new RegExp(`, ${card.mintBatch}${card.mintNumber}$`) });
+  await press('has requested a digital twin');
+  await screen.findByText(/^NOTE:/);
+  screen.getByText('rival');
+  await press('DECLINE');
+  fireEvent.changeText(await screen.findByLabelText('Add a message (optional)'), 'I am fond of it');
+  await press('DECLINE REQUEST');
+  await isClosed();
+  expect(notices()).toEqual(['You have declined the card transfer request.']);
+  expect(connection.world.alerts.of(request.offeredBy)[0]?.message).toBe('I am fond of it');
+  await waitFor(() => expect(screen.queryByText('TRANSFER REQUESTS')).toBeNull());
+});
+
+test('an own request is withdrawn, though the answer got lost', async () => {
+  const { connection, find, notices } = await start();
+  const request = find(true, true);
+  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'OUTGOING' })));
+  await press(/you requested a digital twin/);
+  await screen.findByRole('heading', { name: 'Outgoing Card Transfer Request' });
+  await screen.findByText('OWNED BY');
+  screen.getByText('rival');
+  await connection.dev('fault', { path: 'trade/decline-offer', kind: 'lose', times: 1 });
+  await press('WITHDRAW');
+  await press('WITHDRAW REQUEST');
+  await isClosed();
+  expect(notices()).toEqual(['You have withdrawn your card transfer request.']);
+  expect(request.status).toBe('cancelled');
+});
+
+test('from My Trades one finds somebody to trade with', async () => {
+  await openApp(() => openModal(layout('nuvra.screens.trades.mytrades', {}), {}));
+  await screen.findByText('has requested a digital twin');
+  await press('SEARCH USERS');
+  fireEvent.changeText(await screen.findByLabelText('Who are you looking for?'), 'carefulcat');
+  await press('carefulcat');
+  await screen.findByText('You are offering a trade to');
 });

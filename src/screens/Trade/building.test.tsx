@@ -1,15 +1,16 @@
 import type { ServiceOptions } from '@service/createService';
 import { marketBook } from '@service/domains/market/book';
 import { tradeBook } from '@service/domains/trades/book';
+import { freeCards } from '@service/domains/trades/rivalAlone';
 import type { Card } from '@service/records';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
-import { dismissModal, screen as layout } from '@/navigation/navigator';
-import { openModal } from '@/navigation/open';
+import { dismissModal } from '@/navigation/navigator';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { DAY } from '@/platform/time';
-import { openCreateTrade, openOutgoingTrades, pushCreateTrade } from '@/routes/trade';
+import { openUserProfile } from '@/routes/profile';
+import { openCreateTrade, openOutgoingTrades, openTradeGeneralChat, pushCreateTrade } from '@/routes/trade';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -256,18 +257,33 @@ describe('an offer', () => {
   });
 });
 
-test('a pack rides along as a pack', async () => {
-  const { connection, card, rival, store, toggle } = await start();
-  await toggle(card(rival, 2).id, 'in');
-  const picker = layout('nuvra.trade.screens.SelectPack', { direction: 'out' });
-  await settle(() => openModal(picker, { closeButtonId: 'closePacks' }));
-  await press('Starter Pack');
-  const [packId] = store.getState().screens.trade.CreateTrade.packsOut;
-  await press('Close');
+test.each([
+  ['a chat', openTradeGeneralChat, 'Trade, rival', 'nuvra.trade.screens.chat'],
+  ['a profile', openUserProfile, 'TRADE', 'nuvra.profile.screens.UserProfile'],
+])('an offer that was begun in %s leads back there once it is sent', async (_, open, button, origin) => {
+  const { connection, store, user } = await openApp(() => undefined);
+  const rival = connection.world.users.named('rival');
+  await settle(() => open(rival.id));
+  const trade = (await screen.findAllByRole('button', { name: button })).at(-1);
+  await settle(() => trade && fireEvent.press(trade));
+  await screen.findByText('You are offering a trade to');
+  for (const [owner, direction] of [
+    [rival, 'in'],
+    [user, 'out'],
+  ] as const) {
+    const [card] = freeCards(connection.world, owner.id);
+    await settle(() => store.dispatch(toggleCard({ cardId: card?.id ?? 0, direction })));
+  }
   await press('SEND OFFER');
-  await waitFor(() =>
-    expect(tradeBook(connection.world).of(rival.id, 'open')[0]?.sides[0].items).toMatchObject([
-      { id: packId, packTemplate: { name: 'Starter Pack' } },
-    ]),
-  );
+  await waitFor(() => expect(shownScreen().name).toBe(origin));
+});
+
+test('whoever looks for stickers hears that only cards can be picked', async () => {
+  await start();
+  await press('What do you give for it?');
+  await press('Stickers');
+  await press('Stickers');
+  await screen.findByText('Only cards can be picked for a trade.');
+  await press('DONE');
+  expect(shownScreen().name).toBe('nuvra.trade.screens.CreateTrade');
 });

@@ -3,7 +3,6 @@ import { type CardShape, cardHeight } from '@/components/cards/seasons';
 import { WaitingFrame } from '@/components/cards/tile/TileFrame';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PagedList } from '@/components/ui/PagedList';
-import type { OwnedIds } from '@/data/queryHooks';
 import type { UserCollection } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
 import type { PressedTemplate } from '../openTemplate';
@@ -95,7 +94,7 @@ export function CollectionGrid({
       keyOf={({ key }) => key}
       getItemType={({ kind }) => kind}
       renderItem={({ item }) => drawRow(item)}
-      empty={trade && <EmptyMessage message={emptyText(trade, items?.ownedCardIds ?? {})} />}
+      empty={trade && <EmptyMessage message={emptyText(trade, items)} />}
     />
   );
 }
@@ -119,9 +118,10 @@ function rowsOf(
 }
 
 /** Why a picker is empty. NEED ONLY is on at first. */
-function emptyText({ direction, showNeeded }: TradePicking, ownedCardIds: OwnedIds): string {
+function emptyText({ direction, showNeeded }: TradePicking, items: CollectionItems | undefined): string {
+  if (items?.cardTemplates.length === 0) return 'Only cards can be picked for a trade.';
   const [owner, other] = direction === 'in' ? ['They', 'you'] : ['You', 'they'];
-  return showNeeded && Object.keys(ownedCardIds).length > 0
+  return showNeeded && Object.keys(items?.ownedCardIds ?? {}).length > 0
     ? `${owner} own nothing here that ${other} need. Turn off NEED ONLY to see all cards.`
     : `${owner} own none of these cards.`;
 }

@@ -1,14 +1,18 @@
 import { chatRooms } from '@service/domains/chat';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { setCategory } from '@/core/app/operations';
 import type { ChatMessage } from '@/data/records';
 import { wayBack } from '@/navigation/back';
+import { copyText } from '@/platform/clipboard';
 import { transport } from '@/platform/http';
 import { openTradeChat, openTradeDetails, openTradeGeneralChat } from '@/routes/trade';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { isPushDue } from './rooms';
+
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
 
 const ROOM = 'messages/1/trading';
 
@@ -138,6 +142,53 @@ test('a room above another one shows nothing of it, and leaves it as it was', as
   await settle(() => wayBack.goBack());
   await screen.findByText('Who collects stickers?');
   expect(screen.queryByText(/Nobody has written here yet/)).toBeNull();
+});
+
+test('whoever says something can be looked up and traded with', async () => {
+  const { connection } = await openApp(openTradeGeneralChat);
+  const { id } = connection.world.users.named('rival');
+  await screen.findByText('Who collects stickers?');
+  const touch = async (name: string) => {
+    const newest = (await screen.findAllByRole('button', { name })).at(-1);
+    skipCooldown();
+    await settle(() => newest && fireEvent.press(newest));
+  };
+  await touch('rival');
+  expect(shownScreen()).toMatchObject({ name: 'nuvra.profile.screens.UserProfile', props: { userId: id } });
+  await settle(() => wayBack.goBack());
+  await touch('Trade, rival');
+  await screen.findByText('You are offering a trade to');
+  expect(shownScreen()).toMatchObject({ props: { otherUser: { id, username: 'rival' } } });
+  skipCooldown();
+  await press('Cancel');
+  expect(shownScreen().name).toBe('nuvra.trade.screens.chat');
+});
+
+test('of several messages in a row the first has the name, and the last the picture', async () => {
+  const { connection, user } = await openApp(openTradeGeneralChat);
+  const { world } = connection;
+  await screen.findByText('Who collects stickers?');
+  const { username } = world.users.named('carefulcat');
+  for (const text of ['One', 'Two', 'Three']) {
+    await settle(() => chatRooms(world).write(ROOM, world.users.named(username), { text }));
+  }
+  await screen.findByText('Three');
+  expect(screen.getAllByText(username)).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: username })).toHaveLength(1);
+  // Nobody trades with themselves.
+  await say('I do!');
+  await screen.findByRole('button', { name: user.username });
+  expect(screen.queryByRole('button', { name: `Trade, ${user.username}` })).toBeNull();
+});
+
+test('a long press copies what somebody has said', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+  await openApp(openTradeGeneralChat);
+  fireEvent(await screen.findByText('Who collects stickers?'), 'longPress');
+  const [, , buttons = []] = alert.mock.lastCall ?? [];
+  expect(buttons.map(({ text }) => text)).toEqual(['Copy Text', 'Cancel']);
+  buttons[0]?.onPress?.();
+  expect(copyText).toHaveBeenCalledWith('Who collects stickers?');
 });
 
 test('while two are talking nobody is told by push', () => {

@@ -5,7 +5,7 @@ import type { CardImpactProps } from '../score/CardImpact';
 import { TradeSide } from '../table/TradeSide';
 import { BuilderCard } from './BuilderCard';
 import { EmptySide } from './EmptySide';
-import { OfferedPacks } from './OfferedPacks';
+import { OfferedPack } from './OfferedPack';
 
 interface Props extends CardImpactProps {
   /** The builder's. */
@@ -43,7 +43,9 @@ export function BuilderSide({ componentId, ...exchange }: Props) {
           {cardIds.map((cardId) => (
             <BuilderCard key={cardId} {...exchange} cardId={cardId} room={room} />
           ))}
-          {packIds.length > 0 && <OfferedPacks direction={direction} room={room} />}
+          {packIds.map((packId) => (
+            <OfferedPack key={packId} {...{ packId, direction, room }} />
+          ))}
           {cardIds.length + packIds.length === 0 && (
             <EmptySide direction={direction} room={room} onPress={add} />
           )}

@@ -1,0 +1,133 @@
+import { tradeBook } from '@service/domains/trades/book';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { SelectionMark } from '@/components/cards/SelectionMark';
+import { screen as layout, popTo, push } from '@/navigation/navigator';
+import { openCreateTrade, type TradeDirection } from '@/routes/trade';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
+import { toggleSticker } from './CreateTrade/slice';
+
+/** The builder. Either user has one pack of a kind, and two of another. */
+async function start() {
+  const started = await openApp(() => undefined);
+  const { connection, user } = started;
+  const { catalogue, items, users } = connection.world;
+  const rival = users.named('rival');
+  const [single, double] = catalogue.packTemplates.filter(({ categoryId }) => categoryId === 1);
+  if (!single || !double) throw new Error('No packs');
+  for (const { id: userId } of [user, rival]) {
+    for (const pack of items.packs.of(userId)) items.packs.remove(pack);
+    for (const { id } of [single, double, double]) items.addPack(id, userId);
+  }
+
+  await settle(() => openCreateTrade({ _id: rival.id, name: 'rival', avatar: '' }));
+  const { key: builder } = shownScreen();
+  const pickPacks = (direction: TradeDirection) => {
+    const picker = layout('nuvra.trade.screens.SelectPack', { direction, backToTrade: () => popTo(builder) });
+    return settle(() => push(builder, picker));
+  };
+  const pickCategory = (direction: TradeDirection) => {
+    const props = { direction, createTradeScreenId: builder };
+    return settle(() => push(builder, layout('nuvra.trade.screens.SelectCategory', props)));
+  };
+  const newest = () =>
+    tradeBook(connection.world)
+      .of(rival.id, 'open')[0]
+      ?.sides.map(({ items }) => items);
+  return {
+    ...started,
+    rival,
+    single: single.name,
+    double: double.name,
+    pickPacks,
+    pickCategory,
+    newest,
+  };
+}
+
+/** Somebody who takes their time. */
+async function pressNext(name: string | RegExp) {
+  skipCooldown();
+  await press(name);
+}
+
+/** Which of the items with this name are marked as chosen. */
+const marked = (name: string | RegExp) =>
+  screen
+    .getAllByRole('button', { name })
+    .map((tile) => within(tile).UNSAFE_queryAllByType(SelectionMark).length > 0);
+
+test('packs of both are chosen, taken back and sent', async () => {
+  const { single, double, pickPacks, newest } = await start();
+  await pickPacks('out');
+  await press(single);
+  expect([marked(single), marked(double)]).toEqual([[true], [false]]);
+  await pressNext(single);
+  expect(marked(single)).toEqual([false]);
+  await pressNext(single);
+
+  // Of several, one has to say which.
+  await pressNext(double);
+  await screen.findByRole('heading', { name: double });
+  const [, second] = await screen.findAllByRole('button', { name: double });
+  skipCooldown();
+  await settle(() => second && fireEvent.press(second));
+  expect(marked(double)).toEqual([false, true]);
+  await pressNext('DONE');
+
+  // The builder's tiles take them out.
+  await pressNext(single);
+  expect(screen.queryByRole('button', { name: single })).toBeNull();
+  await pickPacks('in');
+  await pressNext(single);
+  await pressNext('DONE');
+  await pressNext('SEND OFFER');
+  await waitFor(() =>
+    expect(newest()).toMatchObject([
+      [{ packTemplate: { name: double } }],
+      [{ packTemplate: { name: single } }],
+    ]),
+  );
+});
+
+test('another category’s card is asked for, and a pack of this one stays in the offer', async () => {
+  const { connection, store, user, rival, single, pickPacks, pickCategory, newest } = await start();
+  const { catalogue, items } = connection.world;
+  const { season } = store.getState().app;
+  const found = catalogue.collections.find(
+    (one) =>
+      one.categoryId === 2 && one.season === String(season) && one.collection.name === 'The Headliners',
+  );
+  const [templateId = 0] = found?.cardTemplateIds ?? [];
+  items.mintCard(templateId, user.id);
+  const { id, mintBatch, mintNumber } = items.mintCard(templateId, rival.id);
+  await pickPacks('out');
+  await press(single);
+  await pressNext('DONE');
+
+  await pickCategory('in');
+  await pressNext('Streamers');
+  await pressNext(/^The Headliners/);
+  await pressNext(/^The Headliners/);
+  await screen.findByText(/^They own nothing here that you need/);
+  await settle(() => fireEvent(screen.getByRole('switch', { name: 'NEED ONLY' }), 'valueChange', false));
+  await pressNext(/, The Headliners$/);
+  const copy = new RegExp(`, ${mintBatch}${mintNumber}$`);
+  await pressNext(copy);
+  expect(marked(copy)).toEqual([true]);
+  await pressNext('DONE');
+  await screen.findByRole('button', { name: single });
+  await pressNext('SEND OFFER');
+  await waitFor(() => expect(newest()).toMatchObject([[{ packTemplate: { name: single } }], [{ id }]]));
+});
+
+test('a sticker rides along as a sticker', async () => {
+  const { connection, store, user, rival, newest } = await start();
+  const { catalogue, items } = connection.world;
+  const mint = (userId: number) => items.mintSticker(catalogue.stickerTemplates[0]?.id ?? 0, userId).id;
+  const [own, theirs] = [mint(user.id), mint(rival.id)];
+  await settle(() => store.dispatch(toggleSticker({ stickerId: own, direction: 'out' })));
+  await settle(() => store.dispatch(toggleSticker({ stickerId: theirs, direction: 'in' })));
+  await press('SEND OFFER');
+  await waitFor(() => expect(newest()).toMatchObject([[{ id: own }], [{ id: theirs }]]));
+});
