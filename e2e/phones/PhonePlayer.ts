@@ -138,11 +138,15 @@ export class PhonePlayer {
     if (top) this.phone.screen.send(top, 'topDismissed', { dismissCount: 1 });
   }
 
-  /** Opens a screen by its id, waits until it has loaded, and leaves it. */
-  async looksAt(id: string, props: object) {
+  /** Opens a screen by its id, which is its title then. */
+  async opensScreen(id: string, props: object = {}) {
     this.phone.engine.call('openScreen', id, props, 'modal');
-    // For its title.
     await this.sees(id);
+  }
+
+  /** Opens a screen, waits until it has loaded, and leaves it. */
+  async looksAt(id: string, props: object) {
+    await this.opensScreen(id, props);
     const isLoading = () => this.inSight().some(({ props }) => props.accessibilityLabel === 'Loading');
     const end = Date.now() + PATIENCE;
     while (isLoading() && Date.now() < end) await pause(LOOK_AGAIN);

@@ -148,7 +148,6 @@ export async function otherScreens(service: LocalService) {
     'nuvra.nav.screens.Category': {},
     'nuvra.nav.screens.ChangePassword': {},
     'nuvra.nav.screens.Following': {},
-    'nuvra.nav.screens.LeftDrawer': {},
     'nuvra.nav.screens.Notifications': {},
     'nuvra.nav.screens.NuvraShopWebView': {},
     'nuvra.nav.screens.PhoneVerificationSuccess': {},

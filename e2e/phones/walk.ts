@@ -29,6 +29,15 @@ async function craft(player: PhonePlayer) {
   await player.taps('CLOSE');
 }
 
+/** Chooses a photo of oneself, which goes to the service in a form that only phones fill in. */
+async function changeAvatar(player: PhonePlayer) {
+  // Nothing slides here, so the menu would stay out of sight beside the tabs.
+  await player.opensScreen('nuvra.nav.screens.LeftDrawer');
+  await player.taps('Change Avatar');
+  await player.sees('Successfully changed avatar.');
+  player.goesBack();
+}
+
 /** Signs in on a new phone and looks at every tab. */
 export async function signIn(player: PhonePlayer) {
   player.opens();
@@ -64,6 +73,7 @@ export async function walk(player: PhonePlayer) {
   await player.sees('Pack Summary');
 
   player.follows('nuvra://csgo/2022/home');
+  await changeAvatar(player);
   await craft(player);
   await playMatch(player);
   for (const [link, text] of LINKS) {

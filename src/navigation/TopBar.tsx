@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1, height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  title: { flexShrink: 1, textAlign: 'center' },
+  // A browser would rather push the buttons out than break a long word, such as a roster's name.
+  title: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
 });

@@ -1,8 +1,14 @@
-import { init } from '@sentry/react-native';
+import { addBreadcrumb, captureException, init, setUser } from '@sentry/react-native';
 import { waitFor } from '@testing-library/react-native';
+import { logout } from '@/core/session/operations';
+import { showTransactions } from '@/routes/nav';
+import { openApp, settle } from '@/testing/openApp';
 import { crashReports } from './crashReports';
 
-jest.mock('./config', () => ({ CRASH_REPORTS_DSN: 'https://reports.test/1' }));
+jest.mock('./config', () => ({
+  ...jest.requireActual('./config'),
+  CRASH_REPORTS_DSN: 'https://reports.test/1',
+}));
 
 test('an iPhone’s own part of the reports notes no addresses', async () => {
   crashReports.start();
@@ -26,4 +32,22 @@ test.each([
   expect(beforeBreadcrumb?.({ data: { url: api + sent, method: 'GET' } })).toEqual({
     data: { url: api + told, method: 'GET' },
   });
+});
+
+test('a report tells who was where, and nobody’s name once they have signed out', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  crashReports.start();
+  const { store, user } = await openApp(showTransactions);
+  const { email, username } = user;
+  await waitFor(() => expect(setUser).toHaveBeenLastCalledWith({ id: String(user.id), email, username }));
+  expect(addBreadcrumb).toHaveBeenLastCalledWith({
+    category: 'navigation',
+    message: 'nuvra.nav.screens.Transactions',
+  });
+  const failure = new Error('Out of coins');
+  await settle(() => crashReports.report(failure));
+  expect(captureException).toHaveBeenCalledWith(failure);
+
+  await settle(() => store.dispatch(logout()));
+  await waitFor(() => expect(setUser).toHaveBeenLastCalledWith(null));
 });

@@ -1,5 +1,5 @@
 import type { NotificationResponse } from 'expo-notifications';
-import { Linking, Platform } from 'react-native';
+import { AppState, Linking, Platform } from 'react-native';
 import { settle } from '@/testing/settle';
 import { abandonPushPermissions, handlePushMessages, pushRegistration, requestPushPermissions } from './push';
 
@@ -8,9 +8,16 @@ let mockStartedBy: NotificationResponse | null = null;
 const mockAsked: string[] = [];
 let mockGivenBack = () => {};
 let mockHandler: unknown = 'shows what comes in';
+let mockTask: (message: { data: object }) => Promise<unknown>;
 
 jest.mock('expo-device', () => ({ isDevice: true }));
+jest.mock('expo-task-manager', () => ({
+  defineTask: (_name: string, task: typeof mockTask) => {
+    mockTask = task;
+  },
+}));
 jest.mock('expo-notifications', () => ({
+  registerTaskAsync: async () => null,
   addPushTokenListener: () => ({ remove: () => undefined }),
   getDevicePushTokenAsync: async () => ({ data: 'phone' }),
   unregisterForNotificationsAsync: () =>
@@ -58,6 +65,23 @@ test('opens a pressed message’s link once, and only links that the app opens',
 test('shows no message over the open app', () => {
   handlePushMessages();
   expect(mockHandler).toBeNull();
+});
+
+test('a message that comes to an Android phone in the background opens its link', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  open.mockClear();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  handlePushMessages();
+  const messages = ['nuvra://csgo/2022/packs', undefined].map((url) => ({
+    notification: null,
+    data: { url },
+  }));
+  const press = { actionIdentifier: 'default', data: { url: 'nuvra://csgo/2022/home' } };
+  for (const state of ['active', 'background'] as const) {
+    AppState.currentState = state;
+    for (const data of [...messages, press]) await mockTask({ data });
+  }
+  expect(open.mock.calls).toEqual([['nuvra://csgo/2022/packs']]);
 });
 
 test.each([

@@ -65,6 +65,22 @@ class VideoPlayer extends SharedObject {
 
 const permissions = async () => ({ granted: true, status: 'granted' });
 
+/** The first bytes of a JPEG file. */
+const PHOTO = { uri: 'file:///photo.jpg', base64: '/9j/4A==' };
+
+/** Takes the photo as it is, whatever is to become of it. */
+class PhotoLab extends SharedObject {
+  resize() {
+    return this;
+  }
+  async renderAsync() {
+    return this;
+  }
+  async saveAsync() {
+    return PHOTO;
+  }
+}
+
 /** The app looks for these as well, and does without them. */
 const ABSENT = ['ExpoGo', 'ExpoObserve'];
 
@@ -72,9 +88,11 @@ const ABSENT = ['ExpoGo', 'ExpoObserve'];
 export function expoGlobal(safe: Map<string, string>, extra: object) {
   const known: Record<string, object> = {
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoImageManipulator: { manipulate: () => new PhotoLab() },
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US' }] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isInternetReachable: true }) },
     ExponentConstants: { manifest: JSON.stringify({ extra }) },
+    ExponentImagePicker: { launchImageLibraryAsync: async () => ({ assets: [PHOTO] }) },
     ExpoNotificationPermissionsModule: {
       getPermissionsAsync: permissions,
       requestPermissionsAsync: permissions,

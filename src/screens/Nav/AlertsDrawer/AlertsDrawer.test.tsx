@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
 import { setTransport } from '@/platform/http';
+import { showAlerts } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openApp, press, settle } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -98,4 +100,15 @@ test('a first page that fails says so and can be tried again', async () => {
   expect((await screen.findAllByText('This could not be loaded.')).length).toBeGreaterThan(0);
   expect(screen.getAllByText('PACK OPENED').length).toBeGreaterThan(0);
   await act(async () => undefined);
+});
+
+test('whoever comes back to the alerts has seen them', async () => {
+  ({ connection, store } = await openApp(showAlerts));
+  const unseen = () => store.getState().screens.nav.AlertsDrawer.unseen;
+  await screen.findAllByText('PACK OPENED');
+  const before = unseen();
+  expect(before).toBeGreaterThan(0);
+  await press('Close');
+  await settle(showAlerts);
+  await waitFor(() => expect(unseen()).toBeLessThan(before));
 });

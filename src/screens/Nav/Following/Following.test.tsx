@@ -1,7 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { showFollowing } from '@/routes/nav';
-import { openApp, press, settle } from '@/testing/openApp';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 
 test('people who could not be loaded are no empty list', async () => {
   const { connection, user } = await openApp(() => undefined);
@@ -20,4 +20,16 @@ test('they come by themselves when the service is back', async () => {
   await screen.findByText('This could not be loaded.');
   await settle(noteServiceReturn);
   await screen.findByRole('button', { name: 'rival' });
+});
+
+test('who follows the user stands in the other tab, and leads to a profile', async () => {
+  const { store } = await openApp(showFollowing);
+  leaveEmpty('nuvra.profile.screens.UserProfile');
+  const { following, followers } = store.getState().screens.nav.Search;
+  const stranger = followers?.find(({ id }) => !following?.some((user) => user.id === id));
+  const name = stranger?.username ?? '';
+  expect(screen.queryByRole('button', { name })).toBeNull();
+  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'FOLLOWERS' })));
+  await press(name);
+  expect(shownScreen().props).toEqual({ userId: stranger?.id });
 });

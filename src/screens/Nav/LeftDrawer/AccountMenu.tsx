@@ -4,7 +4,6 @@ import { Avatar } from '@/components/shell/Avatar';
 import { logout } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { onReturnToFront } from '@/platform/front';
-import { logError } from '@/platform/log';
 import { showPrivacyPolicy, showTermsAndConditions } from '@/platform/webPages';
 import {
   openDeleteAccount,
@@ -24,23 +23,22 @@ import { Text } from '@/theme/Text';
 import { ChangeAvatarEntry } from './ChangeAvatarEntry';
 import { MenuEntry } from './MenuEntry';
 import { NotificationSettings } from './NotificationSettings';
-import { abandonForbiddenPush } from './push';
+import { followPermissions } from './push';
 import { ZuqEntry } from './ZuqEntry';
 
 /** The user may have changed the permissions in the system's settings meanwhile. */
-function useForbiddenPush() {
+function usePushPermissions() {
+  const dispatch = useAppDispatch();
   useEffect(() => {
     if (Platform.OS !== 'ios') return;
-    return onReturnToFront(() => {
-      abandonForbiddenPush().catch((error) => logError('The push permissions are unknown', error));
-    });
-  }, []);
+    return onReturnToFront(() => dispatch(followPermissions()));
+  }, [dispatch]);
 }
 
 export function AccountMenu() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
-  useForbiddenPush();
+  usePushPermissions();
 
   return (
     <ScrollView style={styles.menu} contentContainerStyle={styles.content}>

@@ -1,8 +1,41 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { changeTabs } from '@/core/roots';
-import { leaveEmpty, showRoot } from '@/testing/openApp';
+import { wayBack } from '@/navigation/back';
+import { setDrawerOpen } from '@/navigation/navigator';
+import { CHAT_INVITE_URL, SITE_URL, SOCIAL_URL } from '@/platform/config';
+import { pickSquarePicture } from '@/platform/pictures';
+import {
+  abandonPushPermissions,
+  getPushPermissions,
+  pushRegistration,
+  requestPushPermissions,
+} from '@/platform/push';
+import { showAlerts, showTransactions } from '@/routes/nav';
+import { leaveEmpty, openApp, press, settle, showRoot } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { watchFront } from '@/testing/watchFront';
+
+jest.mock('@/platform/push');
+// The test runner has files as the browser has them, but nobody who chooses one.
+jest.mock('@/platform/pictures', () => ({
+  ...jest.requireActual('@/platform/pictures.web'),
+  pickSquarePicture: jest.fn(),
+}));
+
+function phoneAllows(alert: boolean) {
+  const permissions = { alert, badge: false, sound: false };
+  jest.mocked(requestPushPermissions).mockResolvedValue(permissions);
+  jest.mocked(getPushPermissions).mockResolvedValue(permissions);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  phoneAllows(true);
+});
+
+const openMenu = () => openApp(() => setDrawerOpen(true));
 
 test('a name that another phone has changed shows at the next start, and when the app is back in front', async () => {
   const change = watchFront();
@@ -20,4 +53,87 @@ test('a name that another phone has changed shows at the next start, and when th
   account.username = 'veteran';
   await change('background', 'active');
   await expectName('veteran');
+});
+
+test('push messages come when they are switched on, and where the phone forbids them, once its settings allow them', async () => {
+  const change = watchFront();
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  jest.mocked(pushRegistration.start).mockImplementation(({ setDeviceToken }) => setDeviceToken('phone'));
+  const { connection, user } = await openMenu();
+  const tokens = () => connection.world.users.get(user.id).pushTokens.map(({ token }) => token);
+  const switchTo = async (isOn: boolean) => {
+    const push = await screen.findByRole('switch', { name: 'Push Notifications' });
+    await settle(() => fireEvent(push, 'valueChange', isOn));
+    expect(push.props.value).toBe(isOn);
+  };
+
+  await switchTo(true);
+  await waitFor(() => expect(tokens()).toEqual(['phone']));
+  expect(screen.getByRole('switch', { name: 'Chat Notifications', disabled: false })).toBeTruthy();
+  expect(openSettings).not.toHaveBeenCalled();
+  await switchTo(false);
+  await waitFor(() => expect(tokens()).toEqual([]));
+
+  phoneAllows(false);
+  await switchTo(true);
+  await waitFor(() => expect(openSettings).toHaveBeenCalledTimes(1));
+  jest.clearAllMocks();
+  await change('background', 'active');
+  expect(abandonPushPermissions).toHaveBeenCalledTimes(1);
+  expect(pushRegistration.start).not.toHaveBeenCalled();
+
+  phoneAllows(true);
+  await change('background', 'active', 'background', 'active');
+  expect(pushRegistration.start).toHaveBeenCalledTimes(1);
+  expect(abandonPushPermissions).toHaveBeenCalledTimes(1);
+});
+
+test('a new avatar is chosen, or not, or can’t be', async () => {
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const { store, user } = await openMenu();
+  const avatar = () => store.getState().auth.user?.avatar;
+  const choose = () => {
+    skipCooldown();
+    return press('Change Avatar');
+  };
+
+  jest.mocked(pickSquarePicture).mockResolvedValueOnce(undefined);
+  await choose();
+  expect(store.getState().notifications).toEqual([]);
+
+  jest.mocked(pickSquarePicture).mockRejectedValueOnce(new Error('No photos for this app'));
+  await choose();
+  await settle(async () => fireEvent.press(await screen.findByText(/No photos for this app/)));
+  expect(openSettings).toHaveBeenCalledTimes(1);
+  expect(avatar()).toBe(user.avatar);
+
+  const picture = { uri: 'file:///p.jpg', mime: 'image/jpeg', base64: '/9j/4A==' } as const;
+  jest.mocked(pickSquarePicture).mockResolvedValueOnce(picture);
+  await choose();
+  await screen.findByText('Successfully changed avatar.');
+  await waitFor(() => expect(avatar()).not.toBe(user.avatar));
+});
+
+test('the menu leads to the pages about the app', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  await openMenu();
+  await settle(() => fireEvent.press(screen.getByRole('link', { name: 'Social network' })));
+  await settle(() => fireEvent.press(screen.getByRole('link', { name: 'Chat server' })));
+  await press('Privacy Policy');
+  await press('Terms and Conditions');
+  expect(open.mock.calls.flat()).toEqual([
+    SOCIAL_URL,
+    CHAT_INVITE_URL,
+    `${SITE_URL}/privacy-policy`,
+    `${SITE_URL}/terms-and-conditions`,
+  ]);
+});
+
+test('where one modal has led to another, an X that closes all closes both', async () => {
+  await openMenu();
+  await settle(showTransactions);
+  await settle(showAlerts);
+  expect(wayBack.countSteps()).toBe(3);
+  await press('Close');
+  expect(wayBack.countSteps()).toBe(1);
 });

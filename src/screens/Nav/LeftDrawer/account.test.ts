@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { LOGOUT } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
+import { queryClient } from '@/data/queryClient';
 import { setTransport, transport } from '@/platform/http';
 import type { Picture } from '@/platform/picture';
 import { pushRegistration, requestPushPermissions } from '@/platform/push';
@@ -10,6 +11,7 @@ import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { updateUserAvatar } from './avatar';
 import { followPushChoice, setNotifications } from './push';
+import { patchUserInfo, toggleMentions } from './slice';
 
 jest.mock('@/platform/push');
 // The test runner has files as the browser has them.
@@ -31,9 +33,12 @@ beforeEach(async () => {
 
 test('a new avatar is sent and shown', async () => {
   const old = user().avatar;
+  queryClient.setQueryData(['leaderboard'], [user()]);
   store.dispatch(updateUserAvatar(user(), PICTURE));
   await waitFor(() => expect(user().avatar).not.toBe(old));
   expect(notices()).toEqual(['success']);
+  // Whatever else shows the user has the old one.
+  expect(queryClient.getQueryState(['leaderboard'])).toMatchObject({ isInvalidated: true });
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
 });
 
@@ -160,4 +165,14 @@ test('a phone that was registered after it had been switched off is taken off th
   await settle(() => undefined);
   store.dispatch(followPushChoice());
   await waitFor(() => expect(hasToken()).toBe(false));
+});
+
+test('single settings of the own record can be changed', async () => {
+  const account = connection.world.users.named('collector');
+  const { packPublic, chatPushNotification } = account;
+  store.dispatch(toggleMentions({ toggle: !chatPushNotification }));
+  store.dispatch(patchUserInfo({ packPublic: !packPublic }));
+  const changed = { packPublic: !packPublic, chatPushNotification: !chatPushNotification };
+  await waitFor(() => expect(account).toMatchObject(changed));
+  await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.userInfo.username).toBe('collector'));
 });

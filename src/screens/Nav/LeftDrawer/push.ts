@@ -97,7 +97,19 @@ export const setNotifications =
     }
   };
 
-/** On iPhones: gives the registration back when the user has forbidden every kind of message meanwhile. */
-export async function abandonForbiddenPush(): Promise<void> {
-  if (isNothingAllowed(await getPushPermissions())) await abandonPushPermissions();
-}
+let isForbidden = false;
+
+/**
+ * On iPhones: gives the registration back when the user has forbidden every kind of message meanwhile, and gets a new
+ * one when some are allowed again.
+ */
+export const followPermissions = (): Thunk => async (dispatch) => {
+  const wasForbidden = isForbidden;
+  try {
+    isForbidden = isNothingAllowed(await getPushPermissions());
+    if (isForbidden) await abandonPushPermissions();
+    else if (wasForbidden) dispatch(followPushChoice());
+  } catch (error) {
+    logError('The push permissions are unknown', error);
+  }
+};

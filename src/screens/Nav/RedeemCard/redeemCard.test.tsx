@@ -51,11 +51,13 @@ test.each<[code: string, title: string, words: RegExp, claims: number, owner: st
 });
 
 const CLAIM = { path: 'qr-codes/claim/*' };
+const PREVIEW = { path: 'qr-codes/preview/*', kind: 'drop' };
 
 test.each<[what: string, code: string, fault: object | undefined, notice: RegExp, requests: number]>([
   ['an unknown code', 'BOX-NONE', undefined, /^Unable to preview QR code: This code does not exist/, 1],
   ['a link without a code', '', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
+  ['a lost question', 'BOX-FREE-1', PREVIEW, /^Unable to preview QR code: /, 1],
   ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 3],
   ['a lost claim', 'BOX-FREE-1', { ...CLAIM, kind: 'drop' }, /^No answer yet/, 3],
 ])('%s closes the page, and says why', async (_, code, fault, notice, requests) => {
@@ -155,11 +157,15 @@ test('a request that was left is not sent again by the next press, and its answe
   expect([claims().length, notices().length]).toEqual([1, 1]);
 });
 
-test('who leaves before the card is known claims nothing', async () => {
+test.each([
+  ['the X', () => press('Close')],
+  ['“back”', () => settle(wayBack.goBack)],
+])('who leaves by %s before the card is known claims nothing', async (_, leave) => {
   const { connection } = await openApp(() => undefined);
   const arrive = holdNextAnswer('qr-codes/preview');
   await settle(() => openRedeemCard('BOX-FREE-1'));
-  await press('Close');
+  await leave();
+  expect(wayBack.countSteps()).toBe(0);
   await settle(arrive);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(connection.calls.join()).not.toContain('qr-codes/claim');

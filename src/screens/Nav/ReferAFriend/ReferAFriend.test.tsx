@@ -1,10 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import { SET_SETTINGS } from '@/core/app/slice';
 import type { AppSettings } from '@/data/records';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { showReferAFriend } from '@/routes/nav';
 import { openApp, press, settle } from '@/testing/openApp';
 import { getReferralsUser } from '../LeftDrawer/slice';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
 test('settings without a bonus mean the usual one, and referrals that fail can be read again', async () => {
   const { connection, store } = await openApp(() => undefined);
@@ -22,4 +25,10 @@ test('settings without a bonus mean the usual one, and referrals that fail can b
   await settle(noteServiceReturn);
   expect(await screen.findByText('REFERRALS')).toBeTruthy();
   expect(screen.queryByText(/not referred any/)).toBeNull();
+});
+
+test('the name for friends is copied as it is', async () => {
+  await openApp(() => showReferAFriend(() => undefined));
+  await press('COPY');
+  expect(jest.mocked(setStringAsync).mock.calls).toEqual([['collector']]);
 });

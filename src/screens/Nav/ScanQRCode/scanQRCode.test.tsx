@@ -1,17 +1,25 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { SET_USER } from '@/core/session/slice';
 import { showScanQR } from '@/routes/nav';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { watchFront } from '@/testing/watchFront';
 
 const mockCamera = {
   permission: { status: 'granted', granted: true, canAskAgain: true },
   ask: jest.fn(),
+  /** Tells the app of the permission as it is now. */
+  read: () => {},
   onBarcodeScanned: (_: { data: string }) => undefined as unknown,
 };
 
 jest.mock('expo-camera', () => ({
-  useCameraPermissions: () => [mockCamera.permission, mockCamera.ask, async () => undefined],
+  useCameraPermissions: () => {
+    const [permission, set] = jest.requireActual('react').useState(mockCamera.permission);
+    mockCamera.read = () => set(mockCamera.permission);
+    return [permission, mockCamera.ask, mockCamera.read];
+  },
   CameraView: ({ onBarcodeScanned }: Pick<typeof mockCamera, 'onBarcodeScanned'>) => {
     mockCamera.onBarcodeScanned = onBarcodeScanned;
     return null;
@@ -23,6 +31,11 @@ const sees = (text: string) =>
   settle(() => {
     for (let frame = 0; frame < 3; frame++) mockCamera.onBarcodeScanned({ data: text });
   });
+
+function answers(permission: typeof mockCamera.permission) {
+  mockCamera.permission = permission;
+  return settle(mockCamera.read);
+}
 
 async function openScanner({ isStaff = false } = {}) {
   const { connection, store, user } = await openApp(() => undefined);
@@ -72,9 +85,25 @@ test('staff look at a card without claiming it, unless they want to', async () =
   await screen.findByText('Redemption Success');
 });
 
-test('without the camera the scanner says what it needs it for', async () => {
-  mockCamera.permission = { status: 'denied', granted: false, canAskAgain: true };
-  await openScanner();
-  await press('ALLOW CAMERA');
+test('without the camera the scanner says what it needs it for, and reads once the phone’s settings allow it', async () => {
+  const change = watchFront();
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  mockCamera.permission = { status: 'undetermined', granted: false, canAskAgain: true };
+  const { requests } = await openScanner();
   expect(mockCamera.ask).toHaveBeenCalledTimes(1);
+
+  await answers({ status: 'denied', granted: false, canAskAgain: true });
+  await press('ALLOW CAMERA');
+  expect(mockCamera.ask).toHaveBeenCalledTimes(2);
+
+  await answers({ status: 'denied', granted: false, canAskAgain: false });
+  skipCooldown();
+  await press('ALLOW CAMERA');
+  expect(openSettings).toHaveBeenCalledTimes(1);
+  expect(mockCamera.ask).toHaveBeenCalledTimes(2);
+
+  mockCamera.permission = { status: 'granted', granted: true, canAskAgain: true };
+  await change('background', 'active');
+  await sees('nuvra://qr/BOX-MINE');
+  expect(requests('preview')).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openUserSearch } from '@/routes/nav';
+import { openSearch, openUserSearch } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 
 const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Who are you looking for?'), name);
 
@@ -29,4 +29,16 @@ test('nobody is said to be missing before the text has been looked up', async ()
   expect(screen.queryByText('Nobody was found.')).toBeNull();
   await settle(answer);
   expect(await screen.findByText('Search Results')).toBeTruthy();
+});
+
+test('on a stack it leads to a trade with whoever is picked, but not with the user', async () => {
+  await openApp(() => openSearch({ passProps: { directToTrade: true, initialQuery: 'collector' } }));
+  leaveEmpty('nuvra.trade.screens.CreateTrade');
+  await screen.findByText('Nobody was found.');
+  type('rival');
+  await press('rival');
+  expect(shownScreen()).toMatchObject({
+    name: 'nuvra.trade.screens.CreateTrade',
+    props: { otherUser: { username: 'rival' } },
+  });
 });

@@ -1,9 +1,14 @@
 import { authenticatorCode } from '@service/domains/session/authenticator';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Linking, Platform } from 'react-native';
+import { wayBack } from '@/navigation/back';
 import { storage } from '@/platform/storage';
 import { show2FA } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 
@@ -23,7 +28,7 @@ test('the account is read before anything is offered, and again after a refusal'
   Object.assign(account, { twoFactorEnabled: false, twoFactor: undefined });
   type('Enter Two-Factor Code', '123456');
   await press('DISABLE');
-  await waitFor(() => expect(screen.queryByText(/^To disable/)).toBeNull());
+  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
 });
 
 test('the setup and its secret go with the screen, by whatever way it closes', async () => {
@@ -97,4 +102,32 @@ test('a code is sent, and kept nowhere', async () => {
   await screen.findByText('Two-Factor Authentication Successfully Enabled!');
   expect(store.getState().screens.nav.TwoFactorAuthentication.twoFAqr).toBeUndefined();
   expect(setItem.mock.calls.map(([key]) => key)).not.toContain('new:jwt:2fa-code');
+
+  // The setup beneath has nothing more to say.
+  await settle(wayBack.goBack);
+  expect(wayBack.countSteps()).toBe(0);
+});
+
+test('the secret is copied without its gaps, and the backup code by a long press', async () => {
+  const { connection, user } = await openApp(show2FA);
+  await press('ENABLE');
+  await screen.findByText('THEN');
+  const { secret = '', backupCode = '' } = connection.world.users.get(user.id).pendingTwoFactor ?? {};
+  await press(secret.replace(/.{4}(?=.)/g, '$& '));
+  await screen.findByText(/secret key copied/);
+  await settle(() => fireEvent(screen.getByText(backupCode), 'longPress'));
+  await screen.findByText(/^Backup Code copied/);
+  expect(jest.mocked(setStringAsync).mock.calls).toEqual([[secret], [backupCode]]);
+});
+
+test('on Android the authenticator takes the account, or can be had in the store', async () => {
+  await openApp(show2FA);
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No app')).mockResolvedValue();
+  await press('ENABLE');
+  await press('Open Authenticator');
+  expect(open.mock.calls).toEqual([
+    [expect.stringMatching(/^otpauth:.*secret=/)],
+    [expect.stringMatching(/^https:.*authenticator/)],
+  ]);
 });
