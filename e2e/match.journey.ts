@@ -13,7 +13,7 @@ export default journey(
     await player.taps('LOCK IN BANS');
     await player.sees('Battle Matchup');
     await player.shows('matchup');
-    await player.taps('CONTINUE');
+    await player.entersMatch();
     await player.taps('SKIP ANIMATION');
     await player.taps('Pause');
     await player.shows('held');

@@ -37,6 +37,9 @@ export const COARSE_PHONE = { ...PHONE, deviceScaleFactor: 1 };
 
 export const AN_IPHONES_BARS = { top: 47, bottom: 24 };
 
+/** There, where the bans were confirmed, two contenders have to be in sight. */
+const MATCHUP = 1400;
+
 /** The longest that a screen's elements take to come in. */
 const ENTRANCES = 1500;
 
@@ -159,6 +162,14 @@ export class Player {
     await skip.waitFor();
     await this.page.waitForTimeout(FIRST_CARD);
     await this.touches(skip);
+  }
+
+  /** Has read who meets whom, and goes on to the match. */
+  async entersMatch() {
+    const start = this.finds('CONTINUE');
+    await start.waitFor();
+    await this.page.waitForTimeout(MATCHUP);
+    await this.touches(start);
   }
 
   /** For one of several with the same label. */

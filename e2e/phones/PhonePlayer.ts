@@ -4,7 +4,7 @@ import type { AccessibilityState } from 'react-native';
 import type { LocalService } from '../frame/LocalService';
 import { faultsOf } from './faults';
 import { fontsOf, type HasFont } from './fonts';
-import { type Memory, Phone, type Platform } from './phone/Phone';
+import { emptyMemory, Phone, type Platform } from './phone/Phone';
 import type { View } from './phone/Screen';
 
 type Name = string | RegExp;
@@ -37,7 +37,7 @@ const isOutOfReach: typeof isHidden = (view, place, line) =>
 export class PhonePlayer {
   /** What went wrong in the app, and what of its views the phone would refuse. */
   readonly complaints = new Set<string>();
-  private readonly memory: Memory = { storage: new Map(), safe: new Map() };
+  private readonly memory = emptyMemory();
   private readonly hasFont: HasFont;
   private phone: Phone;
 
@@ -152,6 +152,14 @@ export class PhonePlayer {
     while (isLoading() && Date.now() < end) await pause(LOOK_AGAIN);
     if (isLoading()) throw new Error(`${id} never loads`);
     this.goesBack();
+  }
+
+  /** Waits until the phone's store holds so many purchases that the app hasn't finished. */
+  async hasUnfinished(count: number) {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(LOOK_AGAIN)) {
+      if (this.memory.sales.size === count) return;
+    }
+    throw new Error(`${this.memory.sales.size} purchases are unfinished instead of ${count}`);
   }
 
   /** Opens a link elsewhere on the phone. */

@@ -38,6 +38,15 @@ async function changeAvatar(player: PhonePlayer) {
   player.goesBack();
 }
 
+/** Pays in the phone's store while the service takes no receipt. */
+async function payInVain(player: PhonePlayer) {
+  const store = player.platform === 'ios' ? 'apple' : 'google';
+  await player.service.fault({ path: `balance/${store}/iap`, kind: 'refuse' });
+  player.follows('nuvra://csgo/2022/funds');
+  await player.taps(/€1\.00$/);
+  await player.hasUnfinished(1);
+}
+
 /** Signs in on a new phone and looks at every tab. */
 export async function signIn(player: PhonePlayer) {
   player.opens();
@@ -84,10 +93,15 @@ export async function walk(player: PhonePlayer) {
   await player.taps('Edit First Five');
   await player.sees('BONUSES');
 
+  await payInVain(player);
   // The session outlives the app, and a link that comes while there is only the logo is followed later.
   player.opens();
   player.follows('nuvra://csgo/2022/packs/owned');
   await player.sees('My Packs');
+  // So does what has been paid for.
+  await player.service.do('clear-faults');
+  await player.sees('Purchase successful');
+  await player.hasUnfinished(0);
   const screens = await otherScreens(player.service);
   for (const [id, props] of Object.entries(screens)) await player.looksAt(id, props);
 }

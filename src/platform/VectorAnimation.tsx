@@ -8,7 +8,6 @@ export interface VectorAnimationProps {
   autoplay?: boolean;
   /** 1 is the animation's own pace. */
   speed?: number;
-  onEnd?: () => void;
   /** `cover` fills the view, `contain` shows the whole picture. */
   fit?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
@@ -19,7 +18,6 @@ export function VectorAnimation({
   loop = false,
   autoplay = true,
   speed = 1,
-  onEnd,
   fit = 'contain',
   style,
 }: VectorAnimationProps) {
@@ -30,9 +28,6 @@ export function VectorAnimation({
       autoPlay={autoplay}
       speed={speed}
       resizeMode={fit}
-      onAnimationFinish={(isCancelled) => {
-        if (!isCancelled) onEnd?.();
-      }}
       style={style}
     />
   );

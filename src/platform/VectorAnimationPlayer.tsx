@@ -15,16 +15,8 @@ export default function VectorAnimationPlayer({
   autoplay = true,
   speed,
   fit = 'contain',
-  onEnd,
 }: VectorAnimationProps) {
   const [player, setPlayer] = useState<DotLottieWorker | null>(null);
-
-  useEffect(() => {
-    if (!player || !onEnd) return;
-    const end = () => onEnd();
-    player.addEventListener('complete', end);
-    return () => player.removeEventListener('complete', end);
-  }, [player, onEnd]);
 
   // The worker keeps hold of every player it has had, and that of its canvas with the whole closed screen around it.
   useEffect(() => {

@@ -2,7 +2,7 @@ import * as iap from 'expo-iap';
 import { AppState } from 'react-native';
 
 /** What the phone's store holds until it is finished. */
-const mockHeld: object[] = [];
+const mockHeld: { id: string }[] = [];
 let mockTell: (purchase: object) => void = () => undefined;
 
 jest.mock('expo-iap', () => ({
@@ -14,6 +14,7 @@ jest.mock('expo-iap', () => ({
   getReceiptDataIOS: jest.fn(),
   requestReceiptRefreshIOS: jest.fn(),
   getPendingTransactionsIOS: async () => mockHeld,
+  getAvailablePurchases: async () => mockHeld,
   finishTransaction: jest.fn(),
   fetchProducts: jest.fn(async () => []),
   requestPurchase: jest.fn(),
@@ -30,15 +31,22 @@ const bought = (id: string, fields: object = {}) => ({
   ...fields,
 });
 
+const PENDING = { purchaseState: 'pending' } as const;
+
 let purchases: typeof import('./purchases');
 const tell = jest.fn();
+
+function startOn(platformName: string) {
+  jest.doMock('./device', () => ({ platformName }));
+  jest.isolateModules(() => {
+    purchases = require('./purchases');
+  });
+}
 
 beforeEach(() => {
   jest.clearAllMocks();
   mockHeld.length = 0;
-  jest.isolateModules(() => {
-    purchases = require('./purchases');
-  });
+  startOn('ios');
 });
 
 const failWith = (code: string) =>
@@ -49,7 +57,7 @@ test('the buyer goes to the store and comes back with the purchase, also at a la
   store.requestPurchase.mockResolvedValueOnce(null);
   expect(await purchases.buyProduct('coins', 42)).toBe('paid');
   const apple = store.requestPurchase.mock.lastCall?.[0].request.apple ?? {};
-  mockHeld.push(bought('1', apple), bought('2', { purchaseState: 'pending' }), bought('3'));
+  mockHeld.push(bought('1', apple), bought('2', PENDING), bought('3'));
   await purchases.watchPurchases(tell);
   expect(tell.mock.calls).toEqual([
     [{ id: '1', identifier: 'coins', proof: 'token 1', order: '1', buyer: 42 }],
@@ -57,9 +65,13 @@ test('the buyer goes to the store and comes back with the purchase, also at a la
   ]);
 });
 
-test('what is approved hours later is told then', async () => {
+test.each<[platform: string, answer: () => unknown]>([
+  ['ios', () => failWith('deferred-payment')],
+  ['android', () => store.requestPurchase.mockResolvedValueOnce([bought('1', PENDING)] as iap.Purchase[])],
+])('on %s what is approved hours later is told then', async (platform, answer) => {
+  startOn(platform);
   await purchases.watchPurchases(tell);
-  failWith('deferred-payment');
+  answer();
   expect(await purchases.buyProduct('coins', 42)).toBe('pending');
   expect(tell).not.toHaveBeenCalled();
   mockTell(bought('1'));
@@ -130,3 +142,23 @@ test('finishes the purchase that is meant, as something that can be bought again
     [{ purchase: expect.objectContaining({ id: '2', productId: 'coins' }), isConsumable: true }],
   ]);
 });
+
+test.each(['ios', 'android'])(
+  'on %s the store keeps what was paid for until it is finished',
+  async (platform) => {
+    startOn(platform);
+    await purchases.watchPurchases(tell);
+    store.finishTransaction.mockImplementation(async ({ purchase }) => {
+      mockHeld.splice(0, mockHeld.length, ...mockHeld.filter(({ id }) => id !== purchase.id));
+    });
+    mockHeld.push(bought('1'), bought('2'));
+    // The app may never have heard of them.
+    failWith('already-owned');
+    await purchases.buyProduct('coins', 42);
+    const told = tell.mock.calls.flat();
+    const areUnfinished = () => Promise.all(told.map(purchases.isUnfinished));
+    expect(await areUnfinished()).toEqual([true, true]);
+    await purchases.finishPurchase(told[1]);
+    expect(await areUnfinished()).toEqual([true, false]);
+  },
+);

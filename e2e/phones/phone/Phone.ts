@@ -2,6 +2,7 @@ import type { Script } from 'node:vm';
 import { Engine } from './Engine';
 import { expoGlobal } from './expoModules';
 import { nativeModules } from './nativeModules';
+import type { Sales } from './phoneStore';
 import { quiet } from './quiet';
 import { Screen, type View } from './Screen';
 
@@ -16,8 +17,12 @@ interface Callable {
 /** What a phone keeps while the app is closed. */
 export interface Memory {
   storage: Map<string, string>;
+  /** The keychain. */
   safe: Map<string, string>;
+  sales: Sales;
 }
+
+export const emptyMemory = (): Memory => ({ storage: new Map(), safe: new Map(), sales: new Map() });
 
 interface Options {
   platform: Platform;
@@ -48,7 +53,7 @@ export class Phone {
 
   constructor({
     platform,
-    memory = { storage: new Map(), safe: new Map() },
+    memory = emptyMemory(),
     service,
     settings = {},
     address,
@@ -95,7 +100,7 @@ export class Phone {
       },
       __workletsModuleProxy: animations,
       __reanimatedModuleProxy: animations,
-      expo: expoGlobal(memory.safe, settings),
+      expo: expoGlobal(platform, memory, settings),
       TextEncoder,
       atob,
       setTimeout: later,

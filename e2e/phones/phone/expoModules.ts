@@ -1,3 +1,5 @@
+import type { Memory, Platform } from './Phone';
+import { phoneStore } from './phoneStore';
 import { quiet } from './quiet';
 
 type Listener = (...news: unknown[]) => void;
@@ -84,10 +86,11 @@ class PhotoLab extends SharedObject {
 /** The app looks for these as well, and does without them. */
 const ABSENT = ['ExpoGo', 'ExpoObserve'];
 
-/** What Expo adds to the app's globals. `safe` is the phone's keychain, `extra` what the app was built with. */
-export function expoGlobal(safe: Map<string, string>, extra: object) {
+/** What Expo adds to the app's globals. `extra` is what the app was built with. */
+export function expoGlobal(platform: Platform, { safe, sales }: Memory, extra: object) {
   const known: Record<string, object> = {
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoIap: phoneStore(platform, sales),
     ExpoImageManipulator: { manipulate: () => new PhotoLab() },
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US' }] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isInternetReachable: true }) },

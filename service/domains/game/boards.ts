@@ -85,9 +85,11 @@ export function countMatch(world: World, kind: GameKind, { user1, user2, circuit
 function rewardsOf({ catalogue }: World): LeaderboardReward[] {
   const pack = catalogue.packTemplates.find(({ acquireType }) => acquireType.includes('zarn'));
   const packs = (quantity: number) => (pack ? [{ id: pack.id, quantity }] : []);
+  const card = catalogue.cardTemplates.find(({ categoryId }) => categoryId === 1);
+  const cardTemplates = card ? [{ id: card.id, quantity: 1 }] : [];
   const none = { cardTemplates: [], deruduvi: 0, silvercoins: 0 };
   return [
-    { ...none, type: 'count', start: 0, stop: 1, packTemplates: packs(3), deruduvi: 500 },
+    { ...none, type: 'count', start: 0, stop: 1, packTemplates: packs(3), cardTemplates, deruduvi: 500 },
     { ...none, type: 'count', start: 2, stop: 10, packTemplates: packs(2), deruduvi: 100 },
     { ...none, type: 'percent', start: 0, stop: 25, packTemplates: packs(1), silvercoins: 1000 },
     { ...none, type: 'percent', start: 25, stop: 50, packTemplates: [], silvercoins: 400 },

@@ -17,11 +17,12 @@ export function useMaintenance(ownBoard?: MatchKind): boolean {
   const dispatch = useAppDispatch();
   const isShown = useIsShown();
   const { isUnderMaintenance, closedBoards } = useAppSelector(({ screens }) => screens.game.Home);
-  // Every tab of the game reads the challenges, so these tell of it first.
-  const isHinted = useAppSelector(({ screens }) => {
-    const { failed, reason } = screens.game.PVPChallenges.incomingChallenges;
-    return failed !== undefined && reason === MAINTENANCE;
-  });
+  // Every tab of the game reads the challenges, and the open battles are read by themselves: these tell of it first.
+  const isHinted = useAppSelector(({ screens: { game } }) =>
+    [game.PVPChallenges.incomingChallenges, game.PVPOpenBattles.openBattles].some(
+      ({ failed, reason }) => failed !== undefined && reason === MAINTENANCE,
+    ),
+  );
   const isClosed = ownBoard ? closedBoards.includes(ownBoard) : isUnderMaintenance;
   // A screen that shows a board has just heard it from there.
   const isTold = !ownBoard && (isUnderMaintenance || (isHinted && closedBoards.length === 0));

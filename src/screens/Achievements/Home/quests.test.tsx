@@ -1,13 +1,14 @@
 import { quests } from '@service/domains/quests/book';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
+import { wayBack } from '@/navigation/back';
 import { DAY, MINUTE } from '@/platform/time';
 import { openAchievements } from '@/routes/achievements';
 import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { CompleteQuests } from './QuestTabs';
+import { CompleteQuests, DailyQuests, GeneralQuests, WeeklyQuests } from './QuestTabs';
 import { ACHIEVEMENTS_TABS, achievementsSlice, setActiveTab } from './slice';
 
 afterEach(() => jest.useRealTimers());
@@ -32,6 +33,25 @@ test('quests are there even if nobody tells when their round ends', async () => 
   expect(screen.queryByText(/RESETS IN/)).toBeNull();
 });
 
+test('a collector looks through all quests and collects a reward of the week', async () => {
+  const { connection, user } = await openApp(openAchievements);
+  const coins = () => connection.world.funds.of(user.id).craftingcoins;
+  const before = coins();
+  await screen.findByText('Take a chance');
+  const turnTo = (name: RegExp) => settle(() => fireEvent.press(screen.getByRole('tab', { name })));
+  await turnTo(/^WEEKLY QUESTS/);
+  await press('CLAIM Workbench');
+  await press('COLLECT REWARD');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'CLAIM Workbench' })).toBeNull());
+  expect(coins()).toBe(before + 30);
+  await turnTo(/^GENERAL QUESTS/);
+  await screen.findByText('371/400');
+  await turnTo(/^COMPLETE QUESTS/);
+  await screen.findByText('Polished');
+  await settle(() => wayBack.goBack());
+  expect(shownScreen().name).toBe('nuvra.home.screens.home');
+});
+
 test('what another phone has collected is no longer offered, neither on Home nor among the open quests', async () => {
   const { connection, store, user } = await openApp();
   const name = 'CLAIM First purchase';
@@ -49,12 +69,17 @@ test('what another phone has collected is no longer offered, neither on Home nor
   expect(screen.queryByRole('button', { name })).toBeNull();
 });
 
-test('a tab without quests says what will come there', async () => {
+test.each([
+  ['No quests this time', DailyQuests],
+  ['No quests this time', WeeklyQuests],
+  ['All done', GeneralQuests],
+  ['None completed yet', CompleteQuests],
+])('a tab without quests says what will come there: %s', async (words, Tab) => {
   const { store } = await startSignedIn();
   const none = { achievements: [], daily: [], weekly: [], dailyEndAt: '', weeklyEndAt: '' };
   store.dispatch(achievementsSlice.actions.FETCH_ACHIEVEMENTS(none));
-  renderScreen(<CompleteQuests />, store);
-  await screen.findByText('None completed yet');
+  renderScreen(<Tab />, store);
+  await screen.findByText(words);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { useAppDispatch } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { t } from '@/translations/t';
 import { BonusBadge } from '../BonusBadge';
 import type { ShownProduct } from '../Home/slice';
 import { purchaseProduct } from '../payments/purchaseProduct';
@@ -25,11 +26,13 @@ export const FundsBundleRows = ({ bundles }: { bundles: ShownProduct[] }) => (
 function BundleRow({ bundle }: { bundle: ShownProduct }) {
   const dispatch = useAppDispatch();
   const { title, description, bonus, images, identifier, priceString } = bundle;
+  const payment = usePayment(identifier);
+  const isPaid = payment === 'waiting';
   return (
     <DebouncedButton
       accessibilityLabel={title}
       cooldown={2000}
-      busy={usePayment(identifier) === 'underWay'}
+      busy={payment === 'underWay'}
       onPress={() => dispatch(purchaseProduct(bundle))}
       style={styles.row}
     >
@@ -39,14 +42,21 @@ function BundleRow({ bundle }: { bundle: ShownProduct }) {
         contentFit="contain"
         style={styles.picture}
       />
-      <Text numberOfLines={2} style={styles.description}>
-        {description}
-      </Text>
-      <View style={styles.end}>
-        <BonusBadge bonus={bonus} fontSize={10} />
-        <PillLabel look="primary" label="BUY" translationKey="button_buy" style={styles.buy}>
-          {priceString !== undefined && <Text style={styles.price}>{priceString}</Text>}
-        </PillLabel>
+      <View style={styles.offer}>
+        <Text numberOfLines={2} style={[styles.description, isPaid && styles.paid]}>
+          {isPaid ? t('label_paidNotCredited', 'Paid, not credited yet') : description}
+        </Text>
+        <View style={styles.end}>
+          <BonusBadge bonus={bonus} fontSize={10} />
+          <PillLabel
+            look="primary"
+            label={isPaid ? 'TRY AGAIN' : 'BUY'}
+            translationKey={isPaid ? 'button_tryAgain' : 'button_buy'}
+            style={styles.buy}
+          >
+            {!isPaid && priceString !== undefined && <Text style={styles.price}>{priceString}</Text>}
+          </PillLabel>
+        </View>
       </View>
     </DebouncedButton>
   );
@@ -67,8 +77,18 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
   },
   picture: { width: 100, height: 90, marginTop: -30 },
-  description: { ...texts.body, flex: 1, color: colors.white },
-  end: { alignItems: 'flex-end', gap: space.xs },
+  // On a narrow phone, or with large letters, the button goes below the text.
+  offer: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingVertical: space.s,
+  },
+  description: { ...texts.body, flexGrow: 1, flexShrink: 1, flexBasis: 100, color: colors.white },
+  paid: { color: colors.gold },
+  end: { alignItems: 'flex-end', gap: space.xs, marginLeft: 'auto' },
   buy: { gap: space.xs },
   price: texts.figure,
 });

@@ -70,9 +70,9 @@ const styles = StyleSheet.create({
     borderColor: colors.silver,
     borderRadius: corner.card,
   },
-  picture: { position: 'absolute', top: -12, left: -12, width: 80, height: 86 },
+  picture: { position: 'absolute', top: -12, left: -12, width: '44%', height: 86 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   coin: { width: 16, height: 16 },
-  buy: { gap: space.xs, marginTop: space.s, backgroundColor: colors.white },
+  buy: { gap: space.xs, marginTop: space.s, paddingHorizontal: space.s, backgroundColor: colors.white },
   ink: { color: colors.darkPurple },
 });

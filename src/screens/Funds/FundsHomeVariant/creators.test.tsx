@@ -1,20 +1,24 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { SET_CATEGORY } from '@/core/app/slice';
-import { confirmBuyFundProduct, viewCreatorCodes } from '@/routes/funds';
+import { providers } from '@/core/registry/providers';
+import { registerScreens } from '@/navigation/navigator';
+import { openFundsModal, viewCreatorCodes } from '@/routes/funds';
 import { openApp, press, settle } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { fetchFundProducts, fetchProducts, setStreamerCode } from '../Home/slice';
+import { fetchProducts, setStreamerCode } from '../Home/slice';
 import { collectPurchases } from '../payments/creditReceipt';
 import { purchaseProduct } from '../payments/purchaseProduct';
 import { FundsHomeVariant } from '.';
 
-// The browser's stand-in store.
+// The browser's stand-in store, and pauses that don't keep a test waiting.
 jest.mock('@/platform/purchases', () => jest.requireActual('@/platform/purchases.web'));
+jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 5 }));
 
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => undefined);
   jest
     .spyOn(Alert, 'alert')
@@ -54,17 +58,27 @@ test('the creator’s bar names the choice and takes it back', async () => {
   await screen.findByText('CHOOSE A STREAMER');
 });
 
+/** The shop in this layout. `fault` happens before it opens. */
+async function openShop(fault?: object) {
+  const started = await openApp(() => undefined);
+  const { connection, store, user } = started;
+  const load = async () => ({ default: FundsHomeVariant });
+  registerScreens([{ id: 'nuvra.funds.screens.home', load }], providers(store));
+  if (fault) await connection.dev('fault', fault);
+  await settle(() => store.dispatch(collectPurchases()));
+  await settle(() => openFundsModal());
+  return { ...started, funds: () => connection.world.funds.of(user.id) };
+}
+
 test('nuvcoins buy silver coins at the sale price; a refusal is told and leaves the question open', async () => {
-  const { connection, store, user } = await openApp(() => undefined);
-  const funds = () => connection.world.funds.of(user.id);
+  const { connection, store, funds } = await openShop();
   const before = funds();
-  store.dispatch(fetchFundProducts());
   await waitFor(() => expect(store.getState().screens.funds.Home.silvercoins).not.toEqual([]));
   const onSale = store.getState().screens.funds.Home.silvercoins.find((product) => product.onSale);
   if (!onSale) throw new Error('No sale');
 
   await connection.dev('fault', { path: `balance/fund-costs/${onSale.id}`, error: 'Sold out.', times: 1 });
-  await settle(() => confirmBuyFundProduct(onSale));
+  await press(onSale.name);
   await press('PURCHASE');
   await waitFor(() => expect(store.getState().notifications[0]?.subtitle).toBe('Sold out.'));
   expect(funds()).toEqual(before);
@@ -75,4 +89,31 @@ test('nuvcoins buy silver coins at the sale price; a refusal is told and leaves 
     deruduvi: before.deruduvi - Number(onSale.deruduvIaleCost),
     silvercoins: before.silvercoins + onSale.silvercoins,
   });
+});
+
+test('a bundle is bought from its row; paid and not credited, it says so and costs nothing more', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { connection, user } = await openShop({ path: 'balance/apple/iap' });
+  const packs = () => connection.world.items.packs.of(user.id).length;
+  const before = packs();
+  await press('Starter Bundle');
+  await screen.findByText('Paid, not credited yet');
+  expect(screen.queryByText('$4.99')).toBeNull();
+  await connection.dev('clear-faults');
+  skipCooldown();
+  skipCooldown();
+  await press('Starter Bundle');
+  await screen.findByText('$4.99');
+  expect([packs(), jest.mocked(Alert.alert).mock.calls.length]).toEqual([before + 10, 1]);
+});
+
+test.each([
+  ['iaps', 'Starter Bundle'],
+  ['balance/fund-costs', /Silver$/],
+])('what %s didn’t tell is asked for again', async (path, product) => {
+  const { connection } = await openShop({ path });
+  const retry = await screen.findByRole('button', { name: 'TRY AGAIN' });
+  await connection.dev('clear-faults');
+  await settle(() => fireEvent.press(retry));
+  expect(await screen.findAllByRole('button', { name: product })).not.toEqual([]);
 });

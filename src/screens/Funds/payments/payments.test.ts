@@ -17,7 +17,7 @@ jest.mock('@/platform/purchases', () => ({
   __esModule: true,
   ...jest.requireActual('@/platform/purchases.web'),
 }));
-jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 20 }));
+jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 20, MINUTE: 200 }));
 
 const COINS = 'nuvra.500_silver_coins';
 const POST = 'POST balance/apple/iap';
@@ -51,6 +51,7 @@ async function start() {
     before: silver(),
     buy: (identifier = COINS) => store.dispatch(purchaseProduct({ identifier })),
     posts: () => connection.calls.filter((call) => call.startsWith(POST)).length,
+    notices: () => store.getState().notifications,
     said: () => store.getState().notifications.map(({ title }) => title),
     onChange: (listener: () => void) => store.subscribe(listener),
     funds: () => store.getState().auth.funds,
@@ -93,7 +94,15 @@ test.each([
   expect(posts()).toBe(0);
 });
 
-test('what is approved later is credited then, and not before', async () => {
+test('a phone that may not buy says where to look', async () => {
+  const { buy, notices, posts } = await start();
+  jest.spyOn(purchases, 'buyProduct').mockResolvedValueOnce('notAllowed');
+  buy();
+  await waitFor(() => expect(notices()).toMatchObject([{ subtitle: expect.stringMatching(/restrictions/) }]));
+  expect(posts()).toBe(0);
+});
+
+test('what is approved later is credited then, and not sold again before', async () => {
   const { buy, said, silver, before, posts, onChange } = await start();
   const postsWhen = new Map<unknown, number>();
   onChange(() => {
@@ -101,11 +110,15 @@ test('what is approved later is credited then, and not before', async () => {
   });
   atTill = 'Approve later';
   buy();
+  await waitFor(() => expect(said()).toContain('Waiting for approval'));
+  buy();
   await waitFor(() => expect(said()).toContain('Purchase successful'));
   expect([...postsWhen]).toEqual([
     ['Waiting for approval', 0],
+    ['Not sold again yet', 0],
     ['Purchase successful', 1],
   ]);
+  expect(Alert.alert).toHaveBeenCalledTimes(1);
   expect(silver()).toBe(before + 500);
 });
 
@@ -198,6 +211,18 @@ test('what is finished while the till is open for something else is sold again a
   atTill = 'Pay';
   buy();
   await waitFor(() => expect(silver()).toBe(before + 1000));
+});
+
+test('a store that never answers doesn’t keep its till closed', async () => {
+  const { buy } = await start();
+  atTill = 'nothing';
+  buy();
+  await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(1));
+  buy();
+  await new Promise((resolve) => setTimeout(resolve, 250));
+  expect(Alert.alert).toHaveBeenCalledTimes(1);
+  buy();
+  await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(2));
 });
 
 test('a receipt outlives signing out, and only its buyer’s account sends it', async () => {

@@ -13,6 +13,7 @@ import { beginMatch, endMatch } from '@/core/liveEvents/celebrations';
 import { useAppDispatch, useCategoryId } from '@/core/store';
 import { useMap } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
+import { awaitSheet } from '@/platform/burst';
 import { openGameResult, startGame } from '@/routes/matches';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -21,6 +22,10 @@ import { chanceOf } from '../match/sides';
 import { useMatchTemplates } from '../match/useMatchTemplates';
 import { useWayOut } from '../match/useWayOut';
 import { Contender } from './Contender';
+
+/** Milliseconds before the screen fades in, and until it has. */
+const DELAY = 500;
+const FADE = 250;
 
 /** Who meets whom, where, and who is favoured. Stays beneath the whole match. */
 export default function BattleMatchup({
@@ -42,14 +47,19 @@ export default function BattleMatchup({
     return () => void dispatch(endMatch());
   }, [dispatch]);
 
+  // A second tap on the bans must not press what can't be seen yet.
+  useEffect(() => {
+    if (!isLoading) awaitSheet(DELAY + FADE);
+  }, [isLoading]);
+
   if (isLoading) return <Loader />;
   const ground = imageSourceFromList(map?.images, { name: 'background' });
   const isFirstFavoured = chanceOf(user1) >= chanceOf(user2);
   const contender = { stageData, cardTemplates, width: width - 2 * space.page };
   return (
-    <Animated.View style={[styles.screen, { paddingTop: top + space.s }, fadeIn(250, 500)]}>
+    <Animated.View style={[styles.screen, { paddingTop: top + space.s }, fadeIn(FADE, DELAY)]}>
       {ground && (
-        <Animated.View style={[StyleSheet.absoluteFill, fadeIn(250, 1500)]}>
+        <Animated.View style={[StyleSheet.absoluteFill, fadeIn(FADE, 1500)]}>
           <PlatformImage source={ground} contentFit="cover" blurRadius={2} style={styles.ground} />
         </Animated.View>
       )}

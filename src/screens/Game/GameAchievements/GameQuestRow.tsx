@@ -56,7 +56,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   doneRow: { backgroundColor: colors.darkGreen20 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  // What doesn't fit beside the words of a small phone goes below them.
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.m,
+  },
   disc: {
     width: 40,
     height: 40,
@@ -67,7 +74,15 @@ const styles = StyleSheet.create({
   },
   doneDisc: { backgroundColor: colors.darkGreen20 },
   icon: { width: 24, height: 24 },
-  description: { ...fontWeightExtraBold(), flex: 1, color: colors.white, fontSize: 16, lineHeight: 20 },
+  description: {
+    ...fontWeightExtraBold(),
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 90,
+    color: colors.white,
+    fontSize: 16,
+    lineHeight: 20,
+  },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   track: {
     flex: 1,

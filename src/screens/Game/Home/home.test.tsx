@@ -1,13 +1,21 @@
 import { setTimeout } from 'node:timers/promises';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
+import { wayBack } from '@/navigation/back';
 import { selectTab } from '@/navigation/navigator';
+import { DAY } from '@/platform/time';
 import { openChat, openPve, openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
 import { openRosters } from '@/routes/rosters';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { renderScreen } from '@/testing/renderScreen';
+import { skipCooldown } from '@/testing/skipCooldown';
+import { startSignedIn } from '@/testing/startSignedIn';
 import { watchFront } from '@/testing/watchFront';
+import { GameQuestsBlock } from './GameQuestsBlock';
+
+afterEach(() => jest.useRealTimers());
 
 const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
 
@@ -30,6 +38,50 @@ test.each([
   expect(connection.calls.filter((call) => call.includes('ut_game')).length).toBeGreaterThan(quests);
   // Packs are rewards too.
   expect(queryClient.getQueryState(['items'])?.isInvalidated).toBe(true);
+});
+
+test('today’s quests lead to those of the week and to all others', async () => {
+  const { connection, store } = await openPlay();
+  await press('Play 3 matches');
+  await screen.findByText('Raise the level of 3 cards');
+  const turnTo = (name: string) => settle(() => fireEvent.press(screen.getByRole('tab', { name })));
+  await turnTo('WEEKLY QUESTS');
+  const name = 'COLLECT Play 20 matches';
+  await screen.findByRole('button', { name });
+  await connection.dev('fault', { path: 'achievements/*', error: 'Not today.', times: 1 });
+  await press(name);
+  const told = () => store.getState().notifications.map(({ subtitle }) => subtitle);
+  await waitFor(() => expect(told()).toEqual(['Not today.']));
+  skipCooldown();
+  await press(name);
+  await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
+  expect(told().at(-1)).toBe('Congratulations, you have received your reward.');
+  await turnTo('GENERAL QUESTS');
+  await screen.findByText('24/30');
+});
+
+test('a new day brings new quests', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await startSignedIn();
+  renderScreen(<GameQuestsBlock />, store);
+  const name = 'COLLECT Win a match';
+  await screen.findByRole('button', { name });
+  await act(() => jest.advanceTimersByTimeAsync(DAY));
+  await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
+  await screen.findByText('Win a match');
+});
+
+test('the tab leads to the other collectors, to their challenges, and to the own rosters', async () => {
+  await openPlay();
+  for (const [button, title] of [
+    ['Challenge PVP', 'Challenge Chat'],
+    [/^PVP Challenges: 4/, 'PVP Challenges'],
+    ['Your Rosters', 'My Rosters'],
+  ] as const) {
+    await press(button);
+    await screen.findByText(title);
+    await settle(() => wayBack.goBack());
+  }
 });
 
 test('the tab tells what runs and who waits, and reads it again whenever it is shown', async () => {
@@ -86,13 +138,16 @@ test.each<[closed: keyof typeof PAGES, other: keyof typeof PAGES]>([
   await screen.findByRole('heading', { name: PAGES[closed].heading });
 });
 
-test('who stays on the challenges until the game is open again finds them there', async () => {
+test.each([
+  ['challenges', () => openPvpChallenges(), 'SEND CHALLENGE', 'ACCEPT'],
+  ['open battles', openPvpOpenBattles, 'CREATE NEW BATTLE', 'JOIN BATTLE'],
+])('who stays on the %s until the game is open again finds them there', async (_, open, part, entry) => {
   const change = watchFront();
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance' });
-  await settle(() => openPvpChallenges());
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'SEND CHALLENGE' })).toBeNull());
+  await settle(open);
+  await waitFor(() => expect(screen.queryByRole('button', { name: part })).toBeNull());
   await connection.dev('clear-faults');
   await change('background', 'active');
-  await screen.findAllByRole('button', { name: 'ACCEPT' });
+  await screen.findAllByRole('button', { name: entry });
 });

@@ -102,6 +102,20 @@ test('a match that was played before the service went down is found at the next 
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
+test.each([
+  ['INCOMING', 'DECLINE', 'You have declined this PVP challenge.'],
+  ['OUTGOING', 'WITHDRAW', 'Your PVP challenge has been withdrawn.'],
+])('who looks at %s and presses %s is rid of a challenge', async (tab, button, told) => {
+  const { book, notices } = await openChallenges();
+  fireEvent.press(screen.getByRole('tab', { name: new RegExp(`^${tab}`) }));
+  const before = (await screen.findAllByRole('button', { name: button })).length;
+  const open = book.all().length;
+  await pressFirst(button);
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: button })).toHaveLength(before - 1));
+  expect(notices()).toEqual([told]);
+  expect(book.all()).toHaveLength(open - 1);
+});
+
 test('a challenge that has been withdrawn meanwhile leads back to the list', async () => {
   const { book, lists, notices } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];
@@ -133,6 +147,20 @@ test('a refusal is told in the service’s words, and the list read again', asyn
   await waitFor(() => expect(notices()).toEqual(['This challenge is no longer there.']));
   await waitFor(() => expect(lists().incomingChallenges.items).toHaveLength(1));
   expect(lists().actingOn).toBeUndefined();
+});
+
+test('a match that can’t be had is told of, and waits to be watched', async () => {
+  const { connection, lists, notices } = await openChallenges();
+  const waiting = lists().activeChallenges.items?.length;
+  await connection.dev('fault', { path: 'ultimate-team/pvp/games/*', error: 'Not now.', times: 1 });
+  connection.calls.length = 0;
+  await pressFirst('WATCH');
+  await waitFor(() => expect(notices()).toEqual(['Not now.']));
+  // It may have ended on another phone.
+  await waitFor(() => expect(connection.calls.join()).toContain('sent=true&status=accepted'));
+  expect(lists().activeChallenges.items).toHaveLength(waiting ?? 0);
+  await pressFirst('WATCH');
+  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
 test.each([

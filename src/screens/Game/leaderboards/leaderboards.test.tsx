@@ -1,11 +1,66 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { countMatch } from '@service/domains/game/boards';
+import type { GameBreakdown } from '@service/records';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { catchUp } from '@/core/liveEvents/catchUp';
 import { MAIN_TABS } from '@/core/roots/tabs';
+import { fetchData } from '@/data/fetchData';
+import type { Circuit, GameLeaderboardEntry } from '@/data/records';
 import { selectTab } from '@/navigation/navigator';
-import { GAME_ROOT, openPve, openPveLeaderboard } from '@/routes/game';
+import { GAME_ROOT, openChat, openCircuit, openPve, openPveLeaderboard } from '@/routes/game';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { watchFront } from '@/testing/watchFront';
 import { fetchUserCircuitLeaderboard, pveLeaderboards } from '../PVELeaderboard/slice';
+
+test.each([
+  ['pve', openPve],
+  ['pvp', openChat],
+])('the own standing leads to the %s boards, and these to who stands there', async (kind, open) => {
+  const { jwt } = await openApp(() => open(MAIN_TABS));
+  const bestOf = async (type: string) => {
+    const board = `ultimate-team/leaderboards/1/${kind}`;
+    const [first] = await fetchData<GameLeaderboardEntry[]>(jwt, board, { query: { type, page: 1 } });
+    if (!first) throw new Error('The board is empty');
+    return { id: first.user.id, score: await screen.findByText(String(first.score)) };
+  };
+  await press(/GAMES/);
+  await bestOf('week');
+  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'MONTHLY' })));
+  const { id, score } = await bestOf('month');
+  await settle(() => fireEvent.press(score));
+  expect(shownScreen()).toMatchObject({ name: 'nuvra.profile.screens.UserProfile', props: { userId: id } });
+});
+
+test.each([
+  ['Rewards', '1/pve'],
+  ['Circuit Rewards', 'pve-circuit/1'],
+])('what can be won is a press away from the board: %s', async (title, board) => {
+  const { connection, jwt } = await openApp(() => openPve(MAIN_TABS));
+  if (board !== '1/pve') {
+    const { circuit } = await fetchData<{ circuit: Circuit }>(jwt, 'ultimate-team/circuits/1');
+    await settle(() => openCircuit(shownScreen().key, circuit));
+  }
+  await press(/GAMES/);
+  await press('VIEW REWARDS');
+  await screen.findByText(title);
+  await screen.findByText(/^3 x Champion Pack, 1 x .+& 500 Deruduvi$/);
+  // The best place's card, and further down a pack.
+  expect(screen.getAllByText('x1')).toHaveLength(2);
+  // Somebody knows when.
+  expect(screen.queryByText(/--/)).toBeNull();
+  expect(connection.calls.join()).toContain(`leaderboards/${board}/rewards`);
+});
+
+test('who comes back to the app sees where they stand by now', async () => {
+  const change = watchFront();
+  const { connection, user } = await openApp(() => openPve(MAIN_TABS));
+  const standing = await screen.findByRole('button', { name: /GAMES/ });
+  const won = { user1: { id: user.id, winner: true, points: 100_000 }, user2: {} };
+  countMatch(connection.world, 'pve', won as GameBreakdown);
+  expect(standing).not.toHaveTextContent(/^1GAMES/);
+  await change('background', 'active');
+  await waitFor(() => expect(standing).toHaveTextContent(/^1GAMES/));
+});
 
 test('a board grows until an empty page; a page that fails empties it until it is asked for again', async () => {
   const { connection, store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
@@ -20,8 +75,11 @@ test('a board grows until an empty page; a page that fails empties it until it i
   await loadMore();
   await screen.findByText('This could not be loaded.');
   expect(ranks()).toBeUndefined();
+  connection.calls.length = 0;
   await press('TRY AGAIN');
   await waitFor(() => expect(ranks()).toHaveLength(20));
+  // The own place may be another one by now.
+  expect(connection.calls.join()).toContain('1/pve/user/');
 });
 
 test('somebody who falls back while a board is being read stands on it once', async () => {

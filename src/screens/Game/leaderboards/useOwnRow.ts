@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useIsShown } from '@/navigation/navigator';
 import { useServiceReturn } from '@/network/useServiceReturn';
+import { onReturnToFront } from '@/platform/front';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 
-/** The signed-in user's own row, read anew whenever something that shows it opens. */
+/** The signed-in user's own row, read anew whenever something that shows it opens or comes back with the app. */
 export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName) {
   const { readBoard, readResetTime, fetchOwnRow, fetchLeaderboardResetTimes } = boards;
   const dispatch = useAppDispatch();
@@ -13,6 +15,11 @@ export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName
   useEffect(() => {
     dispatch(fetchOwnRow({ period, circuitId }));
   }, [dispatch, fetchOwnRow, period, circuitId]);
+
+  // Others have played meanwhile, perhaps against the user.
+  const isShown = useIsShown();
+  const readAgain = useEffectEvent(() => dispatch(fetchOwnRow({ period, circuitId })));
+  useEffect(() => (isShown ? onReturnToFront(() => readAgain()) : undefined), [isShown]);
 
   const reloadOwn = () => {
     dispatch(fetchOwnRow({ period, circuitId }));

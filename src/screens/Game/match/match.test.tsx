@@ -6,9 +6,10 @@ import { fetchData } from '@/data/fetchData';
 import type { GameBreakdown } from '@/data/records';
 import { wayBack } from '@/navigation/back';
 import { screen as layout, showModal } from '@/navigation/navigator';
+import { beginsBurst, hearTouch } from '@/platform/burst';
 import type { WebPageProps } from '@/platform/WebPage';
 import type { StageData } from '@/routes/game';
-import { openBattleMatchup } from '@/routes/matches';
+import { openBattleMatchup, openGameResult, openMatchBreakdown, startGame } from '@/routes/matches';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -22,6 +23,7 @@ jest.mock('@/platform/WebPage', () => ({
 }));
 
 const BANS = 'nuvra.screens.game.SelectMapBans';
+const FILM = 'nuvra.game.screens.StartGameAnimation';
 const RESULT = 'nuvra.screens.game.PostGameResult';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
@@ -149,8 +151,12 @@ test('the chosen pace is told to the page once it has loaded', async () => {
   expect(told()).toEqual([0, 4, 0, 2]);
 });
 
-test('“back” leads from a new match to its result and from there out', async () => {
+test.each([
+  ['a new match', []],
+  ['its film', ['CONTINUE']],
+])('“back” leads from %s to the result and from there out', async (_, way) => {
   const { before } = await openMatch();
+  for (const button of way) await press(button);
   await goBack();
   expect(shownScreen().name).toBe(RESULT);
   await goBack();
@@ -163,6 +169,35 @@ test('“back” leads from an old match to where it was found', async () => {
   await press('CONTINUE');
   await goBack();
   expect(shownScreen().key).toBe(before);
+});
+
+test('nobody goes on from a match that they haven’t seen yet', async () => {
+  const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 750, timestamp } });
+  beginsBurst(tapAt(0));
+  await openMatch();
+  const tap = async (timestamp: number) => {
+    hearTouch(tapAt(timestamp));
+    await settle(() => fireEvent.press(screen.getByRole('button', { name: 'CONTINUE' }), tapAt(timestamp)));
+    return shownScreen().name;
+  };
+  expect(await tap(700)).toBe('nuvra.screens.game.BattleMatchup');
+  skipCooldown();
+  skipCooldown();
+  expect(await tap(1400)).toBe(FILM);
+});
+
+test.each([
+  ['SKIP', RESULT],
+  ['WATCH GAME', FILM],
+])('the numbers of both sides can be compared before %s', async (button, place) => {
+  const { breakdown } = await openMatch();
+  const matchup = shownScreen().key;
+  const skipGame = () => openGameResult(matchup, { breakdown });
+  const start = () => startGame(matchup, { breakdown });
+  await settle(() => openMatchBreakdown({ breakdown, skipGame, startGame: start }));
+  await screen.findByText('DECK RATING');
+  await press(button);
+  await waitFor(() => expect(shownScreen().name).toBe(place));
 });
 
 test.each<[string, Partial<StageData>, isOffered: boolean]>([
@@ -180,6 +215,13 @@ test.each<[string, Partial<StageData>, isOffered: boolean]>([
   skipCooldown();
   await settle(() => fireEvent.press(next));
   expect(shownScreen().key).toBe(before);
+});
+
+test('after a match in a circuit the standing there is read again', async () => {
+  const { connection } = await openMatch({ stageData: stage({ wins: 2 }) });
+  await goBack();
+  await press('DONE');
+  expect(connection.calls.join()).toMatch(/pve-circuit\/1\/user\/\d+/);
 });
 
 test.each([

@@ -30,10 +30,15 @@ async function openHome() {
   };
 }
 
+/** On the Home tab's button, which leaves out those that are for sale. */
+const shownPacks = () =>
+  Number(screen.getByRole('button', { name: /^MY PACKS/ }).props.accessibilityLabel.replace(/\D/g, ''));
+
 test('a bundle is bought only once a question that names its price is answered', async () => {
   const { alert, answer, packs, tapBundle } = await openHome();
   const before = packs();
   await tapBundle();
+  const shownBefore = shownPacks();
   expect(alert.mock.lastCall?.slice(0, 2)).toEqual([
     'Confirm Purchase',
     'Are you sure you want to buy 10 Season 2022 Packs for $4.99?',
@@ -44,6 +49,7 @@ test('a bundle is bought only once a question that names its price is answered',
   expect(packs()).toBe(before);
   await answer('Pay');
   await waitFor(() => expect(packs()).toBe(before + 10));
+  await waitFor(() => expect(shownPacks()).toBe(shownBefore + 10));
 });
 
 test('a bundle that is paid but not credited says so, and asks for no money again', async () => {

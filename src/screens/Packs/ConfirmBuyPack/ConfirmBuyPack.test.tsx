@@ -3,13 +3,16 @@ import { addFullscreenNotification } from '@/routes/fullscreen';
 import { confirmBuyPack } from '@/routes/packs';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
+import { watchFront } from '@/testing/watchFront';
 import { setBuyPackSuccess } from './slice';
 
 async function startAsking(fault?: object) {
   const { connection, store } = await openApp(() => {});
   const [packTemplate] = connection.world.catalogue.packTemplates;
   if (fault) await connection.dev('fault', fault);
-  await settle(() => confirmBuyPack({ packTemplate, openAfterBuying: true }));
+  // As it is shown by now, whatever becomes of it.
+  const shown = packTemplate && { ...packTemplate };
+  await settle(() => confirmBuyPack({ packTemplate: shown, openAfterBuying: true }));
   return { connection, store };
 }
 
@@ -50,6 +53,15 @@ test('nothing can be bought at a price that nobody knows', async () => {
   await press('TRY AGAIN');
   await press('CONFIRM');
   await waitFor(() => expect(connection.calls.join()).toContain('POST packs/buy'));
+});
+
+test('a price that has changed while the phone lay aside is seen before it is paid', async () => {
+  const change = watchFront();
+  const { connection } = await startAsking();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
+  Object.assign(connection.world.catalogue.packTemplates[0] ?? {}, { cost: 12 });
+  await change('background', 'active');
+  await screen.findByText('The price has changed.');
 });
 
 test('another pack’s order that comes to light meanwhile doesn’t end the question', async () => {

@@ -18,4 +18,6 @@ test('an empty store shows that it is looking for packs again, and then what it 
   expect(screen.getByRole('button', { name: 'TRY AGAIN' })).toBeDisabled();
   await settle(answer);
   await screen.findByText('Last Call Pack');
+  await press('Buy Physical Packs');
+  await screen.findByText('Nuvra Shop');
 });

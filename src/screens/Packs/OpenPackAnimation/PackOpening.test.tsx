@@ -1,13 +1,31 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { VideoView } from '@/platform/VideoView';
 import { viewOpenPack } from '@/routes/packs';
-import { openApp, press, settle } from '@/testing/openApp';
+import { picturesIn } from '@/testing/exampleCards';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { pressBack } from '@/testing/plainPages';
 
 const PACK_WITHOUT_FILM = 'Last Call Pack';
+const PACK_WITH_FILM = 'Diamond Pack 2022';
 
-async function showOpening(fault?: object) {
+/** Milliseconds; absent: as long as the app waits. */
+let mockPatience: number | undefined;
+jest.mock('@/components/ui/useTimeLimit', () => {
+  const { useTimeLimit } = jest.requireActual('@/components/ui/useTimeLimit');
+  return {
+    useTimeLimit: (isWaiting: boolean, run: () => void) => useTimeLimit(isWaiting, run, mockPatience),
+  };
+});
+afterEach(() => {
+  mockPatience = undefined;
+});
+
+async function showOpening(fault?: object, packName = PACK_WITHOUT_FILM) {
   const { connection, store, user } = await openApp(() => {});
   const { catalogue, items } = connection.world;
-  const template = catalogue.packTemplates.find(({ name }) => name === PACK_WITHOUT_FILM);
+  const template = catalogue.packTemplates.find(({ name }) => name === packName);
   const pack = items.addPack(template?.id ?? 0, user.id);
   if (fault) await connection.dev('fault', { path: 'packs/open2', times: 1, ...fault });
   await settle(() => viewOpenPack(pack));
@@ -37,6 +55,46 @@ test('the built-in film begins once it is known which light it has', async () =>
   await waitFor(() => expect(connection.calls.join()).toContain('GET card-template'));
   expect(screen.queryByRole('button', { name: 'SKIP ANIMATION' })).toBeNull();
   expect(await screen.findByRole('button', { name: 'SKIP ANIMATION' })).toBeTruthy();
+});
+
+test('a film that can’t be played gives way to the built-in one, which waits for no picture that hangs', async () => {
+  jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => undefined));
+  const { pack } = await showOpening(undefined, PACK_WITH_FILM);
+  const film = await waitFor(() => screen.UNSAFE_getByType(VideoView));
+  mockPatience = 50;
+  await settle(() => film.props.onError?.(new Error('No film')));
+  // The pack itself, which the built-in film cracks.
+  const picture = `/art/pack/${pack.packTemplate.id}/image.png`;
+  await waitFor(() => expect(picturesIn(screen.toJSON())).toContain(picture));
+  await press('SKIP ANIMATION');
+  await screen.findByText('Swipe To View Next Item');
+});
+
+test('"back" breaks off no opening, however long that takes, but leads out of one that has failed', async () => {
+  const { connection, user } = await openApp(() => {});
+  const pack = connection.world.items.addPack(1, user.id);
+  const staysAfterBack = async () => {
+    const { key } = shownScreen();
+    await pressBack();
+    return shownScreen().key === key;
+  };
+  await connection.dev('fault', { path: 'packs/open2', kind: 'refuse', times: 1 });
+  const answer = holdNextAnswer('packs/open2');
+  await settle(() => viewOpenPack(pack));
+  expect(await staysAfterBack()).toBe(true);
+  await settle(answer);
+  await screen.findByText(/still sealed/);
+  expect(await staysAfterBack()).toBe(false);
+
+  await settle(() => viewOpenPack(pack));
+  for (const [button, text] of [
+    ['SKIP ANIMATION', 'Swipe To View Next Item'],
+    ['SKIP TO SUMMARY', 'Pack Summary'],
+  ] as const) {
+    await press(button);
+    await screen.findByText(text);
+    expect(await staysAfterBack()).toBe(true);
+  }
 });
 
 test('a pack that went another way meanwhile is not called opened', async () => {

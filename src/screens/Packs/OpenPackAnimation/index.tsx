@@ -2,7 +2,6 @@ import craftingVideo from '@assets/images/crafting/crafting_video.mp4';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
 import { useHandOver } from '@/components/ui/useHandOver';
 import type { CraftingSlot } from '@/data/records';
-import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackContent } from '@/routes/packs';
 import { PackOpening } from './PackOpening';
@@ -21,7 +20,6 @@ export default function OpenPackAnimation({
 
 function CraftOpening({ componentId, slot }: { componentId: string; slot: CraftingSlot }) {
   const { isHere, isCovered, handOver } = useHandOver();
-  useBack(() => true);
 
   const reveal = () => handOver(() => viewPackContent({ componentId, slot }));
   return isCovered ? null : <OpeningVideo source={craftingVideo} isPlaying={isHere} onEnd={reveal} />;

@@ -15,15 +15,18 @@ test('a crafted item is revealed from the store, and its summary offers no furth
   );
   const card = items.mintCard(template?.id ?? 0, user.id, 'craft');
   const title = catalogue.cardTemplate(card.cardTemplateId).title;
-  const revealed = { cards: [{ ...card, isNewCardTemplate: true }], stickers: [] };
+  const news = { isNewCardTemplate: true, rating: 8.45, mintBatch: 'A', mintNumber: 50 };
+  const revealed = { cards: [{ ...card, ...news }], stickers: [] };
   store.dispatch({ type: 'nuvramobile/screens/crafting/Home/SET_REVEALED', payload: revealed });
 
   await settle(() => viewCraftedItems({ id: 1, plan: { name: 'Epic Player' } } as CraftingSlot));
   await press('SKIP ANIMATION');
-  expect(await screen.findByText(title)).toBeTruthy();
+  for (const text of [title, '+85', 'NEW CARD', 'GREAT MINT NUMBER'])
+    expect(await screen.findByText(text)).toBeTruthy();
   await press('SKIP TO SUMMARY');
   expect(await screen.findByText('Crafting Summary')).toBeTruthy();
-  for (const text of ['Epic Player', title, /^NEW! \+\d+$/]) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['Epic Player', title, 'NEW! +85']) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.getByLabelText('+85')).toBeTruthy();
   expect(screen.queryByText(/ANOTHER/)).toBeNull();
   // The card looks as it does in the collection, not like one of the older seasons.
   expect(screen.UNSAFE_queryByType(LayeredCardFace)).toBeNull();

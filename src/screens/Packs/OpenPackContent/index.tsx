@@ -2,7 +2,7 @@ import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useHandOver } from '@/components/ui/useHandOver';
 import { useCardTemplates } from '@/data/queryHooks';
-import { dismissModal, useBack } from '@/navigation/navigator';
+import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackSummary } from '@/routes/packs';
 import { findsOf, isKnown } from '../finds';
@@ -22,7 +22,6 @@ export default function OpenPackContent({
   const { isCovered, handOver } = useHandOver();
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, error, isLoading, isFetching, refetch } = useCardTemplates(ids);
-  useBack(() => true);
 
   const showSummary = () => {
     const { cards, stickers } = contents;

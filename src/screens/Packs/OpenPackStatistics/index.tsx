@@ -5,7 +5,6 @@ import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import { fadeInUpward } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
 import { useCardTemplates } from '@/data/queryHooks';
-import { useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -34,7 +33,6 @@ export default function OpenPackStatistics({
   const { height } = useWindowDimensions();
   const ids = cardTemplateIdsOf(cards);
   const { data: templates, isLoading } = useCardTemplates(ids);
-  useBack(() => true);
   if (ids.length > 0 && isLoading) return <Loader />;
 
   const items = itemsOf({ cards, stickers });

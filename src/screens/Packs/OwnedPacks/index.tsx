@@ -7,7 +7,6 @@ import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { useCategoryId } from '@/core/store';
 import { useFirstOwnedPacks, useGroupedOwnedPacks } from '@/data/queryHooks';
-import { dismissModal, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { pushOpenPack } from '@/routes/packs';
 import { space } from '@/theme/scale';
@@ -18,10 +17,6 @@ export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.pack
   const categoryId = useCategoryId();
   const groups = useGroupedOwnedPacks(categoryId);
   const first = useFirstOwnedPacks(categoryId);
-  useBack(() => {
-    void dismissModal(componentId);
-    return true;
-  });
 
   return (
     <Animated.View style={[styles.page, growIn(250, 250)]}>

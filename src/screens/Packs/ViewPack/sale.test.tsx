@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { MINUTE, SECOND } from '@/platform/time';
 import { openApp, press } from '@/testing/openApp';
 
@@ -17,10 +17,13 @@ test('a pack whose sale begins while one looks at it can be bought', async () =>
   await screen.findByText('DROPS IN');
   expect(screen.queryByRole('button', { name: /^Buy Now/ })).toBeNull();
 
+  pack.cost = 777;
   await act(() => jest.advanceTimersByTimeAsync(MINUTE));
-  expect(screen.getByRole('button', { name: /^Buy Now/ })).toBeTruthy();
-  // The store has been read again.
+  const buyNow = () => screen.getByRole('button', { name: /^Buy Now/ });
+  expect(buyNow()).toBeTruthy();
+  // The page and the store have been read again.
   await act(() => jest.advanceTimersByTimeAsync(10 * SECOND));
+  expect(within(buyNow()).getByText('777')).toBeTruthy();
   await press('Close');
   await waitFor(() => expect(screen.queryByText('SOON')).toBeNull());
 });
