@@ -1,6 +1,7 @@
 import type { CalendarEvent, CalendarEventType, CalendarTheme, MonthCalendar } from '@service/records';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
+import { webAddress } from '../world/addresses';
 import { part } from '../world/parts';
 import { HOUR } from '../world/time';
 
@@ -27,6 +28,8 @@ interface Plan {
   pack?: string;
   /** What shows it when no pack does. */
   picture?: string;
+  /** A page on the web that tells more. */
+  page?: string;
 }
 
 /** Some are over, one just now; some are live; the others begin in minutes, hours, days and weeks. */
@@ -93,6 +96,7 @@ const PLANS: Plan[] = [
     to: 16 * DAYS,
     pack: 'Diamond',
     content: 'Play, climb and win a Diamond Pack.',
+    page: '/social',
   },
   {
     type: 'spinner',
@@ -115,7 +119,7 @@ const PLANS: Plan[] = [
 
 const calendarEvents = part(({ catalogue, clock }) =>
   PLANS.map((plan, place): CalendarEvent & { categoryId: number } => {
-    const { type, title, from, to, content, pack, categoryId = 1 } = plan;
+    const { type, title, from, to, content, pack, page, categoryId = 1 } = plan;
     const template = catalogue.packTemplates.find(({ name }) => pack !== undefined && name.includes(pack));
     const id = place + 1;
     const picture = (name: string, url: string) => ({
@@ -135,7 +139,7 @@ const calendarEvents = part(({ catalogue, clock }) =>
       start: clock.date(from * HOUR),
       end: clock.date(to * HOUR),
       visible: true,
-      externalLink: '',
+      externalLink: page ? webAddress(page) : '',
       showCountdown: to - from < 7 * DAYS,
       images: [picture('item_image', itemImage), picture('cover', `/art/event/${id}/cover.png`)],
       properties: { pack_template_ids: template ? [template.id] : [] },

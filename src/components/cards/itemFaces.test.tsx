@@ -3,7 +3,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import { settle } from '@/testing/settle';
+import { skipCooldown } from '@/testing/skipCooldown';
 import Card from './Card';
+import { Film } from './faces/Film';
 import { LayeredCardFace } from './faces/LayeredCardFace';
 import { RenderedCardFace } from './faces/RenderedCardFace';
 import { ItemFace } from './ItemFace';
@@ -36,6 +39,23 @@ test('cards with a vector picture go to the tile, streamers never do', () => {
   expect(screen.UNSAFE_queryAllByType(Card)).toEqual([]);
   render(<ItemFace card={aCard(aTemplate('streamer', 'newest'), { images: { svg } })} width={100} />);
   expect(screen.UNSAFE_queryAllByType(Card)).toEqual([]);
+});
+
+test('a streamer’s clip plays one round at a press, and another press ends it early', async () => {
+  render(<ItemFace card={aCard(aTemplate('streamer', 'streamer_clips'))} width={100} />);
+  const clip = () => screen.UNSAFE_getByType(Film).props;
+  const press = (name: string) => {
+    skipCooldown();
+    fireEvent.press(screen.getByRole('button', { name }));
+  };
+  expect(clip().autoplay).toBe(false);
+  press('Play clip');
+  expect(clip().autoplay).toBe(true);
+  await settle(() => clip().onEnd?.());
+  expect(clip().autoplay).toBe(false);
+  press('Play clip');
+  press('Show card');
+  expect(clip().autoplay).toBe(false);
 });
 
 test('a missing card is a ghost unless it is to look solid', () => {

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { noteServiceReturn } from '@/network/serviceReturn';
 import { picturesIn } from '@/testing/exampleCards';
 import { imageSource } from './images';
 import { PlatformImage } from './PlatformImage';
@@ -21,6 +22,16 @@ test('the whole picture takes the place of a small variant that is missing, and 
 
   screen.rerender(picture('/art/other.png'));
   expect(shown()).toEqual(['/art/other_thumb.png']);
+});
+
+test('a picture that failed is asked for again when the service is back', () => {
+  render(<PlatformImage testID="picture" source={imageSource('/art/pack.png')} />);
+  const first = screen.getByTestId('picture');
+  act(noteServiceReturn);
+  expect(screen.getByTestId('picture')).toBe(first);
+  fireEvent(first, 'error', { nativeEvent: {} });
+  act(noteServiceReturn);
+  expect(screen.getByTestId('picture')).not.toBe(first);
 });
 
 test('nothing is drawn where there is no path', () => {

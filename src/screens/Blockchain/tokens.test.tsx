@@ -1,5 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { Card } from '@/data/records';
+import { screen as screenOf } from '@/navigation/navigator';
+import { openModal } from '@/navigation/open';
 import { openTokenize } from '@/routes/blockchain';
 import { viewCard } from '@/routes/collection';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -44,6 +46,23 @@ test.each([
   await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
   expect(card.status).toBe(to);
   expect(store.getState().screens.collection.ViewCard.cardimg?.status).toBe(to);
+});
+
+test.each([
+  ['nuvra.blockchain.screens.WalletSend', 'Send this item to any ERC-721 compatible wallet'],
+  ['nuvra.blockchain.screens.WalletTake', 'Send this item back to Nuvra'],
+] as const)('%s explains a step with its price, and asks for a yes', async (id, title) => {
+  const handleConfirm = jest.fn();
+  const open = () => settle(() => openModal(screenOf(id, { handleConfirm })));
+  await openApp(open);
+  await screen.findByText(title);
+  screen.getByText('700');
+  await press('Cancel');
+  expect(handleConfirm).not.toHaveBeenCalled();
+  await open();
+  await press('CONTINUE');
+  expect(handleConfirm).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
 });
 
 test('a refused step tells why', async () => {

@@ -122,6 +122,17 @@ test.each([
   },
 );
 
+test('of two crafts of one plan that weren’t there before, the newest is opened', async () => {
+  const { addSlot, craft, revealed, slots } = await prepare();
+  const answer = holdNextAnswer(PLAN);
+  craft();
+  await waitFor(() => expect(slots()).toHaveLength(1));
+  const other = addSlot(true, 5 * MINUTE);
+  answer();
+  await waitFor(() => expect(revealed()).toBe(1));
+  expect(slots()).toEqual([other]);
+});
+
 test('an opening whose answer was lost is found though the next craft has taken its place', async () => {
   const { addSlot, connection, hear, skip, wait } = await prepare();
   const slot = addSlot(true, 10 * MINUTE);

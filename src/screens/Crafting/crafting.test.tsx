@@ -1,16 +1,32 @@
 import { craftingPlans } from '@service/domains/crafting/plans';
-import { slotsOf } from '@service/domains/crafting/workshop';
+import { SLOT_TYPES, slotsOf } from '@service/domains/crafting/workshop';
 import type { CraftingSlot } from '@service/records';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { setSeason } from '@/core/app/operations';
+import { MAIN_TABS } from '@/core/roots/tabs';
 import { setUserFunds } from '@/core/session/slice';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
-import { confirmBoostSlot, openCrafting, showIncompleteRequirements } from '@/routes/crafting';
+import { selectTab, screen as shown } from '@/navigation/navigator';
+import { openOverlay } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/types';
+import { analytics } from '@/platform/analytics';
+import { HOUR } from '@/platform/time';
+import {
+  confirmBoostSlot,
+  confirmCraftPlan,
+  openCrafting,
+  showIncompleteRequirements,
+} from '@/routes/crafting';
+import { FUNDS_TABS } from '@/routes/funds';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
+import { selectedByRequirement } from './CraftPlanStart/slice';
+
+const COPY = /, Common, [A-Z]\d/;
 
 /** Opens the crafting plans and goes on to where one of them is filled. */
 async function startPlan(name: string, ...options: Parameters<typeof startSignedIn>) {
@@ -36,8 +52,92 @@ test('stickers are chosen by hand, the best mint only after a question', async (
   await screen.findByText(/^This is your best mint/);
   await press('CANCEL');
   expect(screen.getByText('DONE (1/10 SELECTED)')).toBeTruthy();
-  await press('DONE (1/10 SELECTED)');
-  await screen.findByRole('button', { name: 'Stickers, 1/10' });
+  skipCooldown();
+  await settle(() => fireEvent.press(best));
+  await press('CONTINUE');
+  await press('DONE (2/10 SELECTED)');
+  await screen.findByRole('button', { name: 'Stickers, 2/10' });
+});
+
+test('from the library to a full plan, of which all can be taken back, and from each balance to more', async () => {
+  const { store } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
+  await settle(() => store.dispatch(setSeason('2022')));
+  await press('CRAFTING');
+  await press('Uncommon Player');
+  await press('START');
+  await press('AUTOFILL');
+  await press('Common, 5/5');
+  // Of a full requirement only what is chosen can be pressed, to be taken back.
+  const piles = await screen.findAllByRole('button', { name: /, Common, x\d+\+?$/ });
+  const [count, ...others] = screen.getAllByText(/^\d SELECTED$/);
+  expect(piles).toHaveLength(1 + others.length);
+  await settle(() => fireEvent.press(piles[0] ?? screen.root));
+  const copies = await screen.findAllByRole('button', { name: COPY, disabled: false });
+  expect(`${copies.length} SELECTED`).toBe(count?.props.children);
+  await press('DONE (5/5 SELECTED)');
+  skipCooldown();
+  await press('CLEAR SELECTIONS');
+  await screen.findByRole('button', { name: 'Common, 0/5' });
+  expect(screen.getByRole('button', { name: /^BEGIN CRAFT/ })).toBeDisabled();
+
+  skipCooldown();
+  await press('AUTOFILL');
+  await screen.findByRole('button', { name: 'Common, 5/5' });
+  await press('Back');
+  await press('START');
+  await screen.findByRole('button', { name: 'Common, 0/5' });
+
+  const { silvercoins = 0, craftingcoins = 0, deruduvi = 0 } = store.getState().auth.funds ?? {};
+  for (const [balance, activeTab] of [
+    [silvercoins, FUNDS_TABS.silvercoins],
+    [craftingcoins, FUNDS_TABS.boosts],
+    [deruduvi, FUNDS_TABS.deruduvi],
+  ] as const) {
+    await press(balance.toLocaleString());
+    expect(shownScreen()).toMatchObject({ name: 'nuvra.funds.screens.home', props: { activeTab } });
+    await press('Close');
+  }
+});
+
+test('a craft that takes its time is begun for the present price, and closes its plan', async () => {
+  const { connection, store, user } = await startPlan('Uncommon Player');
+  const { funds } = connection.world;
+  const { silvercoins, craftingcoins } = funds.of(user.id);
+  await press('AUTOFILL');
+  await press('Common, 5/5');
+  await press('DONE (5/5 SELECTED)');
+  const { key, props } = shownScreen();
+  const { plan } = props as ScreenProps['nuvra.crafting.screens.CraftPlanStart'];
+  const { selected } = store.getState().screens.crafting.CraftPlanStart;
+  const entityIdsByRequirement = selectedByRequirement(plan, selected);
+  await settle(() => confirmCraftPlan({ plan, entityIdsByRequirement, rootComponentId: key }));
+
+  const [present] = craftingPlans(connection.world);
+  if (present) present.silvercoinCost = 123;
+  await press('START CRAFT');
+  await screen.findAllByText('123');
+  skipCooldown();
+  await connection.dev('fault', { path: 'crafting/plans/1', kind: 'lose', times: 1 });
+  await press('START CRAFT');
+  await screen.findByRole('button', { name: 'Open, Uncommon Player' });
+  expect(shownScreen().name).toBe('nuvra.crafting.screens.Home');
+  expect(funds.of(user.id)).toMatchObject({ silvercoins: silvercoins - 123, craftingcoins });
+});
+
+test('room for one more craft is bought once, after a refusal too', async () => {
+  const [slotType] = SLOT_TYPES;
+  if (!slotType) throw new Error('No slot');
+  const slotQuestion = shown('nuvra.screens.crafting.ConfirmBuySlot', { slotType });
+  const { connection, store, user } = await openApp(() => openOverlay(slotQuestion));
+  const { funds } = connection.world;
+  const { deruduvi } = funds.of(user.id);
+  await connection.dev('fault', { path: 'crafting/slot-types/*', error: 'Not now.', times: 1 });
+  await press('PURCHASE');
+  await waitFor(() => expect(store.getState().notifications).toMatchObject([{ subtitle: 'Not now.' }]));
+  skipCooldown();
+  await press('PURCHASE');
+  await waitFor(() => expect(screen.queryByText('Confirm Slot Purchase')).toBeNull());
+  expect(funds.of(user.id).deruduvi).toBe(deruduvi - slotType.nuvcoinCost);
 });
 
 test('cards of a season that is not the chosen one say so, and come with it', async () => {
@@ -50,7 +150,7 @@ test('cards of a season that is not the chosen one say so, and come with it', as
   await screen.findByText(/^These cards belong to another season/);
   await press('CHANGE SEASON');
   await press('Season 2022');
-  await screen.findAllByRole('button', { name: /, Common, [A-Z]\d/ });
+  await screen.findAllByRole('button', { name: COPY });
 });
 
 test('a requirement names a season only where there is one', async () => {
@@ -165,7 +265,6 @@ test('a card that is chosen for one requirement is not there for the next', asyn
     const tiles = await screen.findAllByRole('button', { name });
     return tiles.map(({ props }) => props.accessibilityLabel as string);
   };
-  const COPY = /, Common, [A-Z]\d/;
   await press('Common, 0/5');
   const [pile = ''] = await labels(/, Common, x\d+$/);
   await press(pile);
@@ -265,6 +364,62 @@ test.each([
     expect(await screen.findAllByRole('button', { name: `Open, ${name}` })).toHaveLength(2);
   },
 );
+
+test('the usage events tell of a craft from the first look to the prize', async () => {
+  const send = jest.spyOn(analytics, 'send');
+  await startPlan('Uncommon Player', { lean: { more: ['CraftingPlan.craftingcoinInstantCost'] } });
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await press('CRAFT NOW');
+  await screen.findByText('SKIP ANIMATION');
+  expect(send.mock.calls.map(([name]) => name).filter((name) => /craft/i.test(name))).toEqual([
+    'crafting_fusionLanding',
+    'crafting_tapPlan',
+    'crafting_selectCraftingType',
+    'crafting_cardSelectionConfirmed',
+    'crafting_collected',
+    'transaction_craftInstantPurchase',
+  ]);
+});
+
+test('what waits to be opened stands above the plans, the first to be ready on top', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const { clock } = connection.world;
+  const slots = slotsOf(connection.world, user.id) as CraftingSlot[];
+  for (const [place, plan] of craftingPlans(connection.world).slice(0, 2).entries()) {
+    slots.push({ id: place + 1, start: clock.date(), end: clock.date((place + 1) * HOUR), plan });
+  }
+  await connection.dev('fault', { path: 'crafting/user-slots', kind: 'refuse' });
+  await settle(() => openCrafting());
+  await screen.findByRole('button', { name: 'Uncommon Player' });
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  const waiting = () =>
+    screen.queryAllByRole('button', { name: /^Open, / }).map(({ props }) => props.accessibilityLabel);
+  await waitFor(() => expect(waiting()).toEqual(['Open, Uncommon Player', 'Open, Superior Player']));
+
+  slots.shift();
+  await settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));
+  await waitFor(() => expect(waiting()).toEqual(['Open, Superior Player']));
+});
+
+test('while a craft is on its way its question stands as it was answered', async () => {
+  const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
+  const { connection, store, user } = await startPlan('Uncommon Player', { lean });
+  const { funds } = connection.world;
+  funds.change(user.id, { silvercoins: 100 - funds.of(user.id).silvercoins }, 'Spent');
+  await settle(() => store.dispatch(setUserFunds({ ...funds.of(user.id) })));
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  const answer = holdNextAnswer('open-instant');
+  await press('CRAFT NOW');
+  await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(0));
+  expect(screen.getAllByText(/^x\d$/).length).toBeGreaterThan(0);
+  expect(screen.queryByText('You have only')).toBeNull();
+  await settle(answer);
+  await screen.findByText('SKIP ANIMATION');
+});
 
 test('whenever the plans open, the crafts above them are read anew', async () => {
   const { connection } = await openApp(() => openCrafting());

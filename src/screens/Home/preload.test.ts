@@ -28,6 +28,10 @@ test('what a start without a connection missed is there once the service is back
   setTransport(fetch, openSocket);
   await waitFor(() => expect(shown().ContentCalendar.events).not.toEqual([]));
   await waitFor(() =>
-    expect(shown().Home).toMatchObject({ spinDetails: { id: 1 }, spinner: { totalLeft: 1 } }),
+    expect(shown().Home).toMatchObject({
+      spinDetails: { id: 1 },
+      spinner: { totalLeft: 1 },
+      spinHistory: { spins: expect.any(Array) },
+    }),
   );
 });

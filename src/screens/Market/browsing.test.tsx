@@ -1,3 +1,4 @@
+import { templateIdOf } from '@service/domains/market/book';
 import { screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
 import { openMarket as openHub, viewMarketListingsForTemplate } from '@/routes/market';
@@ -56,6 +57,20 @@ test('a market that could not be read is not an empty one', async () => {
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findAllByRole('button', { name: FROM });
+});
+
+test('what is for sale of one item can be asked for again', async () => {
+  const { connection, list, user } = await openMarket();
+  const { item } = list(user.id, 123);
+  for (const path of ['card-template/*', 'market/buy']) await connection.dev('fault', { path });
+  await settle(() => viewMarketListingsForTemplate('card', templateIdOf(item)));
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('$123.00');
+  await screen.findByText('Available Items');
+  await press('Close');
+  expect(screen.queryByText('Available Items')).toBeNull();
 });
 
 test("a relic's type is told in words", async () => {

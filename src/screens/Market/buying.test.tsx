@@ -53,6 +53,16 @@ test.each<[what: string, fault: object | undefined, isBought: boolean, notice: R
   if (!fault) await waitFor(() => expect(shownDollars()).toBe(dollars()));
 });
 
+test('a purchase on its way says so, and can not be left by CANCEL', async () => {
+  const { notices } = await openSheet();
+  const answer = holdNextAnswer(DEAL);
+  await press(/^Buy Now/);
+  await screen.findByText('Confirming Purchase');
+  expect(screen.queryByRole('button', { name: 'CANCEL' })).toBeNull();
+  await settle(answer);
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+});
+
 test('an item that its seller takes back while the order is lost is not taken for bought', async () => {
   const { book, connection, listing, notices } = await openSheet();
   await connection.dev('fault', { path: DEAL, kind: 'drop' });

@@ -174,6 +174,30 @@ test('a price typed while the last one is on its way keeps the form open', async
   expect([listing.price, shown('LIST PRICE')]).toEqual([6, '7']);
 });
 
+test('a listing is changed and taken down from its card', async () => {
+  const { connection, list, user, notices } = await openMarket();
+  const listing = list(user.id, 5);
+  await settle(() => viewCard(listing.item.id));
+  await press('Edit Listing');
+  await type('LIST PRICE', '9');
+  await press('UPDATE LISTING');
+  await waitFor(() => expect(screen.queryByText('UPDATE LISTING')).toBeNull());
+  expect(listing.price).toBe(9);
+
+  skipCooldown();
+  await press('Edit Listing');
+  await screen.findByText('REMOVE LISTING');
+  expect(shown('LIST PRICE')).toBe('9.00');
+  await connection.dev('fault', { path: `market/listed/${listing.marketId}`, error: 'Not now.', times: 1 });
+  await press('REMOVE LISTING');
+  await waitFor(() => expect(notices().at(-1)).toBe('Failed to remove your item: Not now.'));
+  skipCooldown();
+  await press('REMOVE LISTING');
+  await waitFor(() => expect(screen.queryByText('REMOVE LISTING')).toBeNull());
+  expect(listing.item.isMarketList).toBe(false);
+  await screen.findByRole('button', { name: 'List on Market' });
+});
+
 test('a listing that another phone has taken down says so, and the card beneath offers to sell it again', async () => {
   const { book, connection, list, user } = await openMarket();
   const listing = list(user.id, 5);
@@ -217,12 +241,28 @@ describe('the own listings', () => {
     await screen.findByRole('button', { name: /^REMOVE/ });
   });
 
+  test('stickers for sale stand under their own tab', async () => {
+    const { book, connection, user } = await openList();
+    const { catalogue, items } = connection.world;
+    const sticker = items.stickers
+      .of(user.id)
+      .find(
+        ({ status, stickerTemplateId }) =>
+          status === 'available' && catalogue.stickerTemplate(stickerTemplateId).categoryId === 1,
+      );
+    if (!sticker) throw new Error('No free sticker');
+    book.list(user.id, 'sticker', sticker.id, 7, null);
+    await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'STICKERS' })));
+    await screen.findByDisplayValue('7.00');
+  });
+
   test('a price typed before the list has been read again stays', async () => {
     const { listing } = await openList();
     await type(/^CURRENT PRICE/, '12.5');
     const answer = holdNextAnswer('market/listed/users');
     await press(/^UPDATE/);
     await screen.findByRole('button', { name: /^REMOVE/ });
+    expect(shown(/^CURRENT PRICE/)).toBe('12.50');
     await type(/^CURRENT PRICE/, '13');
     answer();
     await allIsRead();

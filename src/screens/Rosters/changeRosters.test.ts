@@ -2,6 +2,7 @@ import { rosterBook } from '@service/domains/rosters/book';
 import { MINUTE, SECOND } from '@/platform/time';
 import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
+import { createRoster } from './ConfirmCreateRoster/createRoster';
 import { addCardToRoster } from './SelectRosterCard/addCardToRoster';
 import { updateRoster } from './UpdateRosterDialog/updateRoster';
 
@@ -19,6 +20,7 @@ async function start() {
   const rosterId = roster.id;
   const cardNamed = (name: string) => cards[name === FIRST ? 0 : 1];
   const { tell, ...ears } = listenTo(store);
+  const isOpen = jest.fn(() => true);
   /** What can be chosen anew, under either name; its screen stays open until that has been done. */
   const choices = {
     card: {
@@ -34,11 +36,19 @@ async function start() {
     name: {
       path: `ultimate-team/rosters/${rosterId}`,
       choose: (name: string) =>
-        store.dispatch(updateRoster({ rosterId, name, isOpen: () => true, onSuccess: () => tell('closed') })),
+        store.dispatch(updateRoster({ rosterId, name, isOpen, onSuccess: () => tell('closed') })),
       has: (name: string) => roster.name === name,
     },
   };
-  return { connection, choices, ...ears };
+  return {
+    connection,
+    choices,
+    /** Whether the question is still there. */
+    isOpen,
+    make: (name: string) =>
+      store.dispatch(createRoster({ name, categoryId: 1, close: isOpen, onSuccess: () => tell('opened') })),
+    ...ears,
+  };
 }
 
 test.each(['card', 'name'] as const)(
@@ -69,4 +79,23 @@ test('nobody hears that a card didn’t arrive that another one has replaced', a
   choose(NEXT);
   expect(await hear()).toContain('closed');
   expect(await wait(3 * MINUTE)).toBe('');
+});
+
+test.each([
+  ['made', `Roster created: You find it under My Rosters: ${NEXT}`],
+  ['renamed', `Roster renamed: ${NEXT}`],
+])('whoever has closed the question hears that a roster was %s after all', async (what, notice) => {
+  const { connection, choices, hear, isOpen, make, wait } = await start();
+  const { path, choose } = choices.name;
+  const isNew = what === 'made';
+  await connection.dev('fault', {
+    path: isNew ? 'ultimate-team/rosters' : path,
+    kind: 'late',
+    seconds: 30,
+    times: 1,
+  });
+  isOpen.mockReturnValue(false);
+  (isNew ? make : choose)(NEXT);
+  expect(await hear()).toMatch(/^No answer yet/);
+  expect(await wait(3 * MINUTE)).toBe(notice);
 });

@@ -1,7 +1,8 @@
 import { rosterBook } from '@service/domains/rosters/book';
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { queryClient } from '@/data/queryClient';
-import { userItemsChanged } from '@/data/queryHooks';
+import { userItemsChanged, userRostersKey } from '@/data/queryHooks';
 import { openRosters } from '@/routes/rosters';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -43,6 +44,32 @@ test('what is missing can be asked for again', async () => {
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('STRONG MAPS');
+});
+
+const pull = () =>
+  settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));
+
+test('what another phone has changed comes with a pull, in the editor and in the levels', async () => {
+  const { connection, roster } = await openEditor('First Five');
+  roster.name = 'Last Five';
+  await pull();
+  await screen.findByRole('heading', { name: 'Last Five' });
+
+  await press('LEVEL CARDS');
+  await press(/^ROSTER LEVEL 1, /);
+  await screen.findByText('But why?');
+  await press('Close');
+  const card = roster.slots[0]?.card;
+  if (card) card.level = 5;
+  await pull();
+  await screen.findByText('MAX LEVEL');
+
+  await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'refuse' });
+  await settle(() => queryClient.resetQueries({ queryKey: userRostersKey() }));
+  await screen.findByText('This could not be loaded.', {}, { timeout: 8000 });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('MAX LEVEL');
 });
 
 test.each<[what: string, fault: object, isPaid: boolean, notice: RegExp]>([

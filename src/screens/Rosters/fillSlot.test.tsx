@@ -2,10 +2,11 @@ import { rosterBook, shownRoster } from '@service/domains/rosters/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import type { UltimateTeamRole } from '@/data/records';
-import { screen as shown } from '@/navigation/navigator';
+import { dismissModal, screen as shown } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
-import { selectRosterCard } from '@/routes/rosters';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openRosters, selectRosterCard } from '@/routes/rosters';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The user's copies of one design, to choose one for a slot of the unfinished roster. */
@@ -80,6 +81,19 @@ test('a chosen copy is given up before another; in the flexible slot it keeps it
   await waitFor(() => expect(slots()).toEqual([...BEFORE, `${ownRole} flex`]));
 });
 
+test('whoever has gone on while a card is added is not led back', async () => {
+  const { notices, slots } = await openCopies(SUPPORT);
+  await pressFirstCopy();
+  const answer = holdNextAnswer('/cards');
+  await press('ADD TO ROSTER');
+  await waitFor(() => expect(slots()).toHaveLength(4));
+  await press('Back');
+  await press('MATCH HISTORY');
+  await settle(answer);
+  await waitFor(() => expect(notices().at(-1)).toMatch(/^Card added to roster/));
+  expect(shownScreen().name).toBe('nuvra.screens.rosters.RosterMatchHistory');
+});
+
 test('a design that the service didn’t give is there after a pull', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { catalogue, items } = connection.world;
@@ -104,16 +118,55 @@ test('a design that the service didn’t give is there after a pull', async () =
   await waitFor(() => expect(shownDesigns()).toBe(designs.length));
 });
 
+/** From an empty slot of the unfinished roster to the players of this season for it. */
+async function choosePlayer(change: (started: Awaited<ReturnType<typeof openApp>>) => unknown) {
+  const started = await openApp(() => undefined);
+  await change(started);
+  await settle(openRosters);
+  await press('Edit Next Season');
+  await press('Support, empty');
+  await settle(async () => fireEvent.press(await screen.findByRole('tab', { name: '2022 Season' })));
+  return started;
+}
+
+test('from an empty slot to the copies of a card, and step by step back', async () => {
+  await choosePlayer(() => undefined);
+  const pressFirst = async (name: RegExp) => {
+    const [first] = await screen.findAllByRole('button', { name });
+    await settle(() => fireEvent.press(first ?? screen.root));
+  };
+  await screen.findAllByText('OVR RANGE');
+  await press('Rating');
+  expect(screen.getByRole('button', { name: 'Rating' })).toBeSelected();
+  await pressFirst(/OVR RANGE/);
+  await screen.findByText('MAP AFFILIATION');
+  await pressFirst(/, (Common|Uncommon)/);
+  await screen.findByText('CHOOSE A CARD');
+  await press('Back');
+  await screen.findByText('MAP AFFILIATION');
+  await press('Back');
+  await screen.findAllByText('OVR RANGE');
+  await press('Back');
+  await screen.findByRole('heading', { name: 'Next Season' });
+});
+
+test('whoever has only players that can’t play now is told so, and not to buy packs', async () => {
+  await choosePlayer(({ connection }) => {
+    for (const player of connection.world.catalogue.players) player.maxSalary = 0;
+  });
+  await screen.findByText(/^None of your players with this role can join/);
+  expect(screen.queryByText('OPEN PACK STORE')).toBeNull();
+});
+
 test('whoever has no player for a slot is shown the packs that can be had, which a pull reads again', async () => {
-  const { connection, user } = await openApp(() => undefined);
-  const { world } = connection;
-  for (const card of world.items.cards.of(user.id)) world.items.cards.remove(card);
-  const [record] = rosterBook(world).values();
-  if (!record) throw new Error('No roster');
-  const role = { ...SUPPORT, categoryId: 1, images: [] };
-  const rosterData = { editorId: 'editor', roster: shownRoster(world, record), role };
-  await settle(() => openModal(shown('nuvra.screens.rosters.SelectRosterPlayer', { rosterData })));
-  fireEvent.press(await screen.findByRole('tab', { name: '2022 Season' }));
+  const { connection } = await choosePlayer(async ({ connection, user }) => {
+    const { cards } = connection.world.items;
+    for (const card of cards.of(user.id)) cards.remove(card);
+    await connection.dev('fault', { path: 'packs', kind: 'refuse' });
+  });
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
   await screen.findByText('Wheel Pack');
   expect(screen.getByText('Season 2022 Pack')).toBeTruthy();
   expect(screen.queryByText('Workshop Pack')).toBeNull();
@@ -123,4 +176,10 @@ test('whoever has no player for a slot is shown the packs that can be had, which
   for (const address of ['players/roles', 'GET packs?']) {
     await waitFor(() => expect(connection.calls.join()).toContain(address));
   }
+
+  await press(/^Season 2022 Pack/);
+  expect(shownScreen()).toMatchObject({ name: 'nuvra.packs.screens.viewPack' });
+  await settle(() => dismissModal(shownScreen().key));
+  await press('OPEN PACK STORE');
+  expect(shownScreen().name).toBe('nuvra.packs.screens.home');
 });

@@ -123,6 +123,11 @@ test('a refused name says why, and a name whose answer is lost is the roster’s
   await connection.dev('fault', { path: 'ultimate-team/rosters/*', error: 'Not now.', times: 1 });
   await press('CONTINUE');
   await screen.findByText('Not now.');
+  await press('CANCEL');
+  skipCooldown();
+  await press('Rename');
+  expect(screen.queryByText('Not now.')).toBeNull();
+  await type('Old Hands');
 
   await connection.dev('fault', { path: 'ultimate-team/rosters/*', kind: 'lose', times: 1 });
   skipCooldown();

@@ -15,6 +15,8 @@ export interface ActionListItem {
   active: boolean;
   /** Drawn faintly. */
   disabled?: boolean;
+  /** The service is being asked for it. */
+  busy?: boolean;
 }
 
 /** What can be done with an item, one below the other. */
@@ -22,10 +24,11 @@ export const ActionList = ({ actions }: { actions: readonly ActionListItem[] }) 
   <View pointerEvents="box-none" style={styles.list}>
     {actions
       .filter(({ active }) => active)
-      .map(({ label, icon, handlePress, disabled = false }) => (
+      .map(({ label, icon, handlePress, disabled = false, busy }) => (
         <DebouncedButton
           key={label}
           disabled={disabled || !handlePress}
+          busy={busy}
           onPress={handlePress}
           style={[styles.row, disabled && styles.faint]}
         >

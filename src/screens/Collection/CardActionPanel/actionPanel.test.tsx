@@ -1,17 +1,23 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { providers } from '@/core/registry/providers';
+import { userItemsChanged } from '@/data/queryHooks';
 import type { Card } from '@/data/records';
-import { screen as screenOf } from '@/navigation/navigator';
+import { registerScreens, screen as screenOf } from '@/navigation/navigator';
 import { openOverlay } from '@/navigation/open';
+import { viewCard, viewSticker } from '@/routes/collection';
+import { holdNextCall } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
-import { renderScreen } from '@/testing/renderScreen';
-import { startSignedIn } from '@/testing/startSignedIn';
+import { skipCooldown } from '@/testing/skipCooldown';
 import { ActionPanel } from './ActionPanel';
+
+const PANEL = 'nuvra.collection.screens.CardActionPanel';
+const showPanel = (cardId: number) => settle(() => openOverlay(screenOf(PANEL, { cardId })));
 
 async function openPanel(isWanted: (card: Card) => boolean) {
   const app = await openApp(() => undefined);
   const card = app.connection.world.items.cards.of(app.user.id).find(isWanted);
   if (!card) throw new Error('No such card');
-  await settle(() => openOverlay(screenOf('nuvra.collection.screens.CardActionPanel', { cardId: card.id })));
+  await showPanel(card.id);
   return { ...app, card };
 }
 
@@ -33,24 +39,88 @@ test.each<[isWanted: (card: Card) => boolean, offered: string[]]>([
   expect(await rows()).toEqual(offered);
 });
 
-test('a card is taken off the market', async () => {
-  const { card, store } = await openPanel(({ isMarketList }) => isMarketList);
-  await press('Remove from Market');
-  await waitFor(() =>
-    expect(store.getState().notifications.map(({ title }) => title)).toEqual(['Successfully Removed']),
+test('a card becomes a token, goes to the wallet and comes back', async () => {
+  const { connection, card } = await openPanel(
+    ({ ethStatus, status }) => ethStatus === 'none' && status === 'available',
   );
-  expect([card.isMarketList, card.status]).toEqual([false, 'available']);
-  expect(screen.queryByText('Remove from Market')).toBeNull();
+  const end = async () => {
+    await connection.dev('finish');
+    await settle(userItemsChanged);
+    skipCooldown();
+  };
+  await press('Create Ethereum Token');
+  await press('CONTINUE');
+  await waitFor(() => expect(card.ethStatus).toBe('creating'));
+
+  await end();
+  await showPanel(card.id);
+  const send = holdNextCall('enable-trading');
+  await press('Send to Ethereum Wallet');
+  // Its price should not be paid twice.
+  expect(screen.getByRole('button', { name: 'Send to Ethereum Wallet' })).toBeDisabled();
+  await settle(send);
+  await screen.findByText('Processing...');
+
+  await end();
+  await press('Retrieve from Wallet');
+  await waitFor(() => expect(card.status).toBe('eth_unlocking'));
 });
 
-test('the panel of a sticker offers the market alone', async () => {
-  const { connection, store, user } = await startSignedIn();
-  const sticker = connection.world.items.stickers.of(user.id).find(({ status }) => status === 'available');
-  if (!sticker) throw new Error('No sticker');
-  const { id, stickerTemplateId } = sticker;
-  renderScreen(
-    <ActionPanel componentId="panel" stickerId={id} stickerTemplateId={stickerTemplateId} />,
-    store,
+interface Free {
+  status: string;
+  ethStatus: string;
+  signatureImage?: string | null;
+}
+
+/** One of the user's free items, its own page, and its panel, which no button opens by itself. */
+async function findFree(type: 'card' | 'sticker') {
+  const app = await openApp(() => undefined);
+  registerScreens([{ id: PANEL, load: async () => ({ default: ActionPanel }) }], providers(app.store));
+  const { cards, stickers } = app.connection.world.items;
+  const isFree = ({ status, ethStatus, signatureImage }: Free) =>
+    status === 'available' && ethStatus === 'none' && !signatureImage;
+  const card = cards.of(app.user.id).find(isFree);
+  const sticker = stickers.of(app.user.id).find(isFree);
+  if (!card || !sticker) throw new Error('Nothing is free');
+  const ids = { stickerId: sticker.id, stickerTemplateId: sticker.stickerTemplateId };
+  const panel = { name: PANEL, props: type === 'card' ? { cardId: card.id } : ids, options: {} } as const;
+  return {
+    ...app,
+    item: type === 'card' ? card : sticker,
+    openPage: () => (type === 'card' ? viewCard(card.id) : viewSticker(ids)),
+    openPanel: () => {
+      skipCooldown();
+      openOverlay(panel);
+    },
+  };
+}
+
+test.each([
+  ['card', ['List on Market', 'Create Ethereum Token']],
+  ['sticker', ['List on Market']],
+] as const)('a %s is put on the market and taken off it', async (type, offered) => {
+  const { store, item, openPage, openPanel } = await findFree(type);
+  await settle(openPanel);
+  expect(await rows()).toEqual(offered);
+  await press('List on Market');
+  const price = await screen.findByLabelText('LIST PRICE');
+  await settle(() => fireEvent.changeText(price, '5'));
+  await press('LIST ON MARKET');
+  await press('CONTINUE');
+  await waitFor(() => expect(item.isMarketList).toBe(true));
+
+  await settle(openPage);
+  await screen.findByRole('button', { name: 'Item Info' });
+  await settle(openPanel);
+  await press('Remove from Market');
+  await waitFor(() =>
+    expect(store.getState().notifications.map(({ title }) => title)).toEqual([
+      `Successfully listed ${type}`,
+      'Successfully Removed',
+    ]),
   );
-  expect(await rows()).toEqual(['List on Market']);
+  expect([item.isMarketList, item.status]).toEqual([false, 'available']);
+  // Its page has closed with the panel.
+  expect(screen.queryByText(ROWS)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Item Info' })).toBeNull();
 });

@@ -4,7 +4,7 @@ import sellBackIcon from '@assets/images/icons/sellback_icon.png';
 import signatureIcon from '@assets/images/icons/signature.png';
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCard } from '@/data/queryHooks';
 import type { Card } from '@/data/records';
 import { dismissOverlay } from '@/navigation/navigator';
@@ -22,6 +22,7 @@ export default function CardActionPanel({
 }: ShownScreenProps<'nuvra.collection.screens.CardActionPanel'>) {
   const dispatch = useAppDispatch();
   const { data: card, error, isLoading, refetch } = useCard(cardId);
+  const isSending = useAppSelector(({ screens }) => screens.blockchain.TokenizeModal.loading > 0);
   const close = () => dismissOverlay(componentId);
 
   const tokenActions = (shown: Card): ActionListItem[] => {
@@ -42,12 +43,14 @@ export default function CardActionPanel({
         label: 'Send to Ethereum Wallet',
         icon: tokenIcon,
         active: isToken && status === 'available',
+        busy: isSending,
         handlePress: () => dispatch(enableTrading(shown)),
       },
       {
         label: 'Retrieve from Wallet',
         icon: tokenIcon,
         active: isToken && status !== 'available' && status !== 'eth_locking',
+        busy: isSending,
         handlePress: () => dispatch(disableTrading(shown)),
       },
       { label: 'Processing...', icon: tokenIcon, active: isToken && status === 'eth_locking' },

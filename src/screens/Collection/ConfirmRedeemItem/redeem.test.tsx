@@ -3,6 +3,7 @@ import { viewConfirmRedeemModal, viewGhost } from '@/routes/collection';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
+import { colors } from '@/theme/colors';
 
 /** The dialog for a redeemable card of the user's, above a page about it. */
 async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
@@ -68,8 +69,12 @@ test('an address goes out once it is whole, and may be like the example in the f
   type('City', sample);
   type('Country', ' ');
   type('ZIP/Postal Code', '101');
+  const focus = jest.spyOn(screen.getByLabelText('Country').parent?.instance, 'focus');
   await press('CONFIRM');
   expect(sent()).toHaveLength(0);
+  expect(focus).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Country')).toHaveStyle({ color: colors.negative });
+  expect(screen.getByText('City')).not.toHaveStyle({ color: colors.negative });
 
   type('Country', 'Iceland');
   skipCooldown();

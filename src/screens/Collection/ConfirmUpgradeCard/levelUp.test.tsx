@@ -1,4 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { userItemsChanged } from '@/data/queryHooks';
+import { screen as screenOf } from '@/navigation/navigator';
+import { openOverlay } from '@/navigation/open';
+import { overlays } from '@/navigation/overlays';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { viewUpgradeCardModal } from '@/routes/collection';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -116,6 +120,34 @@ test('a card that has risen on another phone meanwhile tells why there is no pri
   Object.assign(card, { level: 3, status: 'leveling' });
   await settle(() => viewUpgradeCardModal(card.id));
   await screen.findByText(/still under way/);
+});
+
+test('a price that could not be loaded can be asked for again', async () => {
+  const { connection, card } = await openDialog(2);
+  await screen.findByText('480');
+  await press('CANCEL');
+  await connection.dev('fault', { path: `cards/${card.id}/upgrade-level-costs` });
+  await settle(userItemsChanged);
+  await settle(() => viewUpgradeCardModal(card.id));
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('480');
+});
+
+test('the film of a new level closes by itself, and then the level is told', async () => {
+  const { card, notices } = await openDialog(2);
+  await press('CANCEL');
+  const timer = jest.spyOn(globalThis, 'setTimeout');
+  const film = screenOf('nuvra.screens.collection.UpgradeCardAnimation', { cardId: card.id, level: 3 });
+  await settle(() => openOverlay(film));
+  const [end] = timer.mock.calls.find(([, time]) => time === 5000) ?? [];
+  timer.mockRestore();
+  const isShown = () => overlays.get().some(({ showing }) => showing.name === film.name);
+  expect(isShown()).toBe(true);
+  await settle(() => end?.());
+  expect(notices()).toEqual(['Your card is now being upgraded to level 3!']);
+  expect(isShown()).toBe(false);
 });
 
 test('a card of the highest level says so', async () => {

@@ -27,6 +27,17 @@ test('the board grows page by page, a failed page comes again, and another seaso
   await screen.findByText(user.username);
 });
 
+test('a board that could not be loaded can be asked for again, with the own row', async () => {
+  const { connection, store, user } = await openApp(openPhysicalLeaderboard);
+  await connection.dev('fault', { path: 'leaderboards/*' });
+  await settle(() => store.dispatch(setSeason('2019')));
+  await screen.findByText('This could not be loaded.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findAllByText(user.username);
+  await waitFor(() => expect(screen.queryByText('This could not be loaded.')).toBeNull());
+});
+
 const openGroup = () =>
   openApp(() => {
     selectTab(MAIN_TABS, 'LibraryTab');

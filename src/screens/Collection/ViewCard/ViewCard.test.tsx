@@ -8,6 +8,7 @@ import { SHOWS_ITEMS } from '@/data/userItems';
 import { viewCard, viewCardDetails } from '@/routes/collection';
 import { aCard, aTemplate } from '@/testing/exampleCards';
 import { openApp, press, settle } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 import { buildCardActions } from './cardActions';
 import { detailCardWidth } from './detailCardWidth';
@@ -67,6 +68,33 @@ test('a card rises, and shows its new picture when it is ready', async () => {
   // As the alert does.
   await settle(userItemsChanged);
   await waitFor(() => expect(screen.queryByText('RENDERING NEW CARD')).toBeNull());
+});
+
+test('a card goes into the showcase from where it is looked at', async () => {
+  const { card } = await findCard(isFree);
+  await settle(() => viewCard(card.id));
+  const star = () => screen.getByRole('button', { name: 'Showcase' }).props.accessibilityState.selected;
+  await press('Showcase');
+  await screen.findByText('ADD TO SHOWCASE');
+  await press('CONFIRM');
+  await waitFor(() => expect(star()).toBe(true));
+  skipCooldown();
+  await press('Showcase');
+  await screen.findByText('REMOVE FROM SHOWCASE');
+});
+
+test('a card is redeemed from where it is looked at, which closes with it', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  const { catalogue, items } = connection.world;
+  const template = catalogue.cardTemplates.find(
+    ({ insert, properties }) => insert?.isRedeemable && !properties.external_item,
+  );
+  const card = items.mintCard(template?.id ?? 0, user.id);
+  await settle(() => viewCard(card.id));
+  await press('REDEEM');
+  await press('CONFIRM');
+  await waitFor(() => expect(card.status).toBe('redeeming'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Showcase' })).toBeNull());
 });
 
 test('a card that is worked on is asked for again, even if nobody tells that it is done', async () => {

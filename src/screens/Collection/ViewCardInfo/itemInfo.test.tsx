@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Card, CardHistoryEntry } from '@/data/records';
 import { viewCardDetails, viewSticker, viewStickerDetails } from '@/routes/collection';
@@ -52,14 +53,38 @@ test('a card that shows a thing is called by its name', async () => {
   await screen.findByRole('heading', { name: template?.insert?.name });
 });
 
+test('a sticker can be left while it loads, and its info leads to what has made its token', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const { connection, user } = await openApp(() => undefined);
+  const sticker = connection.world.items.stickers
+    .of(user.id)
+    .find(({ ethStatus }) => ethStatus === 'created');
+  if (!sticker) throw new Error('No sticker with a token');
+  const place = { stickerId: sticker.id, stickerTemplateId: sticker.stickerTemplateId };
+  const answer = holdNextAnswer('/stickers');
+  await settle(() => viewSticker(place));
+  await press('Close');
+  await settle(() => viewStickerDetails(place));
+  screen.getByRole('progressbar', { name: 'Loading' });
+  expect(screen.queryByText('STICKER ID')).toBeNull();
+  await settle(answer);
+  await screen.findByText(sticker.uuid);
+  await press('VIEW TOKEN');
+  const transaction = Object.values(sticker.history ?? {}).find(({ type }) => type === 'eth-created');
+  expect(open).toHaveBeenCalledWith(expect.stringMatching(new RegExp(`/tx/${transaction?.ethTransaction}$`)));
+});
+
 test('a sticker with its info; one that has been given away says so', async () => {
   const { connection, user } = await openApp(() => undefined);
-  const [sticker] = connection.world.items.stickers.of(user.id);
+  const sticker = connection.world.items.stickers.of(user.id).find(({ status }) => status === 'available');
   if (!sticker) throw new Error('No sticker');
   const { id: stickerId, stickerTemplateId } = sticker;
   await settle(() => viewSticker({ stickerId, stickerTemplateId }));
   await press('Item Info');
   await screen.findByText(sticker.uuid);
+  await press('Close');
+  await press('List on Market');
+  await screen.findByLabelText('LIST PRICE');
   await press('Close');
 
   await settle(() => viewStickerDetails({ stickerId: -1, stickerTemplateId }));

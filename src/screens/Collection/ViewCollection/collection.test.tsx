@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { setSeason } from '@/core/app/operations';
 import { MAIN_TABS } from '@/core/roots/tabs';
-import { userItemsChanged } from '@/data/queryHooks';
+import { queryClient } from '@/data/queryClient';
+import { cardKey, userItemsChanged } from '@/data/queryHooks';
 import { registerScreens, selectTab } from '@/navigation/navigator';
 import { openCollection } from '@/routes/collection';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
@@ -58,6 +59,21 @@ test('nothing counts as missing before it is known what the user owns, and chang
   await settle(userItemsChanged);
   await button(tile(3, 'x2'));
   await screen.findByText('4/4 Collected');
+
+  await press(/RANK/);
+  await screen.findByRole('heading', { name: 'Collection Leaderboard' });
+});
+
+test('a card that turns out to have gone is missing from the collection beneath it too', async () => {
+  const { open, give, tile } = await start('Tier 3 Legendary', 1);
+  await open();
+  await press(tile(0));
+  await screen.findByText(/^Edition of/);
+  give(0, 0);
+  await settle(() => queryClient.invalidateQueries({ queryKey: cardKey() }));
+  await screen.findByText('You no longer have this card.');
+  await press('Close');
+  await button(tile(0, 'NEED'));
 });
 
 test('what could not be loaded is said so below the name, and can be asked for again', async () => {

@@ -46,15 +46,27 @@ test('a player’s cards stand by tier, the common ones first', () => {
   ]);
 });
 
-test('a team leads to its players, and a player to the cards', async () => {
-  const { connection } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
-  const { collections, cardTemplate } = connection.world.catalogue;
+test('a team leads to its own card and to its players, and a player to the cards', async () => {
+  const { connection, user } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
+  const { catalogue, items } = connection.world;
+  const { collections, cardTemplate } = catalogue;
   const team = collections.find(({ collection }) => collection.properties.types[0] === 'team_primary');
   const [first] = (team?.cardTemplateIds ?? []).map(cardTemplate);
   if (!team || !first?.player) throw new Error('No team');
   const props = { collectionId: team.collection.id };
+  const teamCard = team.cardTemplateIds.map(cardTemplate).find(({ player }) => !player);
+  if (!teamCard) throw new Error('No card of the team');
+  for (const card of items.cards.copies(user.id, teamCard.id)) items.cards.remove(card);
+  items.mintCard(teamCard.id, user.id);
+  for (const card of items.cards.copies(user.id, first.id)) items.cards.remove(card);
   await settle(() => push(LIBRARY_ROOT, layout('nuvra.collection.screens.ViewCollectionPlayers', props)));
+  await press(new RegExp(`^${teamCard.team?.name}, `));
+  await press('Item Info');
+  await press('Close');
+  await press('Close');
+
   await press(new RegExp(first.player.handle));
   await screen.findByText(/^\d+\/\d+ Collected$/);
-  await screen.findByRole('button', { name: new RegExp(`^${first.player.handle}, `) });
+  await press(new RegExp(`^${first.player.handle}, .*NEED$`));
+  await screen.findByRole('heading', { name: 'Acquire Card' });
 });

@@ -50,6 +50,16 @@ test('a missing card leads to its packs and its listings, and a purchase ends th
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
 });
 
+test('a missing card leads to the page of a pack that may hold it; closing that ends the search', async () => {
+  const { find } = await start();
+  await open(find((listed) => listed > 5));
+  await press(/^Season 2022 Pack/);
+  await screen.findByRole('heading', { name: 'Season 2022 Pack' });
+  await screen.findByText('Content Distribution');
+  await press('Close');
+  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+});
+
 test('what could not be bought any more leaves the list', async () => {
   const { connection, find } = await start();
   await open(find((listed) => listed > 5));

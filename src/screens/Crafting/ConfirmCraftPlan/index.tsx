@@ -11,16 +11,18 @@ import { craft, craftNotice } from '../craft';
 import { useTooLow } from '../PriceToPay';
 import type { Prices } from '../prices';
 import { track } from '../track';
+import { useCurrentPlan } from '../useCurrentPlan';
 import { useIsCrafting } from '../useIsCrafting';
 
 /** Asks before the chosen items are given for a craft that takes its time. */
 export default function ConfirmCraftPlan({
   componentId,
-  plan,
+  plan: opened,
   entityIdsByRequirement,
   rootComponentId,
 }: ShownScreenProps<'nuvra.screens.crafting.ConfirmCraftPlan'>) {
   const dispatch = useAppDispatch();
+  const plan = useCurrentPlan(opened);
   const isCrafting = useIsCrafting();
   const chosen = useChosenItems(plan);
   const prices: Prices = [['silvercoins', plan.silvercoinCost]];

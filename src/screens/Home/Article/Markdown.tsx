@@ -2,6 +2,7 @@ import { lexer, type Token, type Tokens } from 'marked';
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { imageSource } from '@/components/ui/images';
+import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { openUrl } from '@/platform/links';
 import { logError } from '@/platform/log';
@@ -90,15 +91,25 @@ function Paragraph({ tokens }: { tokens: Token[] }) {
   );
 }
 
+/** Its words take the place of a picture that doesn't come. */
 function Picture({ href, text }: Tokens.Image) {
   const [ratio, setRatio] = useState(16 / 9);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   return (
-    <PlatformImage
-      source={imageSource(href)}
-      accessibilityLabel={text}
-      onLoad={({ source: { width, height } }) => setRatio(width / height || ratio)}
-      style={[styles.picture, { aspectRatio: ratio }]}
-    />
+    <View style={[styles.picture, { aspectRatio: ratio }]}>
+      <PlatformImage
+        source={imageSource(href)}
+        accessibilityLabel={text}
+        onLoad={({ source: { width, height } }) => {
+          setRatio(width / height || ratio);
+          setState('loaded');
+        }}
+        onError={() => setState('failed')}
+        style={StyleSheet.absoluteFill}
+      />
+      {state === 'loading' && <Loader />}
+      {state === 'failed' && <Text style={styles.paragraph}>{text}</Text>}
+    </View>
   );
 }
 
@@ -133,5 +144,12 @@ const styles = StyleSheet.create({
   itemText: { flex: 1 },
   dot: { width: 6, height: 6, marginTop: 8, borderRadius: corner.round, backgroundColor: colors.darkPink },
   number: { ...fontWeightBold(), fontSize: 13, lineHeight: 21, color: colors.white },
-  picture: { width: '90%', alignSelf: 'center', borderRadius: 6 },
+  picture: {
+    width: '90%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    overflow: 'hidden',
+  },
 });

@@ -75,12 +75,15 @@ export function CalendarMonthHeader({ month, events, onStep }: Props) {
 }
 
 function Day({ day, types }: { day: Date; types: Set<CalendarEventType> }) {
+  const dots = DOTS.filter(([type]) => types.has(type));
   return (
     <>
       {isSameDay(day, new Date()) && <View style={styles.today} />}
-      <Text style={styles.day}>{day.getDate()}</Text>
+      <Text accessibilityLabel={[day.getDate(), ...dots.map(([type]) => type)].join(', ')} style={styles.day}>
+        {day.getDate()}
+      </Text>
       <View style={styles.dots}>
-        {DOTS.filter(([type]) => types.has(type)).map(([type, color]) => (
+        {dots.map(([type, color]) => (
           <View key={type} style={[styles.dot, { backgroundColor: color }]} />
         ))}
       </View>
@@ -107,7 +110,7 @@ const Arrow = ({ icon, label, isTurned = false, onPress }: ArrowProps) => (
 );
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: space.page, paddingBottom: space.s },
+  header: { paddingBottom: space.s },
   bar: { flexDirection: 'row', alignItems: 'center' },
   month: { ...texts.section, minWidth: 160, textAlign: 'center', textTransform: 'uppercase' },
   expand: { marginLeft: 'auto' },

@@ -1,18 +1,73 @@
-import { screen, waitFor } from '@testing-library/react-native';
-import { screen as shown } from '@/navigation/navigator';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking, RefreshControl, StyleSheet } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { pop, screen as shown } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { HOUR, MINUTE } from '@/platform/time';
 import type { CalendarEntry } from '@/routes/home';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle } from '@/testing/openApp';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { setDate } from '@/testing/setDate';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { watchFront } from '@/testing/watchFront';
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('the months show their days and events, and each event leads to what it is about', async () => {
+  setDate(new Date(2026, 4, 10, 12));
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
+  leaveEmpty('nuvra.packs.screens.home', 'nuvra.screens.Home.SpinnerModal');
+  const leave = async () => {
+    await settle(() => pop(shownScreen().key));
+    skipCooldown();
+  };
+
+  await press('Show days');
+  await screen.findByLabelText('10, pack, spinner');
+  await press(/^UPCOMING/);
+  await press('Winter Finals');
+  expect(shownScreen().name).toBe('nuvra.packs.screens.home');
+  await leave();
+  await press('Crafting Days');
+  expect(shownScreen()).toMatchObject({
+    name: 'nuvra.screens.Home.Article',
+    props: { item: { title: 'Crafting Days' } },
+  });
+  await leave();
+  await press('Diamond Hunt');
+  expect(open).toHaveBeenLastCalledWith(expect.stringMatching(/\/social$/));
+
+  await press('Previous month');
+  await screen.findByText('April 2026');
+  await press(/^PAST/);
+  await screen.findByRole('button', { name: 'Founders Week' });
+  for (const month of ['May 2026', 'June 2026']) {
+    skipCooldown();
+    await press('Next month');
+    await screen.findByText(month);
+  }
+  await screen.findByLabelText('11, spinner');
+  skipCooldown();
+  await press('Hide days');
+  expect(screen.queryByLabelText('11, spinner')).toBeNull();
+  skipCooldown();
+  await press(/^UPCOMING/);
+  await press('Lucky Monday');
+  expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
+});
 
 test('another month is read for itself and leaves that of the Home tab alone', async () => {
   const { connection, store } = await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
   await screen.findByRole('button', { name: 'Weekend Pack' });
+  const reads = () => connection.calls.filter((call) => call.startsWith('GET calendar')).length;
+  const before = reads();
+  await settle(() => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  expect(reads()).toBe(before + 1);
+
   const month = store.getState().screens.home.ContentCalendar;
   await press('Next month');
   await screen.findByRole('button', { name: /^UPCOMING/ });
@@ -26,15 +81,39 @@ test('another month is read for itself and leaves that of the Home tab alone', a
 
 test('an event that begins while the calendar is open moves to those that go on', async () => {
   const change = watchFront();
-  await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
+  const { connection } = await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
   await press(/^UPCOMING/);
   await screen.findByRole('button', { name: 'Double Bonus' });
   // No longer: a new token would draw everything anew.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * MINUTE);
+  connection.calls.length = 0;
   await change('background', 'active');
+  // Its pack may have changed.
+  expect(connection.calls.some((call) => call.startsWith('GET calendar'))).toBe(true);
   expect(screen.queryByRole('button', { name: 'Double Bonus' })).toBeNull();
   await press(/^ACTIVE/);
   await screen.findByRole('button', { name: 'Double Bonus' });
+});
+
+/** Width by height of what holds it. */
+const shapeOf = ({ props, parent }: ReactTestInstance): unknown =>
+  StyleSheet.flatten(props.style)?.aspectRatio ?? (parent && shapeOf(parent));
+
+test("an article's links lead out of the app, and its pictures take their own shape", async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const content = 'Read [more](https://example.com/more).\n\n![The wheel](/art/wheel.png)';
+  const item = { type: 'spinner', content } as CalendarEntry;
+  await openApp(() => openModal(shown('nuvra.screens.Home.Article', { item })));
+  await settle(() => fireEvent.press(screen.getByRole('link', { name: 'more' })));
+  expect(open).toHaveBeenLastCalledWith('https://example.com/more');
+
+  const picture = screen.getByLabelText('The wheel');
+  screen.getByRole('progressbar');
+  fireEvent(picture, 'load', { nativeEvent: { source: { width: 300, height: 450 } } });
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(shapeOf(picture)).toBe(2 / 3);
+  fireEvent(picture, 'error', { nativeEvent: {} });
+  screen.getByText('The wheel');
 });
 
 async function openArticleOfPack() {

@@ -46,16 +46,16 @@ export default function ContentCalendar({
 
   return (
     <View style={styles.page}>
-      <CalendarMonthHeader
-        month={month}
-        events={events}
-        onStep={(months) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1))}
-      />
-      {events.length > 0 && <Legend themes={Object.values(themes)} />}
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void calendar.refetch()} />}
       >
+        <CalendarMonthHeader
+          month={month}
+          events={events}
+          onStep={(months) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1))}
+        />
+        {events.length > 0 && <Legend themes={Object.values(themes)} />}
         <LoadedContent
           data={calendar.data}
           error={calendar.error}
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   legend: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    marginHorizontal: space.page,
+    marginBottom: space.m,
     paddingVertical: space.xs,
     borderRadius: corner.card,
     backgroundColor: colors.darkPurple,
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   },
   swatch: { width: 14, height: 14, borderRadius: corner.round },
   word: texts.label,
-  content: { flexGrow: 1, paddingHorizontal: space.page, paddingTop: space.m },
+  content: { flexGrow: 1, paddingHorizontal: space.page },
   section: { gap: space.m, marginBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 44 },
   chevron: { width: 14, height: 14 },

@@ -1,21 +1,35 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
 import { changeTabs } from '@/core/roots';
+import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import type { PackTemplate } from '@/data/records';
+import { leave } from '@/navigation/navigator';
+import { impact } from '@/platform/haptics';
 import { storage } from '@/platform/storage';
+import { HOUR, MINUTE } from '@/platform/time';
+import { HOME_ROOT } from '@/routes/home';
+import { ACHIEVEMENTS_TABS } from '@/screens/Achievements/shared';
 import { fetchFollowing } from '@/screens/Nav/shared';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle } from '@/testing/openApp';
+import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { watchFront } from '@/testing/watchFront';
+import { contentCalendarSlice } from '../ContentCalendar/slice';
 import { EventAction } from './events/EventAction';
+import { openEvent } from './events/openEvent';
 import { homeSlice } from './slice';
 
-const HOUR = 3_600_000;
+jest.mock('@/platform/haptics', () => ({ impact: jest.fn() }));
 
 afterEach(() => jest.restoreAllMocks());
+
+const showEvents = (store: AppStore, events: object[]) =>
+  store.dispatch({
+    type: `${contentCalendarSlice.name}/SET_CALENDAR_DATA`,
+    payload: { events, themes: {} },
+  });
 
 // First, because an app is opened by a link only once.
 test('the link that opened the app is followed once, also when the tabs are built anew', async () => {
@@ -51,15 +65,66 @@ test('only a return to the front renews the session', async () => {
   expect(renewals()).toBe(before + 2);
 });
 
-test('Android asks about push messages until there is an answer', async () => {
+test.each([
+  ['No', 'false'],
+  ['Yes', 'true'],
+])('Android asks about push messages until there is an answer: %s', async (label, isWanted) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { user } = await openApp();
   await screen.findByText('Notification Permission');
-  await press('No');
-  await waitFor(async () => expect(await storage.getItem('check:NotificationPopUp')).toBe('true'));
+  await press(label);
+  await waitFor(async () => expect(await storage.getItem('notificationPermission')).toBe(isWanted));
+  expect(screen.queryByText('Notification Permission')).toBeNull();
   await settle(() => changeTabs(user));
   await screen.findByText('Content Calendar');
   expect(screen.queryByText('Notification Permission')).toBeNull();
+});
+
+test('on an iPhone the system asks about push messages, and a selected tab can be felt', async () => {
+  const system = jest.requireMock('expo-notifications/build/NotificationPermissions');
+  jest.spyOn(system, 'getPermissionsAsync').mockResolvedValue({ granted: false });
+  const ask = jest.spyOn(system, 'requestPermissionsAsync');
+  await openApp();
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('Notification Permission')).toBeNull();
+
+  leaveEmpty('nuvra.collection.screens.newHome');
+  expect(impact).not.toHaveBeenCalled();
+  await settle(() => fireEvent.press(screen.getByTestId('COLLECTION_TAB_BAR_BUTTON')));
+  expect(impact).toHaveBeenCalledTimes(1);
+});
+
+test('what an event offers is read again when it begins', async () => {
+  const change = watchFront();
+  const { connection, store } = await openApp();
+  await screen.findByText('Content Calendar');
+  const { events } = store.getState().screens.home.ContentCalendar;
+  const start = new Date(Date.now() + MINUTE / 3).toISOString();
+  await settle(() =>
+    showEvents(
+      store,
+      events.map((event) => ({ ...event, start })),
+    ),
+  );
+  connection.calls.length = 0;
+  // Events that were read less than a minute ago count as new, unless one has begun.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + MINUTE / 2);
+  await change('background', 'active');
+  expect(connection.calls).toContainEqual(expect.stringMatching(/^GET calendar/));
+});
+
+test.each([
+  ['spinner', false, 'nuvra.screens.Home.SpinnerModal'],
+  ['crafting', false, 'nuvra.crafting.screens.Home'],
+  ['iap', false, 'nuvra.funds.screens.home'],
+  ['iap', true, 'nuvra.packs.screens.viewPack'],
+  ['pack', true, 'nuvra.packs.screens.viewPack'],
+  ['pack', false, 'nuvra.packs.screens.home'],
+] as const)('an event of the kind "%s", its pack known: %s, leads to %s', async (type, hasPack, name) => {
+  const { connection } = await openApp(() => leaveEmpty(name));
+  const [pack] = hasPack ? connection.world.catalogue.packTemplates : [];
+  await settle(() => openEvent({ type }, pack as PackTemplate | undefined, HOME_ROOT));
+  expect(shownScreen().name).toBe(name);
 });
 
 test('an event goes when its time is up', async () => {
@@ -72,6 +137,47 @@ test('an event goes when its time is up', async () => {
   await waitFor(() => expect(screen.queryByText('Last Call', outOfSight)).toBeNull());
   // A ring of few events shows them more than once.
   screen.getAllByText('Weekend Pack', outOfSight);
+});
+
+/** Nothing on Home can be pressed before it has come in. */
+async function openHome() {
+  const started = await openApp();
+  await waitFor(() => expect(screen.getByText('MY LEADERBOARDS')).toBeVisible());
+  return started;
+}
+
+test('a month that only rewards is left with offers the best of their packs', async () => {
+  const { connection, store } = await openHome();
+  const best = connection.world.catalogue.packTemplates.find(({ name }) => name.includes('Diamond Pack'));
+  const [start, end] = [-HOUR, HOUR].map((time) => new Date(Date.now() + time).toISOString());
+  const properties = { pack_template_ids: [1, best?.id] };
+  const reward = { id: 1, type: 'reward', title: 'Hunt', visible: true, start, end, properties };
+  const other = { ...reward, id: 2, properties: { pack_template_ids: [best?.id] } };
+  await settle(() => showEvents(store, [reward, other]));
+  await press(/^BEST PACK/);
+  expect(shownScreen()).toMatchObject({
+    name: 'nuvra.packs.screens.viewPack',
+    props: { packTemplateId: best?.id },
+  });
+});
+
+test('Home leads to the own profile, the challenges, the quests and the library', async () => {
+  const { connection, store, user } = await openHome();
+  // The circuits are there before anybody asks for them.
+  expect(connection.calls).toContainEqual(expect.stringMatching(/^GET ultimate-team\/circuits/));
+  const ways = [
+    ['My Profile', 'nuvra.profile.screens.UserProfile', { userId: user.id }],
+    ['Challenge PVP', 'nuvra.game.screens.PVPChallenges', { initialTab: 0 }],
+    ['Quests', 'nuvra.screens.achievements.Home', {}],
+    ['LIBRARY', 'nuvra.collection.screens.newHome', {}],
+  ] as const;
+  leaveEmpty(...ways.map(([, name]) => name));
+  for (const [label, name, props] of ways) {
+    await press(label);
+    expect(shownScreen()).toMatchObject({ name, props });
+    if (name !== 'nuvra.collection.screens.newHome') await settle(() => leave(shownScreen().key));
+  }
+  expect(store.getState().screens.achievements.Home.activeTab).toBe(ACHIEVEMENTS_TABS.achievements);
 });
 
 test('a pack on sale is offered for what it costs now', async () => {

@@ -1,23 +1,18 @@
 import { spins } from '@service/domains/spinner/book';
 import { screen, waitFor } from '@testing-library/react-native';
 import { fromScreens } from '@/core/fromScreens';
+import { changeTabs } from '@/core/roots';
+import { MAIN_TABS } from '@/core/roots/tabs';
+import { queryClient } from '@/data/queryClient';
+import { selectTab } from '@/navigation/navigator';
 import { liveSocket } from '@/platform/liveSocket';
-import { openApp } from '@/testing/openApp';
+import { leaveEmpty, openApp, settle } from '@/testing/openApp';
+import { setDate } from '@/testing/setDate';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { watchFront } from '@/testing/watchFront';
 import { homeSection } from '../section';
 import { preloadHomeData, reloadHomeData } from '../shared';
 import { getSpinnerTimeForUser } from './slice';
-
-/** Only the date is set; the rest of the time runs on. */
-const TIMERS: FakeableAPI[] = [
-  'setTimeout',
-  'setInterval',
-  'setImmediate',
-  'queueMicrotask',
-  'nextTick',
-  'performance',
-];
 
 afterEach(() => {
   liveSocket.close();
@@ -64,15 +59,30 @@ test('what another phone has done shows when the app is back in front', async ()
   await screen.findByRole('button', { name: 'FREE SPIN!' });
   // Nobody tells this phone.
   connection.world.items.addPack(1, user.id);
+  connection.world.funds.of(user.id).usd = 12;
   spins(connection.world).turn(user.id, 1);
   await change('background', 'active');
   await screen.findByRole('button', { name: `MY PACKS, ${count + 1}` });
+  await screen.findByText('$12');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'FREE SPIN!' })).toBeNull());
+});
+
+test('a block that could not be read comes when Home is shown again', async () => {
+  const { connection, user } = await openApp();
+  await connection.dev('fault', { path: 'achievements/*' });
+  queryClient.clear();
+  await settle(() => changeTabs(user));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(screen.queryByText('First purchase')).toBeNull();
+  await connection.dev('clear-faults');
+  leaveEmpty('nuvra.collection.screens.newHome');
+  for (const tab of ['LibraryTab', 'HomeTab']) await settle(() => selectTab(MAIN_TABS, tab));
+  await screen.findByText('First purchase');
 });
 
 test('the events of the month come anew with the app, and when a month begins', async () => {
   const change = watchFront();
-  jest.useFakeTimers({ now: Date.parse('2026-02-28T23:50:00Z'), doNotFake: TIMERS });
+  setDate(new Date('2026-02-28T23:50:00Z'));
   const { connection } = await openApp();
   const months = () => connection.calls.filter((call) => call.startsWith('GET calendar'));
   await waitFor(() => expect(months()).toEqual(['GET calendar/2026/2?categoryId=1']));

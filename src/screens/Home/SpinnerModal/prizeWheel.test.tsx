@@ -1,17 +1,21 @@
+import { signIn } from '@service/testClient';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { setStoreCategory } from '@/core/app/operations';
 import { SET_SETTINGS } from '@/core/app/slice';
 import { openDeeplink } from '@/core/links/middleware';
+import { showFullScreenAchievement } from '@/core/liveEvents/achievementQueue';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
+import type { UserAchievements } from '@/data/records';
 import { SHOWS_ITEMS } from '@/data/userItems';
 import { wayBack } from '@/navigation/back';
 import { pop, selectTab } from '@/navigation/navigator';
+import { analytics } from '@/platform/analytics';
 import { formatDate } from '@/platform/dates';
 import { DAY } from '@/platform/time';
-import { HOME_ROOT, openSpinner, openSpinnerModal } from '@/routes/home';
+import { HOME_ROOT, openSpinner, openSpinnerModal, openSpinnerPrize } from '@/routes/home';
 import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -38,6 +42,7 @@ async function takeFreeSpin({ connection: { world } }: App) {
 
 test('a free spin ends at its prize, even while something else is loading', async () => {
   await openWheel();
+  const track = jest.spyOn(analytics, 'send');
   await queryClient.prefetchQuery({ queryKey: ['items'], queryFn: () => [], meta: SHOWS_ITEMS });
   await win('25 nuvcoins');
   await press('SPIN THE WHEEL');
@@ -46,6 +51,7 @@ test('a free spin ends at its prize, even while something else is loading', asyn
   await screen.findByText("YOU'VE WON");
   expect(screen.getAllByText('25 nuvcoins').length).toBeGreaterThan(0);
   const { user, store, connection } = app;
+  expect(track).toHaveBeenCalledWith('Free_Spin_Initiated', { eventData: String(user.id) });
   const coins = connection.world.funds.of(user.id).deruduvi;
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(coins));
   // Cards and packs are prizes too.
@@ -166,6 +172,19 @@ test('a won card that could not be loaded can be asked for again', async () => {
   await screen.findByText(title);
 });
 
+test('several won cards are swiped away one after the other, and then the wheel is back', async () => {
+  await openWheel();
+  await win('Three cards');
+  await press('SPIN THE WHEEL');
+  await screen.findByText('1 of 3');
+  await press('Next item');
+  await screen.findByText('2 of 3');
+  await press('Next item');
+  expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerPrize');
+  await press('Next item');
+  expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
+});
+
 test('a history that is empty or does not come says so', async () => {
   app = await openApp(() => undefined);
   await settle(() => app.store.dispatch(setStoreCategory(2)));
@@ -185,14 +204,26 @@ test('a refused spin says why and gives the wheel back', async () => {
   expect(screen.queryByText("YOU'VE WON")).toBeNull();
 });
 
-test('by a clock that runs ahead a free spin is refused once, and then one can be bought', async () => {
+test('by a clock that runs ahead a free spin is refused once a visit, and then one can be bought', async () => {
   app = await openApp(() => undefined, { now: () => Date.now() - DAY });
   await takeFreeSpin(app);
   await settle(() => openSpinner());
   await press('SPIN THE WHEEL');
+  await screen.findByRole('button', { name: /^BUY A SPIN/ });
+  await press('Back');
+  await settle(() => openSpinner());
+  skipCooldown();
+  await press('SPIN THE WHEEL');
   await press('BUY A SPIN');
   await screen.findByText("YOU'VE WON");
-  expect(said()).toEqual(['You have no spin left.']);
+  expect(said()).toEqual(Array(2).fill('You have no spin left.'));
+});
+
+test('a prize that opens after its wheel has been left closes by itself', async () => {
+  await openWheel();
+  await press('Back');
+  await settle(() => openSpinnerPrize([]));
+  await waitFor(() => expect(shownScreen().name).toBe(HOME_ROOT));
 });
 
 test('a spin that costs more by now than was shown is not bought, but offered anew', async () => {
@@ -379,6 +410,19 @@ test.each([
   expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
   await settle(() => wayBack.goBack());
   expect(shownScreen().name).toBe(HOME_ROOT);
+});
+
+test('a quest that is completed at the wheel waits until the wheel has been left', async () => {
+  await openWheel();
+  const { connection, store, user } = app;
+  const me = await signIn(connection.service);
+  const { achievements } = (await me.get<UserAchievements>(`achievements/${user.id}/user?categoryId=1`)).data;
+  const quest = achievements.find(({ progress }) => progress.claimAvailable);
+  if (!quest) throw new Error('No reward waits');
+  await settle(() => store.dispatch(showFullScreenAchievement(quest)));
+  expect(screen.queryByText('COLLECT REWARD')).toBeNull();
+  await press('Back');
+  await screen.findByText('COLLECT REWARD');
 });
 
 test('a wheel under maintenance has no button', async () => {

@@ -1,13 +1,15 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
 import { SET_SETTINGS } from '@/core/app/slice';
 import { SET_USER } from '@/core/session/slice';
 import type { AppSettings, LeaderboardListEntry } from '@/data/records';
+import { setTransport, transport } from '@/platform/http';
 import { HOME_ROOT } from '@/routes/home';
-import { openOwnStats } from '@/routes/profile';
+import { openOwnStats, openUserProfile } from '@/routes/profile';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 import { overallFigures } from './OverallStats';
-import { excerptOf } from './ownRow';
+import { excerptOf, ownRow } from './ownRow';
 
 const entry = (fields: Partial<LeaderboardListEntry>) =>
   ({ rank: 1, score: 0, cardCount: 0, entityCount: 0, totalEntities: 0, ...fields }) as LeaderboardListEntry;
@@ -50,6 +52,27 @@ test('what could not be read says so, and comes at the next try', async () => {
   await screen.findByRole('heading', { name: 'Zaruvavi Vaveziv Leaderboard' });
 });
 
+test('the boards of the seasons and of the country each have a second try of their own', async () => {
+  const { connection } = await openApp(() => undefined);
+  const { fetch: answer } = transport;
+  setTransport(async (input, init) => {
+    if (/[?&](season|country)=/.test(String(input))) throw new TypeError('Network request failed');
+    return answer(input, init);
+  });
+  await settle(() => openOwnStats(HOME_ROOT));
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'TRY AGAIN' })).toHaveLength(2));
+  setTransport(answer);
+  connection.calls.length = 0;
+  const [ofSeasons] = screen.getAllByRole('button', { name: 'TRY AGAIN' });
+  await settle(() => ofSeasons && fireEvent.press(ofSeasons));
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'TRY AGAIN' })).toHaveLength(1));
+  expect(connection.calls.filter((call) => !call.includes('season='))).toEqual([]);
+  skipCooldown();
+  await press('TRY AGAIN');
+  await screen.findByRole('button', { name: 'VIEW REGIONAL LEADERBOARD' });
+  expect(screen.queryByText('This could not be loaded.')).toBeNull();
+});
+
 test('the standings of a category just entered come, and those of its seasons, which are known later', async () => {
   const { connection, store, user } = await openApp(() => openOwnStats(HOME_ROOT));
   await screen.findByText('My Overall Stats');
@@ -65,6 +88,23 @@ test('the standings of a category just entered come, and those of its seasons, w
     true,
   );
   expect(screen.queryByText('This could not be loaded.')).toBeNull();
+});
+
+test('what has been bought in a profile above counts when the stats are back in sight', async () => {
+  const { connection, store, user } = await openApp(() => openOwnStats(HOME_ROOT));
+  await screen.findByText('My Overall Stats');
+  const rows = store.getState().screens.profile.Home.categoryLeaderboardAroundUser;
+  const count = ownRow(rows, user.id)?.cardCount ?? 0;
+  screen.getByText(count.toLocaleString());
+
+  const { users, items, catalogue } = connection.world;
+  await settle(() => openUserProfile(users.named('rival').id));
+  const bought = items.cards
+    .of(user.id)
+    .find(({ cardTemplateId }) => catalogue.cardTemplate(cardTemplateId).categoryId === 1);
+  items.mintCard(bought?.cardTemplateId ?? 0, user.id);
+  await press('Close');
+  await screen.findByText((count + 1).toLocaleString());
 });
 
 test('settings that name no seasons leave the other boards', async () => {

@@ -1,8 +1,9 @@
 import { marketBook } from '@service/domains/market/book';
+import { shelves } from '@service/domains/showcase';
 import { signIn } from '@service/testClient';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
-import type { UserWithFollowers } from '@/data/records';
+import type { GameLeaderboardEntry, UserWithFollowers } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -174,4 +175,42 @@ test('nobody is asked to buy from themselves', async () => {
   expect(shownScreen().name).toBe('nuvra.screens.market.sell');
   await press('Close');
   expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile');
+});
+
+test('a profile tells how its user does in the game, and shows a sticker of the showcase', async () => {
+  const { connection } = await openProfiles('rival');
+  const rival = connection.world.users.named('rival');
+  const me = await signIn(connection.service);
+  const { data: rows } = await me.get<GameLeaderboardEntry[]>(
+    `ultimate-team/leaderboards/1/pve/user/${rival.id}?type=week`,
+  );
+  const own = rows.find(({ user }) => user.id === rival.id);
+  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'Zarn PVE' })));
+  await screen.findByText('PLAYED');
+  for (const figure of [own?.rank, own?.wins, own?.losses]) screen.getAllByText(String(figure));
+
+  const [sticker] = shelves(connection.world).get(rival.id)?.stickers ?? [];
+  await press(new RegExp(`Sticker, .*, ${sticker?.mintBatch}${sticker?.mintNumber}$`));
+  expect(shownScreen()).toMatchObject({
+    name: 'nuvra.profile.screens.ViewShowcaseItem',
+    props: { item: { id: sticker?.id } },
+  });
+  await screen.findByText('TROPHY SCORE');
+  expect(screen.queryByText('RARITY')).toBeNull();
+});
+
+test('whoever is challenged from their profile gets the challenge, and the profile is back', async () => {
+  const { connection, notices } = await openProfiles('rival');
+  await press('CHALLENGE');
+  await press(/Night Shift/);
+  await press('SELECT ROSTER');
+  await press(/^First Five/);
+  await press('CONTINUE TO MAP BANS');
+  for (const map of ['Quarry', 'Relay']) await press(map);
+  await press('LOCK IN BANS');
+  await press('SEND');
+  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Challenge sent!.*rival/)]));
+  expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile');
+  const sent = connection.requests.findLast(({ method }) => method === 'POST');
+  expect(await sent?.json()).toMatchObject({ userId: connection.world.users.named('rival').id });
 });

@@ -22,9 +22,9 @@ export function WheelButton({ componentId }: { componentId: string }) {
   const state = useAppSelector(({ screens }) => screens.home.Home.spinner);
   const now = useTimer().getTime();
   const isFree = isSpinFree(state, now);
-  const label = isFree
-    ? t('button_freeSpin', 'FREE SPIN!')
-    : ` ${formatCountdown(Date.parse(state.nextSpin ?? ''), { from: now })}`;
+  // Asked for here, it is remembered, and not looked up again with every second.
+  const free = t('button_freeSpin', 'FREE SPIN!');
+  const label = isFree ? free : ` ${formatCountdown(Date.parse(state.nextSpin ?? ''), { from: now })}`;
   const side = width / 24;
 
   return (
