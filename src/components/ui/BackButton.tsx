@@ -4,10 +4,12 @@ import { goesBack } from '@/platform/burst';
 import { t } from '@/translations/t';
 
 interface Props {
+  /** By default "Back". */
+  accessibilityLabel?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   hitSlop?: Insets | number;
-  /** The arrow. */
+  /** The arrow, or the cross. */
   children: ReactNode;
 }
 

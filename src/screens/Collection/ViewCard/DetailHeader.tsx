@@ -2,7 +2,7 @@ import closeIcon from '@assets/images/icons/close_icon.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { BackButton } from '@/components/ui/BackButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { dismissModal } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
@@ -22,14 +22,13 @@ export function DetailHeader({ componentId, children }: Props) {
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.badges}>{children}</View>
-      <DebouncedButton
-        keepsPace
+      <BackButton
         accessibilityLabel={t('label_close', 'Close')}
         onPress={() => void dismissModal(componentId)}
         style={styles.close}
       >
         <PlatformImage source={closeIcon} contentFit="contain" style={styles.icon} />
-      </DebouncedButton>
+      </BackButton>
     </View>
   );
 }

@@ -1,13 +1,14 @@
 import type { ServiceOptions } from '@service/createService';
 import type { Card as KeptCard } from '@service/records';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/data/queryClient';
 import { userCardIdsForCollectionKey, userCardsKey, userItemsChanged } from '@/data/queryHooks';
 import type { Card, ItemStatus } from '@/data/records';
 import { SHOWS_ITEMS } from '@/data/userItems';
+import { openAchievements } from '@/routes/achievements';
 import { viewCard, viewCardDetails } from '@/routes/collection';
 import { aCard, aTemplate } from '@/testing/exampleCards';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 import { buildCardActions } from './cardActions';
@@ -53,6 +54,19 @@ test.each<[template: typeof player, parts: Partial<Card>, actions: string]>([
   const card = aCard(template, parts) as Card;
   const offered = buildCardActions({ card, isCardInShowcase: false });
   expect(offered.map(({ label, title }) => label ?? title).join(', ')).toBe(actions);
+});
+
+test('a card closes at an ordinary pace between what lies above it and what lies beneath', async () => {
+  const { card } = await findCard(isFree);
+  for (const open of [openAchievements, () => viewCard(card.id), () => viewCardDetails(card.id)]) {
+    await settle(open);
+  }
+  for (const timestamp of [10_000, 10_700, 11_400]) {
+    const close = (await screen.findAllByRole('button', { name: 'Close' })).at(-1);
+    const tap = { nativeEvent: { pageX: 366, pageY: 71, timestamp } };
+    await settle(() => close && fireEvent.press(close, tap));
+  }
+  expect(shownScreen().name).toBe('nuvra.home.screens.home');
 });
 
 test('a card rises, and shows its new picture when it is ready', async () => {

@@ -2,7 +2,7 @@ import closeIcon from '@assets/images/icons/close_icon.png';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DebouncedButton } from '@/components/ui/DebouncedButton';
+import { BackButton } from '@/components/ui/BackButton';
 import { fadeIn, growIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
@@ -93,15 +93,14 @@ export default function UserProfile({
           </Animated.View>
         )}
       </LoadedContent>
-      <DebouncedButton
-        keepsPace
+      <BackButton
         accessibilityLabel={t('label_close', 'Close')}
         hitSlop={space.s}
         onPress={() => void dismissModal(componentId)}
         style={[styles.close, { top: top + space.s }]}
       >
         <PlatformImage source={closeIcon} contentFit="contain" style={styles.closeIcon} />
-      </DebouncedButton>
+      </BackButton>
     </View>
   );
 }
