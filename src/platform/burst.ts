@@ -101,9 +101,13 @@ export function goesBack(event?: Touch): boolean {
   return beginsBurst(event, { button: goesBack, cooldown: 0 });
 }
 
-/** A sheet comes up, and is in its place after so many milliseconds. */
-export function awaitSheet(duration: number): void {
-  sheetIsSeenAt = performance.now() + duration + GLANCE;
+/** A sheet comes up, and is in its place after so many milliseconds. Gives what to call should it go before. */
+export function awaitSheet(duration: number): () => void {
+  const seenAt = performance.now() + duration + GLANCE;
+  sheetIsSeenAt = seenAt;
+  return () => {
+    if (sheetIsSeenAt === seenAt) sheetIsSeenAt = 0;
+  };
 }
 
 /** What a sheet asks is known only now, and has to be seen as well. */

@@ -12,6 +12,7 @@ import { useHandOver } from '@/components/ui/useHandOver';
 import { beginMatch, endMatch } from '@/core/liveEvents/celebrations';
 import { useAppDispatch, useCategoryId } from '@/core/store';
 import { useMap } from '@/data/queryHooks';
+import { useIsShown } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { awaitSheet } from '@/platform/burst';
 import { openGameResult, startGame } from '@/routes/matches';
@@ -48,9 +49,8 @@ export default function BattleMatchup({
   }, [dispatch]);
 
   // A second tap on the bans must not press what can't be seen yet.
-  useEffect(() => {
-    if (!isLoading) awaitSheet(DELAY + FADE);
-  }, [isLoading]);
+  const isDrawn = useIsShown() && !isLoading;
+  useEffect(() => (isDrawn ? awaitSheet(DELAY + FADE) : undefined), [isDrawn]);
 
   if (isLoading) return <Loader />;
   const ground = imageSourceFromList(map?.images, { name: 'background' });
