@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     marginBottom: space.m,
-    paddingVertical: space.xs,
+    padding: space.xs,
     borderRadius: corner.card,
     backgroundColor: colors.darkPurple,
   },
