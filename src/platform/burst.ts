@@ -9,6 +9,8 @@ const QUIET = 1200;
 export const LITTLE_QUIET = 600;
 /** Milliseconds that a sheet stands still before a tap on that spot can be meant for it. */
 const GLANCE = 600;
+/** Within so many milliseconds of the first, a second tap is that of a double tap. */
+const DOUBLE_TAP = 400;
 /** Points between two taps of a finger that stays where it is. */
 const FINGER = 24;
 
@@ -30,6 +32,8 @@ let burst: { x: number; y: number; at: number; button?: object } = { x: Number.N
 let before = 0;
 let pause: number | undefined;
 let sheetIsSeenAt = 0;
+/** When the last tap on a way back counted. */
+let steppedAt = Number.NEGATIVE_INFINITY;
 
 /** Where and when it was. A key or a screen reader presses no place. */
 export function tapOf(event: Touch = {}) {
@@ -44,15 +48,17 @@ export function tapOf(event: Touch = {}) {
   };
 }
 
+/** Whether it is the spot of the last press. */
+const isThere = (x: number, y: number) => Math.hypot(x - burst.x, y - burst.y) < FINGER;
+
 /**
  * The app's root tells of every touch, also of those that meet a veil, a spinner or nothing at all. It does so as they
  * begin: what they meet may be gone before they end.
  */
 export function hearTouch(event: Touch): number {
   const { x, y, at } = tapOf(event);
-  const isThere = Math.hypot(x - burst.x, y - burst.y) < FINGER;
   const isUnseen = performance.now() < sheetIsSeenAt;
-  pause = !isThere ? Number.POSITIVE_INFINITY : isUnseen ? 0 : at - burst.at;
+  pause = !isThere(x, y) ? Number.POSITIVE_INFINITY : isUnseen ? 0 : at - burst.at;
   before = burst.at;
   if (pause < QUIET) burst.at = at;
   return pause;
@@ -96,9 +102,16 @@ export function isRestOfBurst(): boolean {
   return quiet < QUIET;
 }
 
-/** Whether a press on a way back counts. All of them are one button: whoever goes back twice at once means it. */
+/**
+ * Whether a press on a way back counts. All of them are one button: whoever goes on and on means it. But a double tap
+ * is one step: nobody has seen yet what a second one would close, such as a trade that is being put together.
+ */
 export function goesBack(event?: Touch): boolean {
-  return beginsBurst(event, { button: goesBack, cooldown: 0 });
+  const { x, y, at } = tapOf(event);
+  const isSecond = isThere(x, y) && Math.abs(at - steppedAt) < DOUBLE_TAP;
+  if (!beginsBurst(event, { button: goesBack, cooldown: 0 }) || isSecond) return false;
+  steppedAt = at;
+  return true;
 }
 
 /** A sheet comes up, and is in its place after so many milliseconds. Gives what to call should it go before. */

@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A way back that a screen draws itself. Quick steps back all count. */
+/** A way back that a screen draws itself. Quick steps back all count, a double tap as one of them. */
 export function BackButton({ onPress, ...rest }: Props) {
   return (
     <TouchableOpacity

@@ -196,7 +196,7 @@ test('where the last press was, a tap counts once a sheet has been seen; elsewhe
   expect(answer).toHaveBeenLastCalledWith('CONFIRM');
 });
 
-test('whoever goes back on and on means it, but not what comes to light there', () => {
+test('whoever goes back on and on means it, but neither by a double tap nor what comes to light there', () => {
   const press = jest.fn();
   render(
     <View>
@@ -212,8 +212,10 @@ test('whoever goes back on and on means it, but not what comes to light there', 
     </View>,
   );
   for (const button of screen.getAllByRole('button')) {
-    fireEvent.press(button, tapOn(HERE));
-    jest.advanceTimersByTime(500);
+    for (const pause of [200, 300]) {
+      fireEvent.press(button, tapOn(HERE));
+      jest.advanceTimersByTime(pause);
+    }
   }
   expect(press.mock.calls.flat()).toEqual(['from a copy', 'from a player', 'from the players']);
 });

@@ -174,6 +174,8 @@ test('“back” leads from an old match to where it was found', async () => {
 test('nobody goes on from a match that they haven’t seen yet', async () => {
   const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 750, timestamp } });
   beginsBurst(tapAt(0));
+  // A busy machine must not take so long that it has been seen.
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   await openMatch();
   const tap = async (timestamp: number) => {
     hearTouch(tapAt(timestamp));
