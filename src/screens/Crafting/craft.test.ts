@@ -94,6 +94,8 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
   };
 }
 
+type Prepared = Awaited<ReturnType<typeof prepare>>;
+
 const PLAN = 'crafting/plans/1';
 
 test.each([
@@ -189,6 +191,16 @@ test.each([
   expect(spent()).toEqual(NOTHING);
 });
 
+test('nor is one that was there before, though its start is written in another way', async () => {
+  const { addSlot, connection, craft, hear, wait } = await prepare();
+  const slot = addSlot(true, MINUTE);
+  await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
+  craft();
+  expect(await hear()).toMatch(/^No answer yet/);
+  slot.start = slot.start.replace('Z', '+00:00');
+  expect(await wait(MINUTE)).toMatch(/Nothing has changed/);
+});
+
 test('a phone whose clock is an hour slow opens for nothing what is ready', async () => {
   const { addSlot, connection, revealed, skip, spent } = await prepare({ now: () => Date.now() + HOUR });
   skip(addSlot(true, -MINUTE));
@@ -197,13 +209,19 @@ test('a phone whose clock is an hour slow opens for nothing what is ready', asyn
   expect(connection.calls.filter((call) => call.includes('crafting/slots/'))).toHaveLength(2);
 });
 
-test('a craft that another phone has opened is told as opened', async () => {
-  const { addSlot, hear, openElsewhere, question, revealed, skip } = await prepare();
+test.each([
+  ['opened', () => []],
+  ['opened, and the next in its place begun,', ({ addSlot }: Prepared) => [addSlot(true, 20 * MINUTE)]],
+])('a craft that another phone has %s is told as opened', async (_, goOn) => {
+  const prepared = await prepare();
+  const { addSlot, hear, openElsewhere, question, revealed, skip, slots } = prepared;
   const slot = addSlot(true, 10 * MINUTE);
   openElsewhere(slot);
+  const left = goOn(prepared);
   skip(slot);
   expect(await hear()).toMatch(/^Your craft has been opened/);
   expect([question.isOpen, revealed()]).toEqual([false, 0]);
+  expect(slots()).toEqual(left);
 });
 
 test('what was sold meanwhile leaves the selection when the craft is refused, and ends the question', async () => {

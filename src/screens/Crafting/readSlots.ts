@@ -8,5 +8,5 @@ export async function readSlots(ask: Ask): Promise<Reply<CraftingSlot[]>> {
   return 'data' in reply ? { data: recordsOf(reply.data.slots) } : reply;
 }
 
-/** A craft may get the id of one that was opened before: of its place. */
-export const craftKeyOf = ({ id, start }: CraftingSlot) => `${id} of ${start}`;
+/** A craft may get the id of one that was opened before: of its place. A moment can be written in several ways. */
+export const craftKeyOf = ({ id, start }: CraftingSlot) => `${id} of ${Date.parse(start)}`;
