@@ -7,6 +7,7 @@ import { logout, saveLoginJWT } from '@/core/session/operations';
 import type { AppStore } from '@/core/store';
 import type { LoginResponse } from '@/data/records';
 import * as purchases from '@/platform/purchases';
+import { MINUTE } from '@/platform/time';
 import { sections } from '@/screens/sections';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { keptReceipts } from './keptReceipts';
@@ -17,7 +18,7 @@ jest.mock('@/platform/purchases', () => ({
   __esModule: true,
   ...jest.requireActual('@/platform/purchases.web'),
 }));
-jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 20, MINUTE: 200 }));
+jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 20 }));
 
 const COINS = 'nuvra.500_silver_coins';
 const POST = 'POST balance/apple/iap';
@@ -107,10 +108,10 @@ test('what is approved later is credited then, and not sold again before', async
   const postsWhen = new Map<unknown, number>();
   onChange(() => {
     for (const title of said()) if (!postsWhen.has(title)) postsWhen.set(title, posts());
+    // Again as soon as the till is free: it is approved before long.
+    if (said().at(-1) === 'Waiting for approval') buy();
   });
   atTill = 'Approve later';
-  buy();
-  await waitFor(() => expect(said()).toContain('Waiting for approval'));
   buy();
   await waitFor(() => expect(said()).toContain('Purchase successful'));
   expect([...postsWhen]).toEqual([
@@ -216,13 +217,16 @@ test('what is finished while the till is open for something else is sold again a
 test('a store that never answers doesn’t keep its till closed', async () => {
   const { buy } = await start();
   atTill = 'nothing';
+  const timer = jest.spyOn(globalThis, 'setTimeout');
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(1));
   buy();
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(Alert.alert).toHaveBeenCalledTimes(1);
+  timer.mock.calls.find(([, milliseconds]) => milliseconds === MINUTE)?.[0]();
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(2));
+  timer.mockRestore();
 });
 
 test('a receipt outlives signing out, and only its buyer’s account sends it', async () => {

@@ -94,9 +94,10 @@ function Paragraph({ tokens }: { tokens: Token[] }) {
 /** Its words take the place of a picture that doesn't come. */
 function Picture({ href, text }: Tokens.Image) {
   const [ratio, setRatio] = useState(16 / 9);
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  // Without an address nothing would ever tell that it has failed.
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(href ? 'loading' : 'failed');
   return (
-    <View style={[styles.picture, { aspectRatio: ratio }]}>
+    <View style={[styles.picture, state === 'failed' ? styles.words : { aspectRatio: ratio }]}>
       <PlatformImage
         source={imageSource(href)}
         accessibilityLabel={text}
@@ -152,4 +153,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
+  // As high as they are long. Never without any height, or the phone wouldn't try the picture again.
+  words: { paddingVertical: space.s },
 });

@@ -101,12 +101,14 @@ const shapeOf = ({ props, parent }: ReactTestInstance): unknown =>
 
 test("an article's links lead out of the app, and its pictures take their own shape", async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
-  const content = 'Read [more](https://example.com/more).\n\n![The wheel](/art/wheel.png)';
+  const content = 'Read [more](https://example.com/more).\n\n![The wheel](/art/wheel.png)\n\n![The prize]()';
   const item = { type: 'spinner', content } as CalendarEntry;
   await openApp(() => openModal(shown('nuvra.screens.Home.Article', { item })));
   await settle(() => fireEvent.press(screen.getByRole('link', { name: 'more' })));
   expect(open).toHaveBeenLastCalledWith('https://example.com/more');
 
+  // What has no address never comes.
+  screen.getByText('The prize');
   const picture = screen.getByLabelText('The wheel');
   screen.getByRole('progressbar');
   fireEvent(picture, 'load', { nativeEvent: { source: { width: 300, height: 450 } } });
@@ -114,6 +116,8 @@ test("an article's links lead out of the app, and its pictures take their own sh
   expect(shapeOf(picture)).toBe(2 / 3);
   fireEvent(picture, 'error', { nativeEvent: {} });
   screen.getByText('The wheel');
+  // The words need their own room.
+  expect(shapeOf(picture)).toBeNull();
 });
 
 async function openArticleOfPack() {

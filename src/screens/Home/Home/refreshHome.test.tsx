@@ -72,7 +72,7 @@ test('a block that could not be read comes when Home is shown again', async () =
   await connection.dev('fault', { path: 'achievements/*' });
   queryClient.clear();
   await settle(() => changeTabs(user));
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByText('First purchase')).toBeNull();
   await connection.dev('clear-faults');
   leaveEmpty('nuvra.collection.screens.newHome');

@@ -86,6 +86,13 @@ test('push messages come when they are switched on, and where the phone forbids 
   await change('background', 'active', 'background', 'active');
   expect(pushRegistration.start).toHaveBeenCalledTimes(1);
   expect(abandonPushPermissions).toHaveBeenCalledTimes(1);
+
+  await switchTo(false);
+  for (const isAllowed of [false, true]) {
+    phoneAllows(isAllowed);
+    await change('background', 'active');
+  }
+  expect(pushRegistration.start).toHaveBeenCalledTimes(1);
 });
 
 test('a new avatar is chosen, or not, or can’t be', async () => {
