@@ -1,7 +1,8 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { skipCooldown } from '@/testing/skipCooldown';
 import { Carousel } from './Carousel';
 
 test.each<[what: string, from: number, drag: number, velocityX: number, isRing: boolean, to: number]>([
@@ -34,4 +35,26 @@ test.each<[what: string, from: number, drag: number, velocityX: number, isRing: 
     { state: State.END, translationX: drag, velocityX },
   ]);
   await waitFor(() => expect(onChange).toHaveBeenCalledWith(to));
+});
+
+test('buttons turn it for whoever can’t swipe, no further than a row goes', async () => {
+  const onChange = jest.fn();
+  render(
+    <Carousel
+      items={['pack', 'card', 'coin']}
+      keyOf={(name) => name}
+      renderItem={(name) => <Text>{name}</Text>}
+      itemWidth={100}
+      height={100}
+      lookAt={() => ({})}
+      initialIndex={1}
+      onChange={onChange}
+    />,
+    { wrapper: GestureHandlerRootView },
+  );
+  for (const name of ['Next item', 'Next item', 'Previous item']) {
+    skipCooldown();
+    fireEvent.press(screen.getByRole('button', { name }));
+  }
+  expect(onChange.mock.calls).toEqual([[2], [2], [1]]);
 });

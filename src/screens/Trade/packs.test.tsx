@@ -5,7 +5,7 @@ import { screen as layout, popTo, push } from '@/navigation/navigator';
 import { openCreateTrade, type TradeDirection } from '@/routes/trade';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
-import { toggleSticker } from './CreateTrade/slice';
+import { togglePack, toggleSticker } from './CreateTrade/slice';
 
 /** The builder. Either user has one pack of a kind, and two of another. */
 async function start() {
@@ -121,13 +121,19 @@ test('another category’s card is asked for, and a pack of this one stays in th
   await waitFor(() => expect(newest()).toMatchObject([[{ packTemplate: { name: single } }], [{ id }]]));
 });
 
-test('a sticker rides along as a sticker', async () => {
+test('stickers and packs ride along, and an offer of them is found though its answer got lost', async () => {
   const { connection, store, user, rival, newest } = await start();
   const { catalogue, items } = connection.world;
   const mint = (userId: number) => items.mintSticker(catalogue.stickerTemplates[0]?.id ?? 0, userId).id;
-  const [own, theirs] = [mint(user.id), mint(rival.id)];
+  const [own, theirs, packId = 0] = [mint(user.id), mint(rival.id), items.packs.of(user.id)[0]?.id];
   await settle(() => store.dispatch(toggleSticker({ stickerId: own, direction: 'out' })));
+  await settle(() => store.dispatch(togglePack({ packId, direction: 'out' })));
   await settle(() => store.dispatch(toggleSticker({ stickerId: theirs, direction: 'in' })));
+  await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose', times: 1 });
   await press('SEND OFFER');
-  await waitFor(() => expect(newest()).toMatchObject([[{ id: own }], [{ id: theirs }]]));
+  await waitFor(() =>
+    expect(store.getState().notifications).toMatchObject([{ subtitle: 'Your offer has been sent.' }]),
+  );
+  expect(newest()).toMatchObject([[{ id: own }, { id: packId }], [{ id: theirs }]]);
+  expect(connection.calls.filter((call) => call.includes('create-offer'))).toHaveLength(1);
 });

@@ -41,15 +41,16 @@ export function UserLeaderboard({ boards, name, onPress, children, style }: Prop
         style={styles.badge}
       />
       {children}
-      <View style={styles.figures}>
-        <Figure label="GAMES" value={games} />
-        <Figure label="WON" value={won} />
-        <Figure label="LOST" value={lost} />
-        <Figure label="SCORE" value={score} />
-      </View>
-      {/* Small phones have no room for more. */}
-      <View style={!children && styles.more}>
-        <Chevron style={styles.chevron} />
+      <View style={styles.end}>
+        <View style={styles.figures}>
+          <Figure label="GAMES" value={games} />
+          <Figure label="WON" value={won} />
+          <Figure label="LOST" value={lost} />
+          <Figure label="SCORE" value={score} />
+        </View>
+        <View style={!children && styles.more}>
+          <Chevron style={styles.chevron} />
+        </View>
       </View>
     </Panel>
   );
@@ -63,12 +64,14 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 60, gap: space.s, padding: space.s },
+  // On a small phone the figures go below the rest.
+  row: { minHeight: 60, flexWrap: 'wrap', gap: space.s, padding: space.s },
   rank: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   rankIcon: { width: 14, height: 14 },
   rankNumber: texts.largeFigure,
   badge: { width: 28, height: 28 },
-  figures: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
+  end: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  figures: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-around', gap: space.xs },
   figure: { alignItems: 'center' },
   label: texts.label,
   more: {

@@ -116,14 +116,16 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingTop: space.s, paddingRight: space.m },
   name: { ...fontNumberBold(), color: colors.white, fontSize: 16, lineHeight: 22 },
   profilePill: { minHeight: 20, paddingHorizontal: space.s, paddingVertical: 0 },
-  // Beside the avatar's tab.
+  // Beside the avatar's tab; on a small phone one above the other.
   counts: {
     position: 'absolute',
-    top: -30,
     right: 0,
+    bottom: '100%',
     left: 100 + space.xs,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'flex-end',
+    marginBottom: space.s,
     gap: space.xs,
   },
   count: {
