@@ -109,7 +109,7 @@ describe('card templates', () => {
     const broken = [ids[1]];
     breakDownOver(broken);
     const { result } = show(() => useCardTemplates(ids.slice(0, 3)));
-    await waitFor(() => expect(result.current.data).toHaveLength(2), { timeout: 3000 });
+    await waitFor(() => expect(result.current.data).toHaveLength(2));
     broken[0] = ids[2];
     await act(() => result.current.refetch());
     expect(result.current.data?.map(({ id }) => id)).toEqual(ids.slice(0, 3));
@@ -128,7 +128,7 @@ describe('card templates', () => {
     for (let screen = 0; screen < 4; screen += 1) {
       connection.calls.length = 0;
       await dataOf(() => useCardTemplates(ids.slice(0, 3)));
-      await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 3000 });
+      await waitFor(() => expect(queryClient.isFetching()).toBe(0));
       reads.push(calls('card-template/').length);
     }
     expect(reads).toEqual([5, 5, 0, 0]);

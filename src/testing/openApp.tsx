@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { setLook } from '@/core/look';
 import { changeTabs, showWelcome } from '@/core/roots';
+import { wayBack } from '@/navigation/back';
 import { uppermostScreen } from '@/navigation/find';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import { registerScreens } from '@/navigation/navigator';
@@ -60,8 +62,29 @@ export function shownScreen() {
   return shown;
 }
 
-/** Presses the button with this label, as soon as it can be pressed. */
-export async function press(name: string | RegExp): Promise<void> {
-  const button = await screen.findByRole('button', { name, disabled: false });
+/**
+ * Presses the button with this label, as soon as it can be pressed. Where there are several `at` says which: 0 for the
+ * first, -1 for the last.
+ */
+export async function press(name: string | RegExp, at?: number): Promise<void> {
+  const wanted = { name, disabled: false };
+  const button =
+    at === undefined
+      ? await screen.findByRole('button', wanted)
+      : (await screen.findAllByRole('button', wanted)).at(at);
+  if (!button) throw new Error(`There are fewer of ${name}`);
   await settle(() => fireEvent.press(button));
 }
+
+/** Turns to the tab with this label. */
+export async function turnTo(name: string | RegExp): Promise<void> {
+  const tab = await screen.findByRole('tab', { name });
+  await settle(() => fireEvent.press(tab));
+}
+
+/** Goes back by the phone's own button. */
+export const goBack = () => settle(() => wayBack.goBack());
+
+/** Pulls the uppermost list down, to have it read anew. */
+export const pullDown = () =>
+  settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));

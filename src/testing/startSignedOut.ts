@@ -9,5 +9,12 @@ export async function startSignedOut(...options: Parameters<typeof startService>
   await storage.clear();
   await lastingStorage.clear();
   queryClient.clear();
-  return { connection: startService(...options), store: buildScreenRegistry(sections) };
+  const connection = startService(...options);
+  const store = buildScreenRegistry(sections);
+  return {
+    connection,
+    store,
+    /** What the user is told: 'Sold: You got $5.00'. */
+    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+  };
 }

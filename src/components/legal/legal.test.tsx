@@ -1,9 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { wayBack } from '@/navigation/back';
 import { SITE_URL } from '@/platform/config';
 import { openLogin, openOnboardingPassword, openPrivacyPolicy, openTermsAndConditions } from '@/routes/auth';
-import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 test.each([
@@ -12,7 +11,7 @@ test.each([
   ['Terms and Conditions', openTermsAndConditions, 'I AGREE'],
 ])('the %s closes by its button, its arrow and the phone’s "back"', async (title, open, label) => {
   await openSignedOut();
-  for (const close of [() => press(label), () => press('Back'), () => settle(() => wayBack.goBack())]) {
+  for (const close of [() => press(label), () => press('Back'), goBack]) {
     await settle(() => open());
     expect(screen.getByRole('heading', { name: title })).toBeTruthy();
     skipCooldown();

@@ -5,8 +5,9 @@ import { transport } from '@/platform/http';
 import { lastingStorage } from '@/platform/storage';
 import { MINUTE, SECOND } from '@/platform/time';
 import { purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
+import { stopTheClock } from '@/testing/clock';
 import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
-import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 
 const FATES = {

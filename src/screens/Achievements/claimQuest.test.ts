@@ -2,7 +2,8 @@ import { quests } from '@service/domains/quests/book';
 import type { Achievement } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
 import { MINUTE } from '@/platform/time';
-import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { stopTheClock } from '@/testing/clock';
+import { listenTo } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { claimAchievement } from './Claim/claimAchievement';
 

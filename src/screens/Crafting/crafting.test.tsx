@@ -2,7 +2,6 @@ import { craftingPlans } from '@service/domains/crafting/plans';
 import { SLOT_TYPES, slotsOf } from '@service/domains/crafting/workshop';
 import type { CraftingSlot } from '@service/records';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
 import { setSeason } from '@/core/app/operations';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { setUserFunds } from '@/core/session/slice';
@@ -21,7 +20,7 @@ import {
 } from '@/routes/crafting';
 import { FUNDS_TABS } from '@/routes/funds';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { openApp, press, pullDown, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
 import { selectedByRequirement } from './CraftPlanStart/slice';
@@ -400,7 +399,7 @@ test('what waits to be opened stands above the plans, the first to be ready on t
   await waitFor(() => expect(waiting()).toEqual(['Open, Uncommon Player', 'Open, Superior Player']));
 
   slots.shift();
-  await settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));
+  await pullDown();
   await waitFor(() => expect(waiting()).toEqual(['Open, Superior Player']));
 });
 

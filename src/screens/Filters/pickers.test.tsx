@@ -25,8 +25,7 @@ test.each<[FilterModalOptions['path'], RegExp]>([
   expect(handleSelect).not.toHaveBeenCalled();
 
   await open();
-  const [row] = await screen.findAllByRole('button', { name });
-  await settle(() => row && fireEvent.press(row));
+  await press(name, 0);
   expect(handleSelect).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
 });

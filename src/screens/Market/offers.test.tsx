@@ -3,7 +3,7 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { MINUTE } from '@/platform/time';
 import { openMarket as openMarketHome, openMarketOffers } from '@/routes/market';
-import { press, settle } from '@/testing/openApp';
+import { press, settle, turnTo } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 
 /** The user has received one offer and made one. */
@@ -35,7 +35,7 @@ test('after an outage one press brings back the market and the number of offers'
   const { connection } = await openOffers();
   await connection.dev('fault', { path: '*', kind: 'drop' });
   await settle(() => openMarketHome(MAIN_TABS));
-  await screen.findByText('This could not be loaded.', {}, { timeout: 5000 });
+  await screen.findByText('This could not be loaded.');
   await screen.findByRole('button', { name: 'BUY OFFERS' });
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
@@ -105,8 +105,7 @@ test.each([
   const { book, connection, made, received, notices } = await openOffers();
   const { id: thirdId } = connection.world.users.named('carefulcat');
   await settle(openMarketOffers);
-  if (order === 'WITHDRAW OFFER')
-    await settle(() => screen.getByRole('tab', { name: 'OUTGOING' }).props.onClick?.());
+  if (order === 'WITHDRAW OFFER') await turnTo('OUTGOING');
   await screen.findByRole('button', { name: order });
   if (what === 'accepted') book.accept(made.listing.sellerId, made.id);
   if (what === 'taken down') book.remove(made.listing);
@@ -131,7 +130,7 @@ test.each([
   await settle(openMarketOffers);
   await press('DECLINE');
   await screen.findByText('No incoming offers');
-  await settle(() => screen.getByRole('tab', { name: 'OUTGOING' }).props.onClick?.());
+  await turnTo('OUTGOING');
   await press('WITHDRAW OFFER');
   await screen.findByText('No outgoing offers');
   expect(book.offers()).toEqual([]);

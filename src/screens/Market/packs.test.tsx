@@ -7,7 +7,7 @@ import {
 } from '@/routes/market';
 import { openUserProfile } from '@/routes/profile';
 import { picturesIn } from '@/testing/exampleCards';
-import { press, settle } from '@/testing/openApp';
+import { press, settle, turnTo } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
 
@@ -36,13 +36,11 @@ async function openWithPacks() {
   };
 }
 
-const showTab = (name: string) => settle(() => screen.getByRole('tab', { name }).props.onClick?.());
-
 test('a pack for sale stands in the own listings with its name and picture', async () => {
   const { user, sell, template, seesPicture } = await openWithPacks();
   sell(user.id, 5);
   await settle(openMarketListings);
-  await showTab('PACKS');
+  await turnTo('PACKS');
   await screen.findByRole('button', { name: `REMOVE ${template.name}` });
   await seesPicture();
 });

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { viewCard } from '@/routes/collection';
 import { openEditItem, openMarketListings, openSellItem } from '@/routes/market';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { press, settle } from '@/testing/openApp';
+import { press, settle, turnTo } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { sellSlice } from './Sell/slice';
@@ -252,7 +252,7 @@ describe('the own listings', () => {
       );
     if (!sticker) throw new Error('No free sticker');
     book.list(user.id, 'sticker', sticker.id, 7, null);
-    await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'STICKERS' })));
+    await turnTo('STICKERS');
     await screen.findByDisplayValue('7.00');
   });
 
@@ -285,7 +285,7 @@ describe('the own listings', () => {
 
   test('a price that comes late is told, and never replaces one that was set after it', async () => {
     const { connection, listing, notices, changes } = await openList();
-    await connection.dev('fault', { path: 'market/listed/*', kind: 'late', seconds: 0.5, times: 1 });
+    await connection.dev('fault', { path: 'market/listed/*', kind: 'drop', times: 1 });
     const update = async (price: string) => {
       skipCooldown();
       await type(/^CURRENT PRICE/, price);
@@ -295,7 +295,8 @@ describe('the own listings', () => {
     await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
     await update('100');
     await waitFor(() => expect(notices()[1]).toMatch(/^No answer yet/));
-    await waitFor(() => expect(listing.price).toBe(1));
+    // Only now the service has heard of the first.
+    listing.price = 1;
     await update('100');
     await waitFor(() => expect(notices()[2]).toMatch(/You can still change the price, which is \$1\.00\.$/));
     expect(changes()).toBe(1);

@@ -1,6 +1,7 @@
 import { rosterBook } from '@service/domains/rosters/book';
 import { MINUTE, SECOND } from '@/platform/time';
-import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { stopTheClock } from '@/testing/clock';
+import { listenTo } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { createRoster } from './ConfirmCreateRoster/createRoster';
 import { addCardToRoster } from './SelectRosterCard/addCardToRoster';

@@ -1,10 +1,9 @@
 import { rosterBook } from '@service/domains/rosters/book';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { queryClient } from '@/data/queryClient';
 import { userItemsChanged, userRostersKey } from '@/data/queryHooks';
 import { openRosters } from '@/routes/rosters';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, pullDown, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 async function openEditor(name: string) {
@@ -17,7 +16,6 @@ async function openEditor(name: string) {
   return {
     ...app,
     roster,
-    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
     coins: () => world.funds.of(app.user.id).silvercoins,
   };
 }
@@ -40,19 +38,16 @@ test('what is missing can be asked for again', async () => {
   await screen.findByText('First Five');
   await settle(() => queryClient.resetQueries({ queryKey: ['utMaps'] }));
   await press('Edit First Five');
-  await screen.findByText('This could not be loaded.', {}, { timeout: 8000 });
+  await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('STRONG MAPS');
 });
 
-const pull = () =>
-  settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));
-
 test('what another phone has changed comes with a pull, in the editor and in the levels', async () => {
   const { connection, roster } = await openEditor('First Five');
   roster.name = 'Last Five';
-  await pull();
+  await pullDown();
   await screen.findByRole('heading', { name: 'Last Five' });
 
   await press('LEVEL CARDS');
@@ -61,12 +56,12 @@ test('what another phone has changed comes with a pull, in the editor and in the
   await press('Close');
   const card = roster.slots[0]?.card;
   if (card) card.level = 5;
-  await pull();
+  await pullDown();
   await screen.findByText('MAX LEVEL');
 
   await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'refuse' });
   await settle(() => queryClient.resetQueries({ queryKey: userRostersKey() }));
-  await screen.findByText('This could not be loaded.', {}, { timeout: 8000 });
+  await screen.findByText('This could not be loaded.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('MAX LEVEL');

@@ -1,17 +1,16 @@
 import { rosterBook, shownRoster } from '@service/domains/rosters/book';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { UltimateTeamRole } from '@/data/records';
 import { dismissModal, screen as shown } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { openRosters, selectRosterCard } from '@/routes/rosters';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { openApp, press, pullDown, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The user's copies of one design, to choose one for a slot of the unfinished roster. */
 async function openCopies(role: Pick<UltimateTeamRole, 'id' | 'name'>) {
-  const { connection, store, user } = await openApp(() => undefined);
+  const { connection, notices, user } = await openApp(() => undefined);
   const { world } = connection;
   const record = [...rosterBook(world).values()].find(({ name }) => name === 'Next Season');
   const copies = world.items.cards.of(user.id).filter(({ status, cardTemplateId }, place, all) => {
@@ -31,7 +30,7 @@ async function openCopies(role: Pick<UltimateTeamRole, 'id' | 'name'>) {
     connection,
     ownRole: template.player?.playerRoleId,
     slots: () => record.slots.map(({ roleId, isFlex }) => `${roleId}${isFlex ? ' flex' : ''}`),
-    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    notices,
   };
 }
 
@@ -39,8 +38,7 @@ const COPY = /, [A-Z]?\d+(\/\d+)?$/;
 
 async function pressFirstCopy() {
   skipCooldown();
-  const [copy] = await screen.findAllByRole('button', { name: COPY });
-  if (copy) await settle(() => fireEvent.press(copy));
+  await press(COPY, 0);
 }
 
 const SUPPORT = { id: 3, name: 'Support' };
@@ -114,7 +112,7 @@ test('a design that the service didn’t give is there after a pull', async () =
   await settle(() => openModal(shown('nuvra.screens.rosters.SelectRosterTemplate', picker)));
   const shownDesigns = () => screen.queryAllByRole('button', { name: new RegExp(player.handle) }).length;
   await waitFor(() => expect(shownDesigns()).toBe(designs.length - 1));
-  await settle(() => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  await pullDown();
   await waitFor(() => expect(shownDesigns()).toBe(designs.length));
 });
 
@@ -125,22 +123,18 @@ async function choosePlayer(change: (started: Awaited<ReturnType<typeof openApp>
   await settle(openRosters);
   await press('Edit Next Season');
   await press('Support, empty');
-  await settle(async () => fireEvent.press(await screen.findByRole('tab', { name: '2022 Season' })));
+  await turnTo('2022 Season');
   return started;
 }
 
 test('from an empty slot to the copies of a card, and step by step back', async () => {
   await choosePlayer(() => undefined);
-  const pressFirst = async (name: RegExp) => {
-    const [first] = await screen.findAllByRole('button', { name });
-    await settle(() => fireEvent.press(first ?? screen.root));
-  };
   await screen.findAllByText('OVR RANGE');
   await press('Rating');
   expect(screen.getByRole('button', { name: 'Rating' })).toBeSelected();
-  await pressFirst(/OVR RANGE/);
+  await press(/OVR RANGE/, 0);
   await screen.findByText('MAP AFFILIATION');
-  await pressFirst(/, (Common|Uncommon)/);
+  await press(/, (Common|Uncommon)/, 0);
   await screen.findByText('CHOOSE A CARD');
   await press('Back');
   await screen.findByText('MAP AFFILIATION');
@@ -172,7 +166,7 @@ test('whoever has no player for a slot is shown the packs that can be had, which
   expect(screen.queryByText('Workshop Pack')).toBeNull();
 
   connection.calls.length = 0;
-  await settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));
+  await pullDown();
   for (const address of ['players/roles', 'GET packs?']) {
     await waitFor(() => expect(connection.calls.join()).toContain(address));
   }

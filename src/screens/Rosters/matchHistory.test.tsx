@@ -1,12 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { openRosters } from '@/routes/rosters';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, turnTo } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-const pressFirstMatch = async () => {
+const pressFirstMatch = () => {
   skipCooldown();
-  const [row] = await screen.findAllByRole('button', { name: /VICTORY|DEFEAT/, disabled: false });
-  if (row) await settle(() => fireEvent.press(row));
+  return press(/VICTORY|DEFEAT/, 0);
 };
 
 test('matches are told by kind, and open once they have come', async () => {
@@ -17,7 +16,7 @@ test('matches are told by kind, and open once they have come', async () => {
   expect(screen.getAllByText('CIRCUIT').length).toBeGreaterThan(3);
   // All opponents in one list, as the service reads it.
   expect(connection.calls).toContainEqual(expect.stringMatching(/pve\/rosters\/\?.*ids=\d+%2C\d+/));
-  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'PVP' })));
+  await turnTo('PVP');
   await screen.findAllByText('rival');
 
   await connection.dev('fault', { path: 'ultimate-team/pvp/games/*', error: 'Not now.', times: 1 });

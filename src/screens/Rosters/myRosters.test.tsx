@@ -9,7 +9,7 @@ import { skipCooldown } from '@/testing/skipCooldown';
 import { watchFront } from '@/testing/watchFront';
 
 async function openList() {
-  const { connection, store, user } = await openApp(openRosters);
+  const { connection, store, notices, user } = await openApp(openRosters);
   await screen.findByText('First Five');
   const own = () => [...rosterBook(connection.world).values()].filter(({ userId }) => userId === user.id);
   return {
@@ -17,7 +17,7 @@ async function openList() {
     store,
     user,
     names: () => own().map(({ name }) => name),
-    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    notices,
     /** Requests that change rosters. */
     changes: () =>
       connection.calls.filter((call) => /^(POST|PATCH|DELETE) ultimate-team\/rosters/.test(call)).length,
@@ -34,8 +34,7 @@ const FIRST = ['First Five', 'Veterans', 'Big Names', 'Next Season'];
 test('an empty slot leads to the editor', async () => {
   await openList();
   expect(screen.getAllByText('OVER SALARY')).toHaveLength(1);
-  const [emptySlot] = screen.getAllByRole('button', { name: 'Empty slot' });
-  await settle(() => fireEvent.press(emptySlot ?? screen.root));
+  await press('Empty slot', 0);
   await screen.findByRole('heading', { name: 'Next Season' });
 });
 

@@ -9,7 +9,7 @@ import { screen as layout, selectTab } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { openTradeDetails } from '@/routes/trade';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The Trading tab. The second player has made an offer and asks for a card; so has the user. */
@@ -304,7 +304,7 @@ test('a request is opened from its row, and declined with a message', async () =
 test('an own request is withdrawn, though the answer got lost', async () => {
   const { connection, find, notices } = await start();
   const request = find(true, true);
-  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'OUTGOING' })));
+  await turnTo('OUTGOING');
   await press(/you requested a digital twin/);
   await screen.findByRole('heading', { name: 'Outgoing Card Transfer Request' });
   await screen.findByText('OWNED BY');

@@ -3,7 +3,7 @@ import { marketBook } from '@service/domains/market/book';
 import { tradeBook } from '@service/domains/trades/book';
 import { freeCards } from '@service/domains/trades/rivalAlone';
 import type { Card } from '@service/records';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
@@ -34,8 +34,7 @@ async function start(options?: ServiceOptions) {
   const toggle = (id: number, direction: 'in' | 'out') =>
     settle(() => store.dispatch(toggleCard({ cardId: id, direction })));
   const sent = () => connection.calls.filter((call) => call.startsWith('POST trade/create-offer')).length;
-  const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`);
-  return { ...started, rival, other, card, toggle, sent, notices };
+  return { ...started, rival, other, card, toggle, sent };
 }
 
 test('the sum counts the cards of the offer, and a card that can’t be loaded makes it unknown', async () => {
@@ -264,8 +263,7 @@ test.each([
   const { connection, store, user } = await openApp(() => undefined);
   const rival = connection.world.users.named('rival');
   await settle(() => open(rival.id));
-  const trade = (await screen.findAllByRole('button', { name: button })).at(-1);
-  await settle(() => trade && fireEvent.press(trade));
+  await press(button, -1);
   await screen.findByText('You are offering a trade to');
   for (const [owner, direction] of [
     [rival, 'in'],

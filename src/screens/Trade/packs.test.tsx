@@ -69,9 +69,8 @@ test('packs of both are chosen, taken back and sent', async () => {
   // Of several, one has to say which.
   await pressNext(double);
   await screen.findByRole('heading', { name: double });
-  const [, second] = await screen.findAllByRole('button', { name: double });
   skipCooldown();
-  await settle(() => second && fireEvent.press(second));
+  await press(double, 1);
   expect(marked(double)).toEqual([false, true]);
   await pressNext('DONE');
 

@@ -27,11 +27,3 @@ export function listenTo(store: AppStore) {
     },
   };
 }
-
-/** Time passes as the test says, and the service in its process answers all the same. */
-export function stopTheClock(): void {
-  beforeEach(() =>
-    jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask', 'nextTick'] }),
-  );
-  afterEach(() => jest.useRealTimers());
-}

@@ -1,10 +1,11 @@
 import { lostOrders } from '@/core/slices/lostOrders';
 import { MINUTE, SECOND } from '@/platform/time';
+import { stopTheClock } from '@/testing/clock';
 import { startSignedIn } from '../startSignedIn';
 import { deedOrders } from './deeds';
 import { gameOrders } from './game';
 import type { LostOrders } from './LostOrder';
-import { listenTo, stopTheClock } from './listenTo';
+import { listenTo } from './listenTo';
 import { marketOrders } from './market';
 import { shopOrders } from './shop';
 

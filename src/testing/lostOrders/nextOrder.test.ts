@@ -9,10 +9,11 @@ import { HOUR, MINUTE, SECOND } from '@/platform/time';
 import { boostSlot } from '@/screens/Crafting/ConfirmBoostSlot/boostSlot';
 import { buyItem, offerPrice } from '@/screens/Market/ConfirmMarketPurchase/deals';
 import { withdrawOffer } from '@/screens/Market/Outgoing/withdrawOffer';
+import { stopTheClock } from '@/testing/clock';
 import { startSignedIn } from '../startSignedIn';
 import { gameOrders } from './game';
 import type { LostOrders } from './LostOrder';
-import { listenTo, stopTheClock } from './listenTo';
+import { listenTo } from './listenTo';
 import { shopOrders } from './shop';
 
 /* What became of one order is not told of the next. */

@@ -1,11 +1,10 @@
 import { quests } from '@service/domains/quests/book';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
-import { wayBack } from '@/navigation/back';
 import { DAY, MINUTE } from '@/platform/time';
 import { openAchievements } from '@/routes/achievements';
 import { QuestBlock } from '@/screens/Home/Home/blocks/QuestBlock';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { CompleteQuests, DailyQuests, GeneralQuests, WeeklyQuests } from './QuestTabs';
@@ -38,7 +37,6 @@ test('a collector looks through all quests and collects a reward of the week', a
   const coins = () => connection.world.funds.of(user.id).craftingcoins;
   const before = coins();
   await screen.findByText('Take a chance');
-  const turnTo = (name: RegExp) => settle(() => fireEvent.press(screen.getByRole('tab', { name })));
   await turnTo(/^WEEKLY QUESTS/);
   await press('CLAIM Workbench');
   await press('COLLECT REWARD');
@@ -48,7 +46,7 @@ test('a collector looks through all quests and collects a reward of the week', a
   await screen.findByText('371/400');
   await turnTo(/^COMPLETE QUESTS/);
   await screen.findByText('Polished');
-  await settle(() => wayBack.goBack());
+  await goBack();
   expect(shownScreen().name).toBe('nuvra.home.screens.home');
 });
 

@@ -195,7 +195,7 @@ test('a name that is typed without a connection can be typed again', async () =>
   await waitFor(() => expect(store.getState().notifications).toMatchObject([{ title: 'No connection' }]));
   expect(continueButton()).toBeEnabled();
   type('Username', 'moonfans');
-  await waitFor(() => expect(form().usernameAvailable).toBe(true), { timeout: 2000 });
+  await waitFor(() => expect(form().usernameAvailable).toBe(true));
 });
 
 test('a name that somebody takes after its check gives way to the next free one at once', async () => {

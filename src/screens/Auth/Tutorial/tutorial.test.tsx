@@ -2,11 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { setAuthUser } from '@/core/session/operations';
-import { wayBack } from '@/navigation/back';
 import { beginsBurst } from '@/platform/burst';
 import type { VideoView } from '@/platform/VideoView';
 import { openTutorial, openTutorialSuccess } from '@/routes/auth';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { SwipeHint } from './parts/SwipeHint';
 
@@ -23,7 +22,6 @@ jest.mock('@/platform/VideoView', () => ({
 const SUCCESS = 'nuvra.auth.onboarding.success';
 
 test('however often the film of a pack ends, its cards come once, and "back" leaves neither', async () => {
-  const goBack = () => settle(() => wayBack.goBack());
   await openApp(() => openTutorial(shownScreen().key, 2, { username: 'robin' }));
   await screen.findByText('Welcome, robin');
   await press('OPEN PACK');

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 
 /** The dialog for a redeemable card of the user's, above a page about it. */
 async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
-  const { connection, store, user } = await openApp(() => undefined);
+  const { connection, notices, user } = await openApp(() => undefined);
   const { items, catalogue } = connection.world;
   const card = items.cards.of(user.id).find(({ status, cardTemplateId }) => {
     const { insert, properties } = catalogue.cardTemplate(cardTemplateId);
@@ -21,7 +21,7 @@ async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
   return {
     connection,
     card,
-    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    notices,
     sent: () => connection.requests.filter(({ url }) => url.includes('cards/redeem/')),
   };
 }

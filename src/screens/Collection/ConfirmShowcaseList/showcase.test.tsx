@@ -7,7 +7,7 @@ import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 async function openShowcase(options?: ServiceOptions) {
-  const { connection, store, user } = await openApp(() => undefined, options);
+  const { connection, notices, user } = await openApp(() => undefined, options);
   const me = await signIn(connection.service);
   const read = async () => {
     const { cards = [], stickers } = (await me.get<Showcase>(`showcase/${user.id}/main`)).data;
@@ -27,7 +27,7 @@ async function openShowcase(options?: ServiceOptions) {
       const request = connection.requests.findLast(({ method }) => method === 'PATCH');
       return (await request?.json())?.cardIds;
     },
-    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    notices,
   };
 }
 

@@ -1,6 +1,7 @@
 import { shelves } from '@service/domains/showcase';
 import { MINUTE } from '@/platform/time';
-import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { stopTheClock } from '@/testing/clock';
+import { listenTo } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { toggleShowcase } from './toggleShowcase';
 

@@ -9,16 +9,19 @@ import type { LoginResponse } from '@/data/records';
 import * as purchases from '@/platform/purchases';
 import { MINUTE } from '@/platform/time';
 import { sections } from '@/screens/sections';
+import { stopTheClock } from '@/testing/clock';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { keptReceipts } from './keptReceipts';
 import { purchaseProduct } from './purchaseProduct';
 
-// The browser's stand-in store, and pauses that don't keep a test waiting.
+// The browser's stand-in store, and pauses that are over before `waitFor` gives up.
 jest.mock('@/platform/purchases', () => ({
   __esModule: true,
   ...jest.requireActual('@/platform/purchases.web'),
 }));
-jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 20 }));
+jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 100, MINUTE: 6000 }));
+
+stopTheClock();
 
 const COINS = 'nuvra.500_silver_coins';
 const POST = 'POST balance/apple/iap';
@@ -108,10 +111,10 @@ test('what is approved later is credited then, and not sold again before', async
   const postsWhen = new Map<unknown, number>();
   onChange(() => {
     for (const title of said()) if (!postsWhen.has(title)) postsWhen.set(title, posts());
-    // Again as soon as the till is free: it is approved before long.
-    if (said().at(-1) === 'Waiting for approval') buy();
   });
   atTill = 'Approve later';
+  buy();
+  await waitFor(() => expect(said()).toContain('Waiting for approval'));
   buy();
   await waitFor(() => expect(said()).toContain('Purchase successful'));
   expect([...postsWhen]).toEqual([
@@ -143,7 +146,7 @@ test('a receipt that is always refused is told of once and tried at each start; 
 
   await restart();
   await waitFor(() => expect(posts()).toBe(12));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await jest.advanceTimersByTimeAsync(MINUTE);
   expect(said()).toEqual([]);
 
   // Whoever asks hears how it ends, and of each try only the last word stays.
@@ -161,7 +164,7 @@ test('a receipt that is always refused is told of once and tried at each start; 
   expect(Alert.alert).toHaveBeenCalledTimes(1);
 
   await restart();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await jest.advanceTimersByTimeAsync(MINUTE);
   expect([posts(), silver()]).toEqual([25, before + 500]);
 });
 
@@ -217,16 +220,13 @@ test('what is finished while the till is open for something else is sold again a
 test('a store that never answers doesn’t keep its till closed', async () => {
   const { buy } = await start();
   atTill = 'nothing';
-  const timer = jest.spyOn(globalThis, 'setTimeout');
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(1));
   buy();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await jest.advanceTimersByTimeAsync(MINUTE);
   expect(Alert.alert).toHaveBeenCalledTimes(1);
-  timer.mock.calls.find(([, milliseconds]) => milliseconds === MINUTE)?.[0]();
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(2));
-  timer.mockRestore();
 });
 
 test('a receipt outlives signing out, and only its buyer’s account sends it', async () => {
@@ -239,7 +239,7 @@ test('a receipt outlives signing out, and only its buyer’s account sends it', 
 
   const sent = posts();
   await signIn(RIVAL);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await jest.advanceTimersByTimeAsync(MINUTE);
   expect(posts()).toBe(sent);
   await signOut();
 

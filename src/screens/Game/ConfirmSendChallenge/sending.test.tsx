@@ -41,7 +41,6 @@ async function openQuestion({ lean = {} }: Pick<ServiceOptions, 'lean'> = {}) {
     ...app,
     sent,
     before: sent(),
-    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
   };
 }
 

@@ -1,14 +1,13 @@
 import { setTimeout } from 'node:timers/promises';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { queryClient } from '@/data/queryClient';
 import { SHOWS_ITEMS } from '@/data/userItems';
-import { wayBack } from '@/navigation/back';
 import { selectTab } from '@/navigation/navigator';
 import { DAY } from '@/platform/time';
 import { openChat, openPve, openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
 import { openRosters } from '@/routes/rosters';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -44,7 +43,6 @@ test('today’s quests lead to those of the week and to all others', async () =>
   const { connection, store } = await openPlay();
   await press('Play 3 matches');
   await screen.findByText('Raise the level of 3 cards');
-  const turnTo = (name: string) => settle(() => fireEvent.press(screen.getByRole('tab', { name })));
   await turnTo('WEEKLY QUESTS');
   const name = 'COLLECT Play 20 matches';
   await screen.findByRole('button', { name });
@@ -80,7 +78,7 @@ test('the tab leads to the other collectors, to their challenges, and to the own
   ] as const) {
     await press(button);
     await screen.findByText(title);
-    await settle(() => wayBack.goBack());
+    await goBack();
   }
 });
 

@@ -1,10 +1,9 @@
 import { challengeBook } from '@service/domains/game/challenges';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { wayBack } from '@/navigation/back';
+import { screen, waitFor } from '@testing-library/react-native';
 import { setTransport, transport } from '@/platform/http';
 import { openPvpChallenges } from '@/routes/game';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { startSignedIn } from '@/testing/startSignedIn';
 import { challengeHistory, incomingChallenges, pvpChallengesSlice, reloadOpenChallenges } from './slice';
@@ -29,11 +28,9 @@ async function openChallenges(...options: Parameters<typeof startSignedIn>) {
 }
 
 /** Of several cards the first. */
-async function pressFirst(name: string) {
-  const [button] = await screen.findAllByRole('button', { name, disabled: false });
-  if (!button) throw new Error(`No ${name}`);
+function pressFirst(name: string) {
   skipCooldown();
-  await settle(() => fireEvent.press(button));
+  return press(name, 0);
 }
 
 async function lockIn() {
@@ -54,7 +51,7 @@ test('whoever accepts plays at once, and “back” leads to the list', async ()
   expect(shownScreen().props).toMatchObject({ breakdown: { id: gameId } });
   // Other pages count them.
   await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
-  await settle(() => wayBack.goBack());
+  await goBack();
   expect(shownScreen().name).toBe(LIST);
 });
 
@@ -107,7 +104,7 @@ test.each([
   ['OUTGOING', 'WITHDRAW', 'Your PVP challenge has been withdrawn.'],
 ])('who looks at %s and presses %s is rid of a challenge', async (tab, button, told) => {
   const { book, notices } = await openChallenges();
-  fireEvent.press(screen.getByRole('tab', { name: new RegExp(`^${tab}`) }));
+  await turnTo(new RegExp(`^${tab}`));
   const before = (await screen.findAllByRole('button', { name: button })).length;
   const open = book.all().length;
   await pressFirst(button);
@@ -132,7 +129,7 @@ test('whoever withdraws a challenge too late hears that it has been accepted', a
   const challenge = book
     .all()
     .find(({ maker, other, gameId }) => maker.user.id === user.id && other && !gameId);
-  fireEvent.press(screen.getByRole('tab', { name: /^OUTGOING/ }));
+  await turnTo(/^OUTGOING/);
   await screen.findAllByRole('button', { name: 'WITHDRAW' });
   if (challenge?.other) book.accept(challenge, { ...challenge.other, bannedMapIds: [] });
   await pressFirst('WITHDRAW');
@@ -238,14 +235,14 @@ test('lists that could not be read say so, and are read at the next try', async 
 test('whoever watches an old match again finds the closed ones as far as they had read them', async () => {
   const { lists, store } = await openChallenges();
   const count = () => lists().challengeHistory.items?.length;
-  fireEvent.press(screen.getByRole('tab', { name: /^CLOSED/ }));
+  await turnTo(/^CLOSED/);
   await screen.findAllByRole('button', { name: 'VIEW SUMMARY' });
   await settle(() => store.dispatch(challengeHistory.loadMore()));
   await waitFor(() => expect(count()).toBeGreaterThan(20));
   const before = count();
   await pressFirst('VIEW SUMMARY');
   await waitFor(() => expect(shownScreen().name).toBe(RESULT));
-  await settle(() => wayBack.goBack());
+  await goBack();
   expect(shownScreen().name).toBe(LIST);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(count()).toBe(before);

@@ -3,10 +3,9 @@ import { rosterBook } from '@service/domains/rosters/book';
 import { MAPS } from '@service/domains/rosters/maps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Challenge } from '@/data/records';
-import { wayBack } from '@/navigation/back';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { openPvpOpenBattles } from '@/routes/game';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 const LIST = 'nuvra.game.screens.PVPOpenBattles';
@@ -44,11 +43,10 @@ async function pickRosterAndBans(battle?: Challenge) {
 test('whoever joins a battle plays it, and finds it gone from the list', async () => {
   const { lists } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
-  const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
-  await settle(() => join && fireEvent.press(join));
+  await press('JOIN BATTLE', 0);
   await pickRosterAndBans(battle);
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.game.BattleMatchup'));
-  await settle(() => wayBack.goBack());
+  await goBack();
   expect(shownScreen().name).toBe(LIST);
   await waitFor(() => expect(lists().openBattles.items?.map(({ id }) => id)).not.toContain(battle?.id));
 });
@@ -56,8 +54,7 @@ test('whoever joins a battle plays it, and finds it gone from the list', async (
 test('a battle that somebody else has joined meanwhile leads back to the list', async () => {
   const { connection, lists, user } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
-  const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
-  await settle(() => join && fireEvent.press(join));
+  await press('JOIN BATTLE', 0);
   const book = challengeBook(connection.world);
   const record = book.get(battle?.id ?? 0);
   const other = book
@@ -107,8 +104,7 @@ test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
   async (begin) => {
     const { connection, lists, notices } = await openBattles();
     const [battle] = lists().openBattles.items ?? [];
-    const [button] = screen.getAllByRole('button', { name: begin });
-    await settle(() => button && fireEvent.press(button));
+    await press(begin, 0);
     await screen.findByText('First Five');
     const rosters = rosterBook(connection.world);
     for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
@@ -144,8 +140,7 @@ test('a battle that is joined only after the user has gone back to the list leav
   const { connection, lists, notices } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
   const ids = () => lists().openBattles.items?.map(({ id }) => id);
-  const [join] = screen.getAllByRole('button', { name: 'JOIN BATTLE' });
-  await settle(() => join && fireEvent.press(join));
+  await press('JOIN BATTLE', 0);
   const late = {
     path: `ultimate-team/pvp/challenges/${battle?.id}/accept`,
     kind: 'late',

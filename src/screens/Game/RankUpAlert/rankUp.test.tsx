@@ -1,8 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { wayBack } from '@/navigation/back';
 import { beginsBurst } from '@/platform/burst';
 import { showRankUpAlertOverlay } from '@/routes/game';
-import { openApp, press, settle } from '@/testing/openApp';
+import { goBack, openApp, press, settle } from '@/testing/openApp';
 
 test('of two ranks that are reached at once both are celebrated', async () => {
   const { connection } = await openApp(() => {});
@@ -13,7 +12,7 @@ test('of two ranks that are reached at once both are celebrated', async () => {
   await press('Continue');
   expect(screen.queryByText('Gold')).toBeNull();
   expect(screen.getByText('Silver')).toBeTruthy();
-  await settle(() => wayBack.goBack());
+  await goBack();
   expect(screen.queryByText('Silver')).toBeNull();
   // The user's own record has the new rank.
   expect(connection.calls.join()).toContain('GET user/info');

@@ -3,7 +3,6 @@ import { rosterBook } from '@service/domains/rosters/book';
 import { MAPS } from '@service/domains/rosters/maps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { GameBreakdown } from '@/data/records';
-import { wayBack } from '@/navigation/back';
 import {
   dismissAllModals,
   dismissOverlay,
@@ -14,8 +13,9 @@ import {
 } from '@/navigation/navigator';
 import type { BanPick } from '@/routes/game';
 import { openBattleMatchup } from '@/routes/matches';
+import { stopTheClock } from '@/testing/clock';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 import { startPVEBattle } from './startPVEBattle';
@@ -31,8 +31,7 @@ async function loseMatch({ dev }: Connection) {
   await dev('fault', { path: MATCHES, kind: 'lose', times: 2 });
 }
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
-afterEach(() => jest.useRealTimers());
+stopTheClock();
 
 /** The bans of a match between users, or of one of the season's first stage. */
 async function openBans({
@@ -196,7 +195,7 @@ test('while a battle starts nothing leads back', async () => {
   const answer = holdNextAnswer('ultimate-team/circuits/');
   await lockIn();
   expect(screen.getByRole('button', { name: 'STARTING BATTLE...' })).toBeDisabled();
-  await settle(() => wayBack.goBack());
+  await goBack();
   expect(shownScreen().name).toBe(BANS);
   await settle(answer);
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));

@@ -2,9 +2,10 @@ import { challengeBook } from '@service/domains/game/challenges';
 import { rosterBook } from '@service/domains/rosters/book';
 import { RIVAL } from '@service/world/seedUsers';
 import { MINUTE, SECOND } from '@/platform/time';
+import { stopTheClock } from '@/testing/clock';
 import { holdNextCall } from '@/testing/holdNextAnswer';
 import { gameOrders } from '@/testing/lostOrders/game';
-import { listenTo, stopTheClock } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/lostOrders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { sendPVPChallenge } from '../ConfirmSendChallenge/sendPVPChallenge';
 

@@ -31,7 +31,7 @@ async function openHub() {
   const { world } = connection;
   return {
     ...started,
-    notices: () => store.getState().notifications.map(({ title }) => title),
+    titles: () => store.getState().notifications.map(({ title }) => title),
     packs: () => world.items.packs.of(user.id).length,
     balance: () => world.funds.of(user.id).deruduvi,
   };
@@ -51,7 +51,7 @@ test.each([
   ['an answer', undefined],
   ['a lost answer', 'lose'],
 ])('a stage is paid once, with %s', async (_, kind) => {
-  const { connection, store, notices, packs, balance } = await openHub();
+  const { connection, store, titles, packs, balance } = await openHub();
   await press(SEASON);
   await press('Qualifier');
   await screen.findByRole('img', { name: /Pack/ });
@@ -60,15 +60,15 @@ test.each([
   await press('COLLECT');
 
   await screen.findByText('✓ CLAIMED');
-  await waitFor(() => expect(notices()).toContain('Rewards claimed!'));
-  expect(notices()).not.toContain('Unable to claim rewards');
+  await waitFor(() => expect(titles()).toContain('Rewards claimed!'));
+  expect(titles()).not.toContain('Unable to claim rewards');
   expect(packs()).toBe(before.packs + 1);
   expect(balance()).toBe(before.balance + 10);
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
 });
 
 test('a reward that was not paid says why, and can be collected afterwards', async () => {
-  const { connection, store, notices } = await openHub();
+  const { connection, store, titles } = await openHub();
   await press(SEASON);
   await press('Qualifier');
   await connection.dev('fault', { path: CLAIM, error: 'Out of order', times: 1 });
@@ -78,7 +78,7 @@ test('a reward that was not paid says why, and can be collected afterwards', asy
       expect.objectContaining({ title: 'Unable to claim rewards', subtitle: 'Out of order' }),
     ),
   );
-  expect(notices()).not.toContain('Rewards claimed!');
+  expect(titles()).not.toContain('Rewards claimed!');
   skipCooldown();
   await press('COLLECT');
   await screen.findByText('✓ CLAIMED');

@@ -8,7 +8,7 @@ import type { Circuit, GameLeaderboardEntry } from '@/data/records';
 import { selectTab } from '@/navigation/navigator';
 import { GAME_ROOT, openChat, openCircuit, openPve, openPveLeaderboard } from '@/routes/game';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { watchFront } from '@/testing/watchFront';
 import { fetchUserCircuitLeaderboard, pveLeaderboards } from '../PVELeaderboard/slice';
 
@@ -25,7 +25,7 @@ test.each([
   };
   await press(/GAMES/);
   await bestOf('week');
-  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'MONTHLY' })));
+  await turnTo('MONTHLY');
   const { id, score } = await bestOf('month');
   await settle(() => fireEvent.press(score));
   expect(shownScreen()).toMatchObject({ name: 'nuvra.profile.screens.UserProfile', props: { userId: id } });

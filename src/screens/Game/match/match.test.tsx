@@ -4,13 +4,13 @@ import { rosterBook } from '@service/domains/rosters/book';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchData } from '@/data/fetchData';
 import type { GameBreakdown } from '@/data/records';
-import { wayBack } from '@/navigation/back';
 import { screen as layout, showModal } from '@/navigation/navigator';
 import { beginsBurst, hearTouch } from '@/platform/burst';
 import type { WebPageProps } from '@/platform/WebPage';
 import type { StageData } from '@/routes/game';
 import { openBattleMatchup, openGameResult, openMatchBreakdown, startGame } from '@/routes/matches';
-import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { stopTheClock } from '@/testing/clock';
+import { goBack, leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 let mockPage: WebPageProps | undefined;
@@ -26,8 +26,7 @@ const BANS = 'nuvra.screens.game.SelectMapBans';
 const FILM = 'nuvra.game.screens.StartGameAnimation';
 const RESULT = 'nuvra.screens.game.PostGameResult';
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask'] }));
-afterEach(() => jest.useRealTimers());
+stopTheClock();
 
 const stage = (series: Partial<StageData>): StageData => ({
   circuitId: 1,
@@ -72,7 +71,6 @@ async function openMatch({
   return { ...app, breakdown, before };
 }
 
-const goBack = () => settle(() => wayBack.goBack());
 const watch = async () => {
   await press('CONTINUE');
   await press('SKIP ANIMATION');

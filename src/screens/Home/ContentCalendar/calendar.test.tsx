@@ -1,23 +1,24 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking, RefreshControl, StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { pop, screen as shown } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { HOUR, MINUTE } from '@/platform/time';
 import type { CalendarEntry } from '@/routes/home';
+import { setDate } from '@/testing/clock';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
-import { setDate } from '@/testing/setDate';
+import { leaveEmpty, openApp, press, pullDown, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { watchFront } from '@/testing/watchFront';
 
+// On a month's last day little of what comes is still in it.
+beforeEach(() => void setDate(new Date(2026, 4, 10, 12)));
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
 test('the months show their days and events, and each event leads to what it is about', async () => {
-  setDate(new Date(2026, 4, 10, 12));
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
   leaveEmpty('nuvra.packs.screens.home', 'nuvra.screens.Home.SpinnerModal');
@@ -65,7 +66,7 @@ test('another month is read for itself and leaves that of the Home tab alone', a
   await screen.findByRole('button', { name: 'Weekend Pack' });
   const reads = () => connection.calls.filter((call) => call.startsWith('GET calendar')).length;
   const before = reads();
-  await settle(() => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  await pullDown();
   expect(reads()).toBe(before + 1);
 
   const month = store.getState().screens.home.ContentCalendar;

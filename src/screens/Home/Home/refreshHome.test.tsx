@@ -6,8 +6,8 @@ import { MAIN_TABS } from '@/core/roots/tabs';
 import { queryClient } from '@/data/queryClient';
 import { selectTab } from '@/navigation/navigator';
 import { liveSocket } from '@/platform/liveSocket';
-import { leaveEmpty, openApp, settle } from '@/testing/openApp';
-import { setDate } from '@/testing/setDate';
+import { setDate } from '@/testing/clock';
+import { leaveEmpty, openApp, settle, showRoot } from '@/testing/openApp';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { watchFront } from '@/testing/watchFront';
 import { homeSection } from '../section';
@@ -68,11 +68,15 @@ test('what another phone has done shows when the app is back in front', async ()
 });
 
 test('a block that could not be read comes when Home is shown again', async () => {
-  const { connection, user } = await openApp();
+  const { connection, user } = await startSignedIn();
   await connection.dev('fault', { path: 'achievements/*' });
-  queryClient.clear();
-  await settle(() => changeTabs(user));
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await showRoot(() => changeTabs(user));
+  const failed = () =>
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .filter(({ state }) => state.status === 'error');
+  await waitFor(() => expect(failed()).not.toEqual([]));
   expect(screen.queryByText('First purchase')).toBeNull();
   await connection.dev('clear-faults');
   leaveEmpty('nuvra.collection.screens.newHome');

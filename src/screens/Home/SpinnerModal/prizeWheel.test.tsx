@@ -10,14 +10,13 @@ import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import type { UserAchievements } from '@/data/records';
 import { SHOWS_ITEMS } from '@/data/userItems';
-import { wayBack } from '@/navigation/back';
 import { pop, selectTab } from '@/navigation/navigator';
 import { analytics } from '@/platform/analytics';
 import { formatDate } from '@/platform/dates';
 import { DAY } from '@/platform/time';
 import { HOME_ROOT, openSpinner, openSpinnerModal, openSpinnerPrize } from '@/routes/home';
 import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -95,7 +94,7 @@ test('a history that comes late does not tell the prize either', async () => {
   const row = () =>
     screen.queryByText(formatDate(created, 'MMM Do YYYY - h:mm:ss a'), { includeHiddenElements: true });
   expect(row()).toBeNull();
-  await waitFor(() => expect(row()).toBeTruthy(), { timeout: 8000 });
+  await waitFor(() => expect(row()).toBeTruthy());
 });
 
 test('a wheel that is opened again keeps its metal, and its spin ends at the prize', async () => {
@@ -374,7 +373,7 @@ test('after a bought spin the next one costs something, even if nobody counts th
   await press('BUY A SPIN');
   await screen.findByText("YOU'VE WON");
   await press('CONTINUE');
-  await screen.findByRole('button', { name: 'BUY A SPIN' }, { timeout: 8000 });
+  await screen.findByRole('button', { name: 'BUY A SPIN' });
 });
 
 test('whoever cannot pay is told so, and nothing is bought; the exact price is enough', async () => {
@@ -408,7 +407,7 @@ test.each([
 ])('“back” leaves a wheel that was opened %s', async (_, open) => {
   await openApp(() => open());
   expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
-  await settle(() => wayBack.goBack());
+  await goBack();
   expect(shownScreen().name).toBe(HOME_ROOT);
 });
 

@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { noteServiceReturn } from '@/network/serviceReturn';
 import { showFollowing } from '@/routes/nav';
-import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { leaveEmpty, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 
 test('people who could not be loaded are no empty list', async () => {
   const { connection, user } = await openApp(() => undefined);
@@ -29,7 +29,7 @@ test('who follows the user stands in the other tab, and leads to a profile', asy
   const stranger = followers?.find(({ id }) => !following?.some((user) => user.id === id));
   const name = stranger?.username ?? '';
   expect(screen.queryByRole('button', { name })).toBeNull();
-  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'FOLLOWERS' })));
+  await turnTo('FOLLOWERS');
   await press(name);
   expect(shownScreen().props).toEqual({ userId: stranger?.id });
 });

@@ -4,7 +4,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { wayBack } from '@/navigation/back';
 import { openRedeemCard } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle } from '@/testing/openApp';
+import { goBack, openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
 
@@ -21,11 +21,11 @@ async function ownerOf({ service }: Connection, code: string): Promise<string | 
 }
 
 async function start(options?: ServiceOptions) {
-  const { connection, store } = await openApp(() => undefined, options);
+  const { connection, store, notices } = await openApp(() => undefined, options);
   return {
     connection,
     store,
-    notices: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
+    notices,
     claims: () => connection.calls.filter((call) => call.startsWith('POST qr-codes/claim')),
   };
 }
@@ -159,7 +159,7 @@ test('a request that was left is not sent again by the next press, and its answe
 
 test.each([
   ['the X', () => press('Close')],
-  ['“back”', () => settle(wayBack.goBack)],
+  ['“back”', goBack],
 ])('who leaves by %s before the card is known claims nothing', async (_, leave) => {
   const { connection } = await openApp(() => undefined);
   const arrive = holdNextAnswer('qr-codes/preview');

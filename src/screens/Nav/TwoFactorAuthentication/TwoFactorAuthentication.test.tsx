@@ -6,7 +6,7 @@ import { wayBack } from '@/navigation/back';
 import { storage } from '@/platform/storage';
 import { show2FA } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle } from '@/testing/openApp';
+import { goBack, openApp, press, settle } from '@/testing/openApp';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
@@ -104,7 +104,7 @@ test('a code is sent, and kept nowhere', async () => {
   expect(setItem.mock.calls.map(([key]) => key)).not.toContain('new:jwt:2fa-code');
 
   // The setup beneath has nothing more to say.
-  await settle(wayBack.goBack);
+  await goBack();
   expect(wayBack.countSteps()).toBe(0);
 });
 

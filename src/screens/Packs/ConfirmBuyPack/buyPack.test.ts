@@ -4,7 +4,7 @@ import { packTemplateKey } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
 import { MINUTE } from '@/platform/time';
-import { stopTheClock } from '@/testing/lostOrders/listenTo';
+import { stopTheClock } from '@/testing/clock';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { buyPack } from './buyPack';
 

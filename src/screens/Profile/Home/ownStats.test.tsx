@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
 import { SET_SETTINGS } from '@/core/app/slice';
 import { SET_USER } from '@/core/session/slice';
@@ -63,8 +63,7 @@ test('the boards of the seasons and of the country each have a second try of the
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'TRY AGAIN' })).toHaveLength(2));
   setTransport(answer);
   connection.calls.length = 0;
-  const [ofSeasons] = screen.getAllByRole('button', { name: 'TRY AGAIN' });
-  await settle(() => ofSeasons && fireEvent.press(ofSeasons));
+  await press('TRY AGAIN', 0);
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'TRY AGAIN' })).toHaveLength(1));
   expect(connection.calls.filter((call) => !call.includes('season='))).toEqual([]);
   skipCooldown();

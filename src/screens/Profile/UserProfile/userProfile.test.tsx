@@ -6,7 +6,7 @@ import { userItemsChanged } from '@/data/queryHooks';
 import type { GameLeaderboardEntry, UserWithFollowers } from '@/data/records';
 import { openUserProfile } from '@/routes/profile';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { leaveEmpty, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 async function openProfiles(...names: string[]) {
@@ -16,10 +16,7 @@ async function openProfiles(...names: string[]) {
     await settle(() => openUserProfile(users.named(name).id));
     await screen.findByRole('heading', { name });
   }
-  return {
-    ...app,
-    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
-  };
+  return app;
 }
 
 test('a profile stays that of its own user when another above it closes', async () => {
@@ -135,8 +132,7 @@ test('a part that can not be read says so beside the others, and comes at the ne
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
 
-  const [card] = await screen.findAllByRole('button', { name: /^(?!.*Sticker).*, [A-F]\d+$/ });
-  await settle(() => card && fireEvent.press(card));
+  await press(/^(?!.*Sticker).*, [A-F]\d+$/, 0);
   await screen.findByText('TROPHY SCORE');
   await screen.findByText('RARITY');
 });
@@ -185,7 +181,7 @@ test('a profile tells how its user does in the game, and shows a sticker of the 
     `ultimate-team/leaderboards/1/pve/user/${rival.id}?type=week`,
   );
   const own = rows.find(({ user }) => user.id === rival.id);
-  await settle(() => fireEvent.press(screen.getByRole('tab', { name: 'Zarn PVE' })));
+  await turnTo('Zarn PVE');
   await screen.findByText('PLAYED');
   for (const figure of [own?.rank, own?.wins, own?.losses]) screen.getAllByText(String(figure));
 

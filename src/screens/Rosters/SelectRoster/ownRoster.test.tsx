@@ -20,8 +20,7 @@ test('before a match an empty slot leads to the editor, and whoever has no roste
   const circuit = { rules: { rosterLevel: 5 } } as Circuit;
   const { connection, user } = await openApp(() => newPveBattleModal(ENEMY, () => undefined, circuit));
   // Of the wrong level too.
-  const [emptySlot] = await screen.findAllByRole('button', { name: 'Empty slot' });
-  await settle(() => fireEvent.press(emptySlot ?? screen.root));
+  await press('Empty slot', 0);
   await screen.findByRole('heading', { name: 'Next Season' });
   await press('Back');
 

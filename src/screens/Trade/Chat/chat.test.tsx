@@ -1,14 +1,14 @@
 import { chatRooms } from '@service/domains/chat';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { ChatMessageRow } from '@/components/chat/ChatMessageRow';
 import { setCategory } from '@/core/app/operations';
 import type { ChatMessage } from '@/data/records';
-import { wayBack } from '@/navigation/back';
 import { copyText } from '@/platform/clipboard';
 import { transport } from '@/platform/http';
 import { openTradeChat, openTradeDetails, openTradeGeneralChat } from '@/routes/trade';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle, shownScreen } from '@/testing/openApp';
+import { goBack, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { isPushDue } from './rooms';
 
@@ -139,7 +139,7 @@ test('a room above another one shows nothing of it, and leaves it as it was', as
   await screen.findByText('Who collects stickers?');
   await settle(() => openTradeChat(shownScreen().key, 8));
   await screen.findByText(/Nobody has written here yet/);
-  await settle(() => wayBack.goBack());
+  await goBack();
   await screen.findByText('Who collects stickers?');
   expect(screen.queryByText(/Nobody has written here yet/)).toBeNull();
 });
@@ -148,15 +148,11 @@ test('whoever says something can be looked up and traded with', async () => {
   const { connection } = await openApp(openTradeGeneralChat);
   const { id } = connection.world.users.named('rival');
   await screen.findByText('Who collects stickers?');
-  const touch = async (name: string) => {
-    const newest = (await screen.findAllByRole('button', { name })).at(-1);
-    skipCooldown();
-    await settle(() => newest && fireEvent.press(newest));
-  };
-  await touch('rival');
+  await press('rival', -1);
   expect(shownScreen()).toMatchObject({ name: 'nuvra.profile.screens.UserProfile', props: { userId: id } });
-  await settle(() => wayBack.goBack());
-  await touch('Trade, rival');
+  await goBack();
+  skipCooldown();
+  await press('Trade, rival', -1);
   await screen.findByText('You are offering a trade to');
   expect(shownScreen()).toMatchObject({ props: { otherUser: { id, username: 'rival' } } });
   skipCooldown();
@@ -169,12 +165,15 @@ test('of several messages in a row the first has the name, and the last the pict
   const { world } = connection;
   await screen.findByText('Who collects stickers?');
   const { username } = world.users.named('carefulcat');
-  for (const text of ['One', 'Two', 'Three']) {
+  const said = ['One', 'Two', 'Three'];
+  for (const text of said) {
     await settle(() => chatRooms(world).write(ROOM, world.users.named(username), { text }));
   }
   await screen.findByText('Three');
-  expect(screen.getAllByText(username)).toHaveLength(1);
-  expect(screen.getAllByRole('button', { name: username })).toHaveLength(1);
+  const rows = screen.UNSAFE_getAllByType(ChatMessageRow).map((row) => within(row));
+  const rowOf = (text: string) => rows.find(({ queryByText }) => queryByText(text));
+  expect(said.filter((text) => rowOf(text)?.queryByText(username))).toEqual(['One']);
+  expect(said.filter((text) => rowOf(text)?.queryByRole('button', { name: username }))).toEqual(['Three']);
   // Nobody trades with themselves.
   await say('I do!');
   await screen.findByRole('button', { name: user.username });
