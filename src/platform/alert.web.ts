@@ -34,11 +34,11 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
   });
   dialog.addEventListener('touchstart', hearTouch, { passive: true });
   // A long press opens it beneath the finger, which presses nothing by letting go.
-  let isLetGo = false;
+  let isTouched = false;
   dialog.addEventListener('pointerdown', () => {
-    isLetGo = true;
+    isTouched = true;
   });
-  const counts = (event: MouseEvent) => (isLetGo || event.detail === 0) && beginsBurst(event);
+  const counts = (event: MouseEvent) => (isTouched || event.detail === 0) && beginsBurst(event);
   dialog.addEventListener('click', (event) => counts(event) || event.stopImmediatePropagation(), {
     capture: true,
   });

@@ -5,14 +5,8 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { skipCooldown } from '@/testing/skipCooldown';
 import { Carousel } from './Carousel';
 
-test.each<[what: string, from: number, drag: number, velocityX: number, isRing: boolean, to: number]>([
-  ['less than half an item is no choice', 0, -40, 0, false, 0],
-  ['a quick one is', 0, -40, -300, false, 1],
-  ['a fling stops at the end of a row', 1, -90, -9000, false, 2],
-  ['a row begins with its first item', 0, 90, 0, false, 0],
-  ['a ring goes on with the first', 2, -90, 0, true, 0],
-  ['and has the last before it', 0, 90, 0, true, 2],
-])('%s', async (_, from, drag, velocityX, isRing, to) => {
+/** Draws three items, and gives what hears of each choice. */
+function show(place: { initialIndex: number; isRing?: boolean }) {
   const onChange = jest.fn();
   render(
     <Carousel
@@ -22,12 +16,23 @@ test.each<[what: string, from: number, drag: number, velocityX: number, isRing: 
       itemWidth={100}
       height={100}
       lookAt={() => ({})}
-      isRing={isRing}
-      initialIndex={from}
+      {...place}
       onChange={onChange}
     />,
     { wrapper: GestureHandlerRootView },
   );
+  return onChange;
+}
+
+test.each<[what: string, from: number, drag: number, velocityX: number, isRing: boolean, to: number]>([
+  ['less than half an item is no choice', 0, -40, 0, false, 0],
+  ['a quick one is', 0, -40, -300, false, 1],
+  ['a fling stops at the end of a row', 1, -90, -9000, false, 2],
+  ['a row begins with its first item', 0, 90, 0, false, 0],
+  ['a ring goes on with the first', 2, -90, 0, true, 0],
+  ['and has the last before it', 0, 90, 0, true, 2],
+])('%s', async (_, from, drag, velocityX, isRing, to) => {
+  const onChange = show({ isRing, initialIndex: from });
   fireGestureHandler(getByGestureTestId('carousel'), [
     { state: State.BEGAN, translationX: 0, velocityX },
     { state: State.ACTIVE, translationX: drag / 2, velocityX },
@@ -38,20 +43,7 @@ test.each<[what: string, from: number, drag: number, velocityX: number, isRing: 
 });
 
 test('buttons turn it for whoever can’t swipe, no further than a row goes', async () => {
-  const onChange = jest.fn();
-  render(
-    <Carousel
-      items={['pack', 'card', 'coin']}
-      keyOf={(name) => name}
-      renderItem={(name) => <Text>{name}</Text>}
-      itemWidth={100}
-      height={100}
-      lookAt={() => ({})}
-      initialIndex={1}
-      onChange={onChange}
-    />,
-    { wrapper: GestureHandlerRootView },
-  );
+  const onChange = show({ initialIndex: 1 });
   for (const name of ['Next item', 'Next item', 'Previous item']) {
     skipCooldown();
     fireEvent.press(screen.getByRole('button', { name }));
