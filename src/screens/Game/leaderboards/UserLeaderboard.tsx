@@ -65,7 +65,7 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 
 const styles = StyleSheet.create({
   // On a small phone the figures go below the rest.
-  row: { minHeight: 60, flexWrap: 'wrap', gap: space.s, padding: space.s },
+  row: { minHeight: 60, flexWrap: 'wrap', alignContent: 'center', gap: space.s, padding: space.s },
   rank: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   rankIcon: { width: 14, height: 14 },
   rankNumber: texts.largeFigure,

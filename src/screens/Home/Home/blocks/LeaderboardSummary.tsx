@@ -142,6 +142,8 @@ const styles = StyleSheet.create({
   countLabel: { ...texts.note, flexShrink: 1 },
   figures: {
     flexDirection: 'row',
+    // Four long ones are too wide for a small phone.
+    flexWrap: 'wrap',
     gap: space.s,
     marginTop: space.m,
     marginHorizontal: space.m,
