@@ -1,15 +1,8 @@
 export { AmountSlider } from './AmountSlider';
 export { BundlesAndDeals } from './BundlesAndDeals';
 export { buyPack } from './ConfirmBuyPack/buyPack';
-export { pictureOf } from './finds';
-export { groundOf } from './grounds';
 export { PackStoreItem } from './Home/PackStoreItem';
 export { packMarks } from './Home/packMarks';
-export { Flash } from './light/Flash';
-export { Burst } from './OpenPackContent/Burst';
-export { Calls } from './OpenPackContent/Calls';
-export { fetchPictures, useFetchedPicture, useIsSettled } from './pictureQueue';
 export { priceOf } from './price';
-export { SwipeDeck } from './SwipeDeck';
 export { canBeBought } from './ViewPack/countdown';
 export { PackStoreImage } from './ViewPack/PackStoreImage';

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FloatingShortcutButtons } from '@/components/shell/FloatingShortcutButtons';
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
+import { useLinks } from '@/core/links/useLinks';
+import { useTokenRefresh } from '@/core/session/useTokenRefresh';
 import { useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { HomeBody } from './HomeBody';
 import { useFreshHome } from './refreshHome';
 import { useEntrance } from './useEntrance';
-import { useLinks } from './useLinks';
 import { usePushPermission } from './usePushPermission';
 import { useTabKnock } from './useTabKnock';
-import { useTokenRefresh } from './useTokenRefresh';
 
 type Props = ShownScreenProps<'nuvra.home.screens.home'>;
 

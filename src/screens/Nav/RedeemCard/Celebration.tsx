@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { tierLook } from '@/components/cards/tierLook';
+import { Burst } from '@/components/reveal/Burst';
+import { pictureOf } from '@/components/reveal/finds';
+import { groundOf } from '@/components/reveal/grounds';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import type { Card, CardTemplate } from '@/data/records';
 import { VectorAnimation } from '@/platform/VectorAnimation';
-import { Burst, groundOf, pictureOf } from '@/screens/Packs/shared';
 
 /** How far the card stands above the middle, over the buttons. */
 const HIGHER = 40;

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { pictureOf } from '@/components/reveal/finds';
+import { useFetchedPicture } from '@/components/reveal/pictureQueue';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
@@ -10,7 +12,6 @@ import { dismissModal, mergeOptions, pop, useBack } from '@/navigation/navigator
 import { closeButton } from '@/navigation/open';
 import type { ShownScreenProps } from '@/navigation/types';
 import { showScanQR } from '@/routes/nav';
-import { pictureOf, useFetchedPicture } from '@/screens/Packs/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';

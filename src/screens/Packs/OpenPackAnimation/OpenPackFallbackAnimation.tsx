@@ -8,6 +8,8 @@ import particles from '@assets/images/packs/assets/particles.png';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Halo } from '@/components/reveal/light/Halo';
+import { Rays } from '@/components/reveal/light/Rays';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { PackTemplate } from '@/data/records';
@@ -16,8 +18,6 @@ import { impact } from '@/platform/haptics';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
-import { Halo } from '../light/Halo';
-import { Rays } from '../light/Rays';
 import { cracking, motion, TIMES } from './motion';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIsSettled } from '@/components/reveal/pictureQueue';
 import { imageSource, imageUrlFromList } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
@@ -6,7 +7,6 @@ import { useHandOver } from '@/components/ui/useHandOver';
 import { useTimeLimit } from '@/components/ui/useTimeLimit';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import { type OpenablePack, viewPackContent } from '@/routes/packs';
-import { useIsSettled } from '../pictureQueue';
 import { DeckMaterials } from './DeckMaterials';
 import { OpeningFailed } from './OpeningFailed';
 import { OpenPackFallbackAnimation } from './OpenPackFallbackAnimation';

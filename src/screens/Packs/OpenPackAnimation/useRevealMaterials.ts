@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { tierLook } from '@/components/cards/tierLook';
+import { findsOf, isKnown } from '@/components/reveal/finds';
+import { groundOf } from '@/components/reveal/grounds';
+import { cardTemplateIdsOf } from '@/components/reveal/items';
+import { fetchPictures } from '@/components/reveal/pictureQueue';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { PackContents } from '@/data/records';
 import { prepareScreens } from '@/navigation/navigator';
-import { findsOf, isKnown } from '../finds';
-import { groundOf } from '../grounds';
-import { cardTemplateIdsOf } from '../items';
-import { fetchPictures } from '../pictureQueue';
 
 const NOTHING: PackContents = { cards: [], stickers: [] };
 

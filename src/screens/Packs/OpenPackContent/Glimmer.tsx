@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { dimming, kindling, type Phase } from '@/components/reveal/motion';
 import { colors } from '@/theme/colors';
 import { corner } from '@/theme/scale';
-import { dimming, kindling, type Phase } from './motion';
 
 interface Props {
   color: string;

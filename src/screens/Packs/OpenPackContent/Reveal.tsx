@@ -1,17 +1,17 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Burst } from '@/components/reveal/Burst';
+import type { Find } from '@/components/reveal/finds';
+import { groundOf } from '@/components/reveal/grounds';
+import { Flash } from '@/components/reveal/light/Flash';
+import { fetchPictures } from '@/components/reveal/pictureQueue';
+import { SwipeDeck } from '@/components/reveal/SwipeDeck';
 import { PillButton } from '@/components/ui/PillButton';
 import { awaitSheet } from '@/platform/burst';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import type { Find } from '../finds';
-import { groundOf } from '../grounds';
-import { Flash } from '../light/Flash';
-import { fetchPictures } from '../pictureQueue';
-import { SwipeDeck } from '../SwipeDeck';
-import { Burst } from './Burst';
 import { DeckItem } from './DeckItem';
 import { Grounds } from './Grounds';
 

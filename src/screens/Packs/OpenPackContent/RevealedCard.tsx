@@ -3,6 +3,9 @@ import Animated from 'react-native-reanimated';
 import CardTile from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
 import { TierGlow } from '@/components/cards/TierGlow';
+import { Calls } from '@/components/reveal/Calls';
+import { revealedWidth } from '@/components/reveal/finds';
+import { entering, glowing, naming, type Phase, UNSEEN } from '@/components/reveal/motion';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { TierBadge } from '@/components/ui/TierBadge';
 import { GAME_CATEGORY } from '@/data/format/categories';
@@ -10,10 +13,7 @@ import type { CardTemplate, ShownCard } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { revealedWidth } from '../finds';
-import { Calls } from './Calls';
 import { Glimmer } from './Glimmer';
-import { entering, glowing, naming, type Phase, UNSEEN } from './motion';
 import { ScoreGain } from './ScoreGain';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ItemFace } from '@/components/cards/ItemFace';
+import { Calls } from '@/components/reveal/Calls';
+import { isNew } from '@/components/reveal/items';
+import { entering, glowing, type Phase, UNSEEN } from '@/components/reveal/motion';
 import type { NewSticker } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { isNew } from '../items';
-import { Calls } from './Calls';
 import { Glimmer } from './Glimmer';
-import { entering, glowing, type Phase, UNSEEN } from './motion';
 import { ScoreGain } from './ScoreGain';
 
 interface Props {

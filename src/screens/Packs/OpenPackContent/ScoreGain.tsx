@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { isNew, type RevealedItem } from '@/components/reveal/items';
+import { gaining } from '@/components/reveal/motion';
 import { pointsOf } from '@/data/format/points';
 import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { isNew, type RevealedItem } from '../items';
-import { gaining } from './motion';
 
 interface Props {
   item: RevealedItem;

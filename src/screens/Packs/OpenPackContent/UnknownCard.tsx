@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { cardHeight } from '@/components/cards/seasons';
+import { revealedWidth } from '@/components/reveal/finds';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { Panel } from '@/components/ui/Panel';
-import { revealedWidth } from '../finds';
 
 interface Props {
   /** It is being asked for again. */

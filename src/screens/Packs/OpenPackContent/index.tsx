@@ -1,3 +1,5 @@
+import { findsOf, isKnown } from '@/components/reveal/finds';
+import { cardTemplateIdsOf } from '@/components/reveal/items';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useHandOver } from '@/components/ui/useHandOver';
@@ -5,8 +7,6 @@ import { useCardTemplates } from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackSummary } from '@/routes/packs';
-import { findsOf, isKnown } from '../finds';
-import { cardTemplateIdsOf } from '../items';
 import { Reveal } from './Reveal';
 import { UnknownCard } from './UnknownCard';
 import { useContents } from './useContents';

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import Card from '@/components/cards/Card';
 import { ItemFace } from '@/components/cards/ItemFace';
+import { isSticker, type RevealedItem, templateOf } from '@/components/reveal/items';
 import type { CardTemplate } from '@/data/records';
-import { isSticker, type RevealedItem, templateOf } from '../items';
 
 interface Props {
   prize: RevealedItem;

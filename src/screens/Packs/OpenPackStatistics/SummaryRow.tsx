@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isNew, isSticker, type RevealedItem } from '@/components/reveal/items';
 import { pointsOf } from '@/data/format/points';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -6,7 +7,6 @@ import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
 import { inSentence } from '@/translations/inSentence';
 import { t } from '@/translations/t';
-import { isNew, isSticker, type RevealedItem } from '../items';
 import { COLUMNS } from './columns';
 
 interface Props {

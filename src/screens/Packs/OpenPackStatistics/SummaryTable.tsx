@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { isSticker, type RevealedItem, templateOf } from '@/components/reveal/items';
 import type { CardTemplate } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { isSticker, type RevealedItem, templateOf } from '../items';
 import { COLUMNS } from './columns';
 import { SummaryRow } from './SummaryRow';
 

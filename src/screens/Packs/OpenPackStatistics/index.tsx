@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
+import { cardTemplateIdsOf, itemsOf, scoreOf } from '@/components/reveal/items';
 import { fadeInUpward } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
 import { useCardTemplates } from '@/data/queryHooks';
@@ -11,7 +12,6 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { cardTemplateIdsOf, itemsOf, scoreOf } from '../items';
 import { CraftPrize } from './CraftPrize';
 import { ScoreLine } from './ScoreLine';
 import { CraftFooter, PackFooter } from './SummaryFooter';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { fetchFreshJWT } from '@/core/session/operations';
 import { useAppDispatch } from '@/core/store';
 import { onReturnToFront } from '@/platform/front';
+import { fetchFreshJWT } from './operations';
 
 /** Renews the session whenever the app comes back to the front. */
 export function useTokenRefresh(): void {

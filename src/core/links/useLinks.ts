@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { openDeeplink } from '@/core/links/middleware';
 import { useAppDispatch } from '@/core/store';
 import { initialUrl, onUrl } from '@/platform/links';
 import { logError } from '@/platform/log';
+import { openDeeplink } from './middleware';
 
 /** Follows the link that opened the app, once, and every one that is opened while it runs. */
 export function useLinks(): void {

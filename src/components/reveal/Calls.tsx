@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { isGreatMint, isNew, isSticker, type RevealedItem } from '../items';
+import { isGreatMint, isNew, isSticker, type RevealedItem } from './items';
 import { calling } from './motion';
 
 /** What is called out over an item that has just come: that it is new, and a great mint number. */
