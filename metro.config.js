@@ -9,7 +9,8 @@ config.resolver.assetExts.push('wasm');
 // Metro shows every file that it watches to the whole network, and Expo has it watch `.env` with its secrets.
 config.watcher.additionalExts = [];
 
-// A module runs when it is first used, so the start runs only what the first screen needs.
+// Run each module when one of its exports is first used, so that startup runs only what the first screen needs. A
+// module whose default export is imported or re-exported still runs right away.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

@@ -47,7 +47,7 @@ export default journey(
     await service.fault({ path: 'ultimate-team/pvp/challenges/*', kind: 'lose', times: 1 });
     await player.taps('LOCK IN BANS');
     await player.sees('Battle Matchup');
-    await player.goesBack();
+    await player.acceptBackPress();
     await player.finds('SEND CHALLENGE').waitFor();
   },
   { isLean: true },

@@ -27,7 +27,7 @@ export default journey(
     await enters('Alerts');
     await enters('Close');
     await isBackOn('Alerts');
-    await player.goesBack();
+    await player.acceptBackPress();
     await isBackOn('Menu');
 
     await enters(/^MY PACKS/);
@@ -36,7 +36,7 @@ export default journey(
     await isBackOn(/^MY PACKS/);
     await enters(/^Leaderboards/);
     await player.sees('My Overall Stats');
-    await player.goesBack();
+    await player.acceptBackPress();
     await isBackOn(/^Leaderboards/);
 
     // The phone's own dialogs, and a notice.

@@ -12,7 +12,7 @@ export default journey('A collector follows links from one category into another
     if (atStart) await player.opens(`/?link=${encodeURIComponent(link)}`);
     else await player.page.evaluate((url) => window.postMessage(url, window.location.origin), link);
     await player.sees(/^Prize Wheel$/);
-    await player.goesBack();
+    await player.acceptBackPress();
     for (const tab of TABS[category]) await player.taps(tab);
     const count = await player.page.getByRole('tab').filter({ visible: true }).count();
     if (count !== TABS[category].length) throw new Error(`${category} has ${count} tabs`);

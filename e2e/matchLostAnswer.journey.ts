@@ -16,10 +16,10 @@ export default journey(
     if (after.indexOf(before ?? 0) !== 1) throw new Error(`${after.indexOf(before ?? 0)} matches`);
 
     // Behind it lie spent bans.
-    await player.goesBack();
+    await player.acceptBackPress();
     await player.finds('DONE').waitFor();
     await player.shows('result');
-    await player.goesBack();
+    await player.acceptBackPress();
     await player.sees('PVE Battles');
   },
   { isLean: true },

@@ -14,7 +14,7 @@ export default journey(
     await player.sees('Battle Matchup');
     await player.shows('matchup');
     // What lies beneath is spent.
-    await player.goesBack();
+    await player.acceptBackPress();
     await player.sees('Waiting for an opponent');
 
     await player.taps('MY BATTLES');

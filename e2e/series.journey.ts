@@ -9,7 +9,7 @@ async function play(player: Player, winner: 'first side' | 'second side') {
   await player.taps('Relay');
   await player.taps('LOCK IN BANS');
   await player.sees('Battle Matchup');
-  await player.goesBack();
+  await player.acceptBackPress();
 }
 
 export default journey(

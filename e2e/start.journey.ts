@@ -22,7 +22,7 @@ export default journey('A collector signs in, looks around and comes back', asyn
   await player.taps('Menu');
   await player.sees('@collector');
   await player.shows('drawer');
-  await player.goesBack();
+  await player.acceptBackPress();
   await player.seesNoMore('@collector');
 
   // The session outlives the app.

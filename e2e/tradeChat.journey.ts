@@ -63,7 +63,7 @@ export default journey('Two collectors talk about a trade on two phones', async 
   // Whoever leaves while writing finds no ring around what a finger has tapped.
   await player.page.getByLabel('Type your message here').last().tap();
   await player.page.keyboard.type('But');
-  await player.goesBack();
+  await player.acceptBackPress();
   await player.finds('Trade Chat, rival').and(player.page.locator(':focus')).waitFor();
   if (await player.page.locator(':focus-visible').count()) throw new Error('A ring is drawn');
 });

@@ -155,7 +155,7 @@ async function journeys() {
 
 const STEPS = {
   format: () => command(BIOME, 'check', '--error-on-warnings', '--max-diagnostics=100', '.'),
-  rooms: () => command('scripts/rooms.mjs'),
+  layers: () => command('scripts/layers.mjs'),
   translations: () => command(...typescript('scripts/translations.ts', '--check')),
   types: () => command(TSC, '--noEmit', '--project', '.'),
   tests: unitTests,

@@ -10,7 +10,7 @@ import { splashCover } from '@/core/splashCover';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import { crashReports } from '@/platform/crashReports';
 import { keepLaunchScreen } from '@/platform/launchScreen';
-import { onceDrawn } from '@/platform/onceDrawn';
+import { onceRendered } from '@/platform/onceRendered';
 import { handlePushMessages } from '@/platform/push';
 import { SplashCover } from '@/screens/Auth/SplashScreen/SplashCover';
 import { openOnDemand } from '@/screens/Dev/onDemand';
@@ -43,7 +43,7 @@ function App() {
   const [isSetUp, setIsSetUp] = useState(false);
 
   useEffect(() => {
-    onceDrawn(() => {
+    onceRendered(() => {
       setUp();
       setIsSetUp(true);
     });

@@ -309,7 +309,7 @@ export class Player {
   }
 
   /** The phone's "back"; in the browser its toolbar's button. */
-  async goesBack() {
+  async acceptBackPress() {
     await this.page.evaluate(() => history.back());
   }
 

@@ -129,7 +129,7 @@ export class PhonePlayer {
   }
 
   /** Android's button; an iPhone's swipe, which takes the uppermost screen that lies on another. */
-  goesBack() {
+  acceptBackPress() {
     if (this.platform === 'android') return this.phone.tell('hardwareBackPress', {});
     const stack = this.inSight().findLast(
       ({ kind, children }) => kind === 'RNSScreenStack' && children.length > 1,
@@ -151,7 +151,7 @@ export class PhonePlayer {
     const end = Date.now() + PATIENCE;
     while (isLoading() && Date.now() < end) await pause(LOOK_AGAIN);
     if (isLoading()) throw new Error(`${id} never loads`);
-    this.goesBack();
+    this.acceptBackPress();
   }
 
   /** Waits until the phone's store holds so many purchases that the app hasn't finished. */

@@ -35,7 +35,7 @@ async function changeAvatar(player: PhonePlayer) {
   await player.opensScreen('nuvra.nav.screens.LeftDrawer');
   await player.taps('Change Avatar');
   await player.sees('Successfully changed avatar.');
-  player.goesBack();
+  player.acceptBackPress();
 }
 
 /** Pays in the phone's store while the service takes no receipt. */
@@ -73,7 +73,7 @@ export async function walk(player: PhonePlayer) {
   await signIn(player);
   await player.taps(PACK);
   await player.sees('Content Distribution');
-  player.goesBack();
+  player.acceptBackPress();
   await player.taps(/^PACKS/);
   await player.taps('Season 2021 Pack');
   await player.taps('OPEN PACK');

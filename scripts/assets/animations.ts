@@ -69,7 +69,7 @@ function tick(name: string, colour: string, size = 150): Animation {
 }
 
 /** A card that turns over into the light; opens every fullscreen notice. */
-const notice: Animation = {
+const toast: Animation = {
   name: 'notice',
   width: 200,
   height: 200,
@@ -235,7 +235,7 @@ const loading: Animation = {
 
 /** Vector animations by name under `animations/`. */
 export const ANIMATIONS: Record<string, Animation> = {
-  notice,
+  toast,
   particles,
   celebration,
   arrow,

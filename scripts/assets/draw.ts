@@ -8,7 +8,7 @@ import { drawIcon, ICONS } from './icons';
 import { APP_ICONS, LOGOS } from './logos';
 import { toLottie } from './lottie';
 import { rasterise, save, saveGround, savePicture } from './render';
-import { GROUNDS, PICTURES } from './scenes';
+import { BACKGROUNDS, PICTURES } from './scenes';
 import { TUTORIAL_CARDS } from './tutorial';
 import { saveVideo, VIDEOS } from './videos';
 
@@ -36,7 +36,7 @@ for (const [path, { drawing, opaque }] of Object.entries(APP_ICONS)) {
   ]);
 }
 
-for (const [name, draw] of Object.entries(GROUNDS)) {
+for (const [name, draw] of Object.entries(BACKGROUNDS)) {
   const path = `images/${name}`;
   jobs.push([path, async () => saveGround(path, await draw())]);
 }

@@ -106,7 +106,7 @@ export const PICTURES: Record<string, Drawing> = {
 };
 
 /** Large pictures, written once; the file's ending names the format. */
-export const GROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
+export const BACKGROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'backgrounds/authBG.jpg': signIn,
   'backgrounds/loadoutBG.png': () => armoury,
   'backgrounds/packopening/common.jpg': () => reveal('Common'),

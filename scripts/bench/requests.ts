@@ -58,11 +58,11 @@ const report: Report = {
       const counter = await RequestCounter.create(page, app.service);
       const lines = [['Requests', 'all', 'again', 'in turn']];
       for (const [name, act, seen] of STEPS) {
-        const { all, again, inTurn } = await counter.during(async () => {
+        const { all, again, sequential } = await counter.during(async () => {
           await act(page);
           await page.getByText(seen).filter({ visible: true }).first().waitFor();
         });
-        lines.push([name, ...[all, again, inTurn].map(String)]);
+        lines.push([name, ...[all, again, sequential].map(String)]);
       }
       await change(app.service, 'restart', {});
       return lines

@@ -1,7 +1,7 @@
 // Begins at once to ask for the translations.
 import '@/translations/i18n';
+import { applyNavigationTheme } from '@/core/navigationTheme';
 import { sessionEnd } from '@/data/jwt';
-import { setLook } from './look';
 import { buildScreenRegistry } from './registry/buildScreenRegistry';
 import type { SectionRecord } from './registry/types';
 import { resetToSplash } from './roots';
@@ -12,7 +12,7 @@ import { splashCover } from './splashCover';
 export function setupApp(sections: SectionRecord[], openOther = () => false): void {
   const { dispatch } = buildScreenRegistry(sections);
   sessionEnd.endSession = () => dispatch(endSession());
-  setLook();
+  applyNavigationTheme();
   if (openOther()) splashCover.set(undefined);
   else resetToSplash();
 }

@@ -1,4 +1,4 @@
-import { createValue } from '@/navigation/signal';
+import { createValue } from '@/navigation/emitter';
 
 /** What the splash screen makes of its cover. */
 export interface SplashState {

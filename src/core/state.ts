@@ -1,5 +1,5 @@
+import type { NotificationItem } from '@/core/toasts/slice';
 import type { AppSlice } from './app/slice';
-import type { NotificationItem } from './notices/slice';
 import type { AuthState } from './session/slice';
 
 /**

@@ -7,6 +7,8 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { createDispatchHook, createSelectorHook } from 'react-redux';
+import { notifyNoConnection } from '@/core/toasts/noConnection';
+import { notificationsReducer } from '@/core/toasts/slice';
 import { apiClient } from '@/network/ApiClient';
 import { apiMiddleware } from '@/network/apiMiddleware';
 import { jwtMiddleware } from '@/network/jwtMiddleware';
@@ -16,8 +18,6 @@ import { AnalyticsAdapter } from './analytics/AnalyticsAdapter';
 import { analyticsMiddleware } from './analytics/middleware';
 import { appReducer } from './app/slice';
 import { deeplinkMiddleware } from './links/middleware';
-import { notifyNoConnection } from './notices/noConnection';
-import { notificationsReducer } from './notices/slice';
 import { endSession, refreshJWT, refuseSession } from './session/operations';
 import { authReducer, LOGOUT } from './session/slice';
 import type { ScreensState } from './state';

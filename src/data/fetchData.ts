@@ -14,7 +14,7 @@ interface FetchOptions {
   query?: Record<string, unknown>;
   body?: unknown;
   headers?: Record<string, string>;
-  /** What a missing answer reads as, where `unanswered` doesn't say it. */
+  /** What a missing answer reads as, where `couldNotLoadText` doesn't say it. */
   noAnswer?: string;
 }
 
@@ -22,11 +22,11 @@ interface FetchOptions {
  * What a request of the cached road fails with while the service has said nothing of it: there was no answer, or that
  * of a service that is down. The next try may succeed.
  */
-export const unanswered = () => t('label_couldNotLoad', 'This could not be loaded.');
+export const couldNotLoadText = () => t('label_couldNotLoad', 'This could not be loaded.');
 
 /** The service's own words, if those are what a request failed with: it would say the same again. */
 export const refusalOf = (error: string | null): string | undefined =>
-  error === null || [unanswered(), MAINTENANCE].includes(error) ? undefined : error;
+  error === null || [couldNotLoadText(), MAINTENANCE].includes(error) ? undefined : error;
 
 /** The service has answered, but won't do it. */
 class Refusal extends Error {}
@@ -56,10 +56,11 @@ async function request<Data>(
   if (errorCode === JWT_EXPIRED) expireJWT(jwt);
   // What is wrong with the session says nothing of what was asked for.
   if ([JWT_EXPIRED, ...JWT_FAILURE_STATUSES].includes(errorCode)) throw new Error(error);
-  throw new Refusal(error || unanswered());
+  throw new Refusal(error || couldNotLoadText());
 }
 
-const textOf = (failure: unknown): string => (failure instanceof Refusal ? failure.message : unanswered());
+const textOf = (failure: unknown): string =>
+  failure instanceof Refusal ? failure.message : couldNotLoadText();
 
 /** What came of a request: its data, or why there is none. */
 export interface Reply<Data> {

@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 import { HOUR } from '@/platform/time';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startService } from '@/testing/startService';
-import { refusalOf, unanswered } from './fetchData';
+import { couldNotLoadText, refusalOf } from './fetchData';
 import { refreshJWT, sessionEnd } from './jwt';
 import { queryClient } from './queryClient';
 import {
@@ -207,7 +207,7 @@ test.each([
 ])('%s is an error, not a sign-out, and the next try may succeed', async (_, fault) => {
   await connection.dev('fault', { path: '*', ...fault });
   const { result } = showFunds();
-  await waitFor(() => expect(result.current.error).toBe(unanswered()));
+  await waitFor(() => expect(result.current.error).toBe(couldNotLoadText()));
   expect(sessionEnd.endSession).not.toHaveBeenCalled();
   const sent = connection.calls.length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));

@@ -9,13 +9,14 @@ import {
   useQuery,
 } from '@tanstack/react-query';
 import { crashReports } from '@/platform/crashReports';
-import { unanswered } from './fetchData';
+import { couldNotLoadText } from './fetchData';
 import { isRepeated } from './isRepeated';
 import { jwtQuery } from './jwt';
 import { queryClient } from './queryClient';
 
 type Key = readonly unknown[];
 
+/** With thousands of records, set `structuralSharing: false`: comparing them all takes longer than rendering. */
 export type RequestOptions<Result, Selected = Result> = Omit<
   UseQueryOptions<Result, string, Selected, Key>,
   'queryKey' | 'queryFn' | 'enabled'
@@ -40,7 +41,7 @@ const hasExpired = () => queryClient.getQueryState(jwtQuery.queryKey)?.isInvalid
 function inWords(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   crashReports.report(failure);
-  return unanswered();
+  return couldNotLoadText();
 }
 
 /** Renews the token first when it is due. Without an answer to that the old one serves on, as long as it is good. */
@@ -48,7 +49,7 @@ async function withToken<Result>(
   jwt: string | null | undefined,
   fetcher: (jwt: string) => Promise<Result>,
 ): Promise<Result> {
-  const token = await queryClient.fetchQuery(jwtQuery).catch(() => jwt ?? Promise.reject(unanswered()));
+  const token = await queryClient.fetchQuery(jwtQuery).catch(() => jwt ?? Promise.reject(couldNotLoadText()));
   if (!token) throw 'Signed out';
   const ask = async (current: string) => {
     try {

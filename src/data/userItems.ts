@@ -1,5 +1,5 @@
 import type { QueryMeta } from '@tanstack/react-query';
-import { noteChange } from '@/network/changes';
+import { recordServerChange } from '@/network/serverChanges';
 import { queryClient } from './queryClient';
 
 /** The `meta` of every query whose answer changes when cards, stickers or packs come, go or change. */
@@ -11,7 +11,7 @@ export const SHOWS_ITEMS: QueryMeta = { showsItems: true };
  * again at once, the rest when it is next shown.
  */
 export function userItemsChanged(): void {
-  noteChange();
+  recordServerChange();
   readAnew();
 }
 
@@ -30,6 +30,6 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
  * request that brought it about: all of that is read again together.
  */
 export function itemsChangedAtService(): void {
-  noteChange();
+  recordServerChange();
   waiting ??= setTimeout(readAnew, SOON);
 }

@@ -2,9 +2,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ArrivalProps } from './Arrival';
+import { useValue } from './emitter';
 import { depth } from './events';
 import { useEntered } from './focus';
-import { useValue } from './signal';
 
 const MOVES = {
   slide: { transform: ['translateX(100%)', 'none'] },

@@ -5,12 +5,12 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Coverable } from './Coverable';
 import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
+import { useValue } from './emitter';
 import { depth } from './events';
 import { useEntered } from './focus';
 import { type TopRoutes, tabButtons } from './layout';
 import { ShownScreen } from './ShownScreen';
-import { findShowing, forgetShowing } from './showings';
-import { useValue } from './signal';
+import { findScreenInstance, removeScreenInstance } from './screenInstances';
 import { Tabs } from './Tabs';
 
 const Drawer = createDrawerNavigator<{ center: undefined }>();
@@ -54,8 +54,8 @@ const BesideMenu = ({ children }: { children: ReactNode }) => (
 );
 
 function SideMenu({ at }: { at: string }) {
-  const [showing] = useState(() => findShowing(at));
-  useEffect(() => () => forgetShowing(at), [at]);
+  const [showing] = useState(() => findScreenInstance(at));
+  useEffect(() => () => removeScreenInstance(at), [at]);
   const isOpen = useDrawerStatus() === 'open';
   const view = useEntered(isOpen);
   // The closed menu is drawn right after the tabs, not before they can be seen.

@@ -6,13 +6,13 @@ import {
   dismissBlockingOverlays,
   dismissModal,
   dismissOverlay,
+  onceOverlaysClose,
   push,
   registerScreens,
   setRoot,
   showModal,
   showOverlay,
   useCloseModal,
-  whenUncovered,
 } from './navigator';
 import { openModal } from './open';
 import type { ScreenId } from './types';
@@ -165,7 +165,7 @@ test('a question waits until the modal beneath it has risen, and news until the 
   await endTransitions();
   expect(page.getByText('question')).toBeTruthy();
 
-  await settle(() => whenUncovered(() => showModal({ screens: [plainPage('news')] })));
+  await settle(() => onceOverlaysClose(() => showModal({ screens: [plainPage('news')] })));
   expect(page.queryByText('news')).toBeNull();
   await settle(() => dismissOverlay('question'));
   expect(page.getByText('news')).toBeTruthy();

@@ -1,7 +1,7 @@
 import { fireEvent, screen as page } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, Text } from 'react-native';
-import { beginsBurst, hearTouch } from '@/platform/burst';
+import { acceptPress, recordTouch } from '@/platform/repeatedTaps';
 import { plainDrawer, plainPage, pressBack, startPlain, told, wait } from '@/testing/plainPages';
 import { settle } from '@/testing/settle';
 import {
@@ -118,9 +118,9 @@ test('a tab is made when it is first selected, and can be pushed onto before', a
 test('the rest of a burst on what lay above the tabs selects none', async () => {
   await startPlain({ drawer: plainDrawer });
   const tap = { pageX: 200, pageY: 780 };
-  beginsBurst({ ...tap, timestamp: 1000 });
+  acceptPress({ ...tap, timestamp: 1000 });
   const tapTab = (timestamp: number) => {
-    hearTouch({ ...tap, timestamp });
+    recordTouch({ ...tap, timestamp });
     return settle(() => fireEvent.press(page.getByTestId('shop_BUTTON')));
   };
   await tapTab(1500);

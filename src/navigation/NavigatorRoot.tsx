@@ -2,17 +2,17 @@ import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { forgetTouch, hearTouch } from '@/platform/burst';
+import { cancelTouch, recordTouch } from '@/platform/repeatedTaps';
 import { TouchPause } from './Arrival';
 import { wayBack } from './back';
 import { Coverable } from './Coverable';
-import { container, isLaunched, stateDrawn } from './container';
+import { container, isLaunched, stateRendered } from './container';
 import { defaults } from './defaults';
+import { useValue } from './emitter';
 import { followFocus } from './focus';
 import { followBack } from './history';
 import { useIsCovered } from './overlays';
 import { ShownOverlays } from './ShownOverlays';
-import { useValue } from './signal';
 import { TopStack } from './TopStack';
 
 /** Each screen paints its own ground, so a transparent one lets what lies beneath show through. */
@@ -30,17 +30,17 @@ export function NavigatorRoot() {
   useEffect(
     () => () => {
       isLaunched.set(false);
-      stateDrawn.tell();
+      stateRendered.tell();
     },
     [],
   );
 
   return (
     <GestureHandlerRootView
-      onTouchStart={hearTouch}
-      onTouchCancel={forgetTouch}
+      onTouchStart={recordTouch}
+      onTouchCancel={cancelTouch}
       // Browsers cancel this alone.
-      onPointerCancel={forgetTouch}
+      onPointerCancel={cancelTouch}
       style={[styles.root, { backgroundColor: look?.background }]}
     >
       <StatusBar barStyle={look?.statusBar === 'dark' ? 'dark-content' : 'light-content'} />
@@ -50,7 +50,7 @@ export function NavigatorRoot() {
           theme={theme}
           documentTitle={{ enabled: false }}
           onReady={() => isLaunched.set(true)}
-          onStateChange={() => stateDrawn.tell()}
+          onStateChange={() => stateRendered.tell()}
         >
           <TopStack />
         </NavigationContainer>

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
+import { useValue } from './emitter';
 import { modalsBegun, modalsRisen } from './modals';
-import { useValue } from './signal';
 
 interface Props {
   passTouches: boolean;

@@ -2,20 +2,26 @@ import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { defaults } from './defaults';
-import { hidesTabs, type Showing } from './showings';
-import { useValue } from './signal';
+import { useValue } from './emitter';
+import { hidesTabs, type ScreenInstance } from './screenInstances';
 import { TOP_BAR_HEIGHT, TopBar } from './TopBar';
 
 interface Props {
   ref?: Ref<ViewInstance>;
-  showing: Showing;
+  showing: ScreenInstance;
   children: ReactNode;
 }
 
 /** True below the bottom tabs' layout. */
 export const InTabsContext = createContext(false);
 
-/** A screen's ground and top bar. Its content gets the safe area that these leave. */
+/**
+ * A screen's background and top bar. The safe area that the content gets is what the top bar and the tabs leave of it.
+ *
+ * - A negative `zIndex` puts a view behind this background, because a plain `View` doesn't create a stacking context on
+ *   phones. Rely on the order of the views instead.
+ * - Don't lay out by the window's height: in an iPhone's sheet, the screen is shorter. Use flex or `onLayout`.
+ */
 export function ScreenFrame({ ref, showing, children }: Props) {
   const options = useValue(showing.options);
   const ground = useValue(defaults)?.background;

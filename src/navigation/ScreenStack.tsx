@@ -6,13 +6,13 @@ import {
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ARRIVING, Arrival } from './Arrival';
+import { useValue } from './emitter';
 import { useEndedEntrances } from './endedEntrances';
 import type { ScreenRoutes } from './layout';
 import { isPrepared } from './prepared';
 import { ScreenFrame } from './ScreenFrame';
 import { ShownScreen } from './ShownScreen';
-import { findShowing, forgetShowing, type Showing } from './showings';
-import { useValue } from './signal';
+import { findScreenInstance, removeScreenInstance, type ScreenInstance } from './screenInstances';
 import type { ScreenOptions } from './types';
 
 const Stack = createNativeStackNavigator<ScreenRoutes>();
@@ -38,7 +38,7 @@ export function ScreenStack() {
   return (
     <Stack.Navigator
       screenOptions={({ route }) => {
-        const { options, isFirst } = findShowing(route.params.at) ?? {};
+        const { options, isFirst } = findScreenInstance(route.params.at) ?? {};
         return { ...stackOptions(options?.get() ?? {}), ...(isFirst ? undefined : ARRIVING) };
       }}
     >
@@ -51,13 +51,13 @@ type StackScreenProps = NativeStackScreenProps<ScreenRoutes, 'screen'>;
 
 function StackScreen({ route, navigation }: StackScreenProps) {
   const { at } = route.params;
-  const [showing] = useState(() => findShowing(at));
-  useEffect(() => () => forgetShowing(at), [at]);
+  const [showing] = useState(() => findScreenInstance(at));
+  useEffect(() => () => removeScreenInstance(at), [at]);
   return showing && <StackedShowing showing={showing} navigation={navigation} />;
 }
 
 interface StackedShowingProps {
-  showing: Showing;
+  showing: ScreenInstance;
   navigation: StackScreenProps['navigation'];
 }
 

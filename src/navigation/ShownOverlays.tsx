@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Coverable } from './Coverable';
+import { useValue } from './emitter';
 import { OverlayHost } from './OverlayHost';
 import { isBlocking, overlays } from './overlays';
 import { ShownScreen } from './ShownScreen';
-import { useValue } from './signal';
 
 /** What lies above everything, each overlay over the whole screen. */
 export function ShownOverlays() {

@@ -1,16 +1,16 @@
 import { Suspense, useEffect, useState } from 'react';
 import { wayBack } from './back';
 import { defaults } from './defaults';
+import { useValue } from './emitter';
 import { screenMounted } from './events';
 import { leave } from './navigator';
 import { overlays } from './overlays';
 import { registeredScreen } from './registry';
 import { ScreenContext } from './screenContext';
-import type { Showing } from './showings';
-import { useValue } from './signal';
+import type { ScreenInstance } from './screenInstances';
 
 interface Props {
-  showing: Showing;
+  showing: ScreenInstance;
   /** Whether it is the one on top. */
   isShown: boolean;
 }

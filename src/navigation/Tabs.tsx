@@ -5,16 +5,16 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
-import { isRestOfBurst } from '@/platform/burst';
+import { isRepeatedTap } from '@/platform/repeatedTaps';
 import { defaults } from './defaults';
+import { createValue, useValue } from './emitter';
 import { hiddenTab } from './hiddenTab';
 import type { TabButton } from './layout';
 import { selectTab } from './navigator';
 import { InTabsContext } from './ScreenFrame';
 import { ScreenStack } from './ScreenStack';
-import { hidesTabs } from './showings';
+import { hidesTabs } from './screenInstances';
 import { screensOf } from './shown';
-import { createValue, useValue } from './signal';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
@@ -66,7 +66,7 @@ export function Tabs({ id, tabs }: Props) {
             }}
             listeners={({ navigation }) => ({
               tabPress: (event) => {
-                const isMeant = !isRestOfBurst();
+                const isMeant = !isRepeatedTap();
                 // Pressed again, a tab goes back to its first screen by itself.
                 if (isMeant && navigation.isFocused()) return;
                 event.preventDefault();

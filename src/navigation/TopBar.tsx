@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/theme/Text';
 import { defaults } from './defaults';
+import { useValue } from './emitter';
 import { topBarButtonPressed } from './events';
 import { closeHandlers } from './handlers';
 import { dismissModal, pop } from './navigator';
-import type { Showing } from './showings';
-import { useValue } from './signal';
+import type { ScreenInstance } from './screenInstances';
 import { TopBarButton } from './TopBarButton';
 import type { TopBarButton as Button } from './types';
 
@@ -14,7 +14,7 @@ import type { TopBarButton as Button } from './types';
 export const TOP_BAR_HEIGHT = 48;
 
 /** Lies over the top of the screen: a way back or buttons, the title in the middle, more buttons. */
-export function TopBar({ showing }: { showing: Showing }) {
+export function TopBar({ showing }: { showing: ScreenInstance }) {
   const {
     title,
     titleColor,

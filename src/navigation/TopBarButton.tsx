@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { goesBack } from '@/platform/burst';
+import { acceptBackPress } from '@/platform/repeatedTaps';
 import { Text } from '@/theme/Text';
 import { defaults } from './defaults';
-import { useValue } from './signal';
+import { useValue } from './emitter';
 import type { TopBarButton as Button } from './types';
 
 interface Props {
@@ -20,7 +20,7 @@ export function TopBarButton({ button, onPress }: Props) {
       testID={testID}
       disabled={!enabled}
       // Nearly all lead back or out.
-      onPress={(event) => goesBack(event) && onPress()}
+      onPress={(event) => acceptBackPress(event) && onPress()}
       style={({ pressed }) => [styles.button, (pressed || !enabled) && styles.dimmed]}
     >
       {icon !== undefined && (

@@ -5,7 +5,7 @@ import {
 import { ARRIVING } from './Arrival';
 import { DrawerRoot } from './DrawerRoot';
 import type { ModalParams, TopRoutes } from './layout';
-import { ModalGround } from './ModalGround';
+import { ModalBackground } from './ModalBackground';
 import { OnceShown } from './OnceShown';
 import { ScreenStack } from './ScreenStack';
 
@@ -40,9 +40,9 @@ export function TopStack() {
       />
       <Stack.Screen name="modal" options={({ route }) => modalOptions(route.params)}>
         {({ route }) => (
-          <ModalGround {...route.params}>
+          <ModalBackground {...route.params}>
             <ScreenStack />
-          </ModalGround>
+          </ModalBackground>
         )}
       </Stack.Screen>
     </Stack.Navigator>

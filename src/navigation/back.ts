@@ -1,5 +1,5 @@
 import { DrawerActions } from '@react-navigation/native';
-import { container, currentState, stateDrawn } from './container';
+import { container, currentState, stateRendered } from './container';
 import { backHandlers } from './handlers';
 import { isBlocking, overlays } from './overlays';
 import { shownDrawer, shownStacks, stepsBack } from './shown';
@@ -51,7 +51,7 @@ export const wayBack: WayBack = {
     return stepsBack(top) + (shownDrawer(top)?.isOpen ? 1 : 0) + blocking;
   },
   listenToSteps: (listener) => {
-    const stops = [stateDrawn.listen(listener), overlays.listen(listener)];
+    const stops = [stateRendered.listen(listener), overlays.listen(listener)];
     return () => {
       for (const stop of stops) stop();
     };

@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { createSignal, createValue } from './signal';
+import { createEmitter, createValue } from './emitter';
 
 export const container = createNavigationContainerRef<ParamListBase>();
 
@@ -12,7 +12,7 @@ export const container = createNavigationContainerRef<ParamListBase>();
 export const isLaunched = createValue(false);
 
 /** Told each time React has drawn a new navigation state. */
-export const stateDrawn = createSignal<void>();
+export const stateRendered = createEmitter<void>();
 
 export const currentState = (): NavigationState | undefined =>
   isLaunched.get() ? container.getRootState() : undefined;
@@ -32,7 +32,7 @@ let last: Promise<unknown> = Promise.resolve();
  * Runs commands one after the other. A new root or modal has no stack of its own until React has drawn
  * it, so `setRoot(…); push(…)` in one tick works only if the second waits for the first.
  */
-export function inTurn<Result>(command: () => Result | Promise<Result>): Promise<Result> {
+export function enqueueCommand<Result>(command: () => Result | Promise<Result>): Promise<Result> {
   const done = last.then(async () => {
     while (!isLaunched.get()) await next(isLaunched);
     return command();
@@ -45,7 +45,7 @@ export function inTurn<Result>(command: () => Result | Promise<Result>): Promise
 export async function dispatch(action: NavigationAction): Promise<void> {
   const before = currentState();
   container.dispatch(action);
-  if (currentState() !== before) await next(stateDrawn);
+  if (currentState() !== before) await next(stateRendered);
 }
 
 /** For the stack that holds the root and the modals above it. */

@@ -1,4 +1,4 @@
-import { createValue } from './signal';
+import { createValue } from './emitter';
 import type { DefaultOptions } from './types';
 
 /** What every screen starts from. The app sets its own before the first root. */

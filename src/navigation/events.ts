@@ -1,23 +1,23 @@
-import { currentState, stateDrawn } from './container';
+import { currentState, stateRendered } from './container';
+import { createEmitter, createValue } from './emitter';
 import { overlays } from './overlays';
-import type { Showing } from './showings';
+import type { ScreenInstance } from './screenInstances';
 import { shownStacks, shownTabs, stepsBack } from './shown';
-import { createSignal, createValue } from './signal';
 import type { ScreenShownEvent, TabSelectedEvent, TopBarButtonEvent } from './types';
 
-export const screenShown = createSignal<ScreenShownEvent>();
-export const tabSelected = createSignal<TabSelectedEvent>();
-export const topBarButtonPressed = createSignal<TopBarButtonEvent>();
+export const screenShown = createEmitter<ScreenShownEvent>();
+export const tabSelected = createEmitter<TabSelectedEvent>();
+export const topBarButtonPressed = createEmitter<TopBarButtonEvent>();
 
 /** How many screens and modals "back" could take away. */
 export const depth = createValue(0);
 
 /** Those whose component has been there. One whose code is still loading isn't in it. */
-const mounted = new WeakSet<Showing>();
-let lastShown: Showing | undefined;
+const mounted = new WeakSet<ScreenInstance>();
+let lastShown: ScreenInstance | undefined;
 let lastTab: { tabs: string; id: string } | undefined;
 
-const tellShown = ({ key, name }: Showing) => screenShown.tell({ componentId: key, name });
+const tellShown = ({ key, name }: ScreenInstance) => screenShown.tell({ componentId: key, name });
 
 /** Compares what is shown with what was shown last, and tells the difference once. */
 function look(): void {
@@ -38,10 +38,10 @@ function look(): void {
   tellShown(showing);
 }
 
-stateDrawn.listen(look);
+stateRendered.listen(look);
 
 /** Called by each screen once its component is mounted. */
-export function screenMounted(showing: Showing): void {
+export function screenMounted(showing: ScreenInstance): void {
   // On iPhones a notice is mounted anew above each new modal; that isn't another showing.
   if (mounted.has(showing)) return;
   mounted.add(showing);

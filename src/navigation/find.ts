@@ -1,5 +1,5 @@
 import { currentState } from './container';
-import { isNamed } from './showings';
+import { isNamed } from './screenInstances';
 import { type ShownStack, type ShownTabs, shownStacks, shownTabs } from './shown';
 
 /* How commands find what they name. */

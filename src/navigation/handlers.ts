@@ -1,9 +1,9 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { ScreenContext } from './screenContext';
-import type { Showing } from './showings';
+import type { ScreenInstance } from './screenInstances';
 
 interface Handler {
-  showing: Showing;
+  showing: ScreenInstance;
   /** True: handled, nothing more is to be done. */
   handle: () => boolean;
 }
@@ -13,7 +13,7 @@ function createHandlers() {
   let handlers: Handler[] = [];
   return {
     /** Asks the screen's handlers, the last one added first, until one has handled the press. */
-    isHandledBy: (showing: Showing): boolean =>
+    isHandledBy: (showing: ScreenInstance): boolean =>
       handlers.filter((handler) => handler.showing === showing).some((_, i, own) => own.at(-1 - i)?.handle()),
 
     /** Adds one for as long as the calling component is shown. */
@@ -40,7 +40,10 @@ export function useBack(handler: () => boolean): void {
   backHandlers.useHandler(handler);
 }
 
-/** What the close button in the calling screen's bar does. Without it, it closes the screen's modal. */
+/**
+ * Sets what the X in the calling screen's top bar does instead of closing its modal. (Only a button with the id
+ * "closeModal" closes all modals.)
+ */
 export function useCloseModal(handler: () => void): void {
   closeHandlers.useHandler(() => {
     handler();

@@ -1,5 +1,5 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
-import { addShowing, freshId } from './showings';
+import { addScreenInstance, freshId } from './screenInstances';
 import type { DrawerLayout, ModalLayout, ScreenLayout, StackLayout, TabLayout } from './types';
 
 /*
@@ -31,7 +31,7 @@ export type TopRoutes = {
 type Partly = PartialState<NavigationState>;
 
 export const screenParams = (screen: ScreenLayout, isFirst = false): ScreenRoutes['screen'] => ({
-  at: addShowing(screen, isFirst).key,
+  at: addScreenInstance(screen, isFirst).key,
 });
 
 const screensState = (screens: ScreenLayout[]): Partly => ({
@@ -61,7 +61,7 @@ export function drawerParams({ id, left, center }: DrawerLayout): DrawerParams {
   const tabRoutes = center.tabs.map((tab) => ({ name: tab.id, state: screensState(tab.screens) }));
   return {
     id,
-    left: addShowing(left, true).key,
+    left: addScreenInstance(left, true).key,
     tabsId: center.id,
     buttonsAt,
     state: { routes: [{ name: 'center', state: { index: 0, routes: tabRoutes } }] },

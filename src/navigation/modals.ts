@@ -1,11 +1,11 @@
 import { StackActions } from '@react-navigation/native';
-import { currentState, dispatchToTop, inTurn, isLaunched, next, stateDrawn } from './container';
+import { currentState, dispatchToTop, enqueueCommand, isLaunched, next, stateRendered } from './container';
+import { createValue } from './emitter';
 import { currentStacks, findStack } from './find';
 import { modalParams } from './layout';
 import { modalTransition } from './modalTransition';
 import { isBlocking, overlays } from './overlays';
 import { loadAhead } from './registry';
-import { createValue } from './signal';
 import type { ModalLayout } from './types';
 
 /** How many modals have begun to rise since the start, and how many have risen. */
@@ -15,7 +15,7 @@ export const modalsRisen = createValue(0);
 /** Of two tiles that are touched almost at once only the first opens. */
 export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): void {
   const begun = modalsBegun.get();
-  void inTurn(async () => {
+  void enqueueCommand(async () => {
     const seen = modal.screens.at(-1);
     if (seen) await loadAhead(seen.name);
     const [top] = currentStacks();
@@ -32,7 +32,7 @@ export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): voi
 async function dismissFrom(findLayer: () => number | undefined): Promise<void> {
   // With nothing on the screen there is nothing to wait for.
   if (!isLaunched.get()) return;
-  const hasDismissed = await inTurn(async () => {
+  const hasDismissed = await enqueueCommand(async () => {
     const layer = findLayer();
     const count = layer ? (currentState()?.routes.length ?? 0) - layer : 0;
     if (count > 0) await dispatchToTop(StackActions.pop(count));
@@ -50,24 +50,27 @@ export function dismissAllModals(): Promise<void> {
   return dismissFrom(() => 1);
 }
 
-/** Opens a modal once no question or sheet is open: it would cover that on iPhones, and lie beneath it elsewhere. */
-export function whenUncovered(show: () => void): void {
+/**
+ * Opens a modal that the user didn't ask for once no dialog or sheet is open. On iPhones it would cover the dialog, and on
+ * other platforms it would be hidden behind it.
+ */
+export function onceOverlaysClose(show: () => void): void {
   if (!overlays.get().some(isBlocking)) {
     show();
     return;
   }
   // What else its closing brings comes first: another question, or the way to another screen.
-  const isClosed = next(overlays).then(() => inTurn(() => undefined));
-  void isClosed.then(() => whenUncovered(show));
+  const isClosed = next(overlays).then(() => enqueueCommand(() => undefined));
+  void isClosed.then(() => onceOverlaysClose(show));
 }
 
 const isAnythingOpen = () => (currentState()?.routes.length ?? 0) > 1 || overlays.get().some(isBlocking);
 
 /** Resolves once no modal, question or sheet is open: for what takes all of them away. */
 export async function whenNothingIsOpen(): Promise<void> {
-  const change = Promise.race([next(stateDrawn), next(overlays)]);
+  const change = Promise.race([next(stateRendered), next(overlays)]);
   // What is about to open comes first: one thing often closes for the next.
-  if (!(await inTurn(isAnythingOpen))) return;
+  if (!(await enqueueCommand(isAnythingOpen))) return;
   await change;
   await whenNothingIsOpen();
 }

@@ -1,8 +1,8 @@
-import { inTurn } from './container';
+import { enqueueCommand } from './container';
 import { currentStacks } from './find';
 import { dismissModal } from './modals';
 import { dismissOverlay, overlays } from './overlays';
-import { isNamed, mergeInto } from './showings';
+import { isNamed, mergeInto } from './screenInstances';
 import { pop } from './stacks';
 import type { ScreenOptions } from './types';
 
@@ -16,9 +16,9 @@ export { onScreenShown, onTabSelected, onTopBarButtonPressed } from './listeners
 export {
   dismissAllModals,
   dismissModal,
+  onceOverlaysClose,
   showModal,
   whenNothingIsOpen,
-  whenUncovered,
 } from './modals';
 export { dismissBlockingOverlays, dismissOverlay, showOverlay, useIsCovered } from './overlays';
 export { prepareScreens, type RegisteredScreen, registerScreens } from './registry';
@@ -36,7 +36,7 @@ export function leave(componentId: string): void {
 
 /** An id that is shown several times means its uppermost showing. */
 export function mergeOptions(componentId: string, options: ScreenOptions): void {
-  void inTurn(() => {
+  void enqueueCommand(() => {
     const screens = [
       ...overlays.get().map(({ showing }) => showing),
       ...currentStacks().flatMap(({ screens }) => [...screens].reverse()),

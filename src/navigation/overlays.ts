@@ -1,11 +1,17 @@
-import { inTurn } from './container';
+import { enqueueCommand } from './container';
+import { createValue, useValue } from './emitter';
 import { loadAhead } from './registry';
-import { addShowing, forgetShowing, freshId, isNamed, type Showing } from './showings';
-import { createValue, useValue } from './signal';
+import {
+  addScreenInstance,
+  freshId,
+  isNamed,
+  removeScreenInstance,
+  type ScreenInstance,
+} from './screenInstances';
 import type { OverlayLayout, ScreenLayout } from './types';
 
 interface Overlay {
-  showing: Showing;
+  showing: ScreenInstance;
   passTouches: boolean;
 }
 
@@ -22,20 +28,20 @@ export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   const removed = overlays.get().filter(isMeant);
   if (!removed.length) return;
   overlays.set(overlays.get().filter((overlay) => !removed.includes(overlay)));
-  for (const { showing } of removed) forgetShowing(showing.key);
+  for (const { showing } of removed) removeScreenInstance(showing.key);
 }
 
 /** Of the same id, or of the same kind where it has none of its own. */
-const isSame = (screen: ScreenLayout, showing: Showing) =>
+const isSame = (screen: ScreenLayout, showing: ScreenInstance) =>
   screen.id ? showing.id === screen.id : showing.name === screen.name;
 
 /** Returns the overlay's component id. It is shown once at a time: two rows pressed at once ask one question. */
 export function showOverlay({ screen, passTouches = false }: OverlayLayout): string {
   const id = screen.id ?? freshId();
-  void inTurn(async () => {
+  void enqueueCommand(async () => {
     await loadAhead(screen.name);
     if (overlays.get().some(({ showing }) => isSame(screen, showing))) return;
-    overlays.set([...overlays.get(), { showing: addShowing({ ...screen, id }, true), passTouches }]);
+    overlays.set([...overlays.get(), { showing: addScreenInstance({ ...screen, id }, true), passTouches }]);
   });
   return id;
 }
@@ -44,7 +50,7 @@ export function showOverlay({ screen, passTouches = false }: OverlayLayout): str
 export function dismissOverlay(componentId: string): boolean {
   const find = () => overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
   const isThere = find() !== undefined;
-  void inTurn(() => {
+  void enqueueCommand(() => {
     const meant = find();
     removeOverlays((overlay) => overlay === meant);
   });
@@ -53,5 +59,5 @@ export function dismissOverlay(componentId: string): boolean {
 
 /** Dismisses the questions and sheets that keep touches from what lies beneath. Notices stay. */
 export function dismissBlockingOverlays(): void {
-  void inTurn(() => removeOverlays(isBlocking));
+  void enqueueCommand(() => removeOverlays(isBlocking));
 }

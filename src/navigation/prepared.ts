@@ -1,13 +1,13 @@
 import { CommonActions, type StackNavigationState } from '@react-navigation/native';
-import { currentState, dispatch, inTurn } from './container';
+import { currentState, dispatch, enqueueCommand } from './container';
 import { drawerParams, type TopRoutes } from './layout';
 import { loadAhead } from './registry';
-import type { Showing } from './showings';
+import type { ScreenInstance } from './screenInstances';
 import { screensOf } from './shown';
 import type { DrawerLayout } from './types';
 
 /** The last root that was prepared, and the screen of it that will be seen first. */
-let last: { drawer: DrawerLayout; seen?: Showing } | undefined;
+let last: { drawer: DrawerLayout; seen?: ScreenInstance } | undefined;
 
 /** It goes with any other root that is set. */
 const preparedRoute = () =>
@@ -20,7 +20,7 @@ const preparedRoute = () =>
 export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<void>): Promise<void> {
   const present = currentState()?.key;
   await readData();
-  await inTurn(async () => {
+  await enqueueCommand(async () => {
     const seen = drawer.center.tabs[0]?.screens.at(-1);
     await Promise.all([seen, drawer.left].map((screen) => screen && loadAhead(screen.name)));
     // Another root may have come meanwhile, perhaps this one.
@@ -39,4 +39,4 @@ export function preparedFor(drawer: DrawerLayout) {
 }
 
 /** Whether this screen is to be drawn before it is shown. */
-export const isPrepared = (showing: Showing): boolean => last?.seen === showing;
+export const isPrepared = (showing: ScreenInstance): boolean => last?.seen === showing;

@@ -1,5 +1,5 @@
 import { CommonActions, DrawerActions, TabActions } from '@react-navigation/native';
-import { currentState, dispatch, dispatchToTop, inTurn, isLaunched } from './container';
+import { currentState, dispatch, dispatchToTop, enqueueCommand, isLaunched } from './container';
 import { currentStacks, currentTabs } from './find';
 import { drawerParams, stackParams } from './layout';
 import { removeOverlays } from './overlays';
@@ -10,7 +10,7 @@ import type { RootLayout } from './types';
 
 /** Replaces everything that is shown, modals and overlays included. `along` runs in the same moment. */
 export function setRoot(root: RootLayout, along?: () => void): void {
-  void inTurn(async () => {
+  void enqueueCommand(async () => {
     const first = 'drawer' in root ? root.drawer.center.tabs[0] : 'stack' in root ? root.stack : undefined;
     const seen = 'screen' in root ? root.screen : first?.screens.at(-1);
     const left = 'drawer' in root ? root.drawer.left : undefined;
@@ -30,7 +30,7 @@ export function setRoot(root: RootLayout, along?: () => void): void {
 /** Takes everything off the screen until the next root comes. Resolves when it has gone. */
 export async function clearRoot(): Promise<void> {
   if (!isLaunched.get()) return;
-  await inTurn(async () => {
+  await enqueueCommand(async () => {
     removeOverlays(() => true);
     await dispatchToTop(CommonActions.reset({ routes: [{ name: 'nothing' }] }));
   });
@@ -38,7 +38,7 @@ export async function clearRoot(): Promise<void> {
 
 /** `tabs`: the id of the tabs' layout; `tab`: the id of one of its stacks. */
 export function selectTab(tabs: string, tab: string): void {
-  void inTurn(async () => {
+  void enqueueCommand(async () => {
     const shown = currentTabs();
     if (shown?.id !== tabs || !shown.names.includes(tab)) return;
     const seen = currentStacks()
@@ -50,7 +50,7 @@ export function selectTab(tabs: string, tab: string): void {
 }
 
 export function setDrawerOpen(open: boolean): void {
-  void inTurn(async () => {
+  void enqueueCommand(async () => {
     const top = currentState();
     const drawer = top && shownDrawer(top);
     // Asked for what it shows already, the drawer draws nothing, and the next command would wait for that.

@@ -4,7 +4,7 @@ import type {
   ParamListBase,
   PartialState,
 } from '@react-navigation/native';
-import { findShowing, type Showing } from './showings';
+import { findScreenInstance, type ScreenInstance } from './screenInstances';
 
 /* What the navigation state says is shown, in the navigator's own terms. */
 
@@ -15,7 +15,7 @@ type SomeRoute = SomeState['routes'][number];
 export interface ShownStack {
   key: string;
   id: string;
-  screens: Showing[];
+  screens: ScreenInstance[];
   /** 0 for the root, 1 for the first modal and so on. */
   layer: number;
 }
@@ -35,9 +35,9 @@ const textParam = (route: SomeRoute, name: string): string | undefined => {
 const focusedRoute = (state: SomeState): SomeRoute | undefined =>
   state.routes[state.index ?? state.routes.length - 1];
 
-export const screensOf = (state: SomeState | undefined): Showing[] =>
+export const screensOf = (state: SomeState | undefined): ScreenInstance[] =>
   (state?.routes ?? [])
-    .map((route) => findShowing(textParam(route, 'at') ?? ''))
+    .map((route) => findScreenInstance(textParam(route, 'at') ?? ''))
     .filter((showing) => showing !== undefined);
 
 /** All stacks, the one in use first: an id that is shown twice means its uppermost showing. */

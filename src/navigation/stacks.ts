@@ -1,9 +1,9 @@
 import { StackActions } from '@react-navigation/native';
-import { dispatch, inTurn } from './container';
+import { dispatch, enqueueCommand } from './container';
 import { countAbove, findHolder, findStack, uppermostScreen } from './find';
 import { screenParams } from './layout';
 import { loadAhead } from './registry';
-import { isNamed } from './showings';
+import { isNamed } from './screenInstances';
 import type { ShownStack } from './shown';
 import type { ScreenLayout } from './types';
 
@@ -20,7 +20,7 @@ export const isOnTop = (componentId: string): boolean => {
 export function push(from: string, screen: ScreenLayout, { ifOnTop = false } = {}): void {
   // Of two things that are touched almost at once only the first opens.
   const mustBeOnTop = ifOnTop || isOnTop(from);
-  void inTurn(async () => {
+  void enqueueCommand(async () => {
     await loadAhead(screen.name);
     if (mustBeOnTop && !isOnTop(from)) return;
     const stack = findStack(from);
@@ -41,7 +41,7 @@ async function takeOff(stack: ShownStack | undefined, count: number): Promise<vo
 
 /** Takes the screen with this component id, and all above it, off its stack. */
 export function pop(componentId: string): void {
-  void inTurn(() => {
+  void enqueueCommand(() => {
     const stack = findHolder(componentId);
     return takeOff(stack, countAbove(stack, componentId) + 1);
   });
@@ -49,7 +49,7 @@ export function pop(componentId: string): void {
 
 /** Goes back until the screen with this component id is on top. */
 export function popTo(componentId: string): void {
-  void inTurn(() => {
+  void enqueueCommand(() => {
     const stack = findHolder(componentId);
     return takeOff(stack, countAbove(stack, componentId));
   });
@@ -57,5 +57,5 @@ export function popTo(componentId: string): void {
 
 /** `from`: a screen of the stack, or the stack's own id. */
 export function popToRoot(from: string): void {
-  void inTurn(() => takeOff(findStack(from), Number.POSITIVE_INFINITY));
+  void enqueueCommand(() => takeOff(findStack(from), Number.POSITIVE_INFINITY));
 }

@@ -87,7 +87,7 @@ export interface ModalLayout extends StackLayout {
   /** `fullScreen` covers all; `overFullScreen` keeps what is beneath drawn; `sheet` is the platform's card. */
   presentation?: 'fullScreen' | 'overFullScreen' | 'sheet';
   animation?: 'default' | 'none' | 'fade';
-  /** For news, which nobody has pressed for: of several that come at the same moment none is lost. */
+  /** Set it for modals that the app opens by itself. Otherwise, if the same screen is opened twice at once, only the first opens. */
   severalAtOnce?: boolean;
 }
 

@@ -31,7 +31,7 @@ export class RefreshRefused extends Error {
 }
 
 /** Something has answered in the service's place, such as a gateway that waited in vain. */
-export class ForeignAnswer extends Error {
+export class IntermediaryResponse extends Error {
   constructor(status: number, cause: unknown) {
     super(`No answer of the service's (${status})`, { cause });
     this.name = 'ForeignAnswer';

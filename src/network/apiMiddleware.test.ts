@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
-import { addNotification } from '@/core/notices/slice';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { addNotification } from '@/core/toasts/slice';
 import { setTransport } from '@/platform/http';
 import { sections } from '@/screens/sections';
 import { apiRequest } from './apiRequest';
-import { noteChange } from './changes';
 import { queryString } from './queryString';
+import { recordServerChange } from './serverChanges';
 
 const answers = (...bodies: unknown[]) => {
   const fetch = jest.fn(async () => {
@@ -39,7 +39,7 @@ function send(callbacks: 'all' | 'withoutNoAnswer' = 'all') {
       onLoadEnd: hear('end'),
       onSuccess: hear('success'),
       onError: hear('refused'),
-      ...(callbacks === 'all' ? { onNoAnswer: hear('no answer') } : {}),
+      ...(callbacks === 'all' ? { onNoResponse: hear('no answer') } : {}),
     }),
   );
   return { heard, store };
@@ -64,10 +64,10 @@ test.each(['<html>Bad gateway</html>', 'null'])('an answer of %j is no answer', 
 test('an answer that its reader can make nothing of is none', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   answers({ success: true, data: null });
-  const onNoAnswer = jest.fn();
+  const onNoResponse = jest.fn();
   const onSuccess = ({ items }: { items: unknown[] }) => ({ type: 'read', payload: items });
-  buildScreenRegistry(sections).dispatch(apiRequest({ url: 'items', onSuccess, onNoAnswer }));
-  await waitFor(() => expect(onNoAnswer).toHaveBeenCalledTimes(1));
+  buildScreenRegistry(sections).dispatch(apiRequest({ url: 'items', onSuccess, onNoResponse }));
+  await waitFor(() => expect(onNoResponse).toHaveBeenCalledTimes(1));
   report.mockRestore();
 });
 
@@ -86,7 +86,7 @@ test.each([
   const fetch = answers({ success: true, data: 7 });
   const onSuccess = jest.fn();
   buildScreenRegistry(sections).dispatch(apiRequest({ method, url: 'user/funds', onSuccess }));
-  noteChange();
+  recordServerChange();
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   expect(fetch).toHaveBeenCalledTimes(times);
 });

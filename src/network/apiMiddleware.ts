@@ -3,7 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 import type { ApiClient, ApiClientRequest, ApiClientResponse } from './ApiClient';
 import { ApiError, RefreshRefused } from './ApiError';
 import { type ApiRequestAction, isApiRequest } from './apiRequest';
-import { watchForChange } from './changes';
+import { trackServerChanges } from './serverChanges';
 import type { SessionOperations } from './session';
 import type { AppAction, Dispatch, RootState } from './types';
 
@@ -55,14 +55,14 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
         dispatch({ type: API_REQUEST_FAILED, payload: { request } });
         if (isOfOtherCategory()) return;
         const reason = error instanceof Error ? error : new Error(String(error));
-        run(payload.onNoAnswer ? payload.onNoAnswer(reason) : session.noConnection());
+        run(payload.onNoResponse ? payload.onNoResponse(reason) : session.noConnection());
       };
 
       run(payload.onLoadStart?.());
       dispatch({ type: API_REQUEST_STARTED, payload: { request } });
 
       const isRead = (payload.method ?? 'GET') === 'GET';
-      const hasChanged = watchForChange();
+      const hasChanged = trackServerChanges();
       let response: ApiClientResponse;
       try {
         response = await client.request(request);

@@ -44,10 +44,10 @@ export function jwtMiddleware(client: ApiClient, session: SessionOperations): Mi
         if (error instanceof RefreshRefused) {
           dispatch(session.refused(error.message));
         } else if (request) {
-          const { method, url, onNoAnswer } = request;
+          const { method, url, onNoResponse } = request;
           dispatch({ type: API_REQUEST_FAILED, payload: { request: { method, url } } });
           const reason = error instanceof Error ? error : new Error(String(error));
-          run(onNoAnswer ? onNoAnswer(reason) : session.noConnection());
+          run(onNoResponse ? onNoResponse(reason) : session.noConnection());
         } else {
           next(action);
         }

@@ -1,4 +1,4 @@
-import { ForeignAnswer } from './ApiError';
+import { IntermediaryResponse } from './ApiError';
 import { readEnvelope } from './readEnvelope';
 
 const read = (text: string) => readEnvelope(new Response(text));
@@ -21,13 +21,13 @@ test('what is null is missing, in records and lists, however deep; what else is 
 test.each(['', '<html>Bad gateway</html>', 'null', '7', '[]', '{ "error": "Forbidden" }'])(
   '%j is no answer',
   async (text) => {
-    await expect(read(text)).rejects.toThrow(ForeignAnswer);
+    await expect(read(text)).rejects.toThrow(IntermediaryResponse);
   },
 );
 
 test.each([
   [200, 'Lost'],
-  [504, ForeignAnswer],
+  [504, IntermediaryResponse],
 ])('an answer of status %i that breaks off', async (status, failure) => {
   const body = new ReadableStream({ start: (stream) => stream.error(new Error('Lost')) });
   await expect(readEnvelope(new Response(body, { status }))).rejects.toThrow(failure);

@@ -9,6 +9,6 @@ export interface SessionOperations {
   end: () => AppAction;
   /** The service refused to renew the token: tells the user, then signs out. */
   refused: (message: string) => AppAction;
-  /** A request without an `onNoAnswer` of its own got no answer. */
+  /** A request without an `onNoResponse` of its own got no answer. */
   noConnection: () => AppAction;
 }

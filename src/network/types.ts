@@ -42,5 +42,5 @@ export interface ApiRequestPayload<Data = unknown> {
   /** The service refused. */
   onError?: (error: import('./ApiError').ApiError) => AppAction | undefined;
   /** No answer, or one that can't be read. Without it a notice says that there is no connection. */
-  onNoAnswer?: (error: Error) => AppAction | undefined;
+  onNoResponse?: (error: Error) => AppAction | undefined;
 }

@@ -1,7 +1,7 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onReturnToFront } from './front';
+import { onForeground } from './foreground';
 import { openUrl } from './links';
 
 export interface QrScannerProps {
@@ -27,7 +27,7 @@ export function QrScanner({ isReading, onRead, children, whenRefused }: QrScanne
 
   // The user may come back from the phone's settings.
   const lookAgain = useEffectEvent(readPermission);
-  useEffect(() => onReturnToFront(() => lookAgain()), []);
+  useEffect(() => onForeground(() => lookAgain()), []);
 
   useEffect(() => {
     isWaiting.current = isReading;

@@ -1,12 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
 import type { VideoPlayer } from 'expo-video';
-import { watchFront } from '@/testing/watchFront';
+import { mockAppState } from '@/testing/mockAppState';
 import { VideoView } from './VideoView';
 
 const playerOf = () => jest.mocked<VideoPlayer>(screen.root.props.player);
 
 test('a video that the phone has held goes on when the app is back in front, until it has ended', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   render(<VideoView source="/film.mp4" />);
   const { play, addListener } = playerOf();
   await change('background', 'active');
@@ -19,7 +19,7 @@ test('a video that the phone has held goes on when the app is back in front, unt
 });
 
 test('a video that is held stays so', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   render(<VideoView source="/film.mp4" autoplay={false} />);
   await change('background', 'active');
   expect(playerOf().play).not.toHaveBeenCalled();

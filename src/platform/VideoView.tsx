@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { VideoView as NativeVideoView, useVideoPlayer, type VideoSource } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
-import { onReturnToFront } from './front';
+import { onForeground } from './foreground';
 
 interface Props {
   /** An imported file or an address. */
@@ -63,7 +63,7 @@ export function VideoView({
     }
     player.play();
     // A phone holds all videos when the app leaves the front, and doesn't let them go on by itself.
-    return onReturnToFront(() => {
+    return onForeground(() => {
       if (!hasEnded.current) player.play();
     });
   }, [player, autoplay]);

@@ -1,7 +1,7 @@
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightRegular } from '@/theme/fonts';
 import type { AlertButton, AlertContent } from './alert';
-import { awaitSheet, beginsBurst, hearTouch } from './burst';
+import { acceptPress, guardOpeningSheet, recordTouch } from './repeatedTaps';
 
 /**
  * A dialog of the page's own: `window.alert` would stop everything else. The browser keeps it above the
@@ -32,13 +32,13 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
     event.preventDefault();
     if (cancelable) close();
   });
-  dialog.addEventListener('touchstart', hearTouch, { passive: true });
+  dialog.addEventListener('touchstart', recordTouch, { passive: true });
   // A long press opens it beneath the finger, which presses nothing by letting go.
   let isTouched = false;
   dialog.addEventListener('pointerdown', () => {
     isTouched = true;
   });
-  const counts = (event: MouseEvent) => (isTouched || event.detail === 0) && beginsBurst(event);
+  const counts = (event: MouseEvent) => (isTouched || event.detail === 0) && acceptPress(event);
   dialog.addEventListener('click', (event) => counts(event) || event.stopImmediatePropagation(), {
     capture: true,
   });
@@ -49,7 +49,7 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
 
   document.body.append(dialog);
   dialog.showModal();
-  awaitSheet(0);
+  guardOpeningSheet(0);
 }
 
 function textLine(text: string, style: object): HTMLElement {

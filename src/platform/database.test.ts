@@ -1,4 +1,4 @@
-import { watchFront } from '@/testing/watchFront';
+import { mockAppState } from '@/testing/mockAppState';
 import { watchDatabase } from './database';
 import { transport } from './http';
 
@@ -47,7 +47,7 @@ test('follows a list in the order of its keys, and comes back after a lost conne
 
 test('after the phone has slept, a dead connection is left at once', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  const change = watchFront();
+  const change = mockAppState();
   const signals: (AbortSignal | null | undefined)[] = [];
   jest.spyOn(transport, 'openStream').mockImplementation((_, init) => {
     signals.push(init?.signal);

@@ -1,4 +1,4 @@
-import { onReturnToFront } from './front';
+import { onForeground } from './foreground';
 import { transport } from './http';
 import { logError } from './log';
 import type { SocketStatus } from './serviceSocket';
@@ -68,7 +68,7 @@ export function watchDatabase({ url, last, onEntries, onStatus }: Options): () =
   }
   void listen();
   // While a phone sleeps, its timers stand still.
-  const stopWaking = onReturnToFront(() => {
+  const stopWaking = onForeground(() => {
     if (Date.now() - lastSign >= LONGEST_SILENCE) connection.abort();
   });
 

@@ -1,4 +1,4 @@
-import { lastingStorage } from './storage';
+import { deviceStorage } from './storage';
 
 /**
  * A record that outlives the app's run and signing out. One change follows another, as two at once would lose one.
@@ -9,7 +9,7 @@ export function keptRecord<Value>(key: string, empty: Value) {
 
   async function read(): Promise<Value> {
     try {
-      return JSON.parse((await lastingStorage.getItem(key)) ?? 'null') ?? empty;
+      return JSON.parse((await deviceStorage.getItem(key)) ?? 'null') ?? empty;
     } catch {
       return empty;
     }
@@ -21,7 +21,7 @@ export function keptRecord<Value>(key: string, empty: Value) {
       return read();
     },
     change(how: (value: Value) => Value): Promise<void> {
-      const done = last.then(async () => lastingStorage.setItem(key, JSON.stringify(how(await read()))));
+      const done = last.then(async () => deviceStorage.setItem(key, JSON.stringify(how(await read()))));
       last = done;
       return done;
     },

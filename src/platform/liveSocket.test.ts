@@ -1,5 +1,5 @@
 import type { LiveEvent } from '@/data/records/liveEvents';
-import { watchFront } from '@/testing/watchFront';
+import { mockAppState } from '@/testing/mockAppState';
 import { setTransport, transport } from './http';
 import { liveSocket } from './liveSocket';
 import { storage } from './storage';
@@ -136,7 +136,7 @@ test('a connection that falls silent is replaced, again and again', async () => 
 
 test('after the phone has slept, a dead connection is replaced at once', async () => {
   await storage.setItem('new:jwt:token', 'one');
-  const change = watchFront();
+  const change = mockAppState();
   liveSocket.connect('one');
   latest().onopen?.();
   latest().tell({ type: 'ping' });

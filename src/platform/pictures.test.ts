@@ -1,4 +1,4 @@
-import { pickSquarePicture } from './pictures';
+import { pickSquareImage } from './pictures';
 
 const mockLibrary = jest.fn();
 const mockResize = jest.fn();
@@ -22,9 +22,9 @@ jest.mock('expo-image-manipulator', () => ({
 
 test('a chosen photo comes as a small square JPEG, and none when the user gives up', async () => {
   mockLibrary.mockResolvedValueOnce({ canceled: false, assets: [{ uri: 'large.heic', fileName: null }] });
-  expect(await pickSquarePicture(300)).toEqual({ uri: 'small.jpeg', mime: 'image/jpeg', base64: 'AAAA' });
+  expect(await pickSquareImage(300)).toEqual({ uri: 'small.jpeg', mime: 'image/jpeg', base64: 'AAAA' });
   expect(mockResize.mock.calls).toEqual([['large.heic', { width: 300, height: 300 }]]);
 
   mockLibrary.mockResolvedValueOnce({ canceled: true, assets: null });
-  expect(await pickSquarePicture(300)).toBeUndefined();
+  expect(await pickSquareImage(300)).toBeUndefined();
 });

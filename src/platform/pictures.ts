@@ -3,7 +3,7 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import { bytesOf, type Picture } from './picture';
 
 /** Lets the user choose a photo and cut a square out of it. Nothing when the user gives up. */
-export async function pickSquarePicture(side: number): Promise<Picture | undefined> {
+export async function pickSquareImage(side: number): Promise<Picture | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsEditing: true,
@@ -19,7 +19,7 @@ export async function pickSquarePicture(side: number): Promise<Picture | undefin
 }
 
 /** Puts the picture into a form as a file. */
-export function addPicture(form: FormData, field: string, picture: Picture, fileName: string): void {
+export function addImage(form: FormData, field: string, picture: Picture, fileName: string): void {
   // A phone has no Blob made of bytes. The transport asks a part for these three, whatever its type says.
   const part = { name: fileName, type: picture.mime, bytes: async () => bytesOf(picture) };
   form.append(field, part as unknown as Blob);

@@ -12,7 +12,7 @@ function chooseFile(): Promise<File | undefined> {
 }
 
 /** As on phones, but the square is always the middle of the picture. */
-export async function pickSquarePicture(side: number): Promise<Picture | undefined> {
+export async function pickSquareImage(side: number): Promise<Picture | undefined> {
   const file = await chooseFile();
   if (!file) return undefined;
   const image = await createImageBitmap(file);
@@ -27,6 +27,6 @@ export async function pickSquarePicture(side: number): Promise<Picture | undefin
   return { uri, mime: 'image/jpeg', fileName: file.name, base64: uri.slice(uri.indexOf(',') + 1) };
 }
 
-export function addPicture(form: FormData, field: string, picture: Picture, fileName: string): void {
+export function addImage(form: FormData, field: string, picture: Picture, fileName: string): void {
   form.append(field, new Blob([bytesOf(picture)], { type: picture.mime }), fileName);
 }

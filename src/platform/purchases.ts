@@ -1,6 +1,6 @@
 import type { Purchase, PurchaseAndroid, PurchaseIOS } from 'expo-iap';
 import { platformName } from './device';
-import { onReturnToFront } from './front';
+import { onForeground } from './foreground';
 
 /** What the platform's store says of one product, in the buyer's language and money. */
 export interface StoreProductDetails {
@@ -137,7 +137,7 @@ let isWatching = false;
 export async function watchPurchases(tell: (purchase: StorePurchase) => void): Promise<void> {
   tellApp = tell;
   // An app that sleeps isn't told what has been approved meanwhile.
-  if (!isWatching) onReturnToFront(() => void reportUnfinished().catch(() => undefined));
+  if (!isWatching) onForeground(() => void reportUnfinished().catch(() => undefined));
   isWatching = true;
   await reportUnfinished();
 }

@@ -1,6 +1,6 @@
 import { showAlert } from './alert';
 import type { PurchaseOutcome, StoreProductDetails, StorePurchase, WantedProduct } from './purchases';
-import { lastingStorage } from './storage';
+import { deviceStorage } from './storage';
 import { SECOND } from './time';
 
 export type { PurchaseOutcome, StoreProductDetails, StorePurchase, WantedProduct };
@@ -22,8 +22,8 @@ const APPROVAL = 8 * SECOND;
 let products: readonly WantedProduct[] = [];
 let tellApp: (purchase: StorePurchase) => void = () => undefined;
 
-const readSales = async (): Promise<Sale[]> => JSON.parse((await lastingStorage.getItem(SALES)) ?? '[]');
-const writeSales = (sales: Sale[]) => lastingStorage.setItem(SALES, JSON.stringify(sales));
+const readSales = async (): Promise<Sale[]> => JSON.parse((await deviceStorage.getItem(SALES)) ?? '[]');
+const writeSales = (sales: Sale[]) => deviceStorage.setItem(SALES, JSON.stringify(sales));
 
 /** Tells of a sale as soon as it has been approved. */
 function report({ approvedAt, ...purchase }: Sale): void {

@@ -22,7 +22,7 @@ import {
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 import { logError } from './log';
-import { openPage } from './webPages';
+import { openWebPage } from './webPages';
 
 /** What the user lets notifications do. */
 export interface PushPermissions {
@@ -101,7 +101,7 @@ export const pushRegistration = {
 
 function openLink(data: Record<string, unknown> | undefined | null): void {
   const url = data?.url;
-  if (typeof url === 'string' && url !== '') openPage(url);
+  if (typeof url === 'string' && url !== '') openWebPage(url);
 }
 
 let lastPressed: number | undefined;

@@ -1,5 +1,5 @@
 import { API_BASE_URL } from './config';
-import { onReturnToFront } from './front';
+import { onForeground } from './foreground';
 import { transport } from './http';
 import { logError } from './log';
 import { onConnectionChange } from './network';
@@ -113,7 +113,7 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
     wasOffline = !isOnline;
   });
   // While a phone sleeps, its timers stand still.
-  const stopWaking = onReturnToFront(() => {
+  const stopWaking = onForeground(() => {
     const isSilent = givesSigns && Date.now() - lastSign >= LONGEST_SILENCE;
     if (isSilent || retry !== undefined) reopen();
   });

@@ -90,11 +90,11 @@ test('clears the tokens with everything else, and a later sign-in outlives the n
 });
 
 test('signing out leaves what is meant to last', async () => {
-  const { storage, lastingStorage } = loadStorages();
+  const { storage, deviceStorage } = loadStorages();
   await storage.setItem('receipts', 'ordinary');
-  await lastingStorage.setItem('receipts', 'lasting');
+  await deviceStorage.setItem('receipts', 'lasting');
   await storage.clear();
-  expect(await loadStorages().lastingStorage.getItem('receipts')).toBe('lasting');
+  expect(await loadStorages().deviceStorage.getItem('receipts')).toBe('lasting');
   expect(await loadStorages().storage.getItem('receipts')).toBeNull();
 });
 

@@ -22,7 +22,7 @@ async function removeAll(isMeant: (name: string) => boolean) {
 let last: Promise<unknown> = Promise.resolve();
 
 /** The phone's safe is slow and takes calls in any order: the last one made must be the last one done. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+function enqueue<Result>(work: () => Promise<Result>): Promise<Result> {
   const done = last.then(work);
   last = done.catch(() => undefined);
   return done;
@@ -56,7 +56,7 @@ export const storage = withMemory({
   async getItem(key) {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.getItem(key);
-    return inTurn(async () => {
+    return enqueue(async () => {
       await prepare();
       return SecureStore.getItemAsync(secureName);
     });
@@ -65,7 +65,7 @@ export const storage = withMemory({
   async setItem(key, value) {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.setItem(key, value);
-    await inTurn(async () => {
+    await enqueue(async () => {
       await prepare();
       await SecureStore.setItemAsync(secureName, value);
     });
@@ -74,18 +74,18 @@ export const storage = withMemory({
   async removeItem(key) {
     const secureName = SECURE_NAMES.get(key);
     if (!secureName) return AsyncStorage.removeItem(key);
-    await inTurn(() => SecureStore.deleteItemAsync(secureName));
+    await enqueue(() => SecureStore.deleteItemAsync(secureName));
   },
 
   async clear() {
     // Side by side, so that one that fails doesn't spare the other.
     const isOrdinary = (name: string) => name !== INSTALLED && !name.startsWith(LASTING);
-    await Promise.all([inTurn(clearSecure), removeAll(isOrdinary)]);
+    await Promise.all([enqueue(clearSecure), removeAll(isOrdinary)]);
   },
 });
 
 /** Texts that outlive signing out as well. */
-export const lastingStorage = withMemory({
+export const deviceStorage = withMemory({
   getItem: (key) => AsyncStorage.getItem(LASTING + key),
   setItem: (key, value) => AsyncStorage.setItem(LASTING + key, value),
   removeItem: (key) => AsyncStorage.removeItem(LASTING + key),

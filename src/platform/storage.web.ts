@@ -16,7 +16,7 @@ export const storage = withMemory({
 });
 
 /** Texts that outlive signing out as well. */
-export const lastingStorage = withMemory({
+export const deviceStorage = withMemory({
   getItem: async (key) => localStorage.getItem(LASTING + key),
   setItem: async (key, value) => localStorage.setItem(LASTING + key, value),
   removeItem: async (key) => localStorage.removeItem(LASTING + key),

@@ -5,7 +5,7 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /** Fails when it takes longer than so many milliseconds. */
-export function inTime<Result>(work: Promise<Result>, patience: number): Promise<Result> {
+export function withTimeout<Result>(work: Promise<Result>, patience: number): Promise<Result> {
   let limit: ReturnType<typeof setTimeout> | undefined;
   const tooLong = new Promise<never>((_, reject) => {
     limit = setTimeout(() => reject(new Error('It takes too long')), patience);

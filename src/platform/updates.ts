@@ -12,7 +12,7 @@ import {
 import { UPDATE_KEYS } from './config';
 import { platformName } from './device';
 import { logError } from './log';
-import { inTime, SECOND } from './time';
+import { SECOND, withTimeout } from './time';
 
 export type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'up-to-date' | 'unknown-error';
 
@@ -40,7 +40,7 @@ async function install({ onStatus, onProgress }: UpdateReports): Promise<UpdateS
   setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
 
   onStatus?.('checking');
-  const { isAvailable, isRollBackToEmbedded } = await inTime(checkForUpdateAsync(), PATIENCE);
+  const { isAvailable, isRollBackToEmbedded } = await withTimeout(checkForUpdateAsync(), PATIENCE);
   if (!isAvailable && !isRollBackToEmbedded) return 'up-to-date';
 
   onStatus?.('downloading');

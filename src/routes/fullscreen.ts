@@ -1,4 +1,4 @@
-import { screen, whenUncovered } from '@/navigation/navigator';
+import { onceOverlaysClose, screen } from '@/navigation/navigator';
 import { openBareModal } from '@/navigation/open';
 
 export interface FullscreenNoticeData {
@@ -22,6 +22,6 @@ declare module '@/navigation/types' {
 /** News that takes the whole screen, once nobody is busy in a question or sheet. */
 export function addFullscreenNotification(data: FullscreenNoticeData, extra?: FullscreenNoticeExtra): void {
   const options = { background: 'transparent' };
-  const notice = screen('nuvra.screens.fullscreen.home', { data, extra }, { options });
-  whenUncovered(() => openBareModal(notice, { presentation: 'overFullScreen', severalAtOnce: true }));
+  const toast = screen('nuvra.screens.fullscreen.home', { data, extra }, { options });
+  onceOverlaysClose(() => openBareModal(toast, { presentation: 'overFullScreen', severalAtOnce: true }));
 }

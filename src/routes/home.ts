@@ -1,5 +1,5 @@
 import type { CalendarEvent, SpinnerItem } from '@/data/records';
-import { screen, whenUncovered } from '@/navigation/navigator';
+import { onceOverlaysClose, screen } from '@/navigation/navigator';
 import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open';
 import { t } from '@/translations/t';
 
@@ -43,7 +43,7 @@ export function openSpinnerModal(): void {
 /** The wheel opens it by itself: a question that lies over the wheel is answered first. */
 export function openSpinnerPrize(rewardsCollection: SpinnerItem[]): void {
   const prize = screen('nuvra.screens.Home.SpinnerPrize', { rewardsCollection });
-  whenUncovered(() => openModal(prize, { presentation: 'overFullScreen' }));
+  onceOverlaysClose(() => openModal(prize, { presentation: 'overFullScreen' }));
 }
 
 /** Asks for the permission to send push messages. */

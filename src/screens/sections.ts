@@ -18,7 +18,12 @@ import { profileSection } from './Profile/section';
 import { rostersSection } from './Rosters/section';
 import { tradeSection } from './Trade/section';
 
-/** Every section of the app. Where two register one screen, the later one's record counts. */
+/**
+ * Every section of the app. If two register the same screen, the later one wins.
+ *
+ * All of this loads at startup, with everything that it imports. A module that two or more screens import is also part
+ * of the browser's first download.
+ */
 export const sections: SectionRecord[] = [
   authSection,
   achievementsSection,

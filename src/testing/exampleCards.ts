@@ -38,7 +38,7 @@ interface DrawnNode {
 }
 
 /** The addresses of all pictures that a rendered tree shows, without their host. */
-export function picturesIn(tree: unknown): string[] {
+export function imagesIn(tree: unknown): string[] {
   const found: string[] = [];
   const visit = (node: unknown) => {
     if (Array.isArray(node)) node.forEach(visit);

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { setLook } from '@/core/look';
+import { applyNavigationTheme } from '@/core/navigationTheme';
 import { changeTabs, showWelcome } from '@/core/roots';
 import { wayBack } from '@/navigation/back';
 import { uppermostScreen } from '@/navigation/find';
@@ -24,10 +24,14 @@ export function leaveEmpty(...ids: ScreenId[]): void {
 
 /** Draws the navigator with this root. */
 export async function showRoot(setRoot: () => unknown): Promise<void> {
-  setLook();
+  applyNavigationTheme();
   render(<NavigatorRoot />);
   await settle(setRoot);
 }
+
+/*
+ * Covered screens stay mounted: `getByRole` finds only what is on top, but `getByText` may find what is covered.
+ */
 
 /**
  * The app with a fresh service, signed in and opened at one place: `await openApp(() => openSelectSeason())`.

@@ -5,7 +5,7 @@ import { openApp } from '@/testing/openApp';
 
 /** The app on a market with both players, for the tests of this section. */
 export async function openMarket(options?: ServiceOptions) {
-  const { connection, store, notices, user } = await openApp(() => undefined, options);
+  const { connection, store, toasts, user } = await openApp(() => undefined, options);
   const { funds, items, users } = connection.world;
   const book = marketBook(connection.world);
   const rivalId = users.named(RIVAL.username).id;
@@ -26,7 +26,7 @@ export async function openMarket(options?: ServiceOptions) {
       book.list(userId, 'card', freeCard(userId).id, price, minOffer),
     dollars: () => funds.of(user.id).usd,
     shownDollars: () => store.getState().auth.funds?.usd,
-    notices,
+    toasts,
     /** Requests that change something on the market. */
     changes: () => connection.calls.filter((call) => /^(POST|PATCH|DELETE) market/.test(call)).length,
   };

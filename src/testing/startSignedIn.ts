@@ -5,9 +5,9 @@ import { startSignedOut } from './startSignedOut';
 
 /** A fresh service and a fresh store in which the demonstration user is signed in and knows the balances. */
 export async function startSignedIn(...options: Parameters<typeof startSignedOut>) {
-  const { connection, store, notices } = await startSignedOut(...options);
+  const { connection, store, toasts } = await startSignedOut(...options);
   const answer = await connection.signIn();
   store.dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
   store.dispatch(setUserFunds({ ...connection.world.funds.of(answer.user.id) }));
-  return { connection, store, notices, user: answer.user, jwt: answer.jwt };
+  return { connection, store, toasts, user: answer.user, jwt: answer.jwt };
 }

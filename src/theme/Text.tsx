@@ -9,16 +9,16 @@ import { colors } from './colors';
 import { fontWeightRegular } from './fonts';
 
 /** How far texts follow the phone's letter size: beyond this, words would leave their buttons and rows. */
-export const LARGEST_LETTERS = 1.3;
+export const MAX_FONT_SCALE = 1.3;
 
 /** By how much the phone's letter size makes texts larger: for boxes whose size must follow them. */
-export function useLetterScale(): number {
-  return Math.min(useWindowDimensions().fontScale, LARGEST_LETTERS);
+export function useFontScale(): number {
+  return Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 }
 
 /** The app's text: every one starts from the theme's face and colour. */
 export function Text({ style, ...rest }: TextProps) {
-  return <PlatformText maxFontSizeMultiplier={LARGEST_LETTERS} {...rest} style={[styles.text, style]} />;
+  return <PlatformText maxFontSizeMultiplier={MAX_FONT_SCALE} {...rest} style={[styles.text, style]} />;
 }
 
 /** For what is printed on a card or in the small pills on it: it keeps its size, as the picture does. */

@@ -4,7 +4,7 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
-import { LARGEST_LETTERS } from './Text';
+import { MAX_FONT_SCALE } from './Text';
 
 /** What a ref to a text field gives. */
 export type TextInputHandle = TextInputInstance;
@@ -14,7 +14,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref
   return (
     <PlatformInput
       keyboardAppearance="dark"
-      maxFontSizeMultiplier={LARGEST_LETTERS}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
       style={[styles.field, style]}
     />

@@ -4,7 +4,7 @@ import { initReactI18next } from 'react-i18next';
 import { CDN_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { deviceLocale, setPageLanguage } from '@/platform/locale';
-import { HOUR, inTime, SECOND } from '@/platform/time';
+import { HOUR, SECOND, withTimeout } from '@/platform/time';
 import { standardName } from './standardName';
 
 const NAMESPACE = 'mobile';
@@ -104,7 +104,7 @@ i18n
       request: (_options, url, payload, callback) => {
         const { language } = payload as { language: string };
         const file = fetchTexts(url);
-        inTime(file, PATIENCE)
+        withTimeout(file, PATIENCE)
           .then((data) => callback(null, { status: 200, data }))
           .catch((error) => {
             callback(error, { status: 0, data: '' });

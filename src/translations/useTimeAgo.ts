@@ -9,7 +9,7 @@ import 'dayjs/locale/th';
 import 'dayjs/locale/zh-cn';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { useSyncExternalStore } from 'react';
-import { onReturnToFront } from '@/platform/front';
+import { onForeground } from '@/platform/foreground';
 import { MINUTE } from '@/platform/time';
 import { i18n } from './i18n';
 import { standardName } from './standardName';
@@ -38,7 +38,7 @@ export const useTimeAgo = (date: string | number): string =>
 function eachMinute(listener: () => void): () => void {
   const timer = setInterval(listener, MINUTE);
   // Timers stand still while the phone sleeps.
-  const stopWatching = onReturnToFront(listener);
+  const stopWatching = onForeground(listener);
   return () => {
     clearInterval(timer);
     stopWatching();

@@ -11,7 +11,7 @@ export interface Requests {
   /** The same had been asked for before, and nothing has been changed since. */
   again: number;
   /** The longest chain in which each request waits for the answer to another. */
-  inTurn: number;
+  sequential: number;
 }
 
 /**
@@ -67,12 +67,12 @@ export class RequestCounter {
     // It is awaited below.
     done.catch(() => undefined);
 
-    const requests = { all: 0, again: 0, inTurn: 0 };
+    const requests = { all: 0, again: 0, sequential: 0 };
     for (let wasDone = false; ; wasDone = isDone) {
       await this.comesToRest();
       const routes = this.held.splice(0);
       if (routes.length === 0 && wasDone) break;
-      if (routes.length > 0) requests.inTurn += 1;
+      if (routes.length > 0) requests.sequential += 1;
       for (const route of routes) {
         requests.all += 1;
         if (this.isAgain(route)) requests.again += 1;

@@ -41,7 +41,7 @@ export const PRIZES: WheelPrize[] = [
   { name: '50 boosts', craftingcoins: 50, weight: 2 },
 ];
 
-function pictureOf({ name, coins, craftingcoins }: WheelPrize): string {
+function imageOf({ name, coins, craftingcoins }: WheelPrize): string {
   if (coins) return 'nuvcoins';
   return craftingcoins ? 'boosts' : name.toLowerCase().replace(' ', '-');
 }
@@ -50,7 +50,7 @@ function createWheel(categoryId: number): SpinnerDetails {
   const items = PRIZES.map((prize, place): SpinnerItem => {
     const { name, coins = 0, craftingcoins = 0, isJackpot = false } = prize;
     const id = categoryId * 100 + place + 1;
-    const url = `/art/prize/${pictureOf(prize)}.png`;
+    const url = `/art/prize/${imageOf(prize)}.png`;
     const images = [{ id, name: 'web_background', url, parentType: 'spinner_item', parentId: id }];
     return { id, name, isJackpot, properties: { coins, craftingcoins }, images };
   });

@@ -5,18 +5,18 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { queryClient } from '@/data/queryClient';
 import { screen as screenLayout } from '@/navigation/navigator';
 import { ScreenContext } from '@/navigation/screenContext';
-import { addShowing } from '@/navigation/showings';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { addScreenInstance } from '@/navigation/screenInstances';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { VideoView } from '@/platform/VideoView';
 import { WebPage } from '@/platform/WebPage';
-import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { startService } from '@/testing/startService';
 import Card, { type CardProps } from './Card';
 import { Film } from './faces/Film';
 import { LayeredCardFace } from './faces/LayeredCardFace';
 
 const texts = () => screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
-const shown = () => picturesIn(screen.toJSON());
+const shown = () => imagesIn(screen.toJSON());
 const tile = (props: CardProps) => (
   <QueryClientProvider client={queryClient}>
     <Card {...props} />
@@ -70,7 +70,7 @@ test('a picture that didn’t come is asked for again when the service is back',
   draw({ card: aCard(aTemplate('player', 'newest'), { images }) });
   endPicture('error');
   expect(shown()).toEqual([]);
-  act(noteServiceReturn);
+  act(notifyServiceRecovered);
   expect(shown()).toEqual(['/402.png']);
 });
 
@@ -134,7 +134,7 @@ test('an old card opens with its picture, until its layers have come: all that a
   expect(shown()).toEqual([finished]);
 
   isGroundThere = true;
-  await act(async () => noteServiceReturn());
+  await act(async () => notifyServiceRecovered());
   expect(screen.UNSAFE_getByType(LayeredCardFace).props.ghost).toBe(true);
   expect(shown()).toContain(finished);
   act(() => jest.advanceTimersByTime(1000));
@@ -156,7 +156,7 @@ test('a tap on a clip card that is shown large plays its film, the next one brin
 });
 
 test.each([true, false])('a film plays only while its screen is on top: %s', (isShown) => {
-  const showing = addShowing(screenLayout('nuvra.home.screens.home'), true);
+  const showing = addScreenInstance(screenLayout('nuvra.home.screens.home'), true);
   render(
     <ScreenContext value={{ showing, isShown }}>
       <Film source="/film.mp4" />

@@ -10,8 +10,8 @@ import { LateSpinner } from './tile/LateSpinner';
 import { PressableFace } from './tile/PressableFace';
 import { WaitingFrame } from './tile/TileFrame';
 import { type Marks, TileMarks } from './tile/TileMarks';
-import { useOnceCalm } from './tile/useOnceCalm';
-import type { PictureSize, ShownCard } from './types';
+import { useOnceScrollSettles } from './tile/useOnceScrollSettles';
+import type { ImageSize, ShownCard } from './types';
 
 export interface CardProps extends Marks {
   /** An owned card; or a record with only `cardTemplate`, or only `cardTemplateId`, which is then loaded. */
@@ -20,7 +20,7 @@ export interface CardProps extends Marks {
   /** By default the shape of the card's season. */
   height?: number;
   /** `large` for one of few cards. Whatever it says, a tile loads the picture that is sharp at its width. */
-  imageSize?: PictureSize;
+  imageSize?: ImageSize;
   /** True for a tile in a list; false for the card shown large on its own. */
   thumbnail?: boolean;
   /** Not owned. */
@@ -66,7 +66,7 @@ function Tile({
   isSelected,
   ...marks
 }: CardProps & { card: ShownCard; template: CardTemplate }) {
-  const isDrawn = useOnceCalm(template);
+  const isDrawn = useOnceScrollSettles(template);
   if (!isDrawn && thumbnail) return <WaitingFrame template={template} width={width} height={height} />;
   const place = { card, thumbnail, width, height };
   // Older cards that are missing have a sign of their own.

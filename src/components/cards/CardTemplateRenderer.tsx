@@ -9,7 +9,7 @@ import { isOldSeason } from './seasons';
 import { CardPage } from './tile/CardPage';
 import { GhostMarker } from './tile/GhostMarker';
 import { named } from './tile/named';
-import type { PictureSize, ShownCard } from './types';
+import type { ImageSize, ShownCard } from './types';
 
 interface Props {
   /** With its template. */
@@ -17,7 +17,7 @@ interface Props {
   width: number;
   height: number;
   /** The largest picture to load. */
-  imageSize?: PictureSize;
+  imageSize?: ImageSize;
   /** In a list; false shows the card large on its own. */
   thumbnail: boolean;
   ghost?: boolean;

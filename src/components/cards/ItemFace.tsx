@@ -1,6 +1,6 @@
 import Card from './Card';
 import { LayeredCardFace } from './faces/LayeredCardFace';
-import { type ItemFaceProps, isDrawnByTile } from './itemFaceProps';
+import { type ItemFaceProps, isRenderedByTile } from './itemFaceProps';
 import { PackFace } from './PackFace';
 import { StickerFace } from './StickerFace';
 import { MarkedFace } from './tile/MarkedFace';
@@ -27,7 +27,7 @@ export function ItemFace({
   ...marks
 }: Props) {
   const face = { width, label: need ? 'NEED' : label, ...marks };
-  if (card && isDrawnByTile(card))
+  if (card && isRenderedByTile(card))
     return <Card card={card} imageSize="large" thumbnail={thumbnail} {...face} />;
   if (pack) return <PackFace pack={pack} thumbnail={thumbnail} onPress={handlePress} {...face} />;
   if (stickerTemplate) {

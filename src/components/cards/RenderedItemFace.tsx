@@ -1,16 +1,16 @@
 import Card from './Card';
 import { RenderedCardFace } from './faces/RenderedCardFace';
-import { type ItemFaceProps, isDrawnByTile } from './itemFaceProps';
+import { type ItemFaceProps, isRenderedByTile } from './itemFaceProps';
 import { PackFace } from './PackFace';
 import { StickerView } from './StickerView';
 import { MarkedFace } from './tile/MarkedFace';
-import type { PictureSize } from './types';
+import type { ImageSize } from './types';
 
 interface Props extends ItemFaceProps {
   /** Not owned. */
   ghost?: boolean;
   /** `large` for one of few items. */
-  size?: PictureSize;
+  size?: ImageSize;
   /** The sticker is the user's own listing. */
   listing?: boolean;
 }
@@ -41,7 +41,7 @@ export function RenderedItemFace({
   }
   if (pack) return <PackFace pack={pack} thumbnail={thumbnail} onPress={handlePress} {...face} />;
   if (!card) return null;
-  return isDrawnByTile(card) ? (
+  return isRenderedByTile(card) ? (
     <Card card={card} imageSize={size} thumbnail={thumbnail} ghost={ghost} {...face} />
   ) : (
     <MarkedFace {...face}>

@@ -2,8 +2,8 @@ import { PixelRatio } from 'react-native';
 import type { ImageSizes } from '@/data/records';
 import { aTemplate } from '@/testing/exampleCards';
 import { getCardImageUrls, sharpSize } from './cardImages';
-import { sharedPicture } from './faces/rendered/families';
-import type { PictureSize } from './types';
+import { sharedImage } from './faces/rendered/families';
+import type { ImageSize } from './types';
 
 const svg = (from: string) => ({
   size200: `${from}200`,
@@ -40,7 +40,7 @@ test('a missing size gives way to a larger one, then to a smaller one, and at la
     bitmap: 't201',
   });
   const streamer = aTemplate('streamer', 'streamer_full', { images: { size201: 's201' } });
-  expect(['small', 'large'].map((size) => sharedPicture(streamer, size as PictureSize))).toEqual([
+  expect(['small', 'large'].map((size) => sharedImage(streamer, size as ImageSize))).toEqual([
     's201',
     's201',
   ]);

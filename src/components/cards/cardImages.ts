@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 import type { ImageSizes } from '@/data/records';
-import type { PictureSize, ShownCard } from './types';
+import type { ImageSize, ShownCard } from './types';
 
 const SIZES = ['small', 'medium', 'large', 'full'] as const;
 const VECTORS = ['size200', 'size400', 'size600', 'full'] as const;
@@ -10,7 +10,7 @@ const BITMAPS = ['size102', 'size201', 'size402'] as const;
 function nearest<Key extends string>(
   pictures: { [Size in Key]?: string } | undefined,
   keys: readonly Key[],
-  size: PictureSize | 'full',
+  size: ImageSize | 'full',
 ): string | undefined {
   if (!pictures) return undefined;
   const place = SIZES.indexOf(size);
@@ -19,12 +19,12 @@ function nearest<Key extends string>(
   return key && pictures[key];
 }
 
-export const bitmapOf = (images: ImageSizes | undefined, size: PictureSize) => nearest(images, BITMAPS, size);
+export const bitmapOf = (images: ImageSizes | undefined, size: ImageSize) => nearest(images, BITMAPS, size);
 
 /** The addresses of a card's finished pictures. Its own ones win over those that all cards of its template share. */
 export function getCardImageUrls(
   { cardTemplate, images, render }: ShownCard,
-  size: PictureSize | 'full' = 'small',
+  size: ImageSize | 'full' = 'small',
 ): { svg?: string; bitmap?: string } {
   const shared = cardTemplate?.images;
   return {
@@ -43,7 +43,7 @@ const PIXELS = { small: 102, medium: 201 };
 const STRETCH = 1.25;
 
 /** The smallest finished picture that is sharp at a width in points; the largest where none is. */
-export function sharpSize(width: number): PictureSize {
+export function sharpSize(width: number): ImageSize {
   const needed = (width * PixelRatio.get()) / STRETCH;
   if (PIXELS.small >= needed) return 'small';
   return PIXELS.medium >= needed ? 'medium' : 'large';

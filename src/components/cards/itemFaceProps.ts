@@ -24,7 +24,7 @@ export interface ItemFaceProps extends Marks {
 }
 
 /** The service has drawn the card as SVG, so the tile shows it. Streamers are always put together from layers. */
-export function isDrawnByTile({ images, cardTemplate: template }: ShownCard): boolean {
+export function isRenderedByTile({ images, cardTemplate: template }: ShownCard): boolean {
   if (!images || !template || template.cardType === 'streamer') return false;
   return Boolean(images.svg ?? template.images?.svg);
 }

@@ -2,7 +2,7 @@ import { createService } from '@service/createService';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { settle } from '@/testing/settle';
 import { skipCooldown } from '@/testing/skipCooldown';
 import Card from './Card';
@@ -105,9 +105,9 @@ test('a sticker or pack without its picture is its name until the picture comes'
 
 test('a pack is its picture, in lists the small one', () => {
   render(<ItemFace pack={pack} width={120} />);
-  expect(picturesIn(screen.toJSON())).toEqual([`/art/pack/${pack.id}/image.png`]);
+  expect(imagesIn(screen.toJSON())).toEqual([`/art/pack/${pack.id}/image.png`]);
   render(<RenderedItemFace pack={pack} width={120} />);
-  expect(picturesIn(screen.toJSON())).toEqual([`/art/pack/${pack.id}/image_thumb.png`]);
+  expect(imagesIn(screen.toJSON())).toEqual([`/art/pack/${pack.id}/image_thumb.png`]);
   render(<PackTemplateImage packTemplate={{ ...pack, images: [] }} />);
-  expect(picturesIn(screen.toJSON())).toEqual([]);
+  expect(imagesIn(screen.toJSON())).toEqual([]);
 });

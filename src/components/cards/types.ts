@@ -4,4 +4,4 @@ import type { Card } from '@/data/records';
 export type ShownCard = Partial<Card>;
 
 /** How large a finished picture to load. */
-export type PictureSize = 'small' | 'medium' | 'large';
+export type ImageSize = 'small' | 'medium' | 'large';

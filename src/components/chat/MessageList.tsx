@@ -1,10 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { ListCell } from '@/components/ui/ListCell';
 import { Loader } from '@/components/ui/Loader';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
-import { noAnswerText } from '@/core/notices/noConnection';
+import { noResponseText } from '@/core/toasts/noConnection';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { type ChatAction, ChatMessageRow } from './ChatMessageRow';
@@ -23,7 +23,7 @@ interface Props {
 /** The newest message stands at the bottom, and new ones push the others up. */
 export function MessageList({ messages, isCutOff, userId, action }: Props) {
   const newestInSight = useNewestInSight(messages, userId);
-  if (!messages) return isCutOff ? <EmptyMessage message={noAnswerText()} /> : <Loader />;
+  if (!messages) return isCutOff ? <EmptyMessage message={noResponseText()} /> : <Loader />;
   if (messages.length === 0) {
     return <EmptyMessage message={t('label_noMessages', 'Nobody has written here yet. Say hello!')} />;
   }
@@ -33,7 +33,7 @@ export function MessageList({ messages, isCutOff, userId, action }: Props) {
       {...newestInSight}
       data={listed}
       keyExtractor={keyOf}
-      renderItem={eachInOwnPlace(({ item, index }) => (
+      renderItem={withItemErrorBoundary(({ item, index }) => (
         <ChatMessageRow
           message={item}
           previous={listed[index - 1]}

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { noAnswerText } from '@/core/notices/noConnection';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { noResponseText } from '@/core/toasts/noConnection';
 import type { ChatMessage, User } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
@@ -72,7 +72,7 @@ export function createChatSlice(name: string) {
       url: 'trade/push-message',
       body: JSON.stringify({ ...to, message }),
       // The message itself is there all the same.
-      onNoAnswer: () => undefined,
+      onNoResponse: () => undefined,
     });
 
   return Object.assign(slice, {
@@ -100,7 +100,7 @@ export function createChatSlice(name: string) {
               ({ response, message: status }) =>
               () =>
                 onFailed(response || status),
-            onNoAnswer: () => () => onFailed(noAnswerText()),
+            onNoResponse: () => () => onFailed(noResponseText()),
           }),
         );
       },
@@ -116,7 +116,7 @@ export function createChatSlice(name: string) {
           const called = call.calledOf(users);
           return called && push({ user2Id: called.id }, call.messageTo(called));
         },
-        onNoAnswer: () => undefined,
+        onNoResponse: () => undefined,
       });
     },
   });

@@ -1,7 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
-import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
+import { addNotification } from '@/core/toasts/slice';
 import { t } from '@/translations/t';
 import type { ChatSlice, Draft, Room } from './createChatSlice';
 import { isArrived, type ShownMessage } from './messages';

@@ -46,7 +46,7 @@ export function StandingRow({ figures, onPress }: Props) {
 }
 
 /** The same ground for what stands there until the figures are known. */
-export const StandingGround = ({ children }: { children: ReactNode }) => (
+export const StandingBackground = ({ children }: { children: ReactNode }) => (
   <Panel style={[styles.row, styles.waiting]}>{children}</Panel>
 );
 

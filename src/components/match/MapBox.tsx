@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { TurningSpace } from '@/components/ui/TurningSpace';
+import { RotationContainer } from '@/components/ui/RotationContainer';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
@@ -21,7 +21,7 @@ export function MapBox({
   beside: [first, second] = [<Line key="first" />, <Line key="second" />],
 }: Props) {
   return (
-    <TurningSpace style={styles.row}>
+    <RotationContainer style={styles.row}>
       {first}
       <Animated.View style={[styles.box, turningUp]}>
         <PlatformImage source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -30,7 +30,7 @@ export function MapBox({
         </PrintedText>
       </Animated.View>
       {second}
-    </TurningSpace>
+    </RotationContainer>
   );
 }
 

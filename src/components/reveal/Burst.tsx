@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { Find } from './finds';
+import { useIsSettled } from './imageQueue';
 import { Flash } from './light/Flash';
 import { Halo } from './light/Halo';
 import { Rays } from './light/Rays';
 import { bursting, ENTRANCE, turning } from './motion';
-import { useIsSettled } from './pictureQueue';
 
 interface Props extends Pick<Find, 'look' | 'picture'> {
   /** How far the item stands below the middle of the screen. */

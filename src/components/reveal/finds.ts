@@ -26,7 +26,7 @@ export const revealedWidth = (
 ): number => Math.min(width / 1.25, (height - AROUND) / cardHeight(template, 1));
 
 /** The finished picture that an item is revealed with. */
-export const pictureOf = (item: RevealedItem, cardTemplate?: CardTemplate): string | undefined =>
+export const imageOf = (item: RevealedItem, cardTemplate?: CardTemplate): string | undefined =>
   isSticker(item)
     ? (imageUrlFromList(item.stickerTemplate.images, { name: 'main_size800' }) ?? undefined)
     : getCardImageUrls(
@@ -45,7 +45,7 @@ export const findsOf = (contents: PackContents, { templates, isCrafted = false }
   itemsOf(contents).map((item) => {
     const template = templateOf(item, templates);
     const look = isCrafted ? CRAFTING_LOOK : tierLook(template);
-    return { item, template, look, picture: pictureOf(item, template) };
+    return { item, template, look, picture: imageOf(item, template) };
   });
 
 /** A card alone doesn't tell what it is. */

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { space } from '@/theme/scale';
@@ -56,7 +56,7 @@ export function UserSearchResults({
           'heading' in item ? item.heading : `${place}:${item.users.map(({ id }) => id).join('_')}`
         }
         getItemType={(item) => ('heading' in item ? 'heading' : 'users')}
-        renderItem={eachInOwnPlace(({ item }) =>
+        renderItem={withItemErrorBoundary(({ item }) =>
           'heading' in item ? (
             <View style={styles.band}>
               <Text accessibilityRole="header" style={styles.heading}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type Insets, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
-import { goesBack } from '@/platform/burst';
+import { acceptBackPress } from '@/platform/repeatedTaps';
 import { t } from '@/translations/t';
 
 interface Props {
@@ -19,7 +19,7 @@ export function BackButton({ onPress, ...rest }: Props) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={t('label_back', 'Back')}
-      onPress={(event) => goesBack(event) && onPress()}
+      onPress={(event) => acceptBackPress(event) && onPress()}
       {...rest}
     />
   );

@@ -5,7 +5,7 @@ import { wayBack } from '@/navigation/back';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import { registerScreens, setRoot, showOverlay } from '@/navigation/navigator';
 import type { ScreenId } from '@/navigation/types';
-import { beginsBurst } from '@/platform/burst';
+import { acceptPress } from '@/platform/repeatedTaps';
 import { BottomSheet } from './BottomSheet';
 
 const LIBRARY = 'test.library' as ScreenId;
@@ -56,7 +56,7 @@ test('content with its own way out needs no close button', async () => {
 test('it takes no tap on the spot of the last press before it has been seen', async () => {
   const clock = jest.spyOn(performance, 'now').mockReturnValue(10_000);
   const tap = () => ({ pageX: 350, pageY: 600, timestamp: performance.now() });
-  beginsBurst(tap());
+  acceptPress(tap());
   clock.mockReturnValue(20_000);
   const close = jest.fn();
   await openSeasons({ onClose: close });

@@ -4,8 +4,8 @@ import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBack } from '@/navigation/navigator';
-import { awaitSheet } from '@/platform/burst';
 import { hasHomeIndicator } from '@/platform/device';
+import { guardOpeningSheet } from '@/platform/repeatedTaps';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
@@ -38,7 +38,7 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
     onBack?.();
     return true;
   });
-  useEffect(() => awaitSheet(VEIL + RISE), []);
+  useEffect(() => guardOpeningSheet(VEIL + RISE), []);
   return (
     <KeyboardAvoidingView
       behavior={Platform.OS === 'ios' ? 'padding' : 'height'}

@@ -11,8 +11,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { Coverable, useIsShown } from '@/navigation/navigator';
 import { t } from '@/translations/t';
-import { eachInOwnPlace } from './OwnPlace';
-import { SpokenButton } from './SpokenButton';
+import { withItemErrorBoundary } from './ItemErrorBoundary';
+import { ScreenReaderButton } from './ScreenReaderButton';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -116,7 +116,7 @@ export function Carousel<Item>({
     return () => clearInterval(timer);
   }, [turnsNow, turnsEvery, chosen, position, isHeld]);
 
-  const drawItem = eachInOwnPlace(renderItem);
+  const drawItem = withItemErrorBoundary(renderItem);
   const front = left ?? (width - itemWidth) / 2;
   return (
     // The page beneath may scroll up and down.
@@ -146,8 +146,8 @@ export function Carousel<Item>({
         })}
         {count > 1 && (
           <>
-            <SpokenButton label={t('button_previousItem', 'Previous item')} onPress={() => step(-1)} />
-            <SpokenButton
+            <ScreenReaderButton label={t('button_previousItem', 'Previous item')} onPress={() => step(-1)} />
+            <ScreenReaderButton
               label={t('button_nextItem', 'Next item')}
               onPress={() => step(1)}
               style={styles.next}

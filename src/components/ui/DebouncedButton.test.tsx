@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { TopBarButton } from '@/navigation/TopBarButton';
-import { awaitSheet, forgetTouch, hearTouch } from '@/platform/burst';
+import { cancelTouch, guardOpeningSheet, recordTouch } from '@/platform/repeatedTaps';
 import { BackCircle } from './BackCircle';
 import { DebouncedButton } from './DebouncedButton';
 
@@ -104,23 +104,23 @@ test.each<[name: string, taps: [pause: number, place: Place, isScroll?: true][],
   fireEvent.press(screen.getByRole('button', { name: 'SKIP ANIMATION' }), tapOn(HERE));
   for (const [pause, place, isScroll] of taps) {
     jest.advanceTimersByTime(pause);
-    hearTouch(tapOn(place));
-    if (isScroll) forgetTouch();
+    recordTouch(tapOn(place));
+    if (isScroll) cancelTouch();
   }
   const [, last = HERE] = taps.at(-1) ?? [];
   fireEvent.press(screen.getByRole('button', { name: 'SKIP TO SUMMARY' }), tapOn(last));
   expect(showSummary).toHaveBeenCalledTimes(count);
 });
 
-test.each<[name: string, pause: number, keepsPace: boolean, count: number]>([
+test.each<[name: string, pause: number, shortCooldown: boolean, count: number]>([
   ['what often comes up there counts at an ordinary pace', 700, true, 3],
   ['but not in a burst', 400, true, 1],
   ['anything else needs a rest', 700, false, 1],
-])('%s', (_, pause, keepsPace, count) => {
+])('%s', (_, pause, shortCooldown, count) => {
   const press = jest.fn();
   const step = (name: string) => (
     <View>
-      <DebouncedButton key={name} keepsPace={keepsPace} onPress={press}>
+      <DebouncedButton key={name} shortCooldown={shortCooldown} onPress={press}>
         <Text>{name}</Text>
       </DebouncedButton>
     </View>
@@ -175,7 +175,7 @@ test('where the last press was, a tap counts once a sheet has been seen; elsewhe
     fireEvent.press(screen.getByRole('button', { name }), tapOn(place));
   const sheetRisesSince = (time: number) => {
     jest.advanceTimersByTime(5000);
-    awaitSheet(500);
+    guardOpeningSheet(500);
     jest.advanceTimersByTime(time);
   };
   tap('BUY NOW', HERE);
@@ -189,8 +189,8 @@ test('where the last press was, a tap counts once a sheet has been seen; elsewhe
   expect(answer).toHaveBeenLastCalledWith('CANCEL');
   // Scrolling in it is no tap.
   sheetRisesSince(1000);
-  hearTouch(tapOn([250, 700]));
-  forgetTouch();
+  recordTouch(tapOn([250, 700]));
+  cancelTouch();
   jest.advanceTimersByTime(900);
   tap('CONFIRM', [250, 700]);
   expect(answer).toHaveBeenLastCalledWith('CONFIRM');

@@ -8,13 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { beginsBurst, LITTLE_QUIET, tapOf } from '@/platform/burst';
+import { acceptPress, readTouch, SHORT_COOLDOWN } from '@/platform/repeatedTaps';
 import { colors } from '@/theme/colors';
 import { TurningArc } from './Spinner';
 
 interface Props extends Omit<TouchableOpacityProps, 'activeOpacity' | 'style'> {
   /** Taps at an ordinary pace all count: for what often comes up under the finger. */
-  keepsPace?: boolean;
+  shortCooldown?: boolean;
   /** Milliseconds of quiet that a press needs before it. */
   cooldown?: number;
   /** The press is under way: a spinner covers the content, and no other press counts. For tiles and rows. */
@@ -27,8 +27,8 @@ interface Props extends Omit<TouchableOpacityProps, 'activeOpacity' | 'style'> {
  * a new handler: a redraw between two taps must not let the second one through.
  */
 export function DebouncedButton({
-  keepsPace = false,
-  cooldown = keepsPace ? LITTLE_QUIET : 1000,
+  shortCooldown = false,
+  cooldown = shortCooldown ? SHORT_COOLDOWN : 1000,
   busy = false,
   disabled = false,
   accessibilityState,
@@ -40,8 +40,8 @@ export function DebouncedButton({
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
   const press = (event: GestureResponderEvent) => {
-    if (!beginsBurst(event, { button: lastPress, cooldown, keepsPace })) return;
-    const { at } = tapOf(event);
+    if (!acceptPress(event, { button: lastPress, cooldown, shortCooldown })) return;
+    const { at } = readTouch(event);
     // On iPhones keys go by another clock than touches.
     const isRested = Math.abs(at - lastPress.current) >= cooldown;
     lastPress.current = at;

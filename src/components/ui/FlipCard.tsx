@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '@/translations/t';
-import { SpokenButton } from './SpokenButton';
+import { ScreenReaderButton } from './ScreenReaderButton';
 
 interface Props {
   front: ReactNode;
@@ -109,7 +109,11 @@ export function FlipCard({ front, back }: Props) {
             {back}
           </Pressable>
         </Animated.View>
-        <SpokenButton label={t('button_turnOver', 'Turn over')} onPress={turnOver} style={styles.spoken} />
+        <ScreenReaderButton
+          label={t('button_turnOver', 'Turn over')}
+          onPress={turnOver}
+          style={styles.spoken}
+        />
       </View>
     </GestureDetector>
   );

@@ -1,13 +1,13 @@
 import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { beginsBurst } from '@/platform/burst';
+import { acceptPress } from '@/platform/repeatedTaps';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { Loader } from './Loader';
 import { PillButton } from './PillButton';
-import { useTimeLimit } from './useTimeLimit';
+import { useTimeout } from './useTimeout';
 
 interface Props {
   source: ComponentProps<typeof VideoView>['source'];
@@ -41,14 +41,14 @@ export function OpeningVideo({
 }: Props) {
   const [isLoaded, setIsLoaded] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  useTimeLimit(!isLoaded && !isHeld, onEnd);
+  useTimeout(!isLoaded && !isHeld, onEnd);
   return (
     <View style={StyleSheet.absoluteFill}>
       <Pressable
         accessible={false}
         tabIndex={-1}
         disabled={!canSkip}
-        onPress={(event) => beginsBurst(event, { keepsPace: true }) && onEnd()}
+        onPress={(event) => acceptPress(event, { shortCooldown: true }) && onEnd()}
         style={StyleSheet.absoluteFill}
       >
         <VideoView
@@ -72,7 +72,7 @@ export function OpeningVideo({
       )}
       {canSkip && !isHeld && (
         <PillButton
-          keepsPace
+          shortCooldown
           label="SKIP ANIMATION"
           translationKey="button_skipAnimation"
           onPress={onEnd}

@@ -3,10 +3,10 @@ import { type ReactElement, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyMessage } from './EmptyMessage';
+import { withItemErrorBoundary } from './ItemErrorBoundary';
 import { ListCell } from './ListCell';
 import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
-import { eachInOwnPlace } from './OwnPlace';
 import { PullToRefresh } from './PullToRefresh';
 
 /** Where a list comes from: `queryList(query, items)` or, for a slice, `useSliceList(list)`. */
@@ -92,7 +92,7 @@ export function PagedList<Item>({
       CellRendererComponent={ListCell}
       {...scrolling}
       data={listed}
-      renderItem={renderItem && eachInOwnPlace(renderItem)}
+      renderItem={renderItem && withItemErrorBoundary(renderItem)}
       keyExtractor={(item) => String(keyOf(item))}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }, contentContainerStyle]}
       refreshControl={<PullToRefresh refreshing={isPulled && isLoading} onRefresh={pull} />}

@@ -25,7 +25,7 @@ interface Props {
   /** `large` at the end of a form, `footer` at the end of a page, `small` on rows and tiles. */
   size?: keyof typeof sizes;
   /** Both as in `DebouncedButton`. */
-  keepsPace?: boolean;
+  shortCooldown?: boolean;
   cooldown?: number;
   disabled?: boolean;
   /** Shows a spinner and takes no presses meanwhile. */
@@ -48,7 +48,7 @@ export function PillButton({
   translationKey,
   look = 'quiet',
   size = 'medium',
-  keepsPace,
+  shortCooldown,
   cooldown,
   disabled = false,
   loading = false,
@@ -66,7 +66,7 @@ export function PillButton({
   const ink = look === 'zuq' ? colors.black : disabled ? colors.inactive : colors.white;
   return (
     <DebouncedButton
-      keepsPace={keepsPace}
+      shortCooldown={shortCooldown}
       cooldown={cooldown}
       disabled={isBlocked}
       accessibilityState={{ disabled: isBlocked, busy: loading }}

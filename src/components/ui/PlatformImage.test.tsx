@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { noteServiceReturn } from '@/network/serviceReturn';
-import { picturesIn } from '@/testing/exampleCards';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
+import { imagesIn } from '@/testing/exampleCards';
 import { imageSource } from './images';
 import { PlatformImage } from './PlatformImage';
 
@@ -10,7 +10,7 @@ test('the whole picture takes the place of a small variant that is missing, and 
     <PlatformImage testID="picture" source={imageSource(path, true)} onError={onError} />
   );
   const fail = () => fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
-  const shown = () => picturesIn(screen.toJSON());
+  const shown = () => imagesIn(screen.toJSON());
 
   render(picture('/art/pack.png'));
   expect(shown()).toEqual(['/art/pack_thumb.png']);
@@ -27,10 +27,10 @@ test('the whole picture takes the place of a small variant that is missing, and 
 test('a picture that failed is asked for again when the service is back', () => {
   render(<PlatformImage testID="picture" source={imageSource('/art/pack.png')} />);
   const first = screen.getByTestId('picture');
-  act(noteServiceReturn);
+  act(notifyServiceRecovered);
   expect(screen.getByTestId('picture')).toBe(first);
   fireEvent(first, 'error', { nativeEvent: {} });
-  act(noteServiceReturn);
+  act(notifyServiceRecovered);
   expect(screen.getByTestId('picture')).not.toBe(first);
 });
 

@@ -1,7 +1,7 @@
 import { Image, type ImageProps, type ImageSource } from 'expo-image';
 import { useState } from 'react';
 import { type ColorValue, type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native';
-import { useServiceReturn } from '@/network/useServiceReturn';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 
 type Priority = 'low' | 'normal' | 'high';
 
@@ -52,7 +52,7 @@ export function PlatformImage({
   const isMissing = address !== undefined && address === missing;
   // A browser draws a frame around a source without an address.
   const shown = typeof source === 'object' && source && 'uri' in source && !address ? null : source;
-  useServiceReturn(hasFailed, () => {
+  useRetryOnRecovery(hasFailed, () => {
     setHasFailed(false);
     setMissing(undefined);
     setAttempt((count) => count + 1);

@@ -3,7 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ImageSource } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { beginsBurst } from '@/platform/burst';
+import { acceptPress } from '@/platform/repeatedTaps';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -91,7 +91,7 @@ function SelectListItem<Id>({ id, title, image, isBusy = false, onPress }: ItemP
       role="button"
       aria-busy={isBusy || undefined}
       disabled={isBusy}
-      onPress={(event) => beginsBurst(event) && onPress(id)}
+      onPress={(event) => acceptPress(event) && onPress(id)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {image !== undefined && <PlatformImage source={image} contentFit="contain" style={styles.image} />}

@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { awaitQuestion } from '@/platform/burst';
+import { guardNewQuestion } from '@/platform/repeatedTaps';
 import { space } from '@/theme/scale';
 import { PillButton } from './PillButton';
 
@@ -34,12 +34,12 @@ export function SheetButton({
   const isReady = !disabled && !loading;
   useEffect(() => {
     // The price may have come just now.
-    if (isReady) awaitQuestion();
+    if (isReady) guardNewQuestion();
   }, [isReady]);
   return (
     <PillButton
       {...rest}
-      keepsPace
+      shortCooldown
       // After a refusal the question may be another one.
       cooldown={1000}
       disabled={disabled}

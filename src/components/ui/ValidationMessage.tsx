@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSpoken } from '@/platform/useSpoken';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { space } from '@/theme/scale';
@@ -27,7 +27,7 @@ export function ValidationMessage({
   timeout = 10_000,
   handleTimeout,
 }: Props) {
-  useSpoken(message);
+  useAnnouncement(message);
   const start = useEffectEvent(() => setTimeout(() => end(), timeout));
   const end = useEffectEvent(() => handleTimeout?.());
   useEffect(() => {

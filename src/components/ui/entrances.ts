@@ -2,6 +2,10 @@ import type { ViewStyle } from 'react-native';
 import { css, Easing, FadeInDown, ZoomIn } from 'react-native-reanimated';
 import { START_SIZE } from './startSize';
 
+/*
+ * No `Keyframe` entrances on a screen that another one can cover: in browsers, its texts would vanish.
+ */
+
 /** Overshoots a little and comes back. */
 export const easeOutBack = Easing.bezier(0.175, 0.885, 0.32, 1.275);
 

@@ -3,14 +3,14 @@ import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, itemsChangedAtService } from '@/data/queryHooks';
 import type { Achievement, LiveAlert, LiveEvent, UserCircuitRank } from '@/data/records';
-import { noteChange } from '@/network/changes';
+import { recordServerChange } from '@/network/serverChanges';
 import type { Thunk } from '@/network/types';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { showFullScreenAchievement } from './achievementQueue';
-import { catchUp } from './catchUp';
 import { celebrateRank } from './celebrations';
+import { refetchAfterOutage } from './refetchAfterOutage';
 
-const TOKEN_NOTICES: Record<string, { title: string; subtitle: string }> = {
+const TOKEN_TOASTS: Record<string, { title: string; subtitle: string }> = {
   'eth-card-created': { title: 'Tokenization Complete', subtitle: 'Your card has finished tokenizing' },
   'eth-card-trade-enabled': {
     title: 'Token received by wallet',
@@ -42,8 +42,8 @@ const announce =
     if (type !== 'achievement') itemsChangedAtService();
     if (!OF_ITEMS.test(type)) dispatch(fromScreens.reloadOpenChallenges());
     if (DOLLAR_DEALS.includes(type)) dispatch(fetchUserFunds());
-    const notice = Object.hasOwn(TOKEN_NOTICES, type) ? TOKEN_NOTICES[type] : undefined;
-    if (notice) addFullscreenNotification({ ...notice, type: 'tokenization' });
+    const toast = Object.hasOwn(TOKEN_TOASTS, type) ? TOKEN_TOASTS[type] : undefined;
+    if (toast) addFullscreenNotification({ ...toast, type: 'tokenization' });
     // Without a rank there is nothing to celebrate.
     const { circuit } = (alert.data ?? {}) as { circuit?: UserCircuitRank };
     if (type === 'ut-new-core-badge' && circuit) dispatch(celebrateRank(circuit));
@@ -59,7 +59,7 @@ export const handleSocketEvent =
       dispatch(announce(firstOf(payload) as Partial<LiveAlert> | undefined));
     }
     if (type === 'achievement') {
-      noteChange();
+      recordServerChange();
       queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
       const achievement = firstOf(payload) as Achievement | undefined;
       const isForced = !getState().app.isInMatch;
@@ -70,7 +70,7 @@ export const handleSocketEvent =
     if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
 
     const wasAway = getState().app.socketsStatus === 'reconnecting';
-    if (type === 'socket/connected' && wasAway) dispatch(catchUp());
+    if (type === 'socket/connected' && wasAway) dispatch(refetchAfterOutage());
 
     const only = Array.isArray(payload) && payload.length === 1 ? payload[0] : payload;
     dispatch({ type, payload: only });

@@ -50,7 +50,7 @@ beforeEach(async () => {
   ({ connection, store } = await startSignedOut());
 });
 
-const tokenNotice = {
+const tokenToast = {
   data: expect.objectContaining({ title: 'Tokenization Complete', type: 'tokenization' }),
 };
 const circuit = { stage: 'Gold' };
@@ -59,7 +59,7 @@ test.each<[what: string, event: LiveEvent, shown: unknown[]]>([
   [
     'the first of several alerts',
     { type: 'alert', payload: [{ alertType: 'eth-card-created' }, { alertType: 'eth-card-trade-enabled' }] },
-    [tokenNotice],
+    [tokenToast],
   ],
   [
     'a new rank',

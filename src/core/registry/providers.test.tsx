@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import { registerScreens } from '@/navigation/navigator';
 import { overlays } from '@/navigation/overlays';
 import { openLanguagePicker } from '@/routes/nav';

@@ -74,7 +74,7 @@ export const refreshUser = (): AppAction => apiRequest({ url: 'user/info', onSuc
 
 const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));
 
-export const fetchUserFunds = (callbacks: Pick<ApiRequestPayload, 'onNoAnswer'> = {}): AppAction =>
+export const fetchUserFunds = (callbacks: Pick<ApiRequestPayload, 'onNoResponse'> = {}): AppAction =>
   apiRequest({ url: 'user/funds', onSuccess: takeFunds(), ...callbacks });
 
 /** Renews the token of the running session, after a change that the old one doesn't know of. */

@@ -30,7 +30,7 @@ export const askThrough =
             ({ response, message, status, errorCode }) =>
             () =>
               resolve({ refusal: response || message, status, errorCode }),
-          onNoAnswer: (lost) => () => resolve({ lost }),
+          onNoResponse: (lost) => () => resolve({ lost }),
         }),
       );
     });

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
-import { noAnswerText, nothingChangedText } from '@/core/notices/noConnection';
-import { ForeignAnswer } from '@/network/ApiError';
+import { noResponseText, nothingChangedText } from '@/core/toasts/noConnection';
+import { IntermediaryResponse } from '@/network/ApiError';
 import { logError } from '@/platform/log';
 import { MINUTE, SECOND } from '@/platform/time';
 import { type Ask, keepReplies, type Reply, saysNothing } from './ask';
@@ -55,7 +55,7 @@ async function send<Data, Note>(
   // An order without a note has no use for it either.
   const note = (await noteOf(order, ask, name)) as Note | Overtaken;
   if (note instanceof Overtaken) return { outcome: { reason: note.reason } };
-  if (order.note && note === undefined) return { outcome: { reason: noAnswerText() } };
+  if (order.note && note === undefined) return { outcome: { reason: noResponseText() } };
 
   const sentAt = Date.now();
   const isOnline = onlineManager.isOnline();
@@ -103,7 +103,7 @@ function timeLeftFor(
   // 503 says that it didn't begin.
   if ('refusal' in reply) return reply.status >= 500 && reply.status !== 503 ? LONG : 0;
   // Where the phone's clock was set back meanwhile, nobody knows how long it was.
-  if (reply.lost instanceof ForeignAnswer || waited > SHORT || waited < 0) return LONG;
+  if (reply.lost instanceof IntermediaryResponse || waited > SHORT || waited < 0) return LONG;
   return wasOnline ? SHORT : 0;
 }
 

@@ -8,7 +8,7 @@ import { initialState } from './helpers';
 
 const REFRESHED = { type: 'refreshed' };
 
-test.each<[what: string, fault: object | undefined, error: unknown, notices: number, showsError: boolean]>([
+test.each<[what: string, fault: object | undefined, error: unknown, toasts: number, showsError: boolean]>([
   ['a success', undefined, undefined, 0, false],
   ['a refusal', { kind: 'refuse', error: 'Sold out.' }, 'Sold out.', 0, false],
   ['a lost answer', { kind: 'lose' }, expect.stringMatching(/connection/i), 1, false],
@@ -19,7 +19,7 @@ test.each<[what: string, fault: object | undefined, error: unknown, notices: num
     0,
     true,
   ],
-])('%s', async (_, fault, error, notices, showsError) => {
+])('%s', async (_, fault, error, toasts, showsError) => {
   const connection = startService();
   const slice = createScreenSlice({ name: 'shop', initialState, reducers: {}, showsError });
   const store = createAppStore({ screenReducers: slice.reducer as never });
@@ -30,5 +30,5 @@ test.each<[what: string, fault: object | undefined, error: unknown, notices: num
   store.dispatch(slice.request({ url: 'categories', refresh }));
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(store.getState().screens).toEqual({ loading: 0, error }));
-  expect(store.getState().notifications).toHaveLength(notices);
+  expect(store.getState().notifications).toHaveLength(toasts);
 });

@@ -6,10 +6,10 @@ import {
   type ValidateSliceCaseReducers,
 } from '@reduxjs/toolkit';
 import { SET_CATEGORY } from '@/core/app/slice';
-import { noAnswerText, notifyNoConnection } from '@/core/notices/noConnection';
+import { noResponseText, notifyNoConnection } from '@/core/toasts/noConnection';
 import type { ApiError } from '@/network/ApiError';
 import { apiRequest } from '@/network/apiRequest';
-import { noteChange } from '@/network/changes';
+import { recordServerChange } from '@/network/serverChanges';
 import type { ApiRequestPayload, AppAction, Thunk } from '@/network/types';
 import { type ScreenSlice, updateLoading } from './helpers';
 
@@ -86,7 +86,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
         };
 
   const noAnswer = (): Thunk => (dispatch) => {
-    dispatch(setError(noAnswerText()));
+    dispatch(setError(noResponseText()));
     if (!showsError) dispatch(notifyNoConnection());
   };
 
@@ -102,14 +102,14 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
     request: <Data>({ refresh, ...payload }: ScreenRequest<Data>) => {
       const callbacks = {
         onError: (error: ApiError) => setError(error.response || error.message),
-        onNoAnswer: noAnswer,
+        onNoResponse: noAnswer,
         ...payload,
       };
       const thenRefresh =
         <Value>(callback: ((value: Value) => AppAction | undefined) | undefined) =>
         (value: Value): Thunk =>
         (dispatch) => {
-          if (refresh) noteChange();
+          if (refresh) recordServerChange();
           for (const action of [callback?.(value), refresh?.()]) if (action) dispatch(action);
         };
       return apiRequest<Data>({
@@ -118,7 +118,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
         ...callbacks,
         onSuccess: thenRefresh(callbacks.onSuccess),
         onError: thenRefresh(callbacks.onError),
-        onNoAnswer: thenRefresh(callbacks.onNoAnswer),
+        onNoResponse: thenRefresh(callbacks.onNoResponse),
       });
     },
   });

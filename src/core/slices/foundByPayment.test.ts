@@ -1,8 +1,8 @@
 import { FUND_PRODUCTS } from '@service/domains/storeProducts';
 import { waitFor } from '@testing-library/react-native';
-import { noteChange } from '@/network/changes';
+import { recordServerChange } from '@/network/serverChanges';
 import { transport } from '@/platform/http';
-import { lastingStorage } from '@/platform/storage';
+import { deviceStorage } from '@/platform/storage';
 import { MINUTE, SECOND } from '@/platform/time';
 import { purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
 import { stopTheClock } from '@/testing/clock';
@@ -80,7 +80,7 @@ test('what an earlier version of the app has kept still tells of a lost box, and
   const kept = { at: Date.now() - MINUTE, openUntil: Date.now() - SECOND, price: 'deruduvi 100.00' };
   const note = { price: 100, total: funds.transactions(user.id).length };
   const orders = { [`${box}`]: { ...kept, note }, [`${bag} for ${kept.price}`]: kept };
-  await lastingStorage.setItem('orders', JSON.stringify(orders));
+  await deviceStorage.setItem('orders', JSON.stringify(orders));
   funds.change(user.id, { deruduvi: -100 }, 'Bought');
   await buy('Box of Boosts', 'is answered');
   expect(await hear()).toContain(LOOK);
@@ -97,7 +97,7 @@ test('a box that is paid for after the payments were counted for a bag doesn’t
   await buy('Bag of Silver', 'never arrives');
   await isHeld();
   // What is known to be out of date is asked for again, but only once.
-  noteChange();
+  recordServerChange();
   const countAgain = holdNextAnswer('user/transactions');
   count();
   await isHeld();

@@ -1,4 +1,4 @@
-import { noAnswerText } from '@/core/notices/noConnection';
+import { noResponseText } from '@/core/toasts/noConnection';
 import { isRepeated } from '@/data/isRepeated';
 import { recordsOf } from '@/data/recordsOf';
 import type { ApiRequestPayload, AppAction, RootState, Thunk } from '@/network/types';
@@ -98,7 +98,7 @@ export function pagedList<Item, Answer>({
             }
           },
           onError: ({ response, message }) => fail(response || message),
-          onNoAnswer: () => fail(noAnswerText()),
+          onNoResponse: () => fail(noResponseText()),
         }),
       );
     };

@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { saveLoginJWT } from '@/core/session/operations';
 import { LOGOUT } from '@/core/session/slice';
 import type { Pack } from '@/data/records';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import type { AppAction } from '@/network/types';
 import { secondsToUtcDate } from '@/platform/dates';
 import { setTransport, transport } from '@/platform/http';
@@ -198,7 +198,7 @@ test('while nobody can be asked the app looks on, and at once when the service i
   expect(await shop.hear()).toContain(OPEN);
   expect(await shop.wait(10 * MINUTE)).toBe('');
   await shop.connection.dev('clear-faults');
-  noteServiceReturn();
+  notifyServiceRecovered();
   expect(await shop.hear()).toBe('bought later');
 });
 
@@ -213,7 +213,7 @@ test.each([
   shop.order();
   expect(await shop.hear()).toContain(OPEN);
   await shop.wait(SECOND);
-  if (finder !== 'the press') noteServiceReturn();
+  if (finder !== 'the press') notifyServiceRecovered();
   if (finder !== 'the app') shop.order();
   expect(await shop.hear()).toBe(told);
   expect(await shop.wait(5 * MINUTE)).toBe('');

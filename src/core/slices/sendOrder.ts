@@ -1,10 +1,10 @@
-import { nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import { userItemsChanged } from '@/data/queryHooks';
 import { apiRequest } from '@/network/apiRequest';
-import { noteChange } from '@/network/changes';
-import { onServiceReturn } from '@/network/serviceReturn';
+import { recordServerChange } from '@/network/serverChanges';
+import { onServiceRecovered } from '@/network/serviceRecovery';
 import type { Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
 import { SECOND } from '@/platform/time';
@@ -32,14 +32,14 @@ export const sendOrder =
     const ask = askThrough({ request: apiRequest }, dispatch);
     const { outcome, kept, isEarlier } = await carryOut(order, ask, name);
     // What is still being read may not know of it yet.
-    noteChange();
+    recordServerChange();
     const isTold = kept && !(await (outcome === 'open' ? isLost(name, kept) : endStory(name, kept, outcome)));
     dispatch(slice.decrementLoading());
 
     // Before the outcome is told: that uncovers lists, which would be read at once and then again.
     dispatch(readAgain(order));
     if (isTold) {
-      onFailed?.(nothingNewText(), false);
+      onFailed?.(notRepeatedText(), false);
       return;
     }
     const end = endOf(outcome);
@@ -48,7 +48,7 @@ export const sendOrder =
       return;
     }
     if (failedTitle && !showsFailure?.()) {
-      dispatch(failureNotice(order, end, outcome === 'open' ? 'notice' : 'error'));
+      dispatch(failureToast(order, end, outcome === 'open' ? 'notice' : 'error'));
     }
     onFailed?.([end.title, end.reason].join(' ').trim(), end.isRefused ?? false);
     if (outcome === 'open' && kept) dispatch(lookOn(order, name, kept));
@@ -82,12 +82,12 @@ const lookOn =
       const outcome = await look(order, ask, name, lost);
       if (isOver()) return;
       if (outcome === 'open') continue;
-      noteChange();
+      recordServerChange();
       if (!(await endStory(name, lost, outcome))) return;
       dispatch(readAgain(order));
       const end = endOf(outcome);
       if ('data' in end) dispatch(tellDone(order, end, 'later'));
-      else if (!order.isOutdated?.()) dispatch(failureNotice(order, end));
+      else if (!order.isOutdated?.()) dispatch(failureToast(order, end));
       return;
     }
   };
@@ -100,7 +100,7 @@ const serviceReturnOr = (milliseconds: number) =>
       clearTimeout(timer);
       resolve();
     };
-    const stopListening = onServiceReturn(end);
+    const stopListening = onServiceRecovered(end);
     const timer = setTimeout(end, milliseconds);
   });
 
@@ -109,7 +109,7 @@ const readAgain =
   (dispatch) => {
     refresh();
     // The user is told of the order that there is no connection.
-    dispatch(fetchUserFunds({ onNoAnswer: () => undefined }));
+    dispatch(fetchUserFunds({ onNoResponse: () => undefined }));
   };
 
 const tellDone =
@@ -126,7 +126,7 @@ const tellDone =
     }
   };
 
-const failureNotice = (
+const failureToast = (
   { failedTitle }: Pick<Order<never>, 'failedTitle'>,
   { title = failedTitle, reason }: End,
   type: 'notice' | 'error' = 'error',

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ListSource } from '@/components/ui/PagedList';
-import { useServiceReturn } from '@/network/useServiceReturn';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { useAppDispatch, useAppSelector } from '../store';
 import type { SliceList } from './pagedList';
 
@@ -22,7 +22,7 @@ export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): Li
   const { items, hasMore, asked, failed, reason } = useAppSelector(read);
 
   // What failed is asked for again when the service is back, as queries are.
-  useServiceReturn(Boolean(failed), () => void dispatch(failed === 'more' ? loadMore() : load()));
+  useRetryOnRecovery(Boolean(failed), () => void dispatch(failed === 'more' ? loadMore() : load()));
 
   return {
     items,

@@ -26,7 +26,7 @@ import {
 } from './fetchers';
 import { activePackGroups, groupOwnedPacks, type OwnedPackGroup } from './selections';
 
-export { openingUnanswered } from './fetchers';
+export { openingFailedText } from './fetchers';
 
 export const allPackTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['allPackTemplates', ...rest];
 

@@ -1,4 +1,4 @@
-import { noteChange } from '@/network/changes';
+import { recordServerChange } from '@/network/serverChanges';
 import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { OwnUser } from '../records';
@@ -19,7 +19,7 @@ export const useUserInfoMutation = () =>
   useMutationWithJWT(
     async (jwt, change: Partial<OwnUser>) => {
       const user = await patchUserInfo(jwt, change);
-      noteChange();
+      recordServerChange();
       // What is being read may not know of it yet.
       await queryClient.cancelQueries({ queryKey: userInfoKey() });
       queryClient.setQueryData([...userInfoKey(), jwt], user);

@@ -1,7 +1,7 @@
-import { addNotification } from '@/core/notices/slice';
 import { dataOf } from '@/core/slices/ask';
 import type { OrderingSlice } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { addNotification } from '@/core/toasts/slice';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Achievement, UserAchievements } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';

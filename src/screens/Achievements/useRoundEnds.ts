@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { MINUTE } from '@/platform/time';
 
 /**
@@ -7,7 +7,7 @@ import { MINUTE } from '@/platform/time';
  * phone's clock may run ahead of the service's.
  */
 export function useRoundEnds(ends: readonly (string | undefined)[], reload: () => void): void {
-  useWhenPassed(ends, reload);
+  useRunAt(ends, reload);
 
   const askAgain = useEffectEvent(() => {
     if (ends.some((end) => end && Date.parse(end) < Date.now())) reload();

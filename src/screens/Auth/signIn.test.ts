@@ -196,13 +196,13 @@ test('what the roads through Zuq, Twitch and Apple meet is told before anybody i
     realUserStatus: 2,
     onSuccess: jest.fn(),
   };
-  const notices = () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`);
+  const toasts = () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`);
   await connection.dev('fault', { path: 'oauth/*', error: 'Closed for the night.' });
   store.dispatch(getOAuthUrl(jest.fn(), 'zuq'));
   store.dispatch(getOAuthUrl(jest.fn(), 'twitch'));
   store.dispatch(appleLogin(apple));
   await waitFor(() =>
-    expect(notices().sort()).toEqual([
+    expect(toasts().sort()).toEqual([
       'Failed to log in with Apple: Closed for the night.',
       'Failed to log in with Twitch: Closed for the night.',
       'Failed to log in with Zuq ID: Closed for the night.',
@@ -214,5 +214,5 @@ test('what the roads through Zuq, Twitch and Apple meet is told before anybody i
   store.dispatch(getOAuthUrl(jest.fn(), 'zuq'));
   store.dispatch(appleLogin(apple));
   await waitFor(() => expect(screens().Welcome).toMatchObject({ zuqLoading: false, appleLoading: false }));
-  expect(notices().slice(3)).toEqual(['No connection: Check your connection and try again.']);
+  expect(toasts().slice(3)).toEqual(['No connection: Check your connection and try again.']);
 });

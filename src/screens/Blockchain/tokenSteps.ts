@@ -1,6 +1,6 @@
-import { addNotification } from '@/core/notices/slice';
 import { dataOf } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { addNotification } from '@/core/toasts/slice';
 import type { Card } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { logError } from '@/platform/log';
@@ -20,7 +20,7 @@ interface TokenStep {
 
 /** Asks for a step that costs coins and that the service carries out later: it tells when it has finished. */
 const tokenStep =
-  ({ path, cost, isTaken, onFailed, ...notice }: TokenStep) =>
+  ({ path, cost, isTaken, onFailed, ...toast }: TokenStep) =>
   ({ id }: Pick<Card, 'id'>): Thunk =>
   (dispatch, getState) =>
     dispatch(
@@ -37,7 +37,7 @@ const tokenStep =
         },
         onDone: () => (dispatch) => {
           dispatch(fetchCard({ cardId: id }));
-          dispatch(addNotification(notice));
+          dispatch(addNotification(toast));
         },
         failedTitle: 'Request failed.',
         onFailed,

@@ -16,14 +16,14 @@ async function findCard(isWanted: (card: Card) => boolean) {
     ...app,
     card,
     coins: () => funds.of(app.user.id).deruduvi,
-    notices: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`),
+    toasts: () => app.store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`),
   };
 }
 
 const isPlain = ({ ethStatus, status }: Card) => ethStatus === 'none' && status === 'available';
 
 test('a card becomes a token for its price, and shows that at once', async () => {
-  const { connection, card, coins, notices } = await findCard(isPlain);
+  const { connection, card, coins, toasts } = await findCard(isPlain);
   const before = coins();
   await settle(() => viewCard(card.id));
   await settle(() => openTokenize(card));
@@ -31,19 +31,19 @@ test('a card becomes a token for its price, and shows that at once', async () =>
   await press('CONTINUE');
   await screen.findByText('TOKENIZING IN PROGRESS');
   expect([card.ethStatus, before - coins()]).toEqual(['creating', 1500]);
-  expect(notices()).toEqual([expect.stringMatching(/^Tokenization successfully started\./)]);
+  expect(toasts()).toEqual([expect.stringMatching(/^Tokenization successfully started\./)]);
   expect(connection.calls.filter((call) => call.includes('ethereum'))).toHaveLength(1);
 });
 
 test.each([
   ['to the wallet', enableTrading, 'available', 'eth_locking', /enabled for trading/],
   ['back', disableTrading, 'eth_locked', 'eth_unlocking', /disabled for trading/],
-])('a token travels %s', async (_, step, from, to, notice) => {
-  const { store, card, notices } = await findCard(
+])('a token travels %s', async (_, step, from, to, toast) => {
+  const { store, card, toasts } = await findCard(
     ({ ethStatus, status }) => ethStatus === 'created' && status === from,
   );
   await settle(() => store.dispatch(step(card)));
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   expect(card.status).toBe(to);
   expect(store.getState().screens.collection.ViewCard.cardimg?.status).toBe(to);
 });
@@ -66,9 +66,9 @@ test.each([
 });
 
 test('a refused step tells why', async () => {
-  const { store, card, notices } = await findCard(isPlain);
+  const { store, card, toasts } = await findCard(isPlain);
   await settle(() => store.dispatch(enableTrading(card)));
   await waitFor(() =>
-    expect(notices()).toEqual([expect.stringMatching(/^Request failed\. This card can not/)]),
+    expect(toasts()).toEqual([expect.stringMatching(/^Request failed\. This card can not/)]),
   );
 });

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import type { CraftingPlan, CraftingRequirement } from '@/data/records';
 import { space } from '@/theme/scale';
 import { MaterialCard } from './MaterialCard';
-import { PictureBadge } from './ThemePicture';
+import { PictureBadge } from './ThemeImage';
 
 export interface ChosenTemplate {
   requirement: CraftingRequirement;

@@ -11,7 +11,7 @@ import { ChosenItems, type ChosenTemplate } from './ChosenItems';
 import { PriceToPay } from './PriceToPay';
 import type { Prices } from './prices';
 import { prizeChance } from './prizeChance';
-import { ThemePicture } from './ThemePicture';
+import { ThemeImage } from './ThemeImage';
 
 export interface Question {
   prices: Prices;
@@ -49,7 +49,7 @@ export function CraftQuestion({
           <ChosenItems items={chosen} width={48} />
         </ScrollView>
         <PlatformImage source={backIcon} tintColor={colors.inactive} style={styles.arrow} />
-        <ThemePicture theme={plan.prizes[0]?.theme} name="prize" width={56} badge={prizeChance(plan)} />
+        <ThemeImage theme={plan.prizes[0]?.theme} name="prize" width={56} badge={prizeChance(plan)} />
       </View>
     </View>
   );

@@ -1,8 +1,8 @@
-import { nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { askThrough, dataOf } from '@/core/slices/ask';
 import { type Found, Overtaken } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import { refreshCrafting } from '@/data/queryHooks';
 import type { CraftingPlan, CraftingSlot } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
@@ -86,11 +86,11 @@ export const craft =
   };
 
 /** It isn't opened at once. */
-export function craftNotice({ name }: CraftingPlan, found?: Found) {
+export function craftToast({ name }: CraftingPlan, found?: Found) {
   const started = `${t('notification_craftStartedOf', 'You have successfully started crafting')} ${name}!`;
   return addNotification({
     type: 'success',
     title: t('notification_craftStarted', 'Craft started successfully'),
-    subtitle: found === 'earlier' ? nothingNewText() : started,
+    subtitle: found === 'earlier' ? notRepeatedText() : started,
   });
 }

@@ -337,9 +337,9 @@ test.each([
   await settle(answer);
   await goOnAfterwards();
   await waitFor(() => {
-    const notices = store.getState().notifications.map(({ title }) => title);
+    const toasts = store.getState().notifications.map(({ title }) => title);
     const isFilmOnTop = shownScreen().name === 'nuvra.packs.screens.OpenPackAnimation';
-    expect([isFilmOnTop, notices]).toEqual([isShown, isShown ? [] : ['Your craft has been opened']]);
+    expect([isFilmOnTop, toasts]).toEqual([isShown, isShown ? [] : ['Your craft has been opened']]);
   });
 });
 

@@ -1,9 +1,9 @@
-import { addNotification } from '@/core/notices/slice';
 import { dataOf } from '@/core/slices/ask';
 import type { Order } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { addNotification } from '@/core/toasts/slice';
 import type { CraftingSlot, PackContents } from '@/data/records';
-import { isOnTop, whenUncovered } from '@/navigation/navigator';
+import { isOnTop, onceOverlaysClose } from '@/navigation/navigator';
 import type { Thunk } from '@/network/types';
 import { viewCraftedItems } from '@/routes/packs';
 import { t } from '@/translations/t';
@@ -60,13 +60,13 @@ export const openSlot =
             then(track('transaction_craftInstantPurchase', purchase));
           }
           if (contents === 'unseen' || !isAwaited) {
-            then(openedNotice());
+            then(openedToast());
             return;
           }
-          whenUncovered(() => {
+          onceOverlaysClose(() => {
             // A quest's reward may have covered it, and a link led elsewhere meanwhile.
             if (awaitedAt && !isOnTop(awaitedAt)) {
-              then(openedNotice());
+              then(openedToast());
               return;
             }
             then(setRevealed(contents));
@@ -77,7 +77,7 @@ export const openSlot =
     );
   };
 
-const openedNotice = () =>
+const openedToast = () =>
   addNotification({
     title: t('notification_craftOpened', 'Your craft has been opened'),
     subtitle: t('notification_prizeInLibrary', 'The prize is in your library.'),

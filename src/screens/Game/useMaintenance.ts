@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useIsShown } from '@/navigation/navigator';
 import { MAINTENANCE } from '@/network/ApiError';
-import { onReturnToFront } from '@/platform/front';
+import { onForeground } from '@/platform/foreground';
 import type { MatchKind } from './Home/slice';
 import { pveLeaderboards } from './PVELeaderboard/slice';
 import { pvpLeaderboards } from './PVPLeaderboard/slice';
@@ -36,7 +36,7 @@ export function useMaintenance(ownBoard?: MatchKind): boolean {
   useEffect(() => {
     if (!isShown) return;
     look();
-    return onReturnToFront(() => look());
+    return onForeground(() => look());
   }, [isShown, isTold]);
   return isClosed;
 }

@@ -32,69 +32,69 @@ async function openSheet(minOffer: number | null = null) {
 
 const DEAL = 'market/buy';
 
-test.each<[what: string, fault: object | undefined, isBought: boolean, notice: RegExp]>([
+test.each<[what: string, fault: object | undefined, isBought: boolean, toast: RegExp]>([
   ['made', undefined, true, /^Item purchased: You have/],
   ['made, but its answer is lost', { path: DEAL, kind: 'lose' }, true, /^Item purchased: You have/],
   ['lost on the way', { path: DEAL, kind: 'drop' }, false, /^No answer yet/],
   ['refused', { path: DEAL, error: 'Sold.' }, false, /^Item purchase failed: Sold\.$/],
   ['lost with all that could tell of it', { path: '*', kind: 'lose' }, true, /^No answer yet/],
-])('a purchase is %s: paid once or not at all, and told once', async (_, fault, isBought, notice) => {
-  const { connection, user, item, onPurchase, dollars, shownDollars, notices, changes } = await openSheet();
+])('a purchase is %s: paid once or not at all, and told once', async (_, fault, isBought, toast) => {
+  const { connection, user, item, onPurchase, dollars, shownDollars, toasts, changes } = await openSheet();
   const before = dollars();
   if (fault) await connection.dev('fault', fault);
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   await waitFor(() => expect(screen.queryByRole('button', { name: 'CANCEL' })).toBeNull());
 
   expect(dollars()).toBe(before - (isBought ? PRICE : 0));
   expect(item.userId === user.id).toBe(isBought);
-  expect(onPurchase).toHaveBeenCalledTimes(notice.test('Item purchased: You have') ? 1 : 0);
+  expect(onPurchase).toHaveBeenCalledTimes(toast.test('Item purchased: You have') ? 1 : 0);
   expect(changes()).toBe(1);
   if (!fault) await waitFor(() => expect(shownDollars()).toBe(dollars()));
 });
 
 test('a purchase on its way says so, and can not be left by CANCEL', async () => {
-  const { notices } = await openSheet();
+  const { toasts } = await openSheet();
   const answer = holdNextAnswer(DEAL);
   await press(/^Buy Now/);
   await screen.findByText('Confirming Purchase');
   expect(screen.queryByRole('button', { name: 'CANCEL' })).toBeNull();
   await settle(answer);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
 });
 
 test('an item that its seller takes back while the order is lost is not taken for bought', async () => {
-  const { book, connection, listing, notices } = await openSheet();
+  const { book, connection, listing, toasts } = await openSheet();
   await connection.dev('fault', { path: DEAL, kind: 'drop' });
   book.remove(listing);
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
 });
 
 test('what another phone of the user’s has bought a moment before is told as bought, and paid once', async () => {
-  const { book, marketId, user, dollars, notices } = await openSheet();
+  const { book, marketId, user, dollars, toasts } = await openSheet();
   const before = dollars();
   book.buy(user.id, marketId, PRICE);
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
   expect(dollars()).toBe(before - PRICE);
 });
 
 test('a price that has changed meanwhile is shown, and what is shown is what is paid', async () => {
-  const { list, rivalId, dollars, notices } = await openMarket();
+  const { list, rivalId, dollars, toasts } = await openMarket();
   const before = dollars();
   const listing = list(rivalId, 20);
   const { item } = listing;
   await settle(() => confirmMarketPurchase({ ...asked(listing), price: 8 }));
   await screen.findByText('The price has changed.');
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
   expect(item.userId).not.toBe(rivalId);
   expect(dollars()).toBe(before - 20);
 });
 
 test('what somebody else has bought costs nothing, and leaves the list beneath', async () => {
-  const { book, list, rivalId, dollars, notices } = await openMarket();
+  const { book, list, rivalId, dollars, toasts } = await openMarket();
   const before = dollars();
   const listing = list(rivalId, 0.5);
   await settle(() => viewMarketListingsForTemplate('card', templateIdOf(listing.item)));
@@ -102,7 +102,7 @@ test('what somebody else has bought costs nothing, and leaves the list beneath',
   book.remove(listing);
   await press(/\$0\.50$/);
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual(['Item purchase failed: This item is no longer for sale.']));
+  await waitFor(() => expect(toasts()).toEqual(['Item purchase failed: This item is no longer for sale.']));
   await waitFor(() => expect(screen.queryByRole('button', { name: /\$0\.50$/ })).toBeNull());
   expect(dollars()).toBe(before);
 });
@@ -122,7 +122,7 @@ test('whoever doesn’t buy what is gone finds it gone from the card’s own pag
 });
 
 test('a link that arrives during a purchase keeps what it has opened', async () => {
-  const { connection, list, rivalId, store, notices } = await openMarket();
+  const { connection, list, rivalId, store, toasts } = await openMarket();
   const listing = list(rivalId, 0.5);
   await settle(() => viewMarketListingsForTemplate('card', templateIdOf(listing.item)));
   await press(/\$0\.50$/);
@@ -133,13 +133,13 @@ test('a link that arrives during a purchase keeps what it has opened', async () 
   await settle(() => handleDeeplink({ url }, store.dispatch, 1));
   await screen.findByRole('heading', { name: pack?.name });
   await settle(answer);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
   await settle(() => undefined);
   screen.getByRole('heading', { name: pack?.name });
 });
 
 test('where only sellers can read a listing, a buyer pays the price that was seen', async () => {
-  const { connection, list, rivalId, dollars, notices } = await openMarket();
+  const { connection, list, rivalId, dollars, toasts } = await openMarket();
   const before = dollars();
   const listing = list(rivalId, PRICE, 5);
   await connection.dev('fault', { path: `market/listed/${listing.marketId}`, error: 'This is not yours.' });
@@ -148,7 +148,7 @@ test('where only sellers can read a listing, a buyer pays the price that was see
   expect(screen.queryByText('This is not yours.')).toBeNull();
   screen.getByRole('button', { name: /MAKE AN OFFER/ });
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Item purchased/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
   expect(dollars()).toBe(before - PRICE);
 });
 
@@ -166,7 +166,7 @@ test.each([
   ['', undefined],
   [', though the answer is lost', { path: 'market/counter-offers', kind: 'lose', times: 1 }],
 ])('a seller gets the offer that was typed, even after a second thought%s', async (_, fault) => {
-  const { book, connection, user, marketId, notices } = await openSheet(5);
+  const { book, connection, user, marketId, toasts } = await openSheet(5);
   await press(/MAKE AN OFFER/);
   const field = () => screen.getByLabelText('Your offer in dollars');
   await settle(() => fireEvent.changeText(field(), '7,5'));
@@ -178,7 +178,7 @@ test.each([
 
   if (fault) await connection.dev('fault', fault);
   await press('MAKE OFFER');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Counter offer sent/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Counter offer sent/)]));
   const [offer] = book
     .offers()
     .filter(({ buyerId, listing }) => buyerId === user.id && listing.marketId === marketId);
@@ -188,7 +188,7 @@ test.each([
 test.each(['9', '7,5'])(
   'a lost offer that had arrived is told with its own price, and no second one lies beside it: %s',
   async (next) => {
-    const { book, connection, listing, notices } = await openSheet(5);
+    const { book, connection, listing, toasts } = await openSheet(5);
     const offer = async (typed: string) => {
       skipCooldown();
       await press(/MAKE AN OFFER/);
@@ -198,11 +198,11 @@ test.each(['9', '7,5'])(
     for (const kind of ['lose', 'drop'])
       await connection.dev('fault', { path: 'market/counter-offers', kind, times: 1 });
     await offer('7,5');
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
     await settle(() => confirmMarketPurchase(asked(listing)));
     await offer(next);
     await waitFor(() =>
-      expect(notices()[1]).toBe('Counter offer sent: Your last offer had gone through: $7.50'),
+      expect(toasts()[1]).toBe('Counter offer sent: Your last offer had gone through: $7.50'),
     );
     expect(book.offers().filter((one) => one.listing === listing)).toHaveLength(1);
   },
@@ -217,10 +217,10 @@ test('an offer of "1,000" can not be sent, neither as 1.00 nor as none', async (
 });
 
 test('the service judges offers, also none at all', async () => {
-  const { notices, changes } = await openSheet(5);
+  const { toasts, changes } = await openSheet(5);
   await press(/MAKE AN OFFER/);
   await press('MAKE OFFER');
-  await waitFor(() => expect(notices()).toEqual(['Offer failed: Please enter an amount.']));
+  await waitFor(() => expect(toasts()).toEqual(['Offer failed: Please enter an amount.']));
   expect(changes()).toBe(1);
 });
 

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { MAIN_TABS } from '@/core/roots/tabs';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { MINUTE } from '@/platform/time';
 import { openMarket as openMarketHome, openMarketOffers } from '@/routes/market';
 import { press, settle, turnTo } from '@/testing/openApp';
@@ -17,7 +17,7 @@ async function openOffers() {
 }
 
 test('the market counts the offers that wait, and an answered one is counted no more', async () => {
-  const { received, dollars, notices } = await openOffers();
+  const { received, dollars, toasts } = await openOffers();
   const before = dollars();
   await settle(() => openMarketHome(MAIN_TABS));
   await screen.findByRole('button', { name: 'BUY OFFERS, 1' });
@@ -25,7 +25,7 @@ test('the market counts the offers that wait, and an answered one is counted no 
   await screen.findByText('YOU RECEIVE $7.20');
   await screen.findByText('LIST PRICE $10.00');
   await press('ACCEPT OFFER');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Offer accepted/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Offer accepted/)]));
   await screen.findByText('No incoming offers');
   expect(dollars()).toBeCloseTo(before + 7.2);
   expect(received.listing.item.isMarketList).toBe(false);
@@ -46,50 +46,50 @@ test.each([
   ['refused', { error: 'The buyer is broke.' }, /^Offer not accepted: The buyer is broke\./, false],
   ['carried out, but the answer is lost', { kind: 'lose' }, /^Offer accepted/, true],
   ['lost on the way', { kind: 'drop' }, /^No answer yet/, false],
-])('an acceptance is %s: the user hears of it, and the list is right', async (_, fault, notice, isSold) => {
-  const { connection, received, notices } = await openOffers();
+])('an acceptance is %s: the user hears of it, and the list is right', async (_, fault, toast, isSold) => {
+  const { connection, received, toasts } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', times: 1, ...fault });
   await press('ACCEPT OFFER');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   if (isSold) await screen.findByText('No incoming offers');
   else await screen.findByRole('button', { name: 'ACCEPT OFFER', disabled: false });
   expect(received.listing.item.isMarketList).toBe(!isSold);
 });
 
 test('a service that is down says nothing; once it is back it is asked, and nothing is sold twice', async () => {
-  const { connection, received, notices, changes } = await openOffers();
+  const { connection, received, toasts, changes } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/owned/*', status: 503, times: 1 });
   await press('ACCEPT OFFER');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
-  await settle(noteServiceReturn);
-  await waitFor(() => expect(notices()[1]).toMatch(/^Offer accepted/));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await settle(notifyServiceRecovered);
+  await waitFor(() => expect(toasts()[1]).toMatch(/^Offer accepted/));
   expect([changes(), received.listing.item.isMarketList]).toEqual([1, false]);
 });
 
 test('whoever declines an offer hears no more that its acceptance didn’t arrive', async () => {
-  const { connection, notices } = await openOffers();
+  const { connection, toasts } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'drop', times: 1 });
   await press('ACCEPT OFFER');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
   await press('DECLINE');
-  await waitFor(() => expect(notices()[1]).toMatch(/^Offer declined/));
+  await waitFor(() => expect(toasts()[1]).toMatch(/^Offer declined/));
 
   const later = Date.now() + MINUTE;
   jest.spyOn(Date, 'now').mockReturnValue(later);
   const looks = () => connection.calls.filter((call) => call.startsWith('GET cards/owned/')).length;
   const before = looks();
-  await settle(noteServiceReturn);
+  await settle(notifyServiceRecovered);
   await waitFor(() => expect(looks()).toBeGreaterThan(before));
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(notices()).toHaveLength(2);
+  expect(toasts()).toHaveLength(2);
   jest.restoreAllMocks();
 });
 
-const OVERTAKEN: [order: string, meanwhile: string, notice: RegExp][] = [
+const OVERTAKEN: [order: string, meanwhile: string, toast: RegExp][] = [
   ['WITHDRAW OFFER', 'accepted', /^Offer not withdrawn: The seller had .* is yours for \$15\.00\.$/],
   ['WITHDRAW OFFER', 'taken down', /^Offer not withdrawn: The item is no longer for sale\.$/],
   ['ACCEPT OFFER', 'sold', /^Offer not accepted: Your item had been sold before\.$/],
@@ -101,8 +101,8 @@ test.each([
   ...OVERTAKEN.map((one) => [...one, 'refused'] as const),
   ['WITHDRAW OFFER', 'declined', /^Offer not withdrawn: This offer is no longer open\.$/, 'refused'] as const,
   ['DECLINE', 'withdrawn', /^Offer not declined: This offer is no longer open\.$/, 'refused'] as const,
-])('%s is not taken for done when the item was %s meanwhile (%s, %s)', async (order, what, notice, fate) => {
-  const { book, connection, made, received, notices } = await openOffers();
+])('%s is not taken for done when the item was %s meanwhile (%s, %s)', async (order, what, toast, fate) => {
+  const { book, connection, made, received, toasts } = await openOffers();
   const { id: thirdId } = connection.world.users.named('carefulcat');
   await settle(openMarketOffers);
   if (order === 'WITHDRAW OFFER') await turnTo('OUTGOING');
@@ -118,14 +118,14 @@ test.each([
   if (fate === 'lost')
     await connection.dev('fault', { path: 'market/counter-offers/*', kind: 'drop', times: 1 });
   await press(order);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
 });
 
 test.each([
   ['', 0],
   [', though both answers are lost', 2],
 ])('an offer can be declined, and an own one withdrawn%s', async (_, lost) => {
-  const { book, connection, notices } = await openOffers();
+  const { book, connection, toasts } = await openOffers();
   if (lost) await connection.dev('fault', { path: 'market/counter-offers/*', kind: 'lose', times: lost });
   await settle(openMarketOffers);
   await press('DECLINE');
@@ -134,7 +134,7 @@ test.each([
   await press('WITHDRAW OFFER');
   await screen.findByText('No outgoing offers');
   expect(book.offers()).toEqual([]);
-  expect(notices()).toEqual([
+  expect(toasts()).toEqual([
     expect.stringMatching(/^Offer declined/),
     expect.stringMatching(/^Offer withdrawn/),
   ]);

@@ -6,7 +6,7 @@ import {
   viewMarketListingsForTemplate,
 } from '@/routes/market';
 import { openUserProfile } from '@/routes/profile';
-import { picturesIn } from '@/testing/exampleCards';
+import { imagesIn } from '@/testing/exampleCards';
 import { press, settle, turnTo } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -30,9 +30,7 @@ async function openWithPacks() {
     sell: (userId: number, price: number) =>
       book.list(userId, 'pack', items.addPack(template.id, userId).id, price, 2),
     seesPicture: () =>
-      waitFor(() =>
-        expect(picturesIn(screen.toJSON())).toContain(`/art/pack/${template.id}/image_thumb.png`),
-      ),
+      waitFor(() => expect(imagesIn(screen.toJSON())).toContain(`/art/pack/${template.id}/image_thumb.png`)),
   };
 }
 
@@ -58,8 +56,8 @@ test.each([
   ['arrives', undefined, /^Item purchased/, true],
   ['arrives, but its answer is lost', 'lose', /^Item purchased/, true],
   ['is lost on the way', 'drop', /^No answer yet/, false],
-])('a pack on a profile can be bought; the order %s', async (_, kind, notice, isBought) => {
-  const { connection, user, rivalId, sell, template, seesPicture, notices } = await openWithPacks();
+])('a pack on a profile can be bought; the order %s', async (_, kind, toast, isBought) => {
+  const { connection, user, rivalId, sell, template, seesPicture, toasts } = await openWithPacks();
   const { item } = sell(rivalId, 3);
   await settle(() => openUserProfile(rivalId));
   await press('CARDS');
@@ -71,12 +69,12 @@ test.each([
   screen.getByText(template.name);
   if (kind) await connection.dev('fault', { path: 'market/buy', kind });
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   expect(item.userId === user.id).toBe(isBought);
 });
 
 test('a pack is listed, though the answer is lost', async () => {
-  const { connection, user, addPack, notices } = await openWithPacks();
+  const { connection, user, addPack, toasts } = await openWithPacks();
   const pack = addPack(user.id);
   await settle(() => openSellItem({ pack }));
   const field = await screen.findByLabelText('LIST PRICE');
@@ -84,15 +82,15 @@ test('a pack is listed, though the answer is lost', async () => {
   await press('LIST ON MARKET');
   await connection.dev('fault', { path: 'market/list', kind: 'lose' });
   await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully listed pack/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed pack/)]));
   expect(pack.isMarketList).toBe(true);
 });
 
 test.each([
   ['arrives', undefined, /^Item purchased/],
   ['is lost, and nothing can tell of it', 'drop', /^No answer yet/],
-])('a pack can be bought of which only the price is told; the order %s', async (_, kind, notice) => {
-  const { connection, rivalId, sell, template, notices } = await openWithPacks();
+])('a pack can be bought of which only the price is told; the order %s', async (_, kind, toast) => {
+  const { connection, rivalId, sell, template, toasts } = await openWithPacks();
   sell(rivalId, 4);
   await settle(() => viewMarketListingsForTemplate('pack', template.id));
   await press(/\$4\.00/);
@@ -100,5 +98,5 @@ test.each([
   expect(screen.getAllByText(template.name).length).toBeGreaterThan(0);
   if (kind) await connection.dev('fault', { path: 'market/buy', kind });
   await press(/^Buy Now/);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
 });

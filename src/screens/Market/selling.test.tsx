@@ -61,7 +61,7 @@ test.each([
   ['taken', undefined],
   ['taken, but the answer is lost', { path: 'market/list', kind: 'lose' }],
 ])('a listing is %s: it stands once, and the form has gone', async (_, fault) => {
-  const { connection, card, book, notices, changes } = await openForm();
+  const { connection, card, book, toasts, changes } = await openForm();
   await type('LIST PRICE', '12,5');
   await type('MIN OFFER THRESHOLD', '0');
   await press('LIST ON MARKET');
@@ -69,7 +69,7 @@ test.each([
   if (fault) await connection.dev('fault', fault);
   await press('CONTINUE');
   await waitFor(() =>
-    expect(notices()).toEqual([
+    expect(toasts()).toEqual([
       'Successfully listed card: Your card has been listed on the market for 12.5 USD.',
     ]),
   );
@@ -79,52 +79,52 @@ test.each([
 });
 
 test('an item can be listed whose number a removed listing had', async () => {
-  const { store, card, notices } = await openForm();
+  const { store, card, toasts } = await openForm();
   // Nothing else clears this mark, so that the row keeps its spinner until it has gone.
   await settle(() => store.dispatch(sellSlice.actions.SET_BUSY({ key: card.id, isBusy: true })));
   await type('LIST PRICE', '3');
   await press('LIST ON MARKET');
   await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully listed/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed/)]));
 });
 
 test('a refused listing says why and keeps what was typed', async () => {
-  const { connection, card, notices } = await openForm();
+  const { connection, card, toasts } = await openForm();
   await type('LIST PRICE', '3');
   await press('LIST ON MARKET');
   await connection.dev('fault', { path: 'market/list', error: 'Too cheap.', times: 1 });
   await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual(['Failed to list your item: Too cheap.']));
+  await waitFor(() => expect(toasts()).toEqual(['Failed to list your item: Too cheap.']));
   await waitFor(() => expect(screen.queryByText(/You are listing/)).toBeNull());
   expect(shown('LIST PRICE')).toBe('3');
   expect(card.isMarketList).toBe(false);
 });
 
 test('an item that another phone has listed meanwhile is not told as listed for the price just typed', async () => {
-  const { card, user, book, notices } = await openForm();
+  const { card, user, book, toasts } = await openForm();
   await type('LIST PRICE', '50');
   await press('LIST ON MARKET');
   book.list(user.id, 'card', card.id, 5, null);
   await press('CONTINUE');
   await waitFor(() =>
-    expect(notices()).toEqual([expect.stringMatching(/^Successfully listed card: It is for sale/)]),
+    expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed card: It is for sale/)]),
   );
 });
 
 test('whoever closes the question while an item is listed stays where they are, and hears of it', async () => {
-  const { notices } = await openForm();
+  const { toasts } = await openForm();
   await type('LIST PRICE', '3');
   await press('LIST ON MARKET');
   const answer = holdNextAnswer('market/list?');
   await press('CONTINUE');
   await press('CLOSE');
   await settle(answer);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully listed/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed/)]));
   expect(shown('LIST PRICE')).toBe('3');
 });
 
 test('an edited listing shows its own price, and can be changed once that is known', async () => {
-  const { connection, list, user, notices } = await openMarket();
+  const { connection, list, user, toasts } = await openMarket();
   const lastChanges = async () =>
     (await connection.requests
       .findLast(({ method }) => method === 'PATCH')
@@ -140,10 +140,10 @@ test('an edited listing shows its own price, and can be changed once that is kno
   await type('MIN OFFER THRESHOLD', '');
   await connection.dev('fault', { path: `market/listed/${first.marketId}`, status: 503, times: 1 });
   await press('UPDATE LISTING');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Failed to update price/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Failed to update price/)]));
   skipCooldown();
   await press('UPDATE LISTING');
-  await waitFor(() => expect(notices()[1]).toMatch(/^Successfully updated price/));
+  await waitFor(() => expect(toasts()[1]).toMatch(/^Successfully updated price/));
   // The price goes back as it came; an empty text ends the offers.
   expect(await lastChanges()).toEqual({ price: '5', minOffer: '' });
   expect(first).toMatchObject({ price: 5, minOffer: null });
@@ -161,7 +161,7 @@ test('an edited listing shows its own price, and can be changed once that is kno
 });
 
 test('a price typed while the last one is on its way keeps the form open', async () => {
-  const { connection, list, user, notices } = await openMarket();
+  const { connection, list, user, toasts } = await openMarket();
   const listing = list(user.id, 5);
   await settle(() => openEditItem({ card: connection.world.items.card(listing.item.id) }));
   await type('LIST PRICE', '6');
@@ -169,13 +169,13 @@ test('a price typed while the last one is on its way keeps the form open', async
   await press('UPDATE LISTING');
   await type('LIST PRICE', '7');
   answer();
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully updated price/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully updated price/)]));
   await allIsRead();
   expect([listing.price, shown('LIST PRICE')]).toEqual([6, '7']);
 });
 
 test('a listing is changed and taken down from its card', async () => {
-  const { connection, list, user, notices } = await openMarket();
+  const { connection, list, user, toasts } = await openMarket();
   const listing = list(user.id, 5);
   await settle(() => viewCard(listing.item.id));
   await press('Edit Listing');
@@ -190,7 +190,7 @@ test('a listing is changed and taken down from its card', async () => {
   expect(shown('LIST PRICE')).toBe('9.00');
   await connection.dev('fault', { path: `market/listed/${listing.marketId}`, error: 'Not now.', times: 1 });
   await press('REMOVE LISTING');
-  await waitFor(() => expect(notices().at(-1)).toBe('Failed to remove your item: Not now.'));
+  await waitFor(() => expect(toasts().at(-1)).toBe('Failed to remove your item: Not now.'));
   skipCooldown();
   await press('REMOVE LISTING');
   await waitFor(() => expect(screen.queryByText('REMOVE LISTING')).toBeNull());
@@ -229,14 +229,14 @@ describe('the own listings', () => {
   type Opened = Awaited<ReturnType<typeof openList>>;
 
   test('a new price is sent, and then stands there to be taken down', async () => {
-    const { listing, notices } = await openList();
+    const { listing, toasts } = await openList();
     await type(/^CURRENT PRICE/, 'abc');
     await screen.findByRole('button', { name: /^REMOVE/ });
     await type(/^CURRENT PRICE/, '');
     expect(screen.getByRole('button', { name: /^UPDATE/ })).toBeDisabled();
     await type(/^CURRENT PRICE/, '12.5');
     await press(/^UPDATE/);
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully updated/)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully updated/)]));
     expect(listing.price).toBe(12.5);
     await screen.findByRole('button', { name: /^REMOVE/ });
   });
@@ -284,7 +284,7 @@ describe('the own listings', () => {
   });
 
   test('a price that comes late is told, and never replaces one that was set after it', async () => {
-    const { connection, listing, notices, changes } = await openList();
+    const { connection, listing, toasts, changes } = await openList();
     await connection.dev('fault', { path: 'market/listed/*', kind: 'drop', times: 1 });
     const update = async (price: string) => {
       skipCooldown();
@@ -292,16 +292,16 @@ describe('the own listings', () => {
       await press(/^UPDATE/);
     };
     await update('1');
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
     await update('100');
-    await waitFor(() => expect(notices()[1]).toMatch(/^No answer yet/));
+    await waitFor(() => expect(toasts()[1]).toMatch(/^No answer yet/));
     // Only now the service has heard of the first.
     listing.price = 1;
     await update('100');
-    await waitFor(() => expect(notices()[2]).toMatch(/You can still change the price, which is \$1\.00\.$/));
+    await waitFor(() => expect(toasts()[2]).toMatch(/You can still change the price, which is \$1\.00\.$/));
     expect(changes()).toBe(1);
     await update('100');
-    await waitFor(() => expect(notices()[3]).toMatch(/has been updated/));
+    await waitFor(() => expect(toasts()[3]).toMatch(/has been updated/));
     expect(listing.price).toBe(100);
   });
 
@@ -320,15 +320,15 @@ describe('the own listings', () => {
     ['', undefined, /^Successfully Removed/, true],
     [', whose answer is lost', { kind: 'lose' }, /^Successfully Removed/, true],
     [' that is refused', { error: 'Not now.' }, /^Failed to remove your item: Not now\./, false],
-  ])('nothing is taken down without a question; a removal%s is told', async (_, fault, notice, isGone) => {
-    const { connection, listing, notices, changes } = await openList();
+  ])('nothing is taken down without a question; a removal%s is told', async (_, fault, toast, isGone) => {
+    const { connection, listing, toasts, changes } = await openList();
     await press(/^REMOVE/);
     expect(changes()).toBe(0);
     const { marketId } = listing;
     if (fault) await connection.dev('fault', { path: `market/listed/${marketId}`, times: 1, ...fault });
     const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
     await settle(() => question?.buttons?.at(-1)?.onPress?.());
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
     expect(listing.item.isMarketList).toBe(!isGone);
     if (isGone) await screen.findByText('No card listings.');
     else await screen.findByRole('button', { name: /^REMOVE/, disabled: false });
@@ -342,20 +342,20 @@ describe('the own listings', () => {
       /^Failed to remove your item: Your item had been sold before\.$/,
     ],
     ['left alone', () => undefined, /^Successfully Removed/],
-  ])('a removed listing that another phone has %s goes before the list is read', async (_, act, notice) => {
+  ])('a removed listing that another phone has %s goes before the list is read', async (_, act, toast) => {
     const opened = await openList();
-    const { connection, notices, user } = opened;
+    const { connection, toasts, user } = opened;
     await connection.dev('fault', { path: `market/listed/users/${user.id}`, kind: 'drop' });
     act(opened);
     await press(/^REMOVE/);
     const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
     await settle(() => question?.buttons?.at(-1)?.onPress?.());
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
     await waitFor(() => expect(screen.queryByLabelText(/^CURRENT PRICE/)).toBeNull());
   });
 
   test.each(['lost', 'refused'])('what was sold before its removal was %s is told as sold', async (fate) => {
-    const { book, connection, listing, rivalId, notices } = await openList();
+    const { book, connection, listing, rivalId, toasts } = await openList();
     await press(/^REMOVE/);
     const { marketId } = listing;
     if (fate === 'lost')
@@ -364,7 +364,7 @@ describe('the own listings', () => {
     const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
     await settle(() => question?.buttons?.at(-1)?.onPress?.());
     await waitFor(() =>
-      expect(notices()).toEqual(['Failed to remove your item: Your item had been sold before.']),
+      expect(toasts()).toEqual(['Failed to remove your item: Your item had been sold before.']),
     );
   });
 });

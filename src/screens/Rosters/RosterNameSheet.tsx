@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { TextField } from '@/components/ui/TextField';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
-import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
-import { cleanWords } from '@/platform/words';
+import { addNotification } from '@/core/toasts/slice';
+import { maskProfanity } from '@/platform/profanity';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 
@@ -24,7 +24,7 @@ interface Props {
 
 const LONGEST_NAME = 20;
 
-const isValidName = (name: string) => name !== '' && !cleanWords(name).includes('*');
+const isValidName = (name: string) => name !== '' && !maskProfanity(name).includes('*');
 
 /** Asks how a roster is to be called. */
 export function RosterNameSheet({

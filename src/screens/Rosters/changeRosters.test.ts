@@ -85,7 +85,7 @@ test('nobody hears that a card didn’t arrive that another one has replaced', a
 test.each([
   ['made', `Roster created: You find it under My Rosters: ${NEXT}`],
   ['renamed', `Roster renamed: ${NEXT}`],
-])('whoever has closed the question hears that a roster was %s after all', async (what, notice) => {
+])('whoever has closed the question hears that a roster was %s after all', async (what, toast) => {
   const { connection, choices, hear, isOpen, make, wait } = await start();
   const { path, choose } = choices.name;
   const isNew = what === 'made';
@@ -98,5 +98,5 @@ test.each([
   isOpen.mockReturnValue(false);
   (isNew ? make : choose)(NEXT);
   expect(await hear()).toMatch(/^No answer yet/);
-  expect(await wait(3 * MINUTE)).toBe(notice);
+  expect(await wait(3 * MINUTE)).toBe(toast);
 });

@@ -67,11 +67,11 @@ test('what another phone has changed comes with a pull, in the editor and in the
   await screen.findByText('MAX LEVEL');
 });
 
-test.each<[what: string, fault: object, isPaid: boolean, notice: RegExp]>([
+test.each<[what: string, fault: object, isPaid: boolean, toast: RegExp]>([
   ['a lost answer', { kind: 'lose' }, true, /upgraded to level 2!$/],
   ['a closed service', { status: 503, error: 'Closed.' }, false, /Closed/],
-])('%s: it is paid for once or not at all, and shows everywhere', async (_, fault, isPaid, notice) => {
-  const { connection, store, roster, coins, notices } = await openEditor('First Five');
+])('%s: it is paid for once or not at all, and shows everywhere', async (_, fault, isPaid, toast) => {
+  const { connection, store, roster, coins, toasts } = await openEditor('First Five');
   const card = roster.slots[0]?.card;
   const before = coins();
   await press('LEVEL CARDS');
@@ -80,7 +80,7 @@ test.each<[what: string, fault: object, isPaid: boolean, notice: RegExp]>([
   await press(`Level up ${template.title}`);
   await connection.dev('fault', { path: 'cards/upgrade-level', times: 1, ...fault });
   await press('UPGRADE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   expect([card?.level, coins() < before]).toEqual(isPaid ? [2, true] : [1, false]);
   if (!isPaid) {
     skipCooldown();

@@ -10,7 +10,7 @@ import { skipCooldown } from '@/testing/skipCooldown';
 
 /** The user's copies of one design, to choose one for a slot of the unfinished roster. */
 async function openCopies(role: Pick<UltimateTeamRole, 'id' | 'name'>) {
-  const { connection, notices, user } = await openApp(() => undefined);
+  const { connection, toasts, user } = await openApp(() => undefined);
   const { world } = connection;
   const record = [...rosterBook(world).values()].find(({ name }) => name === 'Next Season');
   const copies = world.items.cards.of(user.id).filter(({ status, cardTemplateId }, place, all) => {
@@ -30,7 +30,7 @@ async function openCopies(role: Pick<UltimateTeamRole, 'id' | 'name'>) {
     connection,
     ownRole: template.player?.playerRoleId,
     slots: () => record.slots.map(({ roleId, isFlex }) => `${roleId}${isFlex ? ' flex' : ''}`),
-    notices,
+    toasts,
   };
 }
 
@@ -48,12 +48,12 @@ test.each<[what: string, fault: object, reason: RegExp | undefined]>([
   ['a lost answer', { kind: 'lose' }, undefined],
   ['a closed service', { status: 503, error: 'Closed.' }, /Closed/],
 ])('%s: the copy fills the slot, and the editor tells at once what it did', async (_, fault, reason) => {
-  const { connection, slots, notices } = await openCopies(SUPPORT);
+  const { connection, slots, toasts } = await openCopies(SUPPORT);
   await pressFirstCopy();
   await connection.dev('fault', { path: 'ultimate-team/rosters/*', times: 1, ...fault });
   await press('ADD TO ROSTER');
   if (reason) {
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(reason)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(reason)]));
     expect(slots()).toEqual(BEFORE);
     skipCooldown();
     await press('ADD TO ROSTER');
@@ -61,7 +61,7 @@ test.each<[what: string, fault: object, reason: RegExp | undefined]>([
   await screen.findByText(/^\+\$\d/);
   expect(screen.queryByRole('button', { name: 'Support, empty' })).toBeNull();
   expect(slots()).toEqual([...BEFORE, '3']);
-  expect(notices().at(-1)).toMatch(/^Card added to roster/);
+  expect(toasts().at(-1)).toMatch(/^Card added to roster/);
 });
 
 test('a chosen copy is given up before another; in the flexible slot it keeps its own role', async () => {
@@ -80,7 +80,7 @@ test('a chosen copy is given up before another; in the flexible slot it keeps it
 });
 
 test('whoever has gone on while a card is added is not led back', async () => {
-  const { notices, slots } = await openCopies(SUPPORT);
+  const { toasts, slots } = await openCopies(SUPPORT);
   await pressFirstCopy();
   const answer = holdNextAnswer('/cards');
   await press('ADD TO ROSTER');
@@ -88,7 +88,7 @@ test('whoever has gone on while a card is added is not led back', async () => {
   await press('Back');
   await press('MATCH HISTORY');
   await settle(answer);
-  await waitFor(() => expect(notices().at(-1)).toMatch(/^Card added to roster/));
+  await waitFor(() => expect(toasts().at(-1)).toMatch(/^Card added to roster/));
   expect(shownScreen().name).toBe('nuvra.screens.rosters.RosterMatchHistory');
 });
 

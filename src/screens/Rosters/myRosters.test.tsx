@@ -4,12 +4,12 @@ import { userItemsChanged } from '@/data/queryHooks';
 import { setTransport, transport } from '@/platform/http';
 import { openRosters } from '@/routes/rosters';
 import { checkGameMaintenance } from '@/screens/Game/Home/slice';
+import { mockAppState } from '@/testing/mockAppState';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
-import { watchFront } from '@/testing/watchFront';
 
 async function openList() {
-  const { connection, store, notices, user } = await openApp(openRosters);
+  const { connection, store, toasts, user } = await openApp(openRosters);
   await screen.findByText('First Five');
   const own = () => [...rosterBook(connection.world).values()].filter(({ userId }) => userId === user.id);
   return {
@@ -17,7 +17,7 @@ async function openList() {
     store,
     user,
     names: () => own().map(({ name }) => name),
-    notices,
+    toasts,
     /** Requests that change rosters. */
     changes: () =>
       connection.calls.filter((call) => /^(POST|PATCH|DELETE) ultimate-team\/rosters/.test(call)).length,
@@ -39,7 +39,7 @@ test('an empty slot leads to the editor', async () => {
 });
 
 test('the list tells how many more rosters there can be, and the service holds to it', async () => {
-  const { connection, names, notices, user } = await openList();
+  const { connection, names, toasts, user } = await openList();
   expect(screen.queryByText(/one more|maximum/)).toBeNull();
   for (const [id, note] of [
     [101, /one more roster/],
@@ -53,13 +53,13 @@ test('the list tells how many more rosters there can be, and the service holds t
   await type('Seventh');
   await press('CONTINUE');
   await waitFor(() =>
-    expect(notices()).toEqual([expect.stringMatching(/^Failed to create roster: .*up to 6/)]),
+    expect(toasts()).toEqual([expect.stringMatching(/^Failed to create roster: .*up to 6/)]),
   );
   expect(names()).toHaveLength(6);
 });
 
 test('in maintenance there is nothing but that to see, whatever is still loading', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection, store } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/leaderboards/*', error: 'Down for maintenance' });
   await settle(() => store.dispatch(checkGameMaintenance({ response: 'Down for maintenance, really' })));
@@ -80,14 +80,14 @@ test('in maintenance there is nothing but that to see, whatever is still loading
 });
 
 test('a name needs a letter and no rude word', async () => {
-  const { notices, changes } = await openList();
+  const { toasts, changes } = await openList();
   await press('CREATE NEW ROSTER');
   for (const name of ['', 'Bullshit Five', 'A*Team']) {
     await type(name);
     await press('CONTINUE');
     skipCooldown();
   }
-  expect(notices()).toEqual(Array(3).fill(expect.stringMatching(/^Invalid roster name/)));
+  expect(toasts()).toEqual(Array(3).fill(expect.stringMatching(/^Invalid roster name/)));
   expect(changes()).toBe(0);
 });
 
@@ -96,13 +96,13 @@ test.each<[what: string, fault: object | undefined, reason: RegExp | undefined]>
   ['made, but its answer is lost', { kind: 'lose' }, undefined],
   ['refused', { kind: 'refuse', error: 'Not now.' }, /Not now\./],
 ])('a new roster is %s: in the end it is there once, and opens', async (_, fault, reason) => {
-  const { connection, names, notices, changes } = await openList();
+  const { connection, names, toasts, changes } = await openList();
   await press('CREATE NEW ROSTER');
   await type('Fresh');
   if (fault) await connection.dev('fault', { path: 'ultimate-team/rosters', times: 1, ...fault });
   await press('CONTINUE');
   if (reason) {
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(reason)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(reason)]));
     expect(names()).toEqual(FIRST);
     skipCooldown();
     await press('CONTINUE');
@@ -138,7 +138,7 @@ test('a refused name says why, and a name whose answer is lost is the roster’s
 });
 
 test('a new name without an answer is told in its question, or by a notice once that is closed', async () => {
-  const { notices } = await openList();
+  const { toasts } = await openList();
   await press('Edit Veterans');
   await press('Rename');
   const send = transport.fetch;
@@ -154,7 +154,7 @@ test('a new name without an answer is told in its question, or by a notice once 
   await press('CONTINUE');
   await settle(() => giveUp());
   await screen.findByText('No answer yet. It may still go through. You will be told.');
-  expect(notices()).toEqual([]);
+  expect(toasts()).toEqual([]);
 
   await type('Old Boys');
   skipCooldown();
@@ -162,19 +162,19 @@ test('a new name without an answer is told in its question, or by a notice once 
   await press('CLOSE');
   await settle(() => giveUp());
   await waitFor(() =>
-    expect(notices()).toEqual(['No answer yet.: It may still go through. You will be told.']),
+    expect(toasts()).toEqual(['No answer yet.: It may still go through. You will be told.']),
   );
 });
 
 test.each([
   ['lose', /^Roster deleted/, FIRST.slice(1)],
   ['drop', /^No answer yet/, FIRST],
-])('a deletion closes its question and tells how it went (%s)', async (kind, notice, left) => {
-  const { connection, names, notices, changes } = await openList();
+])('a deletion closes its question and tells how it went (%s)', async (kind, toast, left) => {
+  const { connection, names, toasts, changes } = await openList();
   await press('Delete First Five');
   await connection.dev('fault', { path: 'ultimate-team/rosters/*', kind, times: 1 });
   await press('DELETE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   expect(screen.queryByText('Delete Roster')).toBeNull();
   expect(screen.queryAllByText('First Five')).toHaveLength(left === FIRST ? 1 : 0);
   expect(names()).toEqual(left);
@@ -182,23 +182,23 @@ test.each([
 });
 
 test('a roster that another phone has deleted a moment before is deleted, not a failure', async () => {
-  const { connection, names, notices } = await openList();
+  const { connection, names, toasts } = await openList();
   await press('Delete First Five');
   const rosters = rosterBook(connection.world);
   for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
   await press('DELETE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Roster deleted/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Roster deleted/)]));
   expect(screen.queryByText('First Five')).toBeNull();
   expect(names()).toEqual(FIRST.slice(1));
 });
 
 test('when nobody knows whether a roster was made, the next try looks before it makes another', async () => {
-  const { connection, names, notices, changes } = await openList();
+  const { connection, names, toasts, changes } = await openList();
   await press('CREATE NEW ROSTER');
   await type('Fresh');
   await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'lose' });
   await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
   expect(names()).toEqual([...FIRST, 'Fresh']);
 
   await connection.dev('clear-faults');

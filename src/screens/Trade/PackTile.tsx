@@ -25,7 +25,7 @@ export const waitingPack = (width: number) => <WaitingFrame width={width} height
 /** A pack that can be put into a trade. */
 export const PackTile = ({ packTemplate, width, count, badges, isSelected, onPress }: Props) => (
   <DebouncedButton
-    keepsPace
+    shortCooldown
     accessibilityState={{ selected: isSelected }}
     onPress={onPress}
     style={{ width }}

@@ -24,8 +24,8 @@ async function start(options?: ServiceOptions) {
     if (!trade) throw new Error('No such trade');
     return trade;
   };
-  const notices = () => store.getState().notifications.map(({ title, subtitle }) => subtitle ?? title);
-  return { ...started, book, find, notices };
+  const toasts = () => store.getState().notifications.map(({ title, subtitle }) => subtitle ?? title);
+  return { ...started, book, find, toasts };
 }
 
 const isClosed = () => waitFor(() => expect(shownScreen().name).toBe('nuvra.trade.screens.home'));
@@ -46,7 +46,7 @@ test('the home shows offers and transfer requests, and an alert brings the new o
 });
 
 test('an offer is accepted once, though the answer got lost', async () => {
-  const { connection, user, find, notices } = await start();
+  const { connection, user, find, toasts } = await start();
   const trade = find(false, false);
   const [given] = trade.sides.flatMap(({ userId, items }) => (userId === user.id ? items : []));
   await settle(() => openTradeDetails(trade.id));
@@ -54,24 +54,24 @@ test('an offer is accepted once, though the answer got lost', async () => {
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
   await isClosed();
-  expect(notices()).toEqual(['You have accepted the trade']);
+  expect(toasts()).toEqual(['You have accepted the trade']);
   expect([trade.status, given?.userId === user.id]).toEqual(['accepted', false]);
 });
 
 test('an answer that a closed service did not take can be given again, and a refusal is told in the service’s words', async () => {
-  const { connection, book, find, notices } = await start();
+  const { connection, book, find, toasts } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
   await connection.dev('fault', { path: 'trade/accept-offer', status: 503, error: 'Closed.', times: 1 });
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/Closed/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/Closed/)]));
 
   book.decline(trade.offeredBy, trade.id, '');
   skipCooldown();
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
-  await waitFor(() => expect(notices().at(-1)).toBe('This trade is no longer open.'));
+  await waitFor(() => expect(toasts().at(-1)).toBe('This trade is no longer open.'));
   expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
   // What it would have done to the scores can't be told any more.
   await screen.findByText('This trade has ended.');
@@ -79,14 +79,14 @@ test('an answer that a closed service did not take can be given again, and a ref
 });
 
 test('a refusal takes a clean message along', async () => {
-  const { connection, find, notices } = await start();
+  const { connection, find, toasts } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
   await press('DECLINE');
   fireEvent.changeText(await screen.findByLabelText('Add a message (optional)'), 'bullshit offer');
   await press('DECLINE TRADE');
   await isClosed();
-  expect(notices()).toEqual(['You have declined the trade.']);
+  expect(toasts()).toEqual(['You have declined the trade.']);
   expect(connection.world.alerts.of(trade.offeredBy)[0]?.message).toBe('******** offer');
 });
 
@@ -177,8 +177,8 @@ test('an own offer is withdrawn', async () => {
 test.each([
   ['accepted', 'It was accepted a moment before.'],
   ['declined', 'This trade is no longer open.'],
-])('the withdrawal of an offer that was %s meanwhile says so', async (answer, notice) => {
-  const { book, find, notices } = await start();
+])('the withdrawal of an offer that was %s meanwhile says so', async (answer, toast) => {
+  const { book, find, toasts } = await start();
   const trade = find(true, false);
   await settle(() => openTradeDetails(trade.id));
   await screen.findByText('WITHDRAW OFFER');
@@ -187,12 +187,12 @@ test.each([
   else book.decline(partnerId, trade.id, '');
   await press('WITHDRAW OFFER');
   await press('WITHDRAW TRADE');
-  await waitFor(() => expect(notices()).toEqual([notice]));
+  await waitFor(() => expect(toasts()).toEqual([toast]));
   expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
 });
 
 test('an answer that nobody knows of is told before another is given', async () => {
-  const { connection, find, notices } = await start();
+  const { connection, find, toasts } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
   await screen.findByText('ACCEPT OFFER');
@@ -200,18 +200,18 @@ test('an answer that nobody knows of is told before another is given', async () 
   await connection.dev('fault', { path: `trade/${trade.id}`, kind: 'drop' });
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/may still go through/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/may still go through/)]));
   await connection.dev('clear-faults');
   skipCooldown();
   await press('DECLINE');
   await press('DECLINE TRADE');
   await isClosed();
-  expect(notices().at(-1)).toBe('You have accepted the trade');
+  expect(toasts().at(-1)).toBe('You have accepted the trade');
   expect(connection.calls.filter((call) => call.includes('decline-offer'))).toEqual([]);
 });
 
 test('a trade can be answered while the answer to another one is on its way', async () => {
-  const { book, user, find, notices } = await start();
+  const { book, user, find, toasts } = await start();
   const open = () => book.of(user.id, 'open').length;
   const before = open();
   await settle(() => openTradeDetails(find(false, false).id));
@@ -223,21 +223,21 @@ test('a trade can be answered while the answer to another one is on its way', as
   skipCooldown();
   await press('DECLINE');
   await press('DECLINE TRADE');
-  await waitFor(() => expect(notices()).toHaveLength(1));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   arrive();
-  await waitFor(() => expect(notices()).toHaveLength(2));
+  await waitFor(() => expect(toasts()).toHaveLength(2));
   expect(open()).toBe(before - 2);
 });
 
 test('a late answer leaves the chat open that was opened above the trade', async () => {
-  const { find, notices } = await start();
+  const { find, toasts } = await start();
   await settle(() => openTradeDetails(find(false, false).id));
   const arrive = holdNextAnswer('accept-offer');
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
   await press(/^Trade Chat/);
   arrive();
-  await waitFor(() => expect(notices()).toEqual(['You have accepted the trade']));
+  await waitFor(() => expect(toasts()).toEqual(['You have accepted the trade']));
   await settle(() => undefined);
   expect(shownScreen().name).toBe('nuvra.trade.screens.chat');
 });
@@ -269,7 +269,7 @@ test('a request that was withdrawn meanwhile warns no more', async () => {
 });
 
 test('a link to a transfer request opens it as one, and the card goes to whoever asked', async () => {
-  const { find, notices } = await start();
+  const { find, toasts } = await start();
   const request = find(false, true);
   const card = request.sides.flatMap(({ items }) => items)[0];
   await settle(() => openTradeDetails(request.id));
@@ -278,12 +278,12 @@ test('a link to a transfer request opens it as one, and the card goes to whoever
   await press('ACCEPT');
   await press('ACCEPT REQUEST');
   await isClosed();
-  expect(notices()).toEqual(['You have accepted the card transfer request.']);
+  expect(toasts()).toEqual(['You have accepted the card transfer request.']);
   expect(card?.userId).toBe(request.offeredBy);
 });
 
 test('a request is opened from its row, and declined with a message', async () => {
-  const { connection, find, notices } = await start();
+  const { connection, find, toasts } = await start();
   const request = find(false, true);
   const card = connection.world.items.card(request.sides.flatMap(({ items }) => items)[0]?.id ?? 0);
   const row = await screen.findByRole('button', { name: 'has requested a digital twin' });
@@ -296,13 +296,13 @@ test('a request is opened from its row, and declined with a message', async () =
   fireEvent.changeText(await screen.findByLabelText('Add a message (optional)'), 'I am fond of it');
   await press('DECLINE REQUEST');
   await isClosed();
-  expect(notices()).toEqual(['You have declined the card transfer request.']);
+  expect(toasts()).toEqual(['You have declined the card transfer request.']);
   expect(connection.world.alerts.of(request.offeredBy)[0]?.message).toBe('I am fond of it');
   await waitFor(() => expect(screen.queryByText('TRANSFER REQUESTS')).toBeNull());
 });
 
 test('an own request is withdrawn, though the answer got lost', async () => {
-  const { connection, find, notices } = await start();
+  const { connection, find, toasts } = await start();
   const request = find(true, true);
   await turnTo('OUTGOING');
   await press(/you requested a digital twin/);
@@ -313,7 +313,7 @@ test('an own request is withdrawn, though the answer got lost', async () => {
   await press('WITHDRAW');
   await press('WITHDRAW REQUEST');
   await isClosed();
-  expect(notices()).toEqual(['You have withdrawn your card transfer request.']);
+  expect(toasts()).toEqual(['You have withdrawn your card transfer request.']);
   expect(request.status).toBe('cancelled');
 });
 

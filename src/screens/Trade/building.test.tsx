@@ -7,7 +7,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { userItemsChanged } from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { DAY } from '@/platform/time';
 import { openUserProfile } from '@/routes/profile';
 import { openCreateTrade, openOutgoingTrades, openTradeGeneralChat, pushCreateTrade } from '@/routes/trade';
@@ -109,30 +109,30 @@ describe('an offer', () => {
   });
 
   test('is sent, and closes the builder', async () => {
-    const { connection, rival, notices } = await startWithOffer();
+    const { connection, rival, toasts } = await startWithOffer();
     await press('SEND OFFER');
     await isClosed();
-    expect(notices()).toEqual(['Trade offer sent: Your offer has been sent.']);
+    expect(toasts()).toEqual(['Trade offer sent: Your offer has been sent.']);
     const [newest] = tradeBook(connection.world).of(rival.id, 'open');
     expect(newest?.sides.map(({ items }) => items.length)).toEqual([1, 1]);
   });
 
   test('that is refused stays, with the reason', async () => {
-    const { connection, notices } = await startWithOffer();
+    const { connection, toasts } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'refuse', error: 'Not now.' });
     await press('SEND OFFER');
-    await waitFor(() => expect(notices()).toEqual(['Trade offer was not sent: Not now.']));
+    await waitFor(() => expect(toasts()).toEqual(['Trade offer was not sent: Not now.']));
     expect(screen.queryByText('What do you give for it?')).toBeNull();
   });
 
   test.each(['open', 'accepted'])(
     'that arrived though its answer was lost is found before it is sent again: %s',
     async (status) => {
-      const { connection, rival, sent, notices } = await startWithOffer();
+      const { connection, rival, sent, toasts } = await startWithOffer();
       await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose' });
       await connection.dev('fault', { path: 'trade', kind: 'drop' });
       await press('SEND OFFER');
-      await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+      await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
       await connection.dev('clear-faults');
       const book = tradeBook(connection.world);
       if (status === 'accepted') book.accept(rival.id, book.of(rival.id, 'open')[0]?.id ?? 0);
@@ -140,21 +140,21 @@ describe('an offer', () => {
       await press('SEND OFFER');
       await isClosed();
       expect(sent()).toBe(1);
-      expect(notices().at(-1)).toMatch(/has been sent/);
+      expect(toasts().at(-1)).toMatch(/has been sent/);
     },
   );
 
   test('that differs from a lost one waits until the user has seen that one', async () => {
-    const { connection, card, user, rival, toggle, sent, notices } = await startWithOffer();
+    const { connection, card, user, rival, toggle, sent, toasts } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose', times: 1 });
     await connection.dev('fault', { path: 'trade', kind: 'drop' });
     await press('SEND OFFER');
-    await waitFor(() => expect(notices()).toHaveLength(1));
+    await waitFor(() => expect(toasts()).toHaveLength(1));
     await connection.dev('clear-faults');
     await toggle(card(user, 3).id, 'out');
     skipCooldown();
     await press('SEND OFFER');
-    await waitFor(() => expect(notices().at(-1)).toMatch(/^Trade offer was not sent: .* OUTGOING/));
+    await waitFor(() => expect(toasts().at(-1)).toMatch(/^Trade offer was not sent: .* OUTGOING/));
     expect(shownScreen().name).toBe('nuvra.trade.screens.home');
     await screen.findByRole('button', { name: /^You have sent an offer to rival a few seconds ago/ });
     expect(sent()).toBe(1);
@@ -171,20 +171,20 @@ describe('an offer', () => {
     ['stands there still empties the builder', false],
     ['has been changed since leaves what was chosen', true],
   ])('that is found later and %s', async (_, isChanged) => {
-    const { connection, store, card, user, toggle, notices } = await startWithOffer();
+    const { connection, store, card, user, toggle, toasts } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose', times: 1 });
     await connection.dev('fault', { path: 'trade', kind: 'drop', times: 1 });
     await press('SEND OFFER');
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
     if (isChanged) await toggle(card(user, 3).id, 'out');
-    await settle(noteServiceReturn);
-    await waitFor(() => expect(notices().at(-1)).toMatch(/has been sent/));
+    await settle(notifyServiceRecovered);
+    await waitFor(() => expect(toasts().at(-1)).toMatch(/has been sent/));
     expect(shownScreen().name).toBe('nuvra.trade.screens.CreateTrade');
     expect(store.getState().screens.trade.CreateTrade.cardsOut).toHaveLength(isChanged ? 2 : 0);
   });
 
   test('whose answer comes late leaves the next builder its partner and items', async () => {
-    const { store, user, card, toggle, notices } = await startWithOffer();
+    const { store, user, card, toggle, toasts } = await startWithOffer();
     const answer = holdNextAnswer('trade/create-offer');
     await press('SEND OFFER');
     await press('CLOSE');
@@ -195,7 +195,7 @@ describe('an offer', () => {
     const { id } = card(user, 1);
     await toggle(id, 'out');
     await settle(answer);
-    await waitFor(() => expect(notices()).toHaveLength(1));
+    await waitFor(() => expect(toasts()).toHaveLength(1));
     expect(store.getState().screens.trade.CreateTrade).toMatchObject({ otherUserId: 3, cardsOut: [id] });
   });
 
@@ -228,7 +228,7 @@ describe('an offer', () => {
   });
 
   test('is not taken for one of long ago, after which the cards were swapped back', async () => {
-    const { connection, user, rival, card, toggle, notices } = await start();
+    const { connection, user, rival, card, toggle, toasts } = await start();
     const [theirs, own] = [card(rival, 2), card(user, 1)];
     const book = tradeBook(connection.world);
     const swap = (makerId: number, partnerId: number) => {
@@ -242,7 +242,7 @@ describe('an offer', () => {
     await toggle(own.id, 'out');
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'drop', times: 1 });
     await press('SEND OFFER');
-    await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
   });
 
   test('that a closed service did not take is sent at the second press', async () => {

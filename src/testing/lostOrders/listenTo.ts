@@ -8,7 +8,7 @@ export function listenTo(store: AppStore) {
   let known = store.getState().notifications;
   store.subscribe(() => {
     const { notifications } = store.getState();
-    const news = notifications.filter((notice) => !known.includes(notice));
+    const news = notifications.filter((toast) => !known.includes(toast));
     known = notifications;
     for (const { title, subtitle } of news) tell(`${title}: ${subtitle}`);
   });

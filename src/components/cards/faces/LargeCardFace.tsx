@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { useServiceReturn } from '@/network/useServiceReturn';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { FaceCover } from '../tile/FaceCover';
 import type { ShownCard } from '../types';
 import { LayeredCardFace } from './LayeredCardFace';
@@ -53,6 +53,6 @@ function useLayers(card: ShownCard): boolean {
       setEnd(hasGround ? 'there' : 'missing'),
     );
   }, [end]);
-  useServiceReturn(end === 'missing', () => setEnd(undefined));
+  useRetryOnRecovery(end === 'missing', () => setEnd(undefined));
   return end === 'there';
 }

@@ -1,7 +1,7 @@
 import { createService } from '@service/createService';
 import { render, screen } from '@testing-library/react-native';
 import { VideoView } from '@/platform/VideoView';
-import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { RelicFace } from './RelicFace';
 
 const { catalogue, items } = createService({ seed: 'relics' }).world;
@@ -43,12 +43,12 @@ test('without a film the item itself is shown', () => {
   const picture = csgoItem.csgoSkin.images[0]?.url;
   render(<RelicFace card={aCard(template, { relic })} fullView />);
   expect(screen.UNSAFE_queryAllByType(VideoView)).toEqual([]);
-  expect(picturesIn(screen.toJSON())).toContain(picture);
+  expect(imagesIn(screen.toJSON())).toContain(picture);
 });
 
 test('a template that nobody owns shows its player in the item’s place, with the handle', () => {
   const cardTemplate = aTemplate('relic', 'standard');
   render(<RelicFace card={{ cardTemplate }} />);
   expect(texts()).toEqual([cardTemplate.player?.handle]);
-  expect(picturesIn(screen.toJSON()).join()).toContain('/art/player/');
+  expect(imagesIn(screen.toJSON()).join()).toContain('/art/player/');
 });

@@ -4,7 +4,7 @@ import { getCardImageUrls, sharpSize } from '../cardImages';
 import { cardHeight, isOldSeason } from '../seasons';
 import { CardBitmap } from '../tile/CardBitmap';
 import { GhostMarker } from '../tile/GhostMarker';
-import type { PictureSize, ShownCard } from '../types';
+import type { ImageSize, ShownCard } from '../types';
 import { RelicFace } from './RelicFace';
 import { finishedFace } from './rendered/finishedFace';
 import { faceHeight } from './scaledStyles';
@@ -15,7 +15,7 @@ interface Props {
   /** By default the shape of the card's season; older cards have no other. */
   height?: number;
   /** `large` for one of few cards: until its picture has come, one that is known takes its place. */
-  size?: PictureSize;
+  size?: ImageSize;
   /** Not owned: faint, under a sign of its own. */
   ghost?: boolean;
   /** Only faint: the tile around it says that the card is missing. */

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardType } from '@/data/records';
-import { aCard, aTemplate, picturesIn } from '@/testing/exampleCards';
+import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { LayeredCardFace } from './LayeredCardFace';
 import { layersOf } from './layered/content';
 import { RenderedCardFace } from './RenderedCardFace';
@@ -49,7 +49,7 @@ test.each<[CardType, string, string]>([
   fireEvent(screen.UNSAFE_getByType(PlatformImage), 'load');
   expect(words(template)).toBe(text);
   const size = cardType === 'player' || cardType === 'streamer' ? '402x670' : '201x335';
-  expect(picturesIn(screen.toJSON())).toEqual([`/card-template/render/${size}/${template.uuid}.png`]);
+  expect(imagesIn(screen.toJSON())).toEqual([`/card-template/render/${size}/${template.uuid}.png`]);
 });
 
 test.each<[CardType, string, string]>([
@@ -96,7 +96,7 @@ test.each<[CardType, string, string]>([
   const fetched = Object.values(layersOf(card))
     .flat()
     .map((uri) => ({ props: { source: { uri } }, children: null }));
-  expect(picturesIn(fetched)).toEqual(expect.arrayContaining(picturesIn(screen.toJSON())));
+  expect(imagesIn(fetched)).toEqual(expect.arrayContaining(imagesIn(screen.toJSON())));
 });
 
 test.each<[CardType, string, object]>([
@@ -122,7 +122,7 @@ test('what isn’t known is left out: country, followers, mint', () => {
   const { country: _, ...stateless } = player.player ?? { country: '' };
   const nobody = Object.assign({ ...player }, { player: stateless });
   render(<LayeredCardFace card={{ cardTemplate: nobody }} width={300} />);
-  expect(picturesIn(screen.toJSON()).join()).not.toContain('flags');
+  expect(imagesIn(screen.toJSON()).join()).not.toContain('flags');
   expect(screen.queryByText(/undefined|^\d+\//)).toBeNull();
   const streamer = aTemplate('streamer', 'streamer_millions', { streamerTwitch: undefined });
   screen.rerender(<LayeredCardFace card={{ cardTemplate: streamer }} width={300} />);
@@ -131,13 +131,13 @@ test('what isn’t known is left out: country, followers, mint', () => {
 
 test('the ground of an event’s card fills the whole card', () => {
   const template = aTemplate('player', 'full_2019_both');
-  const groundOf = (designation: string) => {
+  const backgroundOf = (designation: string) => {
     const treatment = { ...template.treatment, designation };
     render(<LayeredCardFace card={{ cardTemplate: { ...template, treatment } }} width={300} />);
     return screen.UNSAFE_getAllByType(PlatformImage)[0]?.props.style;
   };
-  expect(groundOf('Event')).toMatchObject({ left: '0%', width: '100%' });
-  expect(groundOf('Player')).toMatchObject({ left: '6%', width: '88%' });
+  expect(backgroundOf('Event')).toMatchObject({ left: '0%', width: '100%' });
+  expect(backgroundOf('Player')).toMatchObject({ left: '6%', width: '88%' });
 });
 
 test('a portrait made for the card’s treatment comes before the general one', () => {
@@ -151,7 +151,7 @@ test('a portrait made for the card’s treatment comes before the general one', 
   ];
   const player = template.player && { ...template.player, images };
   render(<LayeredCardFace card={{ cardTemplate: { ...template, player } }} width={300} />);
-  const pictures = picturesIn(screen.toJSON()).join();
+  const pictures = imagesIn(screen.toJSON()).join();
   expect(pictures).toContain('/own.png');
   expect(pictures).not.toMatch(/general|other/);
 });

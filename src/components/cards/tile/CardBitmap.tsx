@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShownCard } from '../types';
-import { FinishedPicture } from './FinishedPicture';
+import { FinishedImage } from './FinishedImage';
 import { KnownPicture } from './KnownPicture';
 import { NamedFace } from './NamedFace';
 import { overFrame, WaitingFrame } from './TileFrame';
-import { usePictureState } from './usePictureState';
+import { useImageState } from './useImageState';
 
 interface Props {
   card: ShownCard;
@@ -22,7 +22,7 @@ interface Props {
 
 /** A card's finished picture; until it has come, a thin frame, and the card's name if it can't be had. */
 export function CardBitmap({ card, address, width, height, isFaint, hasStandIn, children = [] }: Props) {
-  const { isThere, hasFailed, ...events } = usePictureState(address, children.length > 0);
+  const { isThere, hasFailed, ...events } = useImageState(address, children.length > 0);
   const style = isFaint && styles.faint;
   const place = overFrame(width);
   return hasFailed ? (
@@ -30,7 +30,7 @@ export function CardBitmap({ card, address, width, height, isFaint, hasStandIn, 
   ) : (
     <WaitingFrame template={card.cardTemplate} width={width} height={height} style={style}>
       {hasStandIn && <KnownPicture key={address} card={card} width={width} height={height} />}
-      <FinishedPicture address={address} width={width} height={height} style={place} {...events} />
+      <FinishedImage address={address} width={width} height={height} style={place} {...events} />
       {isThere && children.length > 0 && <View style={[place, { width, height }]}>{children}</View>}
     </WaitingFrame>
   );

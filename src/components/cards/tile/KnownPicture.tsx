@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { getCardImageUrls } from '../cardImages';
-import { sharedPicture } from '../faces/rendered/families';
+import { sharedImage } from '../faces/rendered/families';
 import { isOldSeason } from '../seasons';
-import type { PictureSize, ShownCard } from '../types';
-import { FinishedPicture } from './FinishedPicture';
+import type { ImageSize, ShownCard } from '../types';
+import { FinishedImage } from './FinishedImage';
 import { LateSpinner } from './LateSpinner';
 import { overFrame } from './TileFrame';
-import { hasBeenSeen } from './usePictureState';
+import { hasBeenSeen } from './useImageState';
 
-const SIZES: PictureSize[] = ['large', 'medium', 'small'];
+const SIZES: ImageSize[] = ['large', 'medium', 'small'];
 
-function picturesOf(card: ShownCard, size: PictureSize): (string | undefined)[] {
+function picturesOf(card: ShownCard, size: ImageSize): (string | undefined)[] {
   const { cardTemplate } = card;
   if (isOldSeason(cardTemplate?.properties?.season)) {
-    return [cardTemplate && sharedPicture(cardTemplate, size)];
+    return [cardTemplate && sharedImage(cardTemplate, size)];
   }
   return [getCardImageUrls(card, size).bitmap, getCardImageUrls({ cardTemplate }, size).bitmap];
 }
@@ -38,7 +38,7 @@ export function KnownPicture({ card, width, height }: Props) {
   const [address] = useState(() => largestSeen(card));
   if (!address) return width > ROOM_FOR_SPINNER && <LateSpinner />;
   return (
-    <FinishedPicture
+    <FinishedImage
       address={address}
       width={width}
       height={height}

@@ -24,7 +24,7 @@ export function PressableFace({ label, onPress, isSelected = false, style, child
   );
   return onPress ? (
     <DebouncedButton
-      keepsPace
+      shortCooldown
       accessibilityLabel={label}
       accessibilityState={{ selected: isSelected }}
       onPress={onPress}

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { TurningSpace } from '@/components/ui/TurningSpace';
+import { RotationContainer } from '@/components/ui/RotationContainer';
 
 interface Props {
   /** Only the top card can be taken. */
@@ -121,13 +121,13 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   }));
 
   return (
-    <TurningSpace pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <RotationContainer pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <GestureDetector gesture={drag}>
         <Animated.View pointerEvents={isTop ? 'auto' : 'none'} style={[styles.card, place]}>
           {children}
         </Animated.View>
       </GestureDetector>
-    </TurningSpace>
+    </RotationContainer>
   );
 }
 

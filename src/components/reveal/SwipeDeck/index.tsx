@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SpokenButton } from '@/components/ui/SpokenButton';
+import { ScreenReaderButton } from '@/components/ui/ScreenReaderButton';
 import { t } from '@/translations/t';
 import { SwipeCard } from './SwipeCard';
 
@@ -41,7 +41,7 @@ export function SwipeDeck<Item>({ items, index, renderItem, onSwiped }: Props<It
         </SwipeCard>
       ))}
       {index < items.length && (
-        <SpokenButton label={t('button_nextItem', 'Next item')} onPress={() => onSwiped(index + 1)} />
+        <ScreenReaderButton label={t('button_nextItem', 'Next item')} onPress={() => onSwiped(index + 1)} />
       )}
     </View>
   );

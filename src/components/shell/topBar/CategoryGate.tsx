@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { setCategory } from '@/core/app/operations';
-import { catchUp } from '@/core/liveEvents/catchUp';
+import { refetchAfterOutage } from '@/core/liveEvents/refetchAfterOutage';
 import { changeTabs } from '@/core/roots';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useCategories } from '@/data/queryHooks';
@@ -32,7 +32,7 @@ export function CategoryGate({ children }: { children: ReactNode }) {
 
   const tryAgain = () => {
     // What failed with them, such as the balance above, is nobody else's to ask for.
-    dispatch(catchUp());
+    dispatch(refetchAfterOutage());
     void refetch({ cancelRefetch: false });
   };
 

@@ -56,7 +56,7 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
         <RewardRow quest={item} size={16} />
       </Animated.View>
       <PillButton
-        keepsPace
+        shortCooldown
         label="COLLECT REWARD"
         translationKey="button_collectReward"
         size="large"

@@ -22,7 +22,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { RewardRow } from '../RewardRow';
 import { AchievementStars } from './AchievementStars';
-import { groundOf } from './levelColors';
+import { backgroundOf } from './levelColors';
 import { ProgressTrack } from './ProgressTrack';
 
 interface Props {
@@ -39,7 +39,7 @@ export function AchievementListItem({ item, remaining, handlePress }: Props) {
   const isOver = Boolean(completed) && !claimAvailable;
   return (
     <LinearGradient
-      colors={[...groundOf(item)]}
+      colors={[...backgroundOf(item)]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
       style={styles.box}

@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CountdownText } from '@/components/ui/CountdownText';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Achievement } from '@/data/records';
 import { achievementOverlay } from '@/routes/achievements';
@@ -50,7 +50,7 @@ export function QuestList({ quests, endAt = '', empty }: Props) {
               data={shown}
               keyExtractor={({ id }) => String(id)}
               contentContainerStyle={styles.content}
-              renderItem={eachInOwnPlace(({ item }) => (
+              renderItem={withItemErrorBoundary(({ item }) => (
                 <AchievementListItem
                   item={item}
                   remaining={endAt}

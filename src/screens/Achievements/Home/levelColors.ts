@@ -7,7 +7,7 @@ export type Gradient = readonly [string, string];
 
 const DONE: Gradient = [colors.positive20, colors.darkPurple];
 const GOLD: Gradient = [colors.lightgoldBack, colors.goldBack];
-const GROUNDS: Gradient[] = [
+const BACKGROUNDS: Gradient[] = [
   [colors.darkPurple, colors.darkPurple],
   [colors.lightbronzeBack, colors.bronzeBack],
   [colors.lightsilverBack, colors.silverBack],
@@ -24,9 +24,9 @@ const READY: Gradient = [colors.darkGreen, colors.positive];
 const ofLevel = ({ progress }: Achievement, gradients: Gradient[]): Gradient =>
   gradients[progress.currentLevel - 1] ?? gradients[0] ?? DONE;
 
-export function groundOf(quest: Achievement): Gradient {
+export function backgroundOf(quest: Achievement): Gradient {
   if (isDone(quest)) return DONE;
-  return quest.singleTier ? GOLD : ofLevel(quest, GROUNDS);
+  return quest.singleTier ? GOLD : ofLevel(quest, BACKGROUNDS);
 }
 
 export const trackOf = (quest: Achievement): Gradient =>

@@ -4,7 +4,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
@@ -38,7 +38,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInputHandle>(null);
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const afterApple = hasAppleSignIn ? 100 : 0;
 
   const handleLogin = () => {

@@ -36,7 +36,7 @@ interface Login {
   handleError?: () => void;
   /** In place of the login form's own messages. */
   onRefused?: () => AppAction;
-  onNoAnswer?: () => AppAction;
+  onNoResponse?: () => AppAction;
 }
 
 export const requestLogin = ({

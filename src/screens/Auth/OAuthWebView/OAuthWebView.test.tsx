@@ -133,9 +133,9 @@ test('a refused sign-in goes back and says why', async () => {
   await login.zuq();
   await leadTo(`${ZUQ}?code=old&state=old`);
   await expectShown(WELCOME);
-  const [notice] = store.getState().notifications;
-  expect(notice).toMatchObject({ type: 'error', title: 'Failed to log in with Zuq ID' });
-  expect(notice?.subtitle).toMatch(/ended/);
+  const [toast] = store.getState().notifications;
+  expect(toast).toMatchObject({ type: 'error', title: 'Failed to log in with Zuq ID' });
+  expect(toast?.subtitle).toMatch(/ended/);
   expect(store.getState().auth.jwt).toBeUndefined();
 });
 

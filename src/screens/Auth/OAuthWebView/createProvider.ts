@@ -1,15 +1,15 @@
-import { notifyNoConnection } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { refreshUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { notifyNoConnection } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import type { LoginResponse } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
 import type { AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { logError } from '@/platform/log';
 import { finishSignIn } from '../finishSignIn';
-import { refusalNotice } from '../kit/refusalNotice';
+import { refusalToast } from '../kit/refusalNotice';
 
 /** What a provider's page sends back: worth one sign-in. */
 export interface Grant {
@@ -65,11 +65,11 @@ export function createProvider(
       (error: ApiError): Thunk =>
       (dispatch) => {
         logError(error);
-        dispatch(refusalNotice(title(), error));
+        dispatch(refusalToast(title(), error));
         dispatch(slice.setError(error.response));
         onFailure();
       },
-    onNoAnswer: () => {
+    onNoResponse: () => {
       onFailure();
       return notifyNoConnection();
     },

@@ -27,14 +27,14 @@ test('lists the categories by id; the chosen one becomes the app’s, and its op
 
 test('while the provider’s page is on its way, the chosen band is busy and none takes a press', async () => {
   const { connection, store } = await openSignedOut(() => undefined);
-  const openPage = jest.fn();
-  await open(() => store.dispatch(getOAuthUrl(openPage, 'zuq')));
+  const openProvider = jest.fn();
+  await open(() => store.dispatch(getOAuthUrl(openProvider, 'zuq')));
   await screen.findByText('Loadout');
   fireEvent.press(band('Streamers'));
   expect(band('Streamers')).toBeBusy();
   expect(band('Loadout')).toBeDisabled();
   fireEvent.press(band('Loadout'));
-  await waitFor(() => expect(openPage).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(openProvider).toHaveBeenCalledTimes(1));
   expect(connection.calls.filter((call) => call.includes('oauth/url'))).toHaveLength(1);
   await waitFor(() => expect(band('Loadout')).toBeEnabled());
 });

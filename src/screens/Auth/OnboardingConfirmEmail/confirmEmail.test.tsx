@@ -1,8 +1,8 @@
 import { UNVERIFIED } from '@service/world/seedUsers';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { notifyNoConnection } from '@/core/notices/noConnection';
 import { startApp } from '@/core/roots';
 import type { AppStore } from '@/core/store';
+import { notifyNoConnection } from '@/core/toasts/noConnection';
 import { openConfirmEmail } from '@/routes/auth';
 import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';

@@ -1,8 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { noAnswerText } from '@/core/notices/noConnection';
 import { setAuthUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { noResponseText } from '@/core/toasts/noConnection';
 import type { LoginResponse, OwnUser } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { enterApp, finishSignIn } from '../finishSignIn';
@@ -54,7 +54,7 @@ const enterIfConfirmed = (next?: AppAction): AppAction =>
       };
     },
     onError: () => next,
-    onNoAnswer: () => next,
+    onNoResponse: () => next,
   });
 
 const failed =
@@ -73,7 +73,7 @@ export const verifyEmail = (code: string, next: (answer: LoginResponse) => void)
     onLoadStart: begin,
     onSuccess: finishSignIn(next),
     onError: ({ response }) => failed(response),
-    onNoAnswer: () => failed(noAnswerText()),
+    onNoResponse: () => failed(noResponseText()),
   });
 
 /** The service knows the address by the session; here it is only named. */
@@ -88,6 +88,6 @@ export const sendVerifyEmail = (email: string): AppAction =>
         response.includes('not expired')
           ? setInfo('Please check your inbox for an email containing your verification code.')
           : failed(response),
-      onNoAnswer: () => failed(noAnswerText()),
+      onNoResponse: () => failed(noResponseText()),
     }),
   );

@@ -1,11 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { analyticsTrackEvent } from '@/core/analytics/actions';
-import { notifyNoConnection } from '@/core/notices/noConnection';
 import { changePasswordFrom } from '@/core/session/changePasswordFrom';
 import { clearRecaptchaKey } from '@/core/session/slice';
 import { askThrough, saysNothing } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { notifyNoConnection } from '@/core/toasts/noConnection';
 import type { AppAction, Thunk } from '@/network/types';
 import { requestLogin } from '../Login/slice';
 
@@ -84,7 +84,7 @@ const register = ({
       ({ user }) =>
       (dispatch) => {
         dispatch(analyticsTrackEvent('Registration', user.id));
-        dispatch(requestLogin({ email, password, handleSuccess, onNoAnswer: notifyNoConnection }));
+        dispatch(requestLogin({ email, password, handleSuccess, onNoResponse: notifyNoConnection }));
         dispatch(clearRecaptchaKey());
         dispatch(setMadeFor(email));
       },
@@ -96,7 +96,7 @@ const register = ({
         dispatch(setError(response || message));
       },
     // As the form's own error it would keep the button from being pressed again.
-    onNoAnswer: () => (dispatch) => {
+    onNoResponse: () => (dispatch) => {
       dispatch(setMadeFor(email));
       dispatch(notifyNoConnection());
     },
@@ -121,7 +121,7 @@ export const requestSignup =
           handleSuccess();
         },
         onRefused: () => register(signup),
-        onNoAnswer: notifyNoConnection,
+        onNoResponse: notifyNoConnection,
       }),
     );
   };

@@ -1,8 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { notifyNoConnection } from '@/core/notices/noConnection';
 import { setAuthUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { notifyNoConnection } from '@/core/toasts/noConnection';
 import type { OwnUser } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 
@@ -112,7 +112,7 @@ const check =
           return refuse(field, response);
         },
         // As the form's own error it would keep the button from being pressed again.
-        onNoAnswer: () => (isOutdated() ? undefined : notifyNoConnection()),
+        onNoResponse: () => (isOutdated() ? undefined : notifyNoConnection()),
       }),
     );
   };
@@ -144,5 +144,5 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
         // Somebody may have taken it since its check: then the next free name puts the error away.
         if (username !== getState().auth.user?.username) dispatch(checkUsername(username));
       },
-    onNoAnswer: notifyNoConnection,
+    onNoResponse: notifyNoConnection,
   });

@@ -3,7 +3,7 @@ import { riseIn } from '@/components/ui/entrances';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { pop } from '@/navigation/navigator';
@@ -25,7 +25,7 @@ export default function RequestResetPassword({
   const { loading, error } = useAppSelector((state) => state.screens.auth.RequestResetPassword);
   const [email, setEmail] = useState(typed);
 
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const leadOn = () => {
     if (isOpen()) openResetPassword(email, loginComponentId);
   };

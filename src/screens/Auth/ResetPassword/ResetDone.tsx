@@ -2,7 +2,7 @@ import successAnimation from '@assets/animations/success.json';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { fadeIn } from '@/components/ui/entrances';
-import { useSpoken } from '@/platform/useSpoken';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
@@ -13,7 +13,7 @@ const TITLE = 'Password Reset Successful';
 
 /** Covers the form once the new password holds. */
 export function ResetDone() {
-  useSpoken(TITLE);
+  useAnnouncement(TITLE);
   return (
     <Animated.View role="alert" accessibilityLiveRegion="polite" style={[styles.cover, fadeIn(300)]}>
       <VectorAnimation source={successAnimation} speed={0.75} style={styles.animation} />

@@ -1,8 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { noAnswerText } from '@/core/notices/noConnection';
 import { type Ask, askThrough, mayBeDone } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { noResponseText } from '@/core/toasts/noConnection';
 import type { Thunk } from '@/network/types';
 
 export interface ResetState extends ScreenSlice {
@@ -46,7 +46,7 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
       if ('data' in reply || (isUnclear && (await hasHappened?.(ask)))) {
         dispatch(setSuccess(true));
         onSuccess?.();
-      } else dispatch(slice.setError('refusal' in reply ? reply.refusal : noAnswerText()));
+      } else dispatch(slice.setError('refusal' in reply ? reply.refusal : noResponseText()));
     };
 
   return Object.assign(slice, { setSuccess, send });

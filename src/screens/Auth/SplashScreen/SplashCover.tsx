@@ -7,9 +7,9 @@ import { fadeIn } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { type SplashState, splashCover } from '@/core/splashCover';
-import { useValue } from '@/navigation/signal';
-import { hearTouch } from '@/platform/burst';
+import { useValue } from '@/navigation/emitter';
 import { hideLaunchScreen } from '@/platform/launchScreen';
+import { recordTouch } from '@/platform/repeatedTaps';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightRegular } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
@@ -41,7 +41,7 @@ function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
 
   return (
     // Whoever taps on and on doesn't mean the tab that comes beneath the finger. The app's root hears no touch here.
-    <View onTouchStart={hearTouch} style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View onTouchStart={recordTouch} style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Animated.View style={[styles.body, fadeIn(LOGO_ENTRANCE)]}>
         <SplashLogo leaves={logoLeaves} />
         <Animated.View style={[styles.footer, footerLeaves]}>

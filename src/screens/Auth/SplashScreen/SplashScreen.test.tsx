@@ -4,8 +4,8 @@ import { endSession } from '@/core/session/operations';
 import { AWAIT_CONNECTION, resume } from '@/core/session/slice';
 import type { OwnUser } from '@/data/records';
 import type { AppAction, Dispatch } from '@/network/types';
-import { beginsBurst, hearTouch } from '@/platform/burst';
 import { APP_VERSION } from '@/platform/config';
+import { acceptPress, recordTouch } from '@/platform/repeatedTaps';
 import { updates } from '@/platform/updates';
 import { homeSlice } from '@/screens/Home/Home/slice';
 import { Root } from '@/start';
@@ -111,10 +111,10 @@ test('a session that the service refuses ends beneath the same logo', async () =
 test('taps on the logo belong to the burst that led there', async () => {
   const tap = (timestamp: number) => ({ nativeEvent: { pageX: 60, pageY: 800, timestamp } });
   await open();
-  beginsBurst(tap(10_000));
+  acceptPress(tap(10_000));
   for (const at of [11_000, 12_000]) fireEvent(screen.getByLabelText('Nuvra'), 'touchStart', tap(at));
-  hearTouch(tap(13_000));
-  expect(beginsBurst(tap(13_000))).toBe(false);
+  recordTouch(tap(13_000));
+  expect(acceptPress(tap(13_000))).toBe(false);
 });
 
 test('waits for the session and the Home tab, but not for ever', async () => {

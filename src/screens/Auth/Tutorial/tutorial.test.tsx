@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { setAuthUser } from '@/core/session/operations';
-import { beginsBurst } from '@/platform/burst';
+import { acceptPress } from '@/platform/repeatedTaps';
 import type { VideoView } from '@/platform/VideoView';
 import { openTutorial, openTutorialSuccess } from '@/routes/auth';
 import { goBack, openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -50,7 +50,7 @@ test('however often the film of a pack ends, its cards come once, and "back" lea
 test('whoever tapped on through the film still reads how the cards are looked at', () => {
   const seen = jest.fn();
   const tap = (timestamp: number) => ({ nativeEvent: { pageX: 195, pageY: 560, timestamp } });
-  beginsBurst(tap(10_000));
+  acceptPress(tap(10_000));
   render(<SwipeHint text={{ key: 'swipe', text: 'Swipe' }} onSeen={seen} />, {
     wrapper: GestureHandlerRootView,
   });

@@ -1,6 +1,6 @@
-import { noAnswerText } from '@/core/notices/noConnection';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { noResponseText } from '@/core/toasts/noConnection';
 import type { LoginResponse } from '@/data/records';
 import type { ApiRequestPayload, AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
@@ -38,7 +38,7 @@ const { request, setError, actions } = twoFactorLoginSlice;
 const signIn = (
   url: string,
   body: Credentials & { code?: string; backupCode?: string },
-  callbacks: Pick<ApiRequestPayload, 'onError' | 'onNoAnswer'> = {},
+  callbacks: Pick<ApiRequestPayload, 'onError' | 'onNoResponse'> = {},
 ): AppAction =>
   request<LoginResponse>({
     method: 'POST',
@@ -72,7 +72,7 @@ export const requestBackupCodeLogin =
             if (!getState().screens.auth.TwoFactorLogin.isUnclear) return setError(response);
             return signIn('auth/login', { email, password }, { onError: () => setError(response) });
           },
-          onNoAnswer: () => unclear(noAnswerText()),
+          onNoResponse: () => unclear(noResponseText()),
         },
       ),
     );

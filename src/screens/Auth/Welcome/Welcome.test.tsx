@@ -4,8 +4,8 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
-import { addNotification } from '@/core/notices/slice';
 import { showWelcome } from '@/core/roots';
+import { addNotification } from '@/core/toasts/slice';
 import { AppleButton } from '@/platform/AppleButton';
 import { setTransport, transport } from '@/platform/http';
 import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';

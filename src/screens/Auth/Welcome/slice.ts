@@ -9,7 +9,7 @@ import type { AppleCredential } from '@/platform/appleSignIn';
 import { platformName } from '@/platform/device';
 import { t } from '@/translations/t';
 import { finishSignIn } from '../finishSignIn';
-import { refusalNotice } from '../kit/refusalNotice';
+import { refusalToast } from '../kit/refusalNotice';
 import { PROVIDERS } from '../OAuthWebView/providers';
 
 export interface WelcomeState extends ScreenSlice {
@@ -59,7 +59,7 @@ const refused =
   (title: string, error: ApiError): AppAction =>
   (dispatch) => {
     dispatch(welcomeSlice.setError(error.response));
-    dispatch(refusalNotice(title, error));
+    dispatch(refusalToast(title, error));
   };
 
 /** The settings before anybody has signed in or chosen a category. */

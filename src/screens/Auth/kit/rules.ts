@@ -1,4 +1,4 @@
-import { cleanWords } from '@/platform/words';
+import { maskProfanity } from '@/platform/profanity';
 
 /** A dot-separated name or a quoted text, one at sign, and a domain with a dot. Letters of any script may stand in it. */
 export const emailRegex =
@@ -12,7 +12,7 @@ export const isValidEmail = (text?: string) => Boolean(text?.trim()) && emailReg
 
 /** Five to sixteen characters and no rude word. */
 export const isValidUsername = (text: string) =>
-  !isBlank(text) && !cleanWords(text).includes('*') && text.length >= 5 && text.length <= 16;
+  !isBlank(text) && !maskProfanity(text).includes('*') && text.length >= 5 && text.length <= 16;
 
 export const checkPassword = (text: string) => !isBlank(text) && text.length > 6 && passwordRegex.test(text);
 

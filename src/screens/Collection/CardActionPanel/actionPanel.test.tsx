@@ -87,7 +87,7 @@ async function findFree(type: 'card' | 'sticker') {
   return {
     ...app,
     item: type === 'card' ? card : sticker,
-    openPage: () => (type === 'card' ? viewCard(card.id) : viewSticker(ids)),
+    openWebPage: () => (type === 'card' ? viewCard(card.id) : viewSticker(ids)),
     openPanel: () => {
       skipCooldown();
       openOverlay(panel);
@@ -99,7 +99,7 @@ test.each([
   ['card', ['List on Market', 'Create Ethereum Token']],
   ['sticker', ['List on Market']],
 ] as const)('a %s is put on the market and taken off it', async (type, offered) => {
-  const { store, item, openPage, openPanel } = await findFree(type);
+  const { store, item, openWebPage, openPanel } = await findFree(type);
   await settle(openPanel);
   expect(await rows()).toEqual(offered);
   await press('List on Market');
@@ -109,7 +109,7 @@ test.each([
   await press('CONTINUE');
   await waitFor(() => expect(item.isMarketList).toBe(true));
 
-  await settle(openPage);
+  await settle(openWebPage);
   await screen.findByRole('button', { name: 'Item Info' });
   await settle(openPanel);
   await press('Remove from Market');

@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { createContext, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { TabbedView } from '@/components/ui/TabbedView';
 import type { UserCollection } from '@/data/records';
 import { groupName, type OpenCollectionOptions, openCollection } from '@/routes/collection';
@@ -46,7 +46,7 @@ function CollectionList({ collections, componentId, direction, backToTrade }: Pr
     <FlashList
       data={collections}
       keyExtractor={({ collection }) => String(collection.id)}
-      renderItem={eachInOwnPlace(({ item }) => (
+      renderItem={withItemErrorBoundary(({ item }) => (
         <CollectionRow
           entry={item}
           onPress={() =>

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 
 /** The dialog for a redeemable card of the user's, above a page about it. */
 async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
-  const { connection, notices, user } = await openApp(() => undefined);
+  const { connection, toasts, user } = await openApp(() => undefined);
   const { items, catalogue } = connection.world;
   const card = items.cards.of(user.id).find(({ status, cardTemplateId }) => {
     const { insert, properties } = catalogue.cardTemplate(cardTemplateId);
@@ -21,7 +21,7 @@ async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
   return {
     connection,
     card,
-    notices,
+    toasts,
     sent: () => connection.requests.filter(({ url }) => url.includes('cards/redeem/')),
   };
 }
@@ -29,16 +29,16 @@ async function openDialog({ isSentByPost }: { isSentByPost: boolean }) {
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const isOpen = () => screen.queryByText('Redeem Item') !== null;
 
-test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice: RegExp]>([
+test.each<[what: string, fault: object | undefined, isRedeemed: boolean, toast: RegExp]>([
   ['a redeemed item', undefined, true, /^Redeem Success/],
   ['a lost answer', { kind: 'lose' }, true, /^Redeem Success/],
   ['a lost request', { kind: 'drop' }, false, /^No answer yet/],
   ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Redeem Failed: Not now\.$/],
-])('%s: what happened is what the user is told', async (_, fault, isRedeemed, notice) => {
-  const { connection, card, notices, sent } = await openDialog({ isSentByPost: false });
+])('%s: what happened is what the user is told', async (_, fault, isRedeemed, toast) => {
+  const { connection, card, toasts, sent } = await openDialog({ isSentByPost: false });
   if (fault) await connection.dev('fault', { path: 'cards/redeem/*', times: 1, ...fault });
   await press('CONFIRM');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   await waitFor(() => expect(isOpen()).toBe(!isRedeemed));
   expect(card.status).toBe(isRedeemed ? 'redeeming' : 'available');
   expect(sent()).toHaveLength(1);
@@ -49,13 +49,13 @@ test.each<[what: string, fault: object | undefined, isRedeemed: boolean, notice:
 });
 
 test('who has left the question before the answer comes stays where they are', async () => {
-  const { notices } = await openDialog({ isSentByPost: false });
+  const { toasts } = await openDialog({ isSentByPost: false });
   await screen.findByText('Market Listings', { includeHiddenElements: true });
   const answer = holdNextAnswer('cards/redeem/');
   await press('CONFIRM');
   await press('CLOSE');
   await settle(answer);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Redeem Success/)]));
   await settle(() => undefined);
   expect(screen.getByText('Market Listings')).toBeTruthy();
 });
@@ -92,17 +92,17 @@ test('an address goes out once it is whole, and may be like the example in the f
 });
 
 test('whoever orders again at another address hears that the first one holds', async () => {
-  const { connection, notices, sent } = await openDialog({ isSentByPost: true });
+  const { connection, toasts, sent } = await openDialog({ isSentByPost: true });
   await screen.findByLabelText('City');
   for (const label of ['Email address', 'Full name', 'Address 1', 'City', 'Country', 'ZIP/Postal Code'])
     type(label, 'a@b.example');
   await connection.dev('fault', { path: 'cards/redeem/*', kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/owned/*', kind: 'drop', times: 1 });
   await press('CONFIRM');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
   type('City', 'Elsewhere');
   skipCooldown();
   await press('CONFIRM');
-  await waitFor(() => expect(notices()[1]).toMatch(/^Redeem Success: .* address as you gave it then/));
+  await waitFor(() => expect(toasts()[1]).toMatch(/^Redeem Success: .* address as you gave it then/));
   expect(sent()).toHaveLength(1);
 });

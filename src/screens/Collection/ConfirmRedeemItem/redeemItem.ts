@@ -1,6 +1,6 @@
-import { addNotification } from '@/core/notices/slice';
 import { dataOf } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { addNotification } from '@/core/toasts/slice';
 import type { Card } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';

@@ -7,7 +7,7 @@ import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 async function openShowcase(options?: ServiceOptions) {
-  const { connection, notices, user } = await openApp(() => undefined, options);
+  const { connection, toasts, user } = await openApp(() => undefined, options);
   const me = await signIn(connection.service);
   const read = async () => {
     const { cards = [], stickers } = (await me.get<Showcase>(`showcase/${user.id}/main`)).data;
@@ -27,20 +27,20 @@ async function openShowcase(options?: ServiceOptions) {
       const request = connection.requests.findLast(({ method }) => method === 'PATCH');
       return (await request?.json())?.cardIds;
     },
-    notices,
+    toasts,
   };
 }
 
 test('a card comes to the front of the showcase, and goes again; the stickers stay', async () => {
-  const { shown, other, stickers, sent, read, notices } = await openShowcase();
+  const { shown, other, stickers, sent, read, toasts } = await openShowcase();
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
   await press('CONFIRM');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully added card/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully added card/)]));
   expect(await sent()).toEqual([other, ...shown]);
 
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: true }));
   await press('CONFIRM');
-  await waitFor(() => expect(notices()[1]).toMatch(/^Successfully removed card/));
+  await waitFor(() => expect(toasts()[1]).toMatch(/^Successfully removed card/));
   expect(new Set(await sent())).toEqual(new Set(shown));
   expect((await read()).stickers).toBe(stickers);
   expect(screen.queryByText(/SHOWCASE/)).toBeNull();
@@ -48,38 +48,38 @@ test('a card comes to the front of the showcase, and goes again; the stickers st
 
 test('a showcase may come without its cards', async () => {
   const without = ['GET showcase/:userId/all.cards', 'Showcase.cards'];
-  const { other, sent, notices } = await openShowcase({ lean: { without } });
+  const { other, sent, toasts } = await openShowcase({ lean: { without } });
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
   await press('CONFIRM');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully added card/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully added card/)]));
   expect(await sent()).toEqual([other]);
 });
 
 test('what another phone has changed since the question opened stays changed', async () => {
-  const { me, shown, other, sent, notices } = await openShowcase();
+  const { me, shown, other, sent, toasts } = await openShowcase();
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
   await screen.findByText('ADD TO SHOWCASE');
   await me.patch('showcase/update2', { cardIds: shown.slice(1), stickerIds: [] });
   await press('CONFIRM');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Successfully added card/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully added card/)]));
   expect(new Set(await sent())).toEqual(new Set([other, ...shown.slice(1)]));
 });
 
 test('nothing is changed before the showcase has been read, and the question stays for another try', async () => {
-  const { connection, shown, other, read, sent, notices } = await openShowcase();
+  const { connection, shown, other, read, sent, toasts } = await openShowcase();
   await connection.dev('fault', { path: 'showcase/*', kind: 'drop' });
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
   await press('CONFIRM');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/No connection/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/No connection/)]));
   expect(await sent()).toBeUndefined();
 
   await connection.dev('clear-faults');
   await connection.dev('fault', { path: 'showcase/update2', error: 'The showcase is full.', times: 1 });
   skipCooldown();
   await press('CONFIRM');
-  await waitFor(() => expect(notices()[1]).toBe('Failed to update showcase: The showcase is full.'));
+  await waitFor(() => expect(toasts()[1]).toBe('Failed to update showcase: The showcase is full.'));
   expect((await read()).cardIds).toEqual(shown);
   skipCooldown();
   await press('CONFIRM');
-  await waitFor(() => expect(notices()[2]).toMatch(/^Successfully added card/));
+  await waitFor(() => expect(toasts()[2]).toMatch(/^Successfully added card/));
 });

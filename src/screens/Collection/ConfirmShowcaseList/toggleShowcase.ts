@@ -1,7 +1,7 @@
-import { noAnswerText, nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { noResponseText, notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import type { Showcase } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
@@ -33,7 +33,7 @@ export const toggleShowcase =
     // A change sends all of it. Another phone may have changed it since it was last read.
     const reply = await readShown(askThrough(viewCardSlice, dispatch));
     if (!('data' in reply)) {
-      const subtitle = 'refusal' in reply ? reply.refusal : noAnswerText();
+      const subtitle = 'refusal' in reply ? reply.refusal : noResponseText();
       dispatch(addNotification({ type: 'error', title: failedTitle(), subtitle }));
       return;
     }
@@ -61,10 +61,10 @@ export const toggleShowcase =
           return showcase && idsOf(showcase).includes(sent.id) === (sent.direction === 'in');
         },
         onDone: (_, sent) => (then) => {
-          const notice = NOTICES[sent.direction](type);
+          const toast = NOTICES[sent.direction](type);
           const isThis = sent.id === id && sent.direction === direction;
-          const subtitle = isThis ? notice.subtitle : nothingNewText();
-          then(addNotification({ type: 'success', ...notice, subtitle }));
+          const subtitle = isThis ? toast.subtitle : notRepeatedText();
+          then(addNotification({ type: 'success', ...toast, subtitle }));
           if (isThis) onDone();
         },
         failedTitle: failedTitle(),

@@ -1,6 +1,6 @@
-import { addNotification } from '@/core/notices/slice';
 import { type Ask, dataOf } from '@/core/slices/ask';
 import type { Payment } from '@/core/slices/order';
+import { addNotification } from '@/core/toasts/slice';
 import type { Card } from '@/data/records';
 import { t } from '@/translations/t';
 
@@ -24,7 +24,7 @@ export const levelOrder = ({ id, level = 1 }: LevelledCard, payment: Payment) =>
   failedTitle: t('notification_failedToIncreaseCardLevel', 'Failed to increase card level'),
 });
 
-export const levelNotice = (level: number) => {
+export const levelToast = (level: number) => {
   const text = t(
     'notification_yourCardIsNowBeingUpgradedToLevelNumber',
     'Your card is now being upgraded to level',

@@ -3,7 +3,7 @@ import { userItemsChanged } from '@/data/queryHooks';
 import { screen as screenOf } from '@/navigation/navigator';
 import { openOverlay } from '@/navigation/open';
 import { overlays } from '@/navigation/overlays';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { viewUpgradeCardModal } from '@/routes/collection';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -43,29 +43,29 @@ async function openDialog(level: number) {
     card,
     coins: () => funds.of(user.id).silvercoins,
     shownCoins: () => store.getState().auth.funds?.silvercoins,
-    notices: () => store.getState().notifications.map(({ subtitle }) => subtitle),
+    toasts: () => store.getState().notifications.map(({ subtitle }) => subtitle),
   };
 }
 
 const UPGRADE = 'cards/upgrade-level';
 
-test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: RegExp | undefined]>([
+test.each<[what: string, fault: object | undefined, isPaid: boolean, toast: RegExp | undefined]>([
   ['a level', undefined, true, undefined],
   ['a lost answer', { kind: 'lose' }, true, undefined],
   ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Not now\.$/],
-])('%s is paid for once or not at all', async (_, fault, isPaid, notice) => {
-  const { connection, card, coins, shownCoins, notices } = await openDialog(2);
+])('%s is paid for once or not at all', async (_, fault, isPaid, toast) => {
+  const { connection, card, coins, shownCoins, toasts } = await openDialog(2);
   if (fault) await connection.dev('fault', { path: UPGRADE, times: 1, ...fault });
   const before = coins();
 
   await screen.findByText('480');
   await press('UPGRADE');
   if (isPaid) await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
-  else await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice ?? /-/)]));
+  else await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast ?? /-/)]));
   expect([card.level, before - coins()]).toEqual(isPaid ? [3, 480] : [2, 0]);
   await waitFor(() => expect(shownCoins()).toBe(coins()));
   expect(connection.calls.filter((call) => call.includes(UPGRADE))).toHaveLength(1);
-  if (isPaid) return expect(notices()).toEqual([]);
+  if (isPaid) return expect(toasts()).toEqual([]);
 
   // The dialog is still there for another try.
   skipCooldown();
@@ -75,27 +75,27 @@ test.each<[what: string, fault: object | undefined, isPaid: boolean, notice: Reg
 });
 
 test('a level whose answer was lost has been paid for, even while the card still shows the old one', async () => {
-  const { connection, card, coins, notices } = await openDialog(2);
+  const { connection, card, coins, toasts } = await openDialog(2);
   const before = coins();
   await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
   Object.defineProperty(card, 'level', { enumerable: true, get: () => 2, set: () => undefined });
   await screen.findByText('480');
   await press('UPGRADE');
   await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
-  expect([before - coins(), notices()]).toEqual([480, []]);
+  expect([before - coins(), toasts()]).toEqual([480, []]);
 });
 
 test.each([
   ['closes', false],
   ['is no longer the one that is asked by then, so a notice tells', true],
 ])('a question whose level was bought unseen %s', async (_, isAskedAnew) => {
-  const { connection, card, coins, notices } = await openDialog(2);
+  const { connection, card, coins, toasts } = await openDialog(2);
   const before = coins();
   await screen.findByText('480');
   await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/*', kind: 'drop' });
   await press('UPGRADE');
-  await waitFor(() => expect(notices()).toEqual(['It may still go through. You will be told.']));
+  await waitFor(() => expect(toasts()).toEqual(['It may still go through. You will be told.']));
   await screen.findByText('This could not be loaded.');
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 
@@ -106,9 +106,9 @@ test.each([
     await press('CANCEL');
     await settle(() => viewUpgradeCardModal(card.id));
   }
-  await settle(noteServiceReturn);
+  await settle(notifyServiceRecovered);
   if (isAskedAnew) {
-    await waitFor(() => expect(notices()).toContain('Your card is now being upgraded to level 3!'));
+    await waitFor(() => expect(toasts()).toContain('Your card is now being upgraded to level 3!'));
   } else await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
@@ -136,7 +136,7 @@ test('a price that could not be loaded can be asked for again', async () => {
 });
 
 test('the film of a new level closes by itself, and then the level is told', async () => {
-  const { card, notices } = await openDialog(2);
+  const { card, toasts } = await openDialog(2);
   await press('CANCEL');
   const timer = jest.spyOn(globalThis, 'setTimeout');
   const film = screenOf('nuvra.screens.collection.UpgradeCardAnimation', { cardId: card.id, level: 3 });
@@ -146,7 +146,7 @@ test('the film of a new level closes by itself, and then the level is told', asy
   const isShown = () => overlays.get().some(({ showing }) => showing.name === film.name);
   expect(isShown()).toBe(true);
   await settle(() => end?.());
-  expect(notices()).toEqual(['Your card is now being upgraded to level 3!']);
+  expect(toasts()).toEqual(['Your card is now being upgraded to level 3!']);
   expect(isShown()).toBe(false);
 });
 

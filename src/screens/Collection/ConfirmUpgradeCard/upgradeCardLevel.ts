@@ -1,7 +1,7 @@
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { AppAction } from '@/network/types';
 import type { UpgradeCost } from './chooseUpgradeCost';
-import { type LevelledCard, levelNotice, levelOrder } from './levelOrder';
+import { type LevelledCard, levelOrder, levelToast } from './levelOrder';
 import { confirmUpgradeCardSlice } from './slice';
 
 interface Upgrade {
@@ -25,6 +25,6 @@ export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
       ({ level }) =>
       (dispatch) => {
         // Whoever has gone elsewhere doesn't see the card rise.
-        if (!close()) dispatch(levelNotice(level));
+        if (!close()) dispatch(levelToast(level));
       },
   });

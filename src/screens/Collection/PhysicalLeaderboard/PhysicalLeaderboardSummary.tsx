@@ -1,6 +1,6 @@
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { figuresOf } from '@/components/leaderboards/figures';
-import { StandingGround, StandingRow } from '@/components/leaderboards/StandingRow';
+import { StandingBackground, StandingRow } from '@/components/leaderboards/StandingRow';
 import { Spinner } from '@/components/ui/Spinner';
 import { openPhysicalLeaderboard } from '@/routes/collection';
 import { colors } from '@/theme/colors';
@@ -11,9 +11,9 @@ export function PhysicalLeaderboardSummary() {
   const { own, isLoading } = usePhysicalStanding();
   if (isLoading) {
     return (
-      <StandingGround>
+      <StandingBackground>
         <Spinner size={16} color={colors.lighterPurple} />
-      </StandingGround>
+      </StandingBackground>
     );
   }
   return (

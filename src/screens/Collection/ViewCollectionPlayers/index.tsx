@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { growIn } from '@/components/ui/entrances';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { imageSourceFromList } from '@/components/ui/images';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPlayerCollection } from '@/routes/collection';
@@ -35,7 +35,7 @@ export default function ViewCollectionPlayers({
           <FlashList
             data={playersOf(items.cardTemplates, items.ownedCardIds).players}
             keyExtractor={({ player }) => String(player.id)}
-            renderItem={eachInOwnPlace(({ item }) => (
+            renderItem={withItemErrorBoundary(({ item }) => (
               <CollectionPlayerRow
                 {...item}
                 onPress={() => viewPlayerCollection(componentId, { collectionId, playerId: item.player.id })}

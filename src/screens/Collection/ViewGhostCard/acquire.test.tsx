@@ -4,7 +4,7 @@ import { Dimensions } from 'react-native';
 import { StickerFace } from '@/components/cards/StickerFace';
 import type { CardTemplate } from '@/data/records';
 import { wayBack } from '@/navigation/back';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { viewGhost } from '@/routes/collection';
 import { confirmMarketPurchase } from '@/routes/market';
 import { openApp, press, settle } from '@/testing/openApp';
@@ -101,7 +101,7 @@ test('a page shows nothing of the last one, nor of its late answers', async () =
 
 test.each([
   ['can be asked for again', () => fireEvent.press(screen.getAllByText('TRY AGAIN')[0] ?? screen.root)],
-  ['comes once the service is back', noteServiceReturn],
+  ['comes once the service is back', notifyServiceRecovered],
 ])('what could not be loaded is neither empty nor loading, and %s', async (_, retry) => {
   const { connection, find } = await start();
   await connection.dev('fault', { path: 'market/buy', kind: 'drop', times: 1 });

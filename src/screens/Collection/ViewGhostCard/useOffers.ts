@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useNow } from '@/components/ui/useNow';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { usePackTemplate } from '@/data/queryHooks';
-import { useServiceReturn } from '@/network/useServiceReturn';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import type { ItemType } from '@/routes/collection';
 import { loadOffers, showOffers } from './slice';
 
@@ -21,11 +21,11 @@ export function useOffers(type: ItemType, templateId: number) {
   const isLoading = !isOurs || state.loading > 0;
   const reload = () => void dispatch(loadOffers());
   // As queries are.
-  useServiceReturn(Boolean(error), reload);
+  useRetryOnRecovery(Boolean(error), reload);
 
   const packs = usePackTemplate(packIds ?? []);
   const sales = packs.data?.flatMap(({ purchaseStart, purchaseEnd }) => [purchaseStart, purchaseEnd]) ?? [];
-  useWhenPassed(sales, packs.refetch);
+  useRunAt(sales, packs.refetch);
   const now = useNow(sales);
 
   return {

@@ -1,7 +1,7 @@
-import { nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { foundByPayment } from '@/core/slices/foundByPayment';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import type { CraftingSlotType } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
@@ -33,7 +33,7 @@ export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): 
             title: t('notification_slotBought', 'Successfully purchased slot'),
             subtitle:
               found === 'earlier'
-                ? nothingNewText()
+                ? notRepeatedText()
                 : t('notification_slotBoughtFor', 'You now have an additional slot for crafting.'),
           }),
         );

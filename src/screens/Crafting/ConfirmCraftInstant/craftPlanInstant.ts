@@ -1,8 +1,8 @@
-import { whenUncovered } from '@/navigation/navigator';
+import { onceOverlaysClose } from '@/navigation/navigator';
 import type { AppAction } from '@/network/types';
 import { confirmBoostSlot } from '@/routes/crafting';
 import { t } from '@/translations/t';
-import { craft, craftNotice } from '../craft';
+import { craft, craftToast } from '../craft';
 import { openSlot } from '../openSlot';
 import { getCurrentSlotSkipCost } from '../skipCost';
 
@@ -27,8 +27,8 @@ export const craftPlanInstant = ({ plan, entityIdsByRequirement, close, planScre
       const price = slot ? getCurrentSlotSkipCost(slot) : 0;
       const balance = getState().auth.funds?.craftingcoins ?? price;
       const letWait = () => {
-        dispatch(craftNotice(plan, found));
-        if (close() && slot) whenUncovered(() => confirmBoostSlot(slot));
+        dispatch(craftToast(plan, found));
+        if (close() && slot) onceOverlaysClose(() => confirmBoostSlot(slot));
       };
       const isAgreed = !found && price <= (plan.craftingcoinInstantCost ?? -1);
       if (!slot || !isAgreed || price > balance) {

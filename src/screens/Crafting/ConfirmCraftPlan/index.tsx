@@ -7,7 +7,7 @@ import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { useChosenItems } from '../ChosenItems';
 import { CraftQuestion } from '../CraftQuestion';
-import { craft, craftNotice } from '../craft';
+import { craft, craftToast } from '../craft';
 import { useTooLow } from '../PriceToPay';
 import type { Prices } from '../prices';
 import { track } from '../track';
@@ -33,7 +33,7 @@ export default function ConfirmCraftPlan({
     const onCrafted =
       (_: unknown, found?: Found): Thunk =>
       (then) => {
-        then(craftNotice(plan, found));
+        then(craftToast(plan, found));
         if (close()) void dismissModal(rootComponentId);
       };
     dispatch(craft({ plan, entityIdsByRequirement, onCrafted, onGone: close }));

@@ -4,9 +4,9 @@ import type { CraftingRequirement } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
-import { Text, useLetterScale } from '@/theme/Text';
+import { Text, useFontScale } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { ThemePicture } from '../ThemePicture';
+import { ThemeImage } from '../ThemeImage';
 
 interface Props {
   requirement: CraftingRequirement;
@@ -21,7 +21,7 @@ const LEAST_WIDTH = 155;
 
 /** One requirement of the plan: how much of it is chosen, and the way to choose by hand. */
 export function RequirementTile({ requirement, ownedCount, selectedCount, disabled, onPress }: Props) {
-  const letters = useLetterScale();
+  const letters = useFontScale();
   const { name, count, theme } = requirement;
   const isEnough = selectedCount >= count;
   const ink = isEnough ? colors.darkTeal : selectedCount > 0 ? colors.fusionYellow : colors.darkPink;
@@ -37,7 +37,7 @@ export function RequirementTile({ requirement, ownedCount, selectedCount, disabl
         <Text style={styles.owned}>{`${ownedCount} ${t('label_owned', 'OWNED')}`}</Text>
       </View>
       <View style={[styles.body, isEnough && { backgroundColor: colors.darkGreen10 }]}>
-        {theme && <ThemePicture theme={theme} name="requirement" width={50} />}
+        {theme && <ThemeImage theme={theme} name="requirement" width={50} />}
         <View style={styles.words}>
           {theme?.treatment && (
             <Text style={[styles.season, isEnough && { color: colors.darkGreen60 }]}>

@@ -1,5 +1,5 @@
-import { addNotification } from '@/core/notices/slice';
 import { type Ask, askThrough } from '@/core/slices/ask';
+import { addNotification } from '@/core/toasts/slice';
 import type { Material } from '@/data/queryHooks';
 import type { CraftingPlan } from '@/data/records';
 import type { Thunk } from '@/network/types';

@@ -8,7 +8,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { CraftCost } from '../CraftCost';
-import { ThemePicture } from '../ThemePicture';
+import { ThemeImage } from '../ThemeImage';
 import type { Check } from './checkMaterials';
 
 interface Props {
@@ -50,7 +50,7 @@ export function PlanHeader({ plan, materials, check }: Props) {
       >
         {materials.map(({ requirement, owned }) => (
           <View key={requirement.id} style={styles.requirement}>
-            <ThemePicture
+            <ThemeImage
               theme={requirement.theme}
               name="requirement"
               width={80}

@@ -10,7 +10,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { CraftCost } from '../CraftCost';
 import { prizeChance } from '../prizeChance';
-import { ThemePicture } from '../ThemePicture';
+import { ThemeImage } from '../ThemeImage';
 
 interface Props {
   plan: CraftingPlan;
@@ -35,7 +35,7 @@ export function PlanRow({ plan, onPress }: Props) {
           <View style={styles.fan}>
             {requirements.map(({ id, theme, count }) => (
               <View key={id} style={id === requirements.at(-1)?.id ? styles.onTop : styles.covered}>
-                <ThemePicture theme={theme} name="requirement" width={WIDTH} badge={`x${count}`} />
+                <ThemeImage theme={theme} name="requirement" width={WIDTH} badge={`x${count}`} />
               </View>
             ))}
           </View>
@@ -49,7 +49,7 @@ export function PlanRow({ plan, onPress }: Props) {
                 key={`${prize.name} ${prize.entityTemplateIds[0]}`}
                 style={prize === uppermost ? styles.onTop : styles.covered}
               >
-                <ThemePicture
+                <ThemeImage
                   theme={prize.theme}
                   name="prize"
                   width={WIDTH}

@@ -12,7 +12,7 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { ThemePicture } from '../ThemePicture';
+import { ThemeImage } from '../ThemeImage';
 
 interface Props {
   slots: readonly CraftingSlot[];
@@ -43,7 +43,7 @@ function WaitingCraft({ slot, plan }: { slot: CraftingSlot; plan: CraftingPlan |
   return (
     <Panel accessibilityLabel={`${t('button_open', 'Open')}, ${name}`} onPress={() => confirmBoostSlot(slot)}>
       {plan ? (
-        <ThemePicture theme={plan.prizes[0]?.theme} name="prize" width={40} />
+        <ThemeImage theme={plan.prizes[0]?.theme} name="prize" width={40} />
       ) : (
         <PlatformImage source={craftingIcon} contentFit="contain" style={styles.icon} />
       )}

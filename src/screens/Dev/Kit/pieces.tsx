@@ -45,13 +45,13 @@ import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { Notices } from './Notices';
 import { Corners, Distances, Texts } from './scale';
+import { Toasts } from './Toasts';
 
 const nothing = () => undefined;
 /** A list that has been read to its end. */
 const READ = { hasMore: false, isLoading: false, reload: nothing, loadMore: nothing };
-const inTime = (time: number) => new Date(Date.now() + time).toISOString();
+const fromNow = (time: number) => new Date(Date.now() + time).toISOString();
 
 /** States side by side. */
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
@@ -168,7 +168,7 @@ export const PIECES: Record<string, ComponentType> = {
 
   addNotification: () => (
     <Row>
-      <Notices />
+      <Toasts />
     </Row>
   ),
 
@@ -262,9 +262,9 @@ export const PIECES: Record<string, ComponentType> = {
   ),
   CountdownText: () => (
     <Row>
-      <CountdownText dateTime={inTime(50 * HOUR)} style={texts.figure} />
-      <CountdownText dateTime={inTime(3.5 * DAY)} format="days" style={texts.figure} />
-      <CountdownText dateTime={inTime(-HOUR)} style={texts.figure} />
+      <CountdownText dateTime={fromNow(50 * HOUR)} style={texts.figure} />
+      <CountdownText dateTime={fromNow(3.5 * DAY)} format="days" style={texts.figure} />
+      <CountdownText dateTime={fromNow(-HOUR)} style={texts.figure} />
     </Row>
   ),
   CompletionCircle: () => (

@@ -1,10 +1,10 @@
-import noticeAnimation from '@assets/animations/notice.json';
+import toastAnimation from '@assets/animations/notice.json';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { beginsBurst } from '@/platform/burst';
+import { acceptPress } from '@/platform/repeatedTaps';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -19,12 +19,12 @@ export default function FullscreenNotice({
   const close = () => dismissModal(componentId);
 
   return (
-    <Pressable onPress={(event) => beginsBurst(event) && close()} accessible={false} style={styles.screen}>
+    <Pressable onPress={(event) => acceptPress(event) && close()} accessible={false} style={styles.screen}>
       {extra?.image && (
         <PlatformImage source={{ uri: extra.image }} contentFit="contain" style={styles.picture} />
       )}
       {extra?.text && <Text style={styles.text}>{extra.text}</Text>}
-      <VectorAnimation source={noticeAnimation} style={styles.animation} />
+      <VectorAnimation source={toastAnimation} style={styles.animation} />
       <View accessibilityLiveRegion="assertive">
         <Text style={styles.title}>{data?.title ?? 'Example Title'}</Text>
         <Text style={styles.subtitle}>{data?.subtitle ?? 'Example Subtitle'}</Text>

@@ -1,11 +1,11 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { foundByPayment } from '@/core/slices/foundByPayment';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Found } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import type { FundProduct } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -35,7 +35,7 @@ const succeed =
       addNotification({
         type: 'success',
         title: `Successfully bought ${name}!`,
-        subtitle: found === 'earlier' ? nothingNewText() : `${added} has been added to your account.`,
+        subtitle: found === 'earlier' ? notRepeatedText() : `${added} has been added to your account.`,
       }),
     );
     sendEvent('transaction_speedBoost', { userId: getState().auth.user?.id, pack_id: id });

@@ -4,19 +4,19 @@ import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 
-const GROUNDS = {
+const BACKGROUNDS = {
   usd: colors.positive20,
   silvercoins: colors.transwhite10,
   deruduvi: colors.nuvcoinYellow15,
 };
 
 /** What the user has. */
-export function Balances({ costTypes }: { costTypes: (keyof typeof GROUNDS)[] }) {
+export function Balances({ costTypes }: { costTypes: (keyof typeof BACKGROUNDS)[] }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   return (
     <View style={styles.row}>
       {costTypes.map((costType) => (
-        <View key={costType} style={[styles.pill, { backgroundColor: GROUNDS[costType] }]}>
+        <View key={costType} style={[styles.pill, { backgroundColor: BACKGROUNDS[costType] }]}>
           <PriceView
             price={funds?.[costType]}
             costType={costType}

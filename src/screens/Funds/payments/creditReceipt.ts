@@ -1,6 +1,6 @@
 import { analyticsRevenueEvent } from '@/core/analytics/actions';
-import { addNotification, clearNotification } from '@/core/notices/slice';
 import { fetchUserFunds } from '@/core/session/operations';
+import { addNotification, clearNotification } from '@/core/toasts/slice';
 import { refreshBoughtPacks } from '@/data/queryHooks';
 import type { AppAction, Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
@@ -65,7 +65,7 @@ const postReceipt =
         ...requestOf(receipt, proof, selectedStreamer),
         onSuccess: (answer) => credited(receipt, Number(answer?.coins) || 0),
         onError: failed,
-        onNoAnswer: failed,
+        onNoResponse: failed,
       }),
     );
   };

@@ -55,7 +55,7 @@ async function start() {
     before: silver(),
     buy: (identifier = COINS) => store.dispatch(purchaseProduct({ identifier })),
     posts: () => connection.calls.filter((call) => call.startsWith(POST)).length,
-    notices: () => store.getState().notifications,
+    toasts: () => store.getState().notifications,
     said: () => store.getState().notifications.map(({ title }) => title),
     onChange: (listener: () => void) => store.subscribe(listener),
     funds: () => store.getState().auth.funds,
@@ -90,19 +90,19 @@ test('a purchase is credited, told and finished, and the balance is read again',
 test.each([
   ['Cancel', 'Purchase cancelled'],
   ['Fail', 'Purchase cancelled'],
-])('after "%s" nothing is posted', async (choice, notice) => {
+])('after "%s" nothing is posted', async (choice, toast) => {
   const { buy, said, posts } = await start();
   atTill = choice;
   buy();
-  await waitFor(() => expect(said()).toEqual([notice]));
+  await waitFor(() => expect(said()).toEqual([toast]));
   expect(posts()).toBe(0);
 });
 
 test('a phone that may not buy says where to look', async () => {
-  const { buy, notices, posts } = await start();
+  const { buy, toasts, posts } = await start();
   jest.spyOn(purchases, 'buyProduct').mockResolvedValueOnce('notAllowed');
   buy();
-  await waitFor(() => expect(notices()).toMatchObject([{ subtitle: expect.stringMatching(/restrictions/) }]));
+  await waitFor(() => expect(toasts()).toMatchObject([{ subtitle: expect.stringMatching(/restrictions/) }]));
   expect(posts()).toBe(0);
 });
 

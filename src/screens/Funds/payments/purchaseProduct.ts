@@ -1,4 +1,4 @@
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { Dispatch, Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
 import { buyProduct, isUnfinished, type PurchaseOutcome } from '@/platform/purchases';
@@ -14,7 +14,7 @@ const setAtTill = fundsSlice.actions.SET_AT_TILL;
 const PATIENCE = MINUTE;
 
 /** What was paid for tells of itself once it is credited. */
-const notices: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; subtitle: string }> = {
+const toasts: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; subtitle: string }> = {
   cancelled: () => ({
     title: 'Purchase cancelled',
     subtitle: 'Your purchase has been cancelled.',
@@ -73,7 +73,7 @@ export const purchaseProduct =
       crashReports.leaveBreadcrumb('Purchase Started');
       const outcome = await buyProduct(identifier, id);
       crashReports.leaveBreadcrumb(outcome === 'paid' ? 'Purchase Succeded' : 'Purchase Error');
-      if (outcome !== 'paid') dispatch(addNotification(notices[outcome]()));
+      if (outcome !== 'paid') dispatch(addNotification(toasts[outcome]()));
     }
     clearTimeout(leave);
     dispatch(setAtTill());

@@ -8,13 +8,13 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useHandOver } from '@/components/ui/useHandOver';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import { beginMatch, endMatch } from '@/core/liveEvents/celebrations';
 import { useAppDispatch, useCategoryId } from '@/core/store';
 import { useMap } from '@/data/queryHooks';
 import { useIsShown } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { awaitSheet } from '@/platform/burst';
+import { guardOpeningSheet } from '@/platform/repeatedTaps';
 import { openGameResult, startGame } from '@/routes/matches';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -40,8 +40,8 @@ export default function BattleMatchup({
   const { top, bottom } = useSafeAreaInsets();
   const { data: map, isLoading } = useMap({ categoryId: useCategoryId(), mapId });
   const cardTemplates = useMatchTemplates(breakdown);
-  const { handOver } = useHandOver();
-  useWayOut(match, () => handOver(() => openGameResult(componentId, match)));
+  const { proceed } = useProceedOnce();
+  useWayOut(match, () => proceed(() => openGameResult(componentId, match)));
 
   useEffect(() => {
     dispatch(beginMatch());
@@ -50,7 +50,7 @@ export default function BattleMatchup({
 
   // A second tap on the bans must not press what can't be seen yet.
   const isDrawn = useIsShown() && !isLoading;
-  useEffect(() => (isDrawn ? awaitSheet(DELAY + FADE) : undefined), [isDrawn]);
+  useEffect(() => (isDrawn ? guardOpeningSheet(DELAY + FADE) : undefined), [isDrawn]);
 
   if (isLoading) return <Loader />;
   const ground = imageSourceFromList(map?.images, { name: 'background' });
@@ -75,12 +75,12 @@ export default function BattleMatchup({
         <Contender {...contender} side={user2} isFavoured={!isFirstFavoured} />
       </ScrollView>
       <PillButton
-        keepsPace
+        shortCooldown
         label="CONTINUE"
         translationKey="button_continue"
         look="success"
         size="large"
-        onPress={() => handOver(() => startGame(componentId, match))}
+        onPress={() => proceed(() => startGame(componentId, match))}
         style={[styles.button, { marginBottom: Math.max(bottom, space.l) }]}
       />
     </Animated.View>

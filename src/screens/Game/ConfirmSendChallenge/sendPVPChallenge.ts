@@ -1,4 +1,4 @@
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { AppAction } from '@/network/types';
 import type { ChallengePayload } from '@/routes/game';
 import type { EnemyUser } from '@/routes/rosters';

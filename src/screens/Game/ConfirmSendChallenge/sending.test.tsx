@@ -53,38 +53,38 @@ test('whoever looks for an opponent doesn’t find themselves', async () => {
 });
 
 test('whoever sends a challenge is back where they came from', async () => {
-  const { before, notices, sent } = await openQuestion();
+  const { before, toasts, sent } = await openQuestion();
   await press('SEND');
   await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
-  expect(notices()).toEqual(['Challenge sent!: You have successfully sent a challenge to rival.']);
+  expect(toasts()).toEqual(['Challenge sent!: You have successfully sent a challenge to rival.']);
   expect(sent()).toBe(before + 1);
 });
 
 test('whoever closes the question while it is sent hears what came of it, and stays where they are', async () => {
-  const { before, notices, sent } = await openQuestion();
+  const { before, toasts, sent } = await openQuestion();
   const answer = holdNextAnswer(CHALLENGES);
   await press('SEND');
   await press('CLOSE');
   await settle(answer);
-  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
+  await waitFor(() => expect(toasts().join()).toContain('Challenge sent!'));
   expect([sent(), shownScreen().name]).toEqual([before + 1, BANS]);
 });
 
 test('a refusal closes the way too, and is told in the service’s words', async () => {
-  const { connection, notices } = await openQuestion();
+  const { connection, toasts } = await openQuestion();
   await connection.dev('fault', { path: `POST ${CHALLENGES}`, error: 'They are asleep.', times: 1 });
   await press('SEND');
   await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
-  expect(notices()).toEqual(['Challenge was not sent: They are asleep.']);
+  expect(toasts()).toEqual(['Challenge was not sent: They are asleep.']);
 });
 
 test.each([
   ['with all that was chosen', []],
   ['though nobody tells of the bans', ['Challenge.user1BannedMapIds', 'OpenBattle.user1BannedMapIds']],
 ])('one whose answer was lost is found at once, %s', async (_, without) => {
-  const { before, connection, notices, sent } = await openQuestion({ lean: { without } });
+  const { before, connection, toasts, sent } = await openQuestion({ lean: { without } });
   await connection.dev('fault', { path: `POST ${CHALLENGES}`, kind: 'lose', times: 1 });
   await press('SEND');
-  await waitFor(() => expect(notices().join()).toContain('Challenge sent!'));
+  await waitFor(() => expect(toasts().join()).toContain('Challenge sent!'));
   expect(sent()).toBe(before + 1);
 });

@@ -12,7 +12,7 @@ export function CollectButton({ quest }: { quest: Achievement }) {
   const isClaiming = loading > 0;
   return (
     <PillButton
-      keepsPace
+      shortCooldown
       size="small"
       look="success"
       label="COLLECT"

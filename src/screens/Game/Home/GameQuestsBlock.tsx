@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { OwnPlace } from '@/components/ui/OwnPlace';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { sortAchievements } from '../GameAchievements/quests';
@@ -28,9 +28,9 @@ export function GameQuestsBlock() {
             contentContainerStyle={styles.cards}
           >
             {sortAchievements(quests).map((quest) => (
-              <OwnPlace key={quest.id}>
+              <ItemErrorBoundary key={quest.id}>
                 <QuestCard quest={quest} />
-              </OwnPlace>
+              </ItemErrorBoundary>
             ))}
           </ScrollView>
         )}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CountdownText } from '@/components/ui/CountdownText';
+import { ItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { imageSource, imageSourceFromList } from '@/components/ui/images';
-import { OwnPlace } from '@/components/ui/OwnPlace';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useNow } from '@/components/ui/useNow';
 import { useCategoryId } from '@/core/store';
@@ -25,9 +25,9 @@ export function LiveCircuits() {
         Live Circuits
       </TranslatedText>
       {live.map((circuit) => (
-        <OwnPlace key={circuit.id}>
+        <ItemErrorBoundary key={circuit.id}>
           <LiveCircuit circuit={circuit} />
-        </OwnPlace>
+        </ItemErrorBoundary>
       ))}
     </View>
   );

@@ -7,11 +7,11 @@ import { selectTab } from '@/navigation/navigator';
 import { DAY } from '@/platform/time';
 import { openChat, openPve, openPveModal, openPvpChallenges, openPvpOpenBattles } from '@/routes/game';
 import { openRosters } from '@/routes/rosters';
+import { mockAppState } from '@/testing/mockAppState';
 import { goBack, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { watchFront } from '@/testing/watchFront';
 import { GameQuestsBlock } from './GameQuestsBlock';
 
 afterEach(() => jest.useRealTimers());
@@ -21,7 +21,7 @@ const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
 test.each([
   ['an answer', undefined, 'Achievement completed!'],
   ['a lost answer', 'lose', 'Achievement completed!'],
-])('a quest pays once, with %s', async (_, kind, notice) => {
+])('a quest pays once, with %s', async (_, kind, toast) => {
   const { connection, store, user } = await openPlay();
   const balance = () => connection.world.funds.of(user.id).deruduvi;
   const before = balance();
@@ -31,7 +31,7 @@ test.each([
   if (kind) await connection.dev('fault', { path: 'achievements/1016/claim', kind, times: 1 });
   await press('COLLECT Win a match');
   await waitFor(() => expect(claim).not.toBeOnTheScreen());
-  expect(store.getState().notifications.map(({ title }) => title)).toEqual([notice]);
+  expect(store.getState().notifications.map(({ title }) => title)).toEqual([toast]);
   expect(balance()).toBe(before + 15);
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
   expect(connection.calls.filter((call) => call.includes('ut_game')).length).toBeGreaterThan(quests);
@@ -117,7 +117,7 @@ test.each<[closed: keyof typeof PAGES, other: keyof typeof PAGES]>([
   ['pve', 'pvp'],
   ['pvp', 'pve'],
 ])('a closed %s board closes its own page alone, and each look asks once', async (closed, other) => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection } = await openPlay();
   const board = `ultimate-team/leaderboards/1/${closed}`;
   await connection.dev('fault', { path: `${board}*`, error: 'Down for maintenance' });
@@ -140,7 +140,7 @@ test.each([
   ['challenges', () => openPvpChallenges(), 'SEND CHALLENGE', 'ACCEPT'],
   ['open battles', openPvpOpenBattles, 'CREATE NEW BATTLE', 'JOIN BATTLE'],
 ])('who stays on the %s until the game is open again finds them there', async (_, open, part, entry) => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance' });
   await settle(open);

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { OwnPlace } from '@/components/ui/OwnPlace';
+import { ItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import type { Circuit } from '@/data/records';
 import { space } from '@/theme/scale';
@@ -37,14 +37,14 @@ export function CircuitCarousel({ circuits, goToSelectCircuit }: Props) {
       contentContainerStyle={styles.cards}
     >
       {circuits.map((circuit, place) => (
-        <OwnPlace key={circuit.id}>
+        <ItemErrorBoundary key={circuit.id}>
           <CircuitCard
             circuit={circuit}
             before={circuits[place - 1]}
             width={cardWidth}
             onPress={() => select(circuit)}
           />
-        </OwnPlace>
+        </ItemErrorBoundary>
       ))}
     </ScrollView>
   );

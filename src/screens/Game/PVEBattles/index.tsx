@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { growIn } from '@/components/ui/entrances';
+import { ItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
-import { OwnPlace } from '@/components/ui/OwnPlace';
 import { useNow } from '@/components/ui/useNow';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useAppDispatch, useCategoryId } from '@/core/store';
 import { usePveCircuits, useTeamsOfTheWeek } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -37,7 +37,7 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
 
   const teams = weekly.data ?? [];
   const now = useNow(teams.flatMap(({ start, end }) => [start, end]));
-  useWhenPassed(
+  useRunAt(
     teams.map(({ end }) => end),
     weekly.refetch,
   );
@@ -57,9 +57,9 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
         </View>
         {team && (
           <View style={styles.inset}>
-            <OwnPlace>
+            <ItemErrorBoundary>
               <TeamOfTheWeek roster={team} />
-            </OwnPlace>
+            </ItemErrorBoundary>
           </View>
         )}
         {weekly.isError && !weekly.data && circuits.data && (
@@ -76,9 +76,9 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
         >
           {(all) => (
             <>
-              <OwnPlace>
+              <ItemErrorBoundary>
                 <NextGameButton />
-              </OwnPlace>
+              </ItemErrorBoundary>
               <Circuits circuits={all} goToSelectCircuit={(circuit) => openCircuit(componentId, circuit)} />
             </>
           )}

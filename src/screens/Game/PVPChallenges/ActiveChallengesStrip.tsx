@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadFailure } from '@/components/ui/LoadFailure';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useReadList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -56,7 +56,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
         // New ones push old ones onto the next page: each is shown once.
         data={[...new Map(items.map((item) => [item.id, item])).values()]}
         keyExtractor={({ id }) => String(id)}
-        renderItem={eachInOwnPlace(({ item }) => (
+        renderItem={withItemErrorBoundary(({ item }) => (
           <ActiveChallengeCard
             challenge={item}
             width={cardWidth}

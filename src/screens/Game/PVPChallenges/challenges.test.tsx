@@ -22,7 +22,7 @@ async function openChallenges(...options: Parameters<typeof startSignedIn>) {
     ...app,
     book: challengeBook(connection.world),
     lists: () => store.getState().screens.game.PVPChallenges,
-    notices: () => store.getState().notifications.map(({ subtitle }) => subtitle),
+    toasts: () => store.getState().notifications.map(({ subtitle }) => subtitle),
     orders: () => connection.calls.filter((call) => /^POST .*accept/.test(call)).length,
   };
 }
@@ -64,7 +64,7 @@ test('a challenge can be accepted even if nobody tells what its sender has banne
 });
 
 test('a match whose answers were lost is found, and not played again', async () => {
-  const { book, connection, lists, notices, orders } = await openChallenges();
+  const { book, connection, lists, toasts, orders } = await openChallenges();
   // More than a page of younger ones has been played before.
   const { maker, other } = book.get(lists().incomingChallenges.items?.[0]?.id ?? 0);
   for (let count = 0; other && count < 20; count += 1) book.play(book.add(maker, other, ''), other);
@@ -72,7 +72,7 @@ test('a match whose answers were lost is found, and not played again', async () 
   await connection.dev('fault', { path: ACCEPT, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'drop', times: 1 });
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
   expect(shownScreen().name).toBe(BANS);
   skipCooldown();
   await press('LOCK IN BANS');
@@ -81,7 +81,7 @@ test('a match whose answers were lost is found, and not played again', async () 
 });
 
 test('a match that was played before the service went down is found at the next try', async () => {
-  const { notices } = await openChallenges();
+  const { toasts } = await openChallenges();
   const { fetch, openSocket } = transport;
   const down = () => Response.json({ success: false, data: null, error: 'Closed.' }, { status: 503 });
   setTransport(async (input, init) => {
@@ -90,7 +90,7 @@ test('a match that was played before the service went down is found at the next 
     return /accept\?|status=accepted/.test(String(input)) ? down() : answer;
   }, openSocket);
   await lockIn();
-  await waitFor(() => expect(notices()).toEqual(['Closed.']));
+  await waitFor(() => expect(toasts()).toEqual(['Closed.']));
   setTransport(fetch, openSocket);
   await settle(() => undefined);
   expect(shownScreen().name).toBe(BANS);
@@ -103,29 +103,29 @@ test.each([
   ['INCOMING', 'DECLINE', 'You have declined this PVP challenge.'],
   ['OUTGOING', 'WITHDRAW', 'Your PVP challenge has been withdrawn.'],
 ])('who looks at %s and presses %s is rid of a challenge', async (tab, button, told) => {
-  const { book, notices } = await openChallenges();
+  const { book, toasts } = await openChallenges();
   await turnTo(new RegExp(`^${tab}`));
   const before = (await screen.findAllByRole('button', { name: button })).length;
   const open = book.all().length;
   await pressFirst(button);
   await waitFor(() => expect(screen.queryAllByRole('button', { name: button })).toHaveLength(before - 1));
-  expect(notices()).toEqual([told]);
+  expect(toasts()).toEqual([told]);
   expect(book.all()).toHaveLength(open - 1);
 });
 
 test('a challenge that has been withdrawn meanwhile leads back to the list', async () => {
-  const { book, lists, notices } = await openChallenges();
+  const { book, lists, toasts } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];
   await pressFirst('ACCEPT');
   book.remove(challenge?.id ?? 0, challenge?.user1.id ?? 0);
   for (const name of ['Cable Car', 'Relay', 'LOCK IN BANS']) await press(name);
   await waitFor(() => expect(shownScreen().name).toBe(LIST));
-  expect(notices()).toEqual(['This challenge is no longer there.']);
+  expect(toasts()).toEqual(['This challenge is no longer there.']);
   await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
 });
 
 test('whoever withdraws a challenge too late hears that it has been accepted', async () => {
-  const { book, notices, user } = await openChallenges();
+  const { book, toasts, user } = await openChallenges();
   const challenge = book
     .all()
     .find(({ maker, other, gameId }) => maker.user.id === user.id && other && !gameId);
@@ -133,26 +133,26 @@ test('whoever withdraws a challenge too late hears that it has been accepted', a
   await screen.findAllByRole('button', { name: 'WITHDRAW' });
   if (challenge?.other) book.accept(challenge, { ...challenge.other, bannedMapIds: [] });
   await pressFirst('WITHDRAW');
-  await waitFor(() => expect(notices()).toEqual(['It was accepted a moment before.']));
+  await waitFor(() => expect(toasts()).toEqual(['It was accepted a moment before.']));
 });
 
 test('a refusal is told in the service’s words, and the list read again', async () => {
-  const { book, lists, notices, user } = await openChallenges();
+  const { book, lists, toasts, user } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];
   book.decline(challenge?.id ?? 0, user.id);
   await pressFirst('DECLINE');
-  await waitFor(() => expect(notices()).toEqual(['This challenge is no longer there.']));
+  await waitFor(() => expect(toasts()).toEqual(['This challenge is no longer there.']));
   await waitFor(() => expect(lists().incomingChallenges.items).toHaveLength(1));
   expect(lists().actingOn).toBeUndefined();
 });
 
 test('a match that can’t be had is told of, and waits to be watched', async () => {
-  const { connection, lists, notices } = await openChallenges();
+  const { connection, lists, toasts } = await openChallenges();
   const waiting = lists().activeChallenges.items?.length;
   await connection.dev('fault', { path: 'ultimate-team/pvp/games/*', error: 'Not now.', times: 1 });
   connection.calls.length = 0;
   await pressFirst('WATCH');
-  await waitFor(() => expect(notices()).toEqual(['Not now.']));
+  await waitFor(() => expect(toasts()).toEqual(['Not now.']));
   // It may have ended on another phone.
   await waitFor(() => expect(connection.calls.join()).toContain('sent=true&status=accepted'));
   expect(lists().activeChallenges.items).toHaveLength(waiting ?? 0);

@@ -1,5 +1,5 @@
-import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
+import { addNotification } from '@/core/toasts/slice';
 import type { Challenge } from '@/data/records';
 import { t } from '@/translations/t';
 import { withdrawChallenge } from '../challenges/actions';

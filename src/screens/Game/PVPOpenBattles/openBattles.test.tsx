@@ -3,7 +3,7 @@ import { rosterBook } from '@service/domains/rosters/book';
 import { MAPS } from '@service/domains/rosters/maps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Challenge } from '@/data/records';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { openPvpOpenBattles } from '@/routes/game';
 import { goBack, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -18,7 +18,7 @@ async function openBattles() {
   return {
     ...app,
     lists: () => store.getState().screens.game.PVPOpenBattles,
-    notices: () => store.getState().notifications.map(({ subtitle }) => subtitle),
+    toasts: () => store.getState().notifications.map(({ subtitle }) => subtitle),
     offered: () =>
       challengeBook(connection.world)
         .all()
@@ -67,7 +67,7 @@ test('a battle that somebody else has joined meanwhile leads back to the list', 
 });
 
 test('a battle whose answer was lost is offered once, with its message', async () => {
-  const { connection, notices, offered } = await openBattles();
+  const { connection, toasts, offered } = await openBattles();
   const before = offered().length;
   await press('CREATE NEW BATTLE');
   await pickRosterAndBans();
@@ -78,7 +78,7 @@ test('a battle whose answer was lost is offered once, with its message', async (
     times: 1,
   });
   await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual(['Too many.']));
+  await waitFor(() => expect(toasts()).toEqual(['Too many.']));
   // The message is still there.
   await connection.dev('fault', { path: 'ultimate-team/pvp/public-challenges', kind: 'lose', times: 1 });
   skipCooldown();
@@ -89,20 +89,20 @@ test('a battle whose answer was lost is offered once, with its message', async (
 });
 
 test('a battle is offered as well if nobody tells of the others', async () => {
-  const { connection, notices, offered } = await openBattles();
+  const { connection, toasts, offered } = await openBattles();
   const before = offered().length;
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', error: 'Not now.' });
   await press('CREATE NEW BATTLE');
   await pickRosterAndBans();
   await press('CONTINUE');
-  await waitFor(() => expect(notices()).toEqual(['You have successfully created an open PVP battle.']));
+  await waitFor(() => expect(toasts()).toEqual(['You have successfully created an open PVP battle.']));
   expect(offered()).toHaveLength(before + 1);
 });
 
 test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
   '%s: a roster that another phone has deleted can’t be chosen again',
   async (begin) => {
-    const { connection, lists, notices } = await openBattles();
+    const { connection, lists, toasts } = await openBattles();
     const [battle] = lists().openBattles.items ?? [];
     await press(begin, 0);
     await screen.findByText('First Five');
@@ -110,7 +110,7 @@ test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
     for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
     await pickRosterAndBans(begin === 'JOIN BATTLE' ? battle : undefined);
     if (begin === 'CREATE NEW BATTLE') await press('CONTINUE');
-    await waitFor(() => expect(notices()).toEqual(['This roster does not exist.']));
+    await waitFor(() => expect(toasts()).toEqual(['This roster does not exist.']));
     if (begin === 'CREATE NEW BATTLE') await press('CANCEL');
     await press('Back');
     await screen.findByText('Veterans');
@@ -132,12 +132,12 @@ test('a battle that is offered only after its maker has gone back to the list tu
   }
   await waitFor(() => expect(offered()).toHaveLength(before + 1));
   // The app looks for it at once then.
-  await settle(noteServiceReturn);
+  await settle(notifyServiceRecovered);
   await waitFor(() => expect(lists().myBattles.items).toHaveLength(before + 1));
 });
 
 test('a battle that is joined only after the user has gone back to the list leaves it, and counts', async () => {
-  const { connection, lists, notices } = await openBattles();
+  const { connection, lists, toasts } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
   const ids = () => lists().openBattles.items?.map(({ id }) => id);
   await press('JOIN BATTLE', 0);
@@ -155,7 +155,7 @@ test('a battle that is joined only after the user has gone back to the list leav
   }
   const isPlayed = () => challengeBook(connection.world).get(battle?.id ?? 0).gameId !== undefined;
   await waitFor(() => expect(isPlayed()).toBe(true));
-  await settle(noteServiceReturn);
+  await settle(notifyServiceRecovered);
   await waitFor(() => expect(ids()).not.toContain(battle?.id));
-  expect(notices().at(-1)).toContain('PVP leaderboard');
+  expect(toasts().at(-1)).toContain('PVP leaderboard');
 });

@@ -11,7 +11,7 @@ import { refreshUser } from '@/core/session/operations';
 import { useAppDispatch } from '@/core/store';
 import { dismissOverlay, useBack } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { beginsBurst } from '@/platform/burst';
+import { acceptPress } from '@/platform/repeatedTaps';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
@@ -40,7 +40,7 @@ export default function RankUpAlert({
 
   return (
     <Animated.View entering={FadeIn.duration(500)} style={styles.ground}>
-      <Pressable accessible={false} onPress={(event) => beginsBurst(event) && dismiss()} style={styles.veil}>
+      <Pressable accessible={false} onPress={(event) => acceptPress(event) && dismiss()} style={styles.veil}>
         {Platform.OS === 'ios' && (
           <VectorAnimation source={particlesAnimation} fit="cover" style={StyleSheet.absoluteFill} />
         )}

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { beginsBurst } from '@/platform/burst';
+import { acceptPress } from '@/platform/repeatedTaps';
 import { showRankUpAlertOverlay } from '@/routes/game';
 import { goBack, openApp, press, settle } from '@/testing/openApp';
 
@@ -21,7 +21,7 @@ test('of two ranks that are reached at once both are celebrated', async () => {
 test('whoever is tapping when it comes gets to see it', async () => {
   await openApp(() => {});
   const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 400, timestamp } });
-  beginsBurst(tapAt(1000));
+  acceptPress(tapAt(1000));
   await settle(() => showRankUpAlertOverlay({ circuit: { badge: '', stage: 'Gold' } }));
   const touch = (timestamp: number) =>
     settle(() => fireEvent.press(screen.getByText('Gold'), tapAt(timestamp)));

@@ -86,7 +86,7 @@ async function openBans({
     open,
     picks,
     games,
-    notices: () => app.store.getState().notifications.map(({ subtitle }) => subtitle),
+    toasts: () => app.store.getState().notifications.map(({ subtitle }) => subtitle),
     orders: () => calls.filter((call) => call.startsWith('POST ultimate-team/pve/games')).length,
     lockIn: async () => {
       for (const name of ['Quarry', 'Relay', 'LOCK IN BANS']) await press(name);
@@ -164,10 +164,10 @@ test('whoever lets the time run out gets the missing ban drawn, and one match', 
 });
 
 test('after a refused draw the user may choose again', async () => {
-  const { connection, notices, picks } = await openBans({ type: 'pve' });
+  const { connection, toasts, picks } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: `POST ${MATCHES}`, error: 'The arena is full.', times: 1 });
   await letSecondsPass(21);
-  await waitFor(() => expect(notices()).toEqual(['The arena is full.']));
+  await waitFor(() => expect(toasts()).toEqual(['The arena is full.']));
   const [drawn] = picks[0]?.userBannedMapIds ?? [];
   await press(MAPS[(drawn ?? 1) - 1]?.name ?? '');
   expect(screen.getByRole('button', { name: 'BAN 1 MAP' })).toBeTruthy();
@@ -202,10 +202,10 @@ test('while a battle starts nothing leads back', async () => {
 });
 
 test('after a refusal the user starts it anew, and nobody else does', async () => {
-  const { connection, lockIn, notices, orders, store } = await openBans({ type: 'pve' });
+  const { connection, lockIn, toasts, orders, store } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: `POST ${MATCHES}`, error: 'The arena is full.', times: 1 });
   await lockIn();
-  await waitFor(() => expect(notices()).toEqual(['The arena is full.']));
+  await waitFor(() => expect(toasts()).toEqual(['The arena is full.']));
   expect(store.getState().app.isInMatch).toBe(false);
   expect(await screen.findByRole('button', { name: 'Back' })).toBeTruthy();
   await letSecondsPass(25);
@@ -228,22 +228,22 @@ test.each([
   ['by the app', () => letSecondsPass(6), 1],
   ['by the next try, which says so', () => press('LOCK IN BANS'), 2],
 ])('a match of which nobody could be asked is found %s, and not played again', async (_, look, told) => {
-  const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
+  const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve' });
   await loseMatch(connection);
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
   skipCooldown();
   await look();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
-  expect(notices()).toHaveLength(told);
+  expect(toasts()).toHaveLength(told);
   expect(orders()).toBe(1);
 });
 
 test('a lost match that is found can’t be started again while its circuit is being read', async () => {
-  const { connection, lockIn, notices, orders } = await openBans({ type: 'pve' });
+  const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve' });
   await loseMatch(connection);
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
   const answer = holdNextAnswer('ultimate-team/circuits/');
   await letSecondsPass(6);
   await waitFor(() => expect(connection.calls.at(-1)).toContain('ultimate-team/circuits/'));
@@ -254,27 +254,27 @@ test('a lost match that is found can’t be started again while its circuit is b
 });
 
 test('a match that comes to light after its bans were left changes the standing', async () => {
-  const { connection, lockIn, notices } = await openBans({ type: 'pve' });
+  const { connection, lockIn, toasts } = await openBans({ type: 'pve' });
   await loseMatch(connection);
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
   await settle(() => void dismissAllModals());
   await letSecondsPass(6);
-  await waitFor(() => expect(notices().join()).toContain('match history'));
+  await waitFor(() => expect(toasts().join()).toContain('match history'));
   for (const board of ['1/pve', 'pve-circuit/1']) {
     expect(connection.calls.join()).toContain(`GET ultimate-team/leaderboards/${board}/user/`);
   }
 });
 
 test('a match is played as well if nobody tells of the others, and found if its answer is lost', async () => {
-  const { connection, lockIn, notices, orders } = await openBans({ type: 'pve', canReadOthers: false });
+  const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve', canReadOthers: false });
   await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'lose', times: 1 });
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
   skipCooldown();
   // Still nobody knows whether the match was played.
   await press('LOCK IN BANS');
-  await waitFor(() => expect(notices()).toHaveLength(2));
+  await waitFor(() => expect(toasts()).toHaveLength(2));
   await connection.dev('clear-faults');
   skipCooldown();
   await press('LOCK IN BANS');
@@ -283,7 +283,7 @@ test('a match is played as well if nobody tells of the others, and found if its 
 });
 
 test('the last match is not taken for the next one, which never arrived', async () => {
-  const { connection, lockIn, notices } = await openBans({ type: 'pve' });
+  const { connection, lockIn, toasts } = await openBans({ type: 'pve' });
   const bans = shownScreen().key;
   await lockIn();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
@@ -294,7 +294,7 @@ test('the last match is not taken for the next one, which never arrived', async 
   await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'drop', times: 1 });
   skipCooldown();
   await lockIn();
-  await waitFor(() => expect(notices().join()).toContain('It may still go through'));
+  await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
   expect(shownScreen().name).toBe(BANS);
 });
 

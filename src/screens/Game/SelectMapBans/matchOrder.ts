@@ -1,7 +1,7 @@
 import { endMatch } from '@/core/liveEvents/celebrations';
-import { nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import type { Found } from '@/core/slices/order';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import { isOpen } from '@/navigation/navigator';
 import type { Dispatch, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -19,7 +19,7 @@ export const matchOrder = (dispatch: Dispatch) => ({
   },
 });
 
-interface Showing {
+interface MatchOptions {
   found?: Found;
   /** That of an open battle is in no list. */
   isInHistory?: boolean;
@@ -27,7 +27,7 @@ interface Showing {
 
 /** Shows a match above its bans. Whoever has left them meanwhile is told where it is. */
 export const showMatch =
-  (bansId: string, show: () => void, { found, isInHistory = true }: Showing): Thunk =>
+  (bansId: string, show: () => void, { found, isInHistory = true }: MatchOptions): Thunk =>
   (dispatch) => {
     const isAwaited = isOpen(bansId);
     if (isAwaited) show();
@@ -35,7 +35,7 @@ export const showMatch =
     dispatch(
       addNotification({
         title: t('notification_matchPlayed', 'Your match has been played'),
-        subtitle: isAwaited ? nothingNewText() : whereabouts(isInHistory),
+        subtitle: isAwaited ? notRepeatedText() : whereabouts(isInHistory),
       }),
     );
   };

@@ -20,6 +20,6 @@ export function fetchCircuit(circuitId: number, callback?: (circuit?: Circuit) =
       return undefined;
     },
     onError: fail,
-    onNoAnswer: fail,
+    onNoResponse: fail,
   });
 }

@@ -1,8 +1,8 @@
-import { addNotification } from '@/core/notices/slice';
 import { dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { addNotification } from '@/core/toasts/slice';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, setPveCircuit, userItemsChanged } from '@/data/queryHooks';
 import type { Circuit } from '@/data/records';

@@ -1,6 +1,6 @@
 import film from '@assets/video/game/startAnimation2.mp4';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
-import { useHandOver } from '@/components/ui/useHandOver';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameResult, watchGame } from '@/routes/matches';
 import { useWayOut } from '../match/useWayOut';
@@ -10,9 +10,9 @@ export default function StartGameAnimation({
   componentId,
   ...match
 }: ShownScreenProps<'nuvra.game.screens.StartGameAnimation'>) {
-  const { isHere, isCovered, handOver } = useHandOver();
-  useWayOut(match, () => handOver(() => openGameResult(componentId, match)));
+  const { isHere, isCovered, proceed } = useProceedOnce();
+  useWayOut(match, () => proceed(() => openGameResult(componentId, match)));
 
-  const watch = () => handOver(() => watchGame(componentId, match));
+  const watch = () => proceed(() => watchGame(componentId, match));
   return isCovered ? null : <OpeningVideo isMuted source={film} isPlaying={isHere} onEnd={watch} />;
 }

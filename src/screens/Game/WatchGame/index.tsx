@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FIRST_SPEED, ReplayView } from '@/components/match/ReplayView';
 import { PillButton } from '@/components/ui/PillButton';
-import { useHandOver } from '@/components/ui/useHandOver';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import type { ShownScreenProps } from '@/navigation/types';
 import { SECOND } from '@/platform/time';
 import type { CardsHealth } from '@/routes/game';
@@ -28,7 +28,7 @@ export default function WatchGame({
   ...match
 }: ShownScreenProps<'nuvra.screens.game.WatchGame'>) {
   const { breakdown, stageData } = match;
-  const { isCovered, handOver } = useHandOver();
+  const { isCovered, proceed } = useProceedOnce();
   const { top, bottom } = useSafeAreaInsets();
   const cardTemplates = useMatchTemplates(breakdown);
   const [speed, setSpeed] = useState(FIRST_SPEED);
@@ -37,7 +37,7 @@ export default function WatchGame({
   const [health, setHealth] = useState<CardsHealth>();
 
   const viewResults = (last?: CardsHealth) =>
-    handOver(() => openGameResult(componentId, { ...match, health: last }));
+    proceed(() => openGameResult(componentId, { ...match, health: last }));
   useWayOut(match, viewResults);
   const leave = useEffectEvent(() => viewResults());
 

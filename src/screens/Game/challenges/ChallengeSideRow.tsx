@@ -9,7 +9,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
-import { Text, useLetterScale } from '@/theme/Text';
+import { Text, useFontScale } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { ChallengeSide } from './sides';
@@ -17,7 +17,7 @@ import type { ChallengeSide } from './sides';
 /** Who plays, with which roster. */
 export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSide }) {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
-  const letterScale = useLetterScale();
+  const fontScale = useFontScale();
   if (!user || !roster) return <NobodyYet />;
   return (
     <View style={styles.row}>
@@ -40,7 +40,7 @@ export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSi
         )}
       </View>
       <View style={styles.words}>
-        <View style={[styles.names, { flexBasis: 100 * letterScale }]}>
+        <View style={[styles.names, { flexBasis: 100 * fontScale }]}>
           <Text numberOfLines={1} style={styles.name}>
             {user.id === ownId ? t('label_you', 'You') : user.username}
           </Text>

@@ -1,6 +1,6 @@
-import { addNotification } from '@/core/notices/slice';
 import { type OrderingSlice, Overtaken } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { addNotification } from '@/core/toasts/slice';
 import type { Challenge, GameBreakdown } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
 import type { AppAction, Thunk } from '@/network/types';
@@ -90,7 +90,7 @@ export const setChallengeSeen = ({ challenge, refresh, onDone }: Sight): AppActi
     method: 'POST',
     url: `ultimate-team/pvp/challenges/${challenge.id}/seen`,
     onSuccess: onDone,
-    onNoAnswer: onDone,
+    onNoResponse: onDone,
     refresh,
   });
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LeaderboardPage } from '@/components/leaderboards/LeaderboardPage';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useSliceList } from '@/core/slices/useSliceList';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
@@ -24,7 +24,7 @@ interface Props {
 export function LeaderboardTab({ boards, name, children }: Props) {
   const entries = useSliceList(boards.listOf(name));
   const { own, reloadOwn } = useOwnRow(boards, name);
-  useWhenPassed([useAppSelector(boards.readResetTime(name.period))], entries.reload);
+  useRunAt([useAppSelector(boards.readResetTime(name.period))], entries.reload);
 
   const reload = () => {
     entries.reload();

@@ -1,15 +1,15 @@
 import { countMatch } from '@service/domains/game/boards';
 import type { GameBreakdown } from '@service/records';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { catchUp } from '@/core/liveEvents/catchUp';
+import { refetchAfterOutage } from '@/core/liveEvents/refetchAfterOutage';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { fetchData } from '@/data/fetchData';
 import type { Circuit, GameLeaderboardEntry } from '@/data/records';
 import { selectTab } from '@/navigation/navigator';
 import { GAME_ROOT, openChat, openCircuit, openPve, openPveLeaderboard } from '@/routes/game';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { mockAppState } from '@/testing/mockAppState';
 import { openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
-import { watchFront } from '@/testing/watchFront';
 import { fetchUserCircuitLeaderboard, pveLeaderboards } from '../PVELeaderboard/slice';
 
 test.each([
@@ -52,7 +52,7 @@ test.each([
 });
 
 test('who comes back to the app sees where they stand by now', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection, user } = await openApp(() => openPve(MAIN_TABS));
   const standing = await screen.findByRole('button', { name: /GAMES/ });
   const won = { user1: { id: user.id, winner: true, points: 100_000 }, user2: {} };
@@ -163,6 +163,6 @@ test('a standing that could not be read comes when the service is back', async (
   await screen.findByText('This could not be loaded.');
   expect(read()).toEqual([undefined, 'undefined']);
   await connection.dev('clear-faults');
-  await settle(() => store.dispatch(catchUp()));
+  await settle(() => store.dispatch(refetchAfterOutage()));
   await waitFor(() => expect(read()).toEqual([user.id, 'string']));
 });

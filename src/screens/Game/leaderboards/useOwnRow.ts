@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useIsShown } from '@/navigation/navigator';
-import { useServiceReturn } from '@/network/useServiceReturn';
-import { onReturnToFront } from '@/platform/front';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
+import { onForeground } from '@/platform/foreground';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 
 /** The signed-in user's own row, read anew whenever something that shows it opens or comes back with the app. */
@@ -19,14 +19,14 @@ export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName
   // Others have played meanwhile, perhaps against the user.
   const isShown = useIsShown();
   const readAgain = useEffectEvent(() => dispatch(fetchOwnRow({ period, circuitId })));
-  useEffect(() => (isShown ? onReturnToFront(() => readAgain()) : undefined), [isShown]);
+  useEffect(() => (isShown ? onForeground(() => readAgain()) : undefined), [isShown]);
 
   const reloadOwn = () => {
     dispatch(fetchOwnRow({ period, circuitId }));
     dispatch(fetchLeaderboardResetTimes());
   };
   const resetTime = useAppSelector(readResetTime(period));
-  useWhenPassed([resetTime], reloadOwn);
-  useServiceReturn(own === undefined || resetTime === undefined, reloadOwn);
+  useRunAt([resetTime], reloadOwn);
+  useRetryOnRecovery(own === undefined || resetTime === undefined, reloadOwn);
   return { own, reloadOwn };
 }

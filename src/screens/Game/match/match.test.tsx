@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchData } from '@/data/fetchData';
 import type { GameBreakdown } from '@/data/records';
 import { screen as layout, showModal } from '@/navigation/navigator';
-import { beginsBurst, hearTouch } from '@/platform/burst';
+import { acceptPress, recordTouch } from '@/platform/repeatedTaps';
 import type { WebPageProps } from '@/platform/WebPage';
 import type { StageData } from '@/routes/game';
 import { openBattleMatchup, openGameResult, openMatchBreakdown, startGame } from '@/routes/matches';
@@ -171,12 +171,12 @@ test('“back” leads from an old match to where it was found', async () => {
 
 test('nobody goes on from a match that they haven’t seen yet', async () => {
   const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 750, timestamp } });
-  beginsBurst(tapAt(0));
+  acceptPress(tapAt(0));
   // A busy machine must not take so long that it has been seen.
   jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   await openMatch();
   const tap = async (timestamp: number) => {
-    hearTouch(tapAt(timestamp));
+    recordTouch(tapAt(timestamp));
     await settle(() => fireEvent.press(screen.getByRole('button', { name: 'CONTINUE' }), tapAt(timestamp)));
     return shownScreen().name;
   };

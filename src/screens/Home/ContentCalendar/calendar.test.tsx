@@ -7,9 +7,9 @@ import { HOUR, MINUTE } from '@/platform/time';
 import type { CalendarEntry } from '@/routes/home';
 import { setDate } from '@/testing/clock';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { mockAppState } from '@/testing/mockAppState';
 import { leaveEmpty, openApp, press, pullDown, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
-import { watchFront } from '@/testing/watchFront';
 
 // On a month's last day little of what comes is still in it.
 beforeEach(() => void setDate(new Date(2026, 4, 10, 12)));
@@ -81,7 +81,7 @@ test('another month is read for itself and leaves that of the Home tab alone', a
 });
 
 test('an event that begins while the calendar is open moves to those that go on', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection } = await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
   await press(/^UPCOMING/);
   await screen.findByRole('button', { name: 'Double Bonus' });

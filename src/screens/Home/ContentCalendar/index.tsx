@@ -7,7 +7,7 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { useNow } from '@/components/ui/useNow';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useCategoryId } from '@/core/store';
 import { useContentCalendar, useEventPacks } from '@/data/queryHooks';
 import type { CalendarTheme } from '@/data/records';
@@ -41,7 +41,7 @@ export default function ContentCalendar({
   const { events = [], themes = {} } = calendar.data ?? {};
   const packs = useEventPacks([...new Set(events.flatMap((event) => packIdOf(event) ?? []))]);
   const moments = events.flatMap(({ start, end }) => [start, end]);
-  useWhenPassed(moments, calendar.refetch);
+  useRunAt(moments, calendar.refetch);
   const days = calendarDays(events, month, useNow(moments));
 
   return (

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { Loader } from '@/components/ui/Loader';
-import { OwnPlace } from '@/components/ui/OwnPlace';
 import { useCategoryId } from '@/core/store';
 import { GAME_CATEGORY } from '@/data/format/categories';
 import { BundlesAndDeals } from '@/screens/Packs/shared';
@@ -23,31 +23,31 @@ export function HomeBody({ componentId, buttonsHeight, isComplete }: Props) {
   const categoryId = useCategoryId();
   return (
     <>
-      <OwnPlace>
+      <ItemErrorBoundary>
         <CategoryRow categoryId={categoryId} />
-      </OwnPlace>
+      </ItemErrorBoundary>
       <ScrollView
         alwaysBounceVertical
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: 30 + buttonsHeight }}
       >
-        <OwnPlace>
+        <ItemErrorBoundary>
           <Shortcuts componentId={componentId} hasGame={categoryId === GAME_CATEGORY} />
-        </OwnPlace>
+        </ItemErrorBoundary>
         <View style={styles.blocks}>
-          <OwnPlace>
+          <ItemErrorBoundary>
             <EventsCarousel componentId={componentId} />
-          </OwnPlace>
-          <OwnPlace>
+          </ItemErrorBoundary>
+          <ItemErrorBoundary>
             <LeaderboardSummaryBlock componentId={componentId} />
-          </OwnPlace>
-          <OwnPlace>
+          </ItemErrorBoundary>
+          <ItemErrorBoundary>
             <QuestBlock />
-          </OwnPlace>
-          <OwnPlace>{categoryId === GAME_CATEGORY && <GameModesBlock />}</OwnPlace>
-          <OwnPlace>
+          </ItemErrorBoundary>
+          <ItemErrorBoundary>{categoryId === GAME_CATEGORY && <GameModesBlock />}</ItemErrorBoundary>
+          <ItemErrorBoundary>
             <BundlesAndDeals />
-          </OwnPlace>
+          </ItemErrorBoundary>
           {!isComplete && <Loader />}
         </View>
       </ScrollView>

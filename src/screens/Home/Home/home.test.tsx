@@ -12,10 +12,10 @@ import { HOME_ROOT } from '@/routes/home';
 import { ACHIEVEMENTS_TABS } from '@/screens/Achievements/shared';
 import { fetchFollowing } from '@/screens/Nav/shared';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { mockAppState } from '@/testing/mockAppState';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { watchFront } from '@/testing/watchFront';
 import { contentCalendarSlice } from '../ContentCalendar/slice';
 import { EventAction } from './events/EventAction';
 import { openEvent } from './events/openEvent';
@@ -56,7 +56,7 @@ test('does not wait for ever for a block that is late, but says that more is to 
 });
 
 test('only a return to the front renews the session', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection } = await openApp();
   const renewals = () => connection.calls.filter((call) => call.startsWith('POST auth/refresh-jwt')).length;
   await waitFor(() => expect(renewals()).toBeGreaterThan(0));
@@ -95,7 +95,7 @@ test('on an iPhone the system asks about push messages, and a selected tab can b
 });
 
 test('what an event offers is read again when it begins', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection, store } = await openApp();
   await screen.findByText('Content Calendar');
   const { events } = store.getState().screens.home.ContentCalendar;
@@ -129,7 +129,7 @@ test.each([
 
 test('an event goes when its time is up', async () => {
   const outOfSight = { includeHiddenElements: true };
-  const change = watchFront();
+  const change = mockAppState();
   await openApp();
   await screen.findByText('Last Call', outOfSight);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);

@@ -7,9 +7,9 @@ import { queryClient } from '@/data/queryClient';
 import { selectTab } from '@/navigation/navigator';
 import { liveSocket } from '@/platform/liveSocket';
 import { setDate } from '@/testing/clock';
+import { mockAppState } from '@/testing/mockAppState';
 import { leaveEmpty, openApp, settle, showRoot } from '@/testing/openApp';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { watchFront } from '@/testing/watchFront';
 import { homeSection } from '../section';
 import { preloadHomeData, reloadHomeData } from '../shared';
 import { getSpinnerTimeForUser } from './slice';
@@ -51,7 +51,7 @@ test.each(['refuse', 'drop'])('what a start missed comes when Home is shown: %s'
 });
 
 test('what another phone has done shows when the app is back in front', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection, store, user } = await openApp();
   store.dispatch(getSpinnerTimeForUser());
   const { props } = await screen.findByRole('button', { name: /^MY PACKS, \d+$/ });
@@ -85,7 +85,7 @@ test('a block that could not be read comes when Home is shown again', async () =
 });
 
 test('the events of the month come anew with the app, and when a month begins', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   setDate(new Date('2026-02-28T23:50:00Z'));
   const { connection } = await openApp();
   const months = () => connection.calls.filter((call) => call.startsWith('GET calendar'));

@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
-import { catchUp } from '@/core/liveEvents/catchUp';
+import { useRunAt } from '@/components/ui/useRunAt';
+import { refetchAfterOutage } from '@/core/liveEvents/refetchAfterOutage';
 import { fetchUserFunds } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { refetchFailed } from '@/data/queryClient';
 import { itemsChangedAtService } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
-import { onReturnToFront } from '@/platform/front';
+import { onForeground } from '@/platform/foreground';
 import { refreshEvents } from '../ContentCalendar/slice';
 import { getSpinnerTimeForUser } from './slice';
 
 /** For whenever Home comes into sight: new events, and whatever has failed to come. */
 export const refreshHome = (): Thunk => (dispatch, getState) => {
   if (getState().app.hasMissed) {
-    dispatch(catchUp());
+    dispatch(refetchAfterOutage());
   } else {
     refetchFailed();
     dispatch(refreshEvents());
@@ -25,7 +25,7 @@ export function useFreshHome(): void {
   const dispatch = useAppDispatch();
   useEffect(
     () =>
-      onReturnToFront(() => {
+      onForeground(() => {
         // Another phone may have done much of which the service doesn't tell, such as a top-up or a free spin.
         itemsChangedAtService();
         dispatch(fetchUserFunds());
@@ -37,5 +37,5 @@ export function useFreshHome(): void {
 
   const shown = useAppSelector(({ screens }) => screens.home.ContentCalendar.asked);
   const monthEnd = shown && Date.UTC(shown.year, shown.month);
-  useWhenPassed([monthEnd], () => dispatch(refreshEvents()));
+  useRunAt([monthEnd], () => dispatch(refreshEvents()));
 }

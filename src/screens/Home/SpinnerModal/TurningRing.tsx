@@ -16,7 +16,7 @@ import type { SpinnerItem } from '@/data/records';
 import { useIsShown } from '@/navigation/navigator';
 import { hasHomeIndicator } from '@/platform/device';
 import { openSpinnerPrize } from '@/routes/home';
-import { prizeNotice } from './orders';
+import { prizeToast } from './orders';
 import { createRing, PLACES, tileOf } from './ring';
 
 const SIZE = 1200;
@@ -59,7 +59,7 @@ export function TurningRing({ items, prizeId }: Props) {
   }, [isShown]);
 
   const leave = useEffectEvent(() => {
-    if (prize.current !== 'shown') dispatch(prizeNotice(items, prizeId));
+    if (prize.current !== 'shown') dispatch(prizeToast(items, prizeId));
   });
 
   useEffect(() => {

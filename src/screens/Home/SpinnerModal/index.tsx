@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { popToRoot, prepareScreens, useBack, useIsShown } from '@/navigation/navigator';
@@ -59,7 +59,7 @@ export default function SpinnerModal({
         <FlashList
           data={spins ?? []}
           keyExtractor={({ created }) => created}
-          renderItem={eachInOwnPlace(({ item }) => <SpinHistoryRow spin={item} />)}
+          renderItem={withItemErrorBoundary(({ item }) => <SpinHistoryRow spin={item} />)}
           // The control changes its words, and the page must not jump for it.
           maintainVisibleContentPosition={{ disabled: true }}
           showsVerticalScrollIndicator={false}

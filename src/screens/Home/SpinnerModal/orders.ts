@@ -1,8 +1,8 @@
-import { nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { type Ask, dataOf } from '@/core/slices/ask';
 import { type Found, Overtaken } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import type { SpinHistory, SpinnerDetails, SpinnerItem, SpinnerUserState, SpinPrize } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
@@ -55,7 +55,7 @@ export const spin =
           return won ? items.find(({ name }) => name === won.name) : false;
         },
         onDone: (spinPrize, _, found) => (then) => {
-          if (found || !onPrize({ spinPrize })) then(prizeNotice(items, spinPrize.id, found));
+          if (found || !onPrize({ spinPrize })) then(prizeToast(items, spinPrize.id, found));
           if (found) {
             end();
             return;
@@ -115,7 +115,7 @@ export const buySpin =
           if (!found && onBought()) return;
           // Who has left meanwhile finds it as a free spin, and sees it turn.
           then(getSpinnerTimeForUser());
-          then(boughtNotice(found));
+          then(boughtToast(found));
         },
         onFailed: () => void dispatch(reloadSpinner()),
         // It is for spins alone.
@@ -125,22 +125,22 @@ export const buySpin =
   };
 
 /** For whoever doesn't see the wheel stop. */
-export function prizeNotice(items: readonly SpinnerItem[], prizeId: number, found?: Found) {
+export function prizeToast(items: readonly SpinnerItem[], prizeId: number, found?: Found) {
   const name = items.find(({ id }) => id === prizeId)?.name ?? '';
   return addNotification({
     type: 'success',
     title: t('label_youveWon', "YOU'VE WON"),
-    subtitle: found === 'earlier' ? `${name}. ${nothingNewText()}` : name,
+    subtitle: found === 'earlier' ? `${name}. ${notRepeatedText()}` : name,
   });
 }
 
-const boughtNotice = (found?: Found) =>
+const boughtToast = (found?: Found) =>
   addNotification({
     type: 'success',
     title: t('notification_spinBought', 'Your spin waits for you'),
     subtitle:
       found === 'earlier'
-        ? nothingNewText()
+        ? notRepeatedText()
         : t('notification_spinAtWheel', 'You find it at the prize wheel.'),
   });
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -30,7 +30,7 @@ export function useSpin() {
   const [isTurning, setIsTurning] = useState(false);
   const [turn, setTurn] = useState<Turn>();
 
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 

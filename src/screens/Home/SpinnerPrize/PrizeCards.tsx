@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeInRight } from 'react-native-reanimated';
 import { getCardImageUrls } from '@/components/cards/cardImages';
-import { fetchPictures } from '@/components/reveal/pictureQueue';
+import { prefetchImages } from '@/components/reveal/imageQueue';
 import { SwipeDeck } from '@/components/reveal/SwipeDeck';
 import { Loader } from '@/components/ui/Loader';
 import { useCardTemplates } from '@/data/queryHooks';
@@ -40,7 +40,7 @@ export function PrizeCards({ cards, onEnd }: Props) {
     return { card, place, picture: getCardImageUrls(card, 'large').bitmap };
   });
   const pictures = won.map(({ picture }) => picture);
-  useEffect(() => fetchPictures(pictures), [pictures.join()]);
+  useEffect(() => prefetchImages(pictures), [pictures.join()]);
   if (isLoading) return <Loader />;
 
   const draw = ({ card, place, picture }: (typeof won)[number]) => (

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import Card from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
 import type { ShownCard } from '@/components/cards/types';
-import { useIsSettled } from '@/components/reveal/pictureQueue';
+import { useIsSettled } from '@/components/reveal/imageQueue';
 import { scaleIn } from '@/components/ui/entrances';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';

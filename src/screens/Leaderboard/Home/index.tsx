@@ -6,7 +6,7 @@ import { useSliceList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import type { LeaderboardListEntry } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
-import { useServiceReturn } from '@/network/useServiceReturn';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { type BoardChoice, createBoard } from './slice';
 
 /** Who has collected the most: in the category, in one of its seasons, in the user's country, or of a collection. */
@@ -35,7 +35,7 @@ function Board({ choice }: { choice: BoardChoice }) {
   useEffect(() => {
     dispatch(fetchAroundUser());
   }, [dispatch, fetchAroundUser]);
-  useServiceReturn(own === undefined, () => void dispatch(fetchAroundUser()));
+  useRetryOnRecovery(own === undefined, () => void dispatch(fetchAroundUser()));
 
   const reload = () => {
     entries.reload();

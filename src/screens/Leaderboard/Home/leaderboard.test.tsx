@@ -1,7 +1,7 @@
 import { signIn } from '@service/testClient';
 import { screen, waitFor } from '@testing-library/react-native';
 import { setCategory } from '@/core/app/operations';
-import { catchUp } from '@/core/liveEvents/catchUp';
+import { refetchAfterOutage } from '@/core/liveEvents/refetchAfterOutage';
 import type { LeaderboardListEntry } from '@/data/records';
 import {
   openCategoryLeaderboard,
@@ -84,6 +84,6 @@ test('the own row that could not be read comes when the service is back', async 
   await screen.findByRole('button', { name: /rival/ });
   const before = rows();
   await connection.dev('clear-faults');
-  await settle(() => store.dispatch(catchUp()));
+  await settle(() => store.dispatch(refetchAfterOutage()));
   await waitFor(() => expect(rows()).toBe(before + 1));
 });

@@ -29,7 +29,7 @@ export function BuyQuestion({ onMakeOffer }: Props) {
       </TranslatedText>
       {question}
       <PillButton
-        keepsPace
+        shortCooldown
         look="outline"
         label="I'D LIKE TO MAKE AN OFFER"
         translationKey="button_likeToMakeAnOffer"

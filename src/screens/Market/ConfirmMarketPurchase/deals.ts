@@ -1,4 +1,4 @@
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { Amount } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
@@ -104,7 +104,7 @@ export const offerPrice =
         isOutdated: () => isBought,
         onDone: (state, offered, found) => {
           onAnswer();
-          return offerNotice(offered, {
+          return offerToast(offered, {
             isAccepted: state === ACCEPTED,
             isEarlier: found === 'earlier' || offered !== counterPrice,
           });
@@ -116,7 +116,7 @@ export const offerPrice =
   };
 
 /** `isEarlier`: the last one, which turned out to have gone through in place of the one just made. */
-function offerNotice(price: string, { isAccepted, isEarlier }: { isAccepted: boolean; isEarlier: boolean }) {
+function offerToast(price: string, { isAccepted, isEarlier }: { isAccepted: boolean; isEarlier: boolean }) {
   const earlier = t('notification_earlierOfferArrived', 'Your last offer had gone through:');
   const sent = isEarlier
     ? `${earlier} ${dollars(price)}`

@@ -1,4 +1,4 @@
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { MarketCounterOffer } from '@/data/records';
 import type { RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';

@@ -1,5 +1,5 @@
-import { addNotification } from '@/core/notices/slice';
 import { Overtaken } from '@/core/slices/order';
+import { addNotification } from '@/core/toasts/slice';
 import type { MarketCounterOffer } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';

@@ -1,4 +1,4 @@
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import { listingEnded } from '@/data/queryHooks';
 import type { Amount } from '@/data/records';
 import type { AppAction } from '@/network/types';

@@ -1,5 +1,5 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { MarketItemType } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';

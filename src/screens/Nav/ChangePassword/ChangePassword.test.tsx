@@ -45,7 +45,7 @@ async function openForm() {
     hasPassword: (password: string) =>
       connection.world.users.hasPassword(connection.world.users.get(user.id), password),
     fault: (kind: string, times = 1) => connection.dev('fault', { path: 'user/password', kind, times }),
-    notices: () => store.getState().notifications.map(({ title }) => title),
+    toasts: () => store.getState().notifications.map(({ title }) => title),
   };
 }
 
@@ -53,21 +53,21 @@ test.each([
   ['answer', 'lose'],
   ['request', 'drop'],
 ])('a lost %s is asked for again', async (_, kind) => {
-  const { hasPassword, fault, notices } = await openForm();
+  const { hasPassword, fault, toasts } = await openForm();
   fill('collector', 'sunset1');
   await fault(kind);
   await change();
-  await waitFor(() => expect(notices()).toEqual(['Changed password successfully!']));
+  await waitFor(() => expect(toasts()).toEqual(['Changed password successfully!']));
   expect(hasPassword('sunset1')).toBe(true);
   await waitFor(() => expect(screen.queryByText('Change Password')).toBeNull());
 });
 
 test('a password that may have been changed is known when the next one is chosen', async () => {
-  const { connection, hasPassword, fault, notices } = await openForm();
+  const { connection, hasPassword, fault, toasts } = await openForm();
   fill('collector', 'sunset1');
   await fault('lose', 2);
   await change();
-  await waitFor(() => expect(notices()).toEqual(['The connection was lost.']));
+  await waitFor(() => expect(toasts()).toEqual(['The connection was lost.']));
   expect(hasPassword('sunset1')).toBe(true);
   fill('collector', 'sunset2');
   await fault('drop', 2);

@@ -39,7 +39,7 @@ export default function ChangePassword({
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const unanswered = useRef<string[]>([]);
+  const couldNotLoadText = useRef<string[]>([]);
   const newField = useRef<TextInputHandle>(null);
   const confirmationField = useRef<TextInputHandle>(null);
 
@@ -63,11 +63,11 @@ export default function ChangePassword({
       changePassword({
         oldPassword,
         newPassword,
-        unanswered: unanswered.current,
+        couldNotLoadText: couldNotLoadText.current,
         hasLeft: () => hasLeft.current,
         handleSuccess: () => void dismissModal(componentId),
         handleNoAnswer: () => {
-          unanswered.current = [newPassword, ...unanswered.current];
+          couldNotLoadText.current = [newPassword, ...couldNotLoadText.current];
         },
       }),
     );

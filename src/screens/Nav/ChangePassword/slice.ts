@@ -1,8 +1,8 @@
-import { addNotification } from '@/core/notices/slice';
 import { changePasswordFrom } from '@/core/session/changePasswordFrom';
 import { askThrough, mayBeDone } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { addNotification } from '@/core/toasts/slice';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 
@@ -23,7 +23,7 @@ interface Change {
   oldPassword: string;
   newPassword: string;
   /** New passwords of earlier tries whose answer was lost: one of them may be the account's by now. */
-  unanswered?: string[];
+  couldNotLoadText?: string[];
   /** Whether the form, which shows a refusal, has been closed meanwhile. */
   hasLeft?: () => boolean;
   handleSuccess?: () => void;
@@ -31,10 +31,10 @@ interface Change {
 }
 
 export const changePassword =
-  ({ oldPassword, newPassword, unanswered = [], ...form }: Change): Thunk =>
+  ({ oldPassword, newPassword, couldNotLoadText = [], ...form }: Change): Thunk =>
   async (dispatch) => {
     const ask = askThrough(changePasswordSlice, dispatch);
-    const passwords = [...unanswered, oldPassword];
+    const passwords = [...couldNotLoadText, oldPassword];
     const first = await changePasswordFrom(passwords, newPassword, ask);
     const reply = mayBeDone(first)
       ? await changePasswordFrom([newPassword, ...passwords], newPassword, ask)

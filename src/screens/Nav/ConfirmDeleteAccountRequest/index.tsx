@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch } from '@/core/store';
+import { addNotification } from '@/core/toasts/slice';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openSupport } from '@/routes/nav';

@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { showFollowing } from '@/routes/nav';
 import { leaveEmpty, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 
@@ -18,7 +18,7 @@ test('they come by themselves when the service is back', async () => {
   await connection.dev('fault', { path: `followers/${user.id}`, kind: 'drop', times: 2 });
   await settle(showFollowing);
   await screen.findByText('This could not be loaded.');
-  await settle(noteServiceReturn);
+  await settle(notifyServiceRecovered);
   await screen.findByRole('button', { name: 'rival' });
 });
 

@@ -8,7 +8,7 @@ import { LoadFailure } from '@/components/ui/LoadFailure';
 import { type Tab, TabbedView } from '@/components/ui/TabbedView';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Dispatch } from '@/network/types';
-import { useServiceReturn } from '@/network/useServiceReturn';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { openUserProfile } from '@/routes/profile';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
@@ -37,7 +37,7 @@ export default function Following() {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(({ screens }) => Boolean(screens.nav.Search.validationMessage));
   useEffect(() => readPeople(dispatch), [dispatch]);
-  useServiceReturn(hasFailed, () => readPeople(dispatch));
+  useRetryOnRecovery(hasFailed, () => readPeople(dispatch));
   return (
     <View style={styles.screen}>
       <TabbedView tabs={tabs()} />

@@ -3,7 +3,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
 import { logout } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { onReturnToFront } from '@/platform/front';
+import { onForeground } from '@/platform/foreground';
 import { showPrivacyPolicy, showTermsAndConditions } from '@/platform/webPages';
 import {
   openDeleteAccount,
@@ -31,7 +31,7 @@ function usePushPermissions() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     if (Platform.OS !== 'ios') return;
-    return onReturnToFront(() => dispatch(followPermissions()));
+    return onForeground(() => dispatch(followPermissions()));
   }, [dispatch]);
 }
 

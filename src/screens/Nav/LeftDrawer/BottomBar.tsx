@@ -6,7 +6,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { CHAT_INVITE_URL, SOCIAL_URL } from '@/platform/config';
-import { openPage } from '@/platform/webPages';
+import { openWebPage } from '@/platform/webPages';
 import { openSupport } from '@/routes/nav';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
@@ -29,7 +29,7 @@ function PageButton({ label, icon, url }: { label: string; icon: ImageRequireSou
     <DebouncedButton
       accessibilityRole="link"
       accessibilityLabel={label}
-      onPress={() => openPage(url)}
+      onPress={() => openWebPage(url)}
       style={styles.page}
     >
       <PlatformImage source={icon} contentFit="contain" style={styles.icon} />

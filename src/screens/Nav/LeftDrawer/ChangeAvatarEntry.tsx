@@ -1,10 +1,10 @@
 import loadingAnimation from '@assets/animations/loading.json';
 import { StyleSheet } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
-import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { addNotification } from '@/core/toasts/slice';
 import type { OwnUser } from '@/data/records';
-import { pickSquarePicture } from '@/platform/pictures';
+import { pickSquareImage } from '@/platform/pictures';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { updateUserAvatar } from './avatar';
 import { MenuEntry } from './MenuEntry';
@@ -17,7 +17,7 @@ export function ChangeAvatarEntry({ user }: { user: OwnUser }) {
 
   async function change() {
     try {
-      const picture = await pickSquarePicture(SIDE);
+      const picture = await pickSquareImage(SIDE);
       if (picture) dispatch(updateUserAvatar(user, picture));
     } catch (error) {
       dispatch(

@@ -4,7 +4,7 @@ import { changeTabs } from '@/core/roots';
 import { wayBack } from '@/navigation/back';
 import { setDrawerOpen } from '@/navigation/navigator';
 import { CHAT_INVITE_URL, SITE_URL, SOCIAL_URL } from '@/platform/config';
-import { pickSquarePicture } from '@/platform/pictures';
+import { pickSquareImage } from '@/platform/pictures';
 import {
   abandonPushPermissions,
   getPushPermissions,
@@ -12,16 +12,16 @@ import {
   requestPushPermissions,
 } from '@/platform/push';
 import { showAlerts, showTransactions } from '@/routes/nav';
+import { mockAppState } from '@/testing/mockAppState';
 import { leaveEmpty, openApp, press, settle, showRoot } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { watchFront } from '@/testing/watchFront';
 
 jest.mock('@/platform/push');
 // The test runner has files as the browser has them, but nobody who chooses one.
 jest.mock('@/platform/pictures', () => ({
   ...jest.requireActual('@/platform/pictures.web'),
-  pickSquarePicture: jest.fn(),
+  pickSquareImage: jest.fn(),
 }));
 
 function phoneAllows(alert: boolean) {
@@ -38,7 +38,7 @@ beforeEach(() => {
 const openMenu = () => openApp(() => setDrawerOpen(true));
 
 test('a name that another phone has changed shows at the next start, and when the app is back in front', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection, store, user } = await startSignedIn();
   const account = connection.world.users.get(user.id);
   const expectName = async (username: string) => {
@@ -56,7 +56,7 @@ test('a name that another phone has changed shows at the next start, and when th
 });
 
 test('push messages come when they are switched on, and where the phone forbids them, once its settings allow them', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   jest.mocked(pushRegistration.start).mockImplementation(({ setDeviceToken }) => setDeviceToken('phone'));
   const { connection, user } = await openMenu();
@@ -104,18 +104,18 @@ test('a new avatar is chosen, or not, or can’t be', async () => {
     return press('Change Avatar');
   };
 
-  jest.mocked(pickSquarePicture).mockResolvedValueOnce(undefined);
+  jest.mocked(pickSquareImage).mockResolvedValueOnce(undefined);
   await choose();
   expect(store.getState().notifications).toEqual([]);
 
-  jest.mocked(pickSquarePicture).mockRejectedValueOnce(new Error('No photos for this app'));
+  jest.mocked(pickSquareImage).mockRejectedValueOnce(new Error('No photos for this app'));
   await choose();
   await settle(async () => fireEvent.press(await screen.findByText(/No photos for this app/)));
   expect(openSettings).toHaveBeenCalledTimes(1);
   expect(avatar()).toBe(user.avatar);
 
   const picture = { uri: 'file:///p.jpg', mime: 'image/jpeg', base64: '/9j/4A==' } as const;
-  jest.mocked(pickSquarePicture).mockResolvedValueOnce(picture);
+  jest.mocked(pickSquareImage).mockResolvedValueOnce(picture);
   await choose();
   await screen.findByText('Successfully changed avatar.');
   await waitFor(() => expect(avatar()).not.toBe(user.avatar));

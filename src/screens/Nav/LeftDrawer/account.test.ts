@@ -23,7 +23,7 @@ const PICTURE: Picture = { uri: 'file:///p.jpg', mime: 'image/jpeg', fileName: '
 let connection: Connection;
 let store: AppStore;
 const user = () => store.getState().auth.user ?? { id: 0, avatar: '' };
-const notices = () => store.getState().notifications.map(({ type }) => type);
+const toasts = () => store.getState().notifications.map(({ type }) => type);
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -36,7 +36,7 @@ test('a new avatar is sent and shown', async () => {
   queryClient.setQueryData(['leaderboard'], [user()]);
   store.dispatch(updateUserAvatar(user(), PICTURE));
   await waitFor(() => expect(user().avatar).not.toBe(old));
-  expect(notices()).toEqual(['success']);
+  expect(toasts()).toEqual(['success']);
   // Whatever else shows the user has the old one.
   expect(queryClient.getQueryState(['leaderboard'])).toMatchObject({ isInvalidated: true });
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
@@ -45,7 +45,7 @@ test('a new avatar is sent and shown', async () => {
 test('a new avatar is taken though the app has slept until its token was over', async () => {
   await connection.dev('expire-sessions', { user: 'collector' });
   store.dispatch(updateUserAvatar(user(), PICTURE));
-  await waitFor(() => expect(notices()).toEqual(['success']));
+  await waitFor(() => expect(toasts()).toEqual(['success']));
 });
 
 test('a new avatar is shown though its answer was lost', async () => {
@@ -53,7 +53,7 @@ test('a new avatar is shown though its answer was lost', async () => {
   const old = user().avatar;
   await connection.dev('fault', { path: 'user/avatar', kind: 'lose', times: 1 });
   store.dispatch(updateUserAvatar(user(), PICTURE));
-  await waitFor(() => expect(notices()).toEqual(['success']));
+  await waitFor(() => expect(toasts()).toEqual(['success']));
   await waitFor(() => expect(user().avatar).not.toBe(old));
 });
 
@@ -64,7 +64,7 @@ test('a new avatar is taken though its answer is empty', async () => {
     return String(input).includes('user/avatar') ? new Response(null, { status: 204 }) : answer;
   });
   store.dispatch(updateUserAvatar(user(), PICTURE));
-  await waitFor(() => expect(notices()).toEqual(['success']));
+  await waitFor(() => expect(toasts()).toEqual(['success']));
 });
 
 test.each([
@@ -74,7 +74,7 @@ test.each([
   jest.spyOn(console, 'error').mockImplementation();
   setTransport(answer);
   store.dispatch(updateUserAvatar(user(), PICTURE));
-  await waitFor(() => expect(notices()).toEqual(['error']));
+  await waitFor(() => expect(toasts()).toEqual(['error']));
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
 });
 
@@ -83,7 +83,7 @@ test('an avatar that arrives after its user has signed out is told to nobody', a
   store.dispatch(LOGOUT());
   await waitFor(() => expect(connection.calls).toContain('POST user/avatar'));
   await settle(() => undefined);
-  expect(notices()).toEqual([]);
+  expect(toasts()).toEqual([]);
 });
 
 test('switching push messages off ends the phone’s registration, if there is one', async () => {

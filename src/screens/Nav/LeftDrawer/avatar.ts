@@ -1,6 +1,6 @@
-import { addNotification } from '@/core/notices/slice';
 import { refreshUser } from '@/core/session/operations';
 import { askThrough, dataOf } from '@/core/slices/ask';
+import { addNotification } from '@/core/toasts/slice';
 import { jwtQuery } from '@/data/jwt';
 import { queryClient } from '@/data/queryClient';
 import type { OwnUser } from '@/data/records';
@@ -10,7 +10,7 @@ import { API_UPLOAD_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { logError } from '@/platform/log';
 import type { Picture } from '@/platform/picture';
-import { addPicture } from '@/platform/pictures';
+import { addImage } from '@/platform/pictures';
 import { t } from '@/translations/t';
 import { setUploading } from './slice';
 
@@ -20,7 +20,7 @@ async function upload(user: Pick<OwnUser, 'id'>, picture: Picture): Promise<bool
   // Renewed if it is due: no middleware looks after this request.
   const jwt = await queryClient.fetchQuery(jwtQuery);
   const form = new FormData();
-  addPicture(form, 'avatar', picture, `${user.id}${extensionOf(picture.fileName)}`);
+  addImage(form, 'avatar', picture, `${user.id}${extensionOf(picture.fileName)}`);
   const response = await transport.fetch(`${API_UPLOAD_URL}user/avatar`, {
     method: 'POST',
     // The transport names the form's type, because only it knows the form's boundary.

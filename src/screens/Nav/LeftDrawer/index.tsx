@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NotificationTrigger } from '@/core/notices/NotificationTrigger';
 import { setAuthUser } from '@/core/session/operations';
 import { useAppDispatch } from '@/core/store';
+import { NotificationTrigger } from '@/core/toasts/NotificationTrigger';
 import { useUserInfo } from '@/data/queryHooks';
 import { dismissAllModals, onTopBarButtonPressed } from '@/navigation/navigator';
-import { onReturnToFront } from '@/platform/front';
+import { onForeground } from '@/platform/foreground';
 import { colors } from '@/theme/colors';
 import { AccountMenu } from './AccountMenu';
 import { BottomBar } from './BottomBar';
@@ -16,7 +16,7 @@ function useUserAsTheyAre() {
   const dispatch = useAppDispatch();
   const { data: user, refetch } = useUserInfo();
   useEffect(() => void dispatch(setAuthUser({ user })), [dispatch, user]);
-  useEffect(() => onReturnToFront(() => void refetch()), [refetch]);
+  useEffect(() => onForeground(() => void refetch()), [refetch]);
 }
 
 /**

@@ -42,7 +42,7 @@ export function setDeviceToken(token: string): AppAction {
       if (!(await wantsPush())) dispatch(deleteDeviceToken(token));
     },
     onError: fail,
-    onNoAnswer: fail,
+    onNoResponse: fail,
   });
 }
 

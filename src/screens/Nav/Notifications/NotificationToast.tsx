@@ -10,10 +10,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { easeOutBack } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import type { NotificationItem } from '@/core/notices/slice';
-import { beginsBurst } from '@/platform/burst';
-import { useSpoken } from '@/platform/useSpoken';
-import { openPage } from '@/platform/webPages';
+import type { NotificationItem } from '@/core/toasts/slice';
+import { acceptPress } from '@/platform/repeatedTaps';
+import { useAnnouncement } from '@/platform/useAnnouncement';
+import { openWebPage } from '@/platform/webPages';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -32,23 +32,23 @@ const BAND = { success: colors.darkGreen, error: colors.darkPink, notice: colors
 /** On iPhones a notice is mounted anew above each new modal and question. There it goes on, and doesn't begin again. */
 const comings = new WeakMap<NotificationItem, number>();
 
-function ageOf(notice: NotificationItem): number {
+function ageOf(toast: NotificationItem): number {
   const now = Date.now();
-  const came = comings.get(notice) ?? now;
-  comings.set(notice, came);
+  const came = comings.get(toast) ?? now;
+  comings.set(toast, came);
   return now - came;
 }
 
 interface Props {
-  notice: NotificationItem;
+  toast: NotificationItem;
   clear: (id: string) => void;
 }
 
-export function NotificationToast({ notice, clear }: Props) {
-  const { id, title = '', subtitle = '', type, link, sticky = false } = notice;
+export function NotificationToast({ toast, clear }: Props) {
+  const { id, title = '', subtitle = '', type, link, sticky = false } = toast;
   const words = `${title.replace(/\.$/, '')}. ${subtitle}`;
-  const [age] = useState(() => ageOf(notice));
-  useSpoken(age === 0 ? words : undefined);
+  const [age] = useState(() => ageOf(toast));
+  useAnnouncement(age === 0 ? words : undefined);
   const width = useWindowDimensions().width - 2 * BESIDE;
   const entrance = useSharedValue(sticky || age > ENTERS_AFTER ? 1 : 0);
   const exit = useSharedValue(0);
@@ -78,7 +78,7 @@ export function NotificationToast({ notice, clear }: Props) {
   }, [sticky, age, entrance, passed]);
 
   const press = () => {
-    if (link) openPage(link);
+    if (link) openWebPage(link);
     leave();
   };
 
@@ -92,7 +92,7 @@ export function NotificationToast({ notice, clear }: Props) {
     <Animated.View style={[styles.card, cardStyle]}>
       <Pressable
         // Several lie in one place, and each goes with a tap.
-        onPress={(event) => beginsBurst(event, { button: NotificationToast, cooldown: 0 }) && press()}
+        onPress={(event) => acceptPress(event, { button: NotificationToast, cooldown: 0 }) && press()}
         accessibilityRole="alert"
         accessibilityLabel={words}
         accessibilityLiveRegion="assertive"

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { addNotification } from '@/core/notices/slice';
 import { buildScreenRegistry } from '@/core/registry/buildScreenRegistry';
+import { addNotification } from '@/core/toasts/slice';
 import { overlays } from '@/navigation/overlays';
 import { sections } from '@/screens/sections';
 import { openSignedOut, settle } from '@/testing/openApp';
@@ -60,7 +60,7 @@ test('notices lie one below the other, leave by themselves, and take the overlay
 
 test('a notice that is mounted anew above a modal leaves when it would have left', async () => {
   const clear = jest.fn();
-  const toast = <NotificationToast notice={{ id: 'one', type: 'success', title: 'Sold' }} clear={clear} />;
+  const toast = <NotificationToast toast={{ id: 'one', type: 'success', title: 'Sold' }} clear={clear} />;
   const { unmount } = render(toast);
   await pass(4000);
   unmount();

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { clearNotification } from '@/core/notices/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { clearNotification } from '@/core/toasts/slice';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { space } from '@/theme/scale';
@@ -16,18 +16,18 @@ function topOf(inset: number): number {
 /** The notices, the oldest on top, above whatever is shown; touches beside them go through. */
 export default function Notifications({ componentId }: ShownScreenProps<'nuvra.nav.screens.Notifications'>) {
   const dispatch = useAppDispatch();
-  const notices = useAppSelector(({ notifications }) => notifications);
+  const toasts = useAppSelector(({ notifications }) => notifications);
   const { top } = useSafeAreaInsets();
 
-  const isEmpty = notices.length === 0;
+  const isEmpty = toasts.length === 0;
   useEffect(() => {
     if (isEmpty) dismissOverlay(componentId);
   }, [isEmpty, componentId]);
 
   return (
     <View style={[styles.column, { paddingTop: topOf(top) }]} pointerEvents="box-none">
-      {notices.map((notice) => (
-        <NotificationToast key={notice.id} notice={notice} clear={(id) => dispatch(clearNotification(id))} />
+      {toasts.map((toast) => (
+        <NotificationToast key={toast.id} toast={toast} clear={(id) => dispatch(clearNotification(id))} />
       ))}
     </View>
   );

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { tierLook } from '@/components/cards/tierLook';
 import { Burst } from '@/components/reveal/Burst';
-import { pictureOf } from '@/components/reveal/finds';
-import { groundOf } from '@/components/reveal/grounds';
+import { backgroundOf } from '@/components/reveal/backgrounds';
+import { imageOf } from '@/components/reveal/finds';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import type { Card, CardTemplate } from '@/data/records';
@@ -18,9 +18,9 @@ export function Celebration({ card, template }: { card: Card; template: CardTemp
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
-        <PlatformImage source={groundOf(look)} contentFit="fill" style={StyleSheet.absoluteFill} />
+        <PlatformImage source={backgroundOf(look)} contentFit="fill" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <Burst look={look} picture={pictureOf(card, template)} lower={-HIGHER} />
+      <Burst look={look} picture={imageOf(card, template)} lower={-HIGHER} />
       <VectorAnimation source={particlesAnimation} fit="cover" style={styles.particles} />
     </View>
   );

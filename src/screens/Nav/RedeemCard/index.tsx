@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { pictureOf } from '@/components/reveal/finds';
-import { useFetchedPicture } from '@/components/reveal/pictureQueue';
+import { imageOf } from '@/components/reveal/finds';
+import { usePrefetchedImage } from '@/components/reveal/imageQueue';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';
@@ -40,7 +40,7 @@ export default function RedeemCard({
   const { bottom } = useSafeAreaInsets();
   const { card, cardTemplateUuid } = useAppSelector(({ screens }) => screens.nav.RedeemCard);
   const { data: template, ...query } = useCardTemplatesForUuid(cardTemplateUuid);
-  const isPictured = useFetchedPicture(card && template ? pictureOf(card, template) : undefined);
+  const isPictured = usePrefetchedImage(card && template ? imageOf(card, template) : undefined);
 
   const leave = () => void dismissModal(componentId);
   const backToScanner = () => {

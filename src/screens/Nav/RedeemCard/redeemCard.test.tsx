@@ -21,11 +21,11 @@ async function ownerOf({ service }: Connection, code: string): Promise<string | 
 }
 
 async function start(options?: ServiceOptions) {
-  const { connection, store, notices } = await openApp(() => undefined, options);
+  const { connection, store, toasts } = await openApp(() => undefined, options);
   return {
     connection,
     store,
-    notices,
+    toasts,
     claims: () => connection.calls.filter((call) => call.startsWith('POST qr-codes/claim')),
   };
 }
@@ -53,47 +53,47 @@ test.each<[code: string, title: string, words: RegExp, claims: number, owner: st
 const CLAIM = { path: 'qr-codes/claim/*' };
 const PREVIEW = { path: 'qr-codes/preview/*', kind: 'drop' };
 
-test.each<[what: string, code: string, fault: object | undefined, notice: RegExp, requests: number]>([
+test.each<[what: string, code: string, fault: object | undefined, toast: RegExp, requests: number]>([
   ['an unknown code', 'BOX-NONE', undefined, /^Unable to preview QR code: This code does not exist/, 1],
   ['a link without a code', '', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
   ['a lost question', 'BOX-FREE-1', PREVIEW, /^Unable to preview QR code: /, 1],
   ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 3],
   ['a lost claim', 'BOX-FREE-1', { ...CLAIM, kind: 'drop' }, /^No answer yet/, 3],
-])('%s closes the page, and says why', async (_, code, fault, notice, requests) => {
-  const { connection, notices } = await openLink(code, fault);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+])('%s closes the page, and says why', async (_, code, fault, toast, requests) => {
+  const { connection, toasts } = await openLink(code, fault);
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
   expect(connection.calls.filter((call) => call.startsWith('POST qr-codes'))).toHaveLength(requests);
   expect(screen.queryByText('Redemption Success')).toBeNull();
 });
 
 test('a claim whose answer is lost is a claim all the same, and not sent twice', async () => {
-  const { connection, claims, notices } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'lose' });
+  const { connection, claims, toasts } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'lose' });
   await screen.findByText('Redemption Success');
   // Still new to the user, as it was before the claim.
   await screen.findByText(/^\+\d+$/);
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('collector');
   expect(claims()).toHaveLength(1);
-  expect(notices()).toEqual([]);
+  expect(toasts()).toEqual([]);
 });
 
 test.each([
   ['its answer', undefined],
   ['a lost answer', { ...CLAIM, kind: 'lose' }],
 ])('a free card is the user’s though %s names no owner', async (_, fault) => {
-  const { connection, notices } = await openLink('BOX-FREE-1', fault, { lean: { without: ['Card.userId'] } });
+  const { connection, toasts } = await openLink('BOX-FREE-1', fault, { lean: { without: ['Card.userId'] } });
   await screen.findByText('Redemption Success');
   await screen.findByText(/^\+\d+$/);
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('collector');
-  expect(notices()).toEqual([]);
+  expect(toasts()).toEqual([]);
 });
 
 test.each([
   ['somebody else', 'rival', 'Card Transfer Request', /^The owner was a moment faster than you/],
   ['another phone of the user’s', 'collector', 'Already Owned', /^YOU ALREADY OWN THIS$/],
 ])('when %s was faster, the page tells', async (_, owner, title, words) => {
-  const { connection, notices } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
+  const { connection, toasts } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
   const { items, users } = connection.world;
   const card = items.cards.all().find(({ userId }) => userId === undefined);
   if (card) items.give(card, users.named(owner).id, { type: 'qr' });
@@ -101,18 +101,18 @@ test.each([
   await screen.findByText(words);
   if (owner === 'rival') await screen.findByText('rival');
   await screen.findByRole('button', { name: 'DONE' });
-  expect(notices()).toEqual([]);
+  expect(toasts()).toEqual([]);
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe(owner);
 });
 
 test('a claim that nobody knew of is celebrated when the code is scanned again', async () => {
-  const { connection, notices, claims } = await start();
+  const { connection, toasts, claims } = await start();
   const arrive = holdNextAnswer('qr-codes/preview');
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await connection.dev('fault', { ...CLAIM, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'qr-codes/preview/*', kind: 'drop', times: 1 });
   await settle(arrive);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await screen.findByText('Redemption Success');
@@ -124,12 +124,12 @@ test('a claim that nobody knew of is celebrated when the code is scanned again',
   await screen.findByText('Already Owned');
 });
 
-test.each<[what: string, fault: object | undefined, notice: RegExp]>([
+test.each<[what: string, fault: object | undefined, toast: RegExp]>([
   ['a request', undefined, /^Card transfer request sent/],
   ['a lost answer', { ...CLAIM, kind: 'lose' }, /^Card transfer request sent/],
   ['a lost request', { ...CLAIM, kind: 'drop' }, /^No answer yet/],
-])("%s for another user's card ends with a word about it", async (_, fault, notice) => {
-  const { connection, store, claims, notices } = await openLink('BOX-RIVAL', fault);
+])("%s for another user's card ends with a word about it", async (_, fault, toast) => {
+  const { connection, store, claims, toasts } = await openLink('BOX-RIVAL', fault);
   await screen.findByRole('button', { name: 'SEND TRANSFER REQUEST', disabled: false });
   // An offer for the same card is no request for it.
   const { items, users } = connection.world;
@@ -138,23 +138,23 @@ test.each<[what: string, fault: object | undefined, notice: RegExp]>([
   const asked = items.card(store.getState().screens.nav.RedeemCard.card?.id ?? 0);
   if (own) tradeBook(connection.world).offer(user.id, rival.id, [own, asked]);
   await press('SEND TRANSFER REQUEST');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(notice)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   await waitFor(() => expect(wayBack.countSteps()).toBe(0));
   expect(claims()).toHaveLength(1);
 });
 
 test('a request that was left is not sent again by the next press, and its answer is told once', async () => {
-  const { notices, claims } = await openLink('BOX-RIVAL');
+  const { toasts, claims } = await openLink('BOX-RIVAL');
   const arrive = holdNextAnswer('qr-codes/claim');
   await press('SEND TRANSFER REQUEST');
   await press('Close');
   await settle(() => openRedeemCard('BOX-RIVAL'));
   skipCooldown();
   await press('SEND TRANSFER REQUEST');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
   await settle(arrive);
   await settle(() => undefined);
-  expect([claims().length, notices().length]).toEqual([1, 1]);
+  expect([claims().length, toasts().length]).toEqual([1, 1]);
 });
 
 test.each([
@@ -173,13 +173,13 @@ test.each([
 });
 
 test('who leaves while the card is claimed hears that it is theirs', async () => {
-  const { claims, notices } = await start();
+  const { claims, toasts } = await start();
   const arrive = holdNextAnswer('qr-codes/claim');
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await waitFor(() => expect(claims()).toHaveLength(1));
   await press('Close');
   await settle(arrive);
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Redeem Success/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Redeem Success/)]));
 });
 
 test("a card that can not be shown is the user's all the same, and another one can be scanned", async () => {

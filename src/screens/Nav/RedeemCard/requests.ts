@@ -1,8 +1,8 @@
-import { noAnswerText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
 import { lostOrders } from '@/core/slices/lostOrders';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { noResponseText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import type { Card, QRCodeResult, TradesPage, User } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -79,7 +79,7 @@ export function previewQRCode(preview: Preview): AppAction {
       if (card.userId) dispatch(fetchCardOwner(card.userId, signal));
     },
     onError: ({ response }) => previewFailed(preview, response),
-    onNoAnswer: () => previewFailed(preview, noAnswerText()),
+    onNoResponse: () => previewFailed(preview, noResponseText()),
   });
 }
 

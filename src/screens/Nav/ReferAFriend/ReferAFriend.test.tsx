@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { SET_SETTINGS } from '@/core/app/slice';
 import type { AppSettings } from '@/data/records';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { showReferAFriend } from '@/routes/nav';
 import { openApp, press, settle } from '@/testing/openApp';
 import { getReferralsUser } from '../LeftDrawer/slice';
@@ -22,7 +22,7 @@ test('settings without a bonus mean the usual one, and referrals that fail can b
 
   await press('TRY AGAIN');
   await screen.findByText('This could not be loaded.');
-  await settle(noteServiceReturn);
+  await settle(notifyServiceRecovered);
   expect(await screen.findByText('REFERRALS')).toBeTruthy();
   expect(screen.queryByText(/not referred any/)).toBeNull();
 });

@@ -13,7 +13,7 @@ import { DEFAULT_SETTINGS } from '@/core/app/defaultSettings';
 import { useAppSelector } from '@/core/store';
 import type { ReferralsSummary } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
-import { useServiceReturn } from '@/network/useServiceReturn';
+import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { copyText } from '@/platform/clipboard';
 import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
@@ -37,7 +37,7 @@ export default function ReferAFriend({
   const read = useEffectEvent(getReferralsUser);
   useEffect(() => read(), []);
   const hasFailed = Boolean(error);
-  useServiceReturn(hasFailed, getReferralsUser);
+  useRetryOnRecovery(hasFailed, getReferralsUser);
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>

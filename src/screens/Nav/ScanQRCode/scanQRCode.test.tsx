@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { SET_USER } from '@/core/session/slice';
 import { showScanQR } from '@/routes/nav';
+import { mockAppState } from '@/testing/mockAppState';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
-import { watchFront } from '@/testing/watchFront';
 
 const mockCamera = {
   permission: { status: 'granted', granted: true, canAskAgain: true },
@@ -43,7 +43,7 @@ async function openScanner({ isStaff = false } = {}) {
   await settle(showScanQR);
   return {
     requests: (what: string) => connection.calls.filter((call) => call.startsWith(`POST qr-codes/${what}`)),
-    notices: () => store.getState().notifications,
+    toasts: () => store.getState().notifications,
   };
 }
 
@@ -58,9 +58,9 @@ test('a code is read once, other texts are passed over', async () => {
 });
 
 test('after a failure the scanner reads on, but the same code only once it has been out of the picture', async () => {
-  const { requests, notices } = await openScanner();
+  const { requests, toasts } = await openScanner();
   await sees('nuvra://qr/BOX-NONE');
-  await waitFor(() => expect(notices()).toHaveLength(1));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   await sees('nuvra://qr/BOX-NONE');
   expect(requests('preview')).toHaveLength(1);
 
@@ -86,7 +86,7 @@ test('staff look at a card without claiming it, unless they want to', async () =
 });
 
 test('without the camera the scanner says what it needs it for, and reads once the phone’s settings allow it', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   mockCamera.permission = { status: 'undetermined', granted: false, canAskAgain: true };
   const { requests } = await openScanner();

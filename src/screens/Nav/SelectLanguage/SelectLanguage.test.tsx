@@ -23,15 +23,15 @@ test('a chosen language is the account’s and the app’s; the current one rene
 
 test('a refused language is told and changes nothing; without an answer the picker stays', async () => {
   const { connection, store } = await openApp(openLanguagePicker);
-  const notices = () => store.getState().notifications.map(({ subtitle }) => subtitle);
+  const toasts = () => store.getState().notifications.map(({ subtitle }) => subtitle);
   await connection.dev('fault', { path: 'user/info', kind: 'drop', times: 1 });
   await press('Deutsche');
-  await waitFor(() => expect(notices()).toHaveLength(1));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   expect(screen.getByText('Select Language')).toBeTruthy();
 
   await connection.dev('fault', { path: 'user/info', error: 'Not offered.', times: 1 });
   await press('Deutsche');
-  await waitFor(() => expect(notices()).toContain('Not offered.'));
+  await waitFor(() => expect(toasts()).toContain('Not offered.'));
   await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
   expect(i18n.language).toBe('en-US');
   expect(await storage.getItem('user:language')).toBeNull();

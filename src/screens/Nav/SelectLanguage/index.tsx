@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { SectionedSelectList } from '@/components/ui/SectionedSelectList';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AppSettings } from '@/data/records';
 import { useCloseModal } from '@/navigation/navigator';
@@ -26,12 +26,12 @@ export default function SelectLanguage({
     language?.name ? [{ id, title: language.name, image: { uri: language.image } }] : [],
   );
 
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const [chosen, setChosen] = useState<string>();
   const choose = (code: string) => {
     setChosen(code);
-    const onNoAnswer = () => setChosen((latest) => (latest === code ? undefined : latest));
-    dispatch(saveLocale(code, { isOpen, close: handleClose, onNoAnswer }));
+    const onNoResponse = () => setChosen((latest) => (latest === code ? undefined : latest));
+    dispatch(saveLocale(code, { isOpen, close: handleClose, onNoResponse }));
   };
 
   return (

@@ -1,7 +1,7 @@
-import { notifyNoConnection } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { changeTabs } from '@/core/roots';
 import { fetchFreshJWT } from '@/core/session/operations';
+import { notifyNoConnection } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import { whenNothingIsOpen } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction, Thunk } from '@/network/types';
@@ -15,7 +15,7 @@ interface Picker {
   isOpen: () => boolean;
   close: () => void;
   /** No answer has come, so it can be tried again. */
-  onNoAnswer: () => void;
+  onNoResponse: () => void;
 }
 
 let choices = 0;
@@ -24,7 +24,7 @@ let taken = 0;
 
 /** Shows the whole app in another language, now and at the next start. */
 const switchTo =
-  (code: string, choice: number, { isOpen, close, onNoAnswer }: Picker): Thunk =>
+  (code: string, choice: number, { isOpen, close, onNoResponse }: Picker): Thunk =>
   async (dispatch, getState) => {
     if (choice < taken) return;
     taken = choice;
@@ -35,7 +35,7 @@ const switchTo =
     if (isOutdated()) return;
     if (!isLoaded) {
       dispatch(notifyNoConnection());
-      onNoAnswer();
+      onNoResponse();
       return;
     }
     void storage.setItem('user:language', code);
@@ -67,8 +67,8 @@ export function saveLocale(code: string, picker: Picker): AppAction {
         subtitle: response,
       });
     },
-    onNoAnswer: () => {
-      picker.onNoAnswer();
+    onNoResponse: () => {
+      picker.onNoResponse();
       return notifyNoConnection();
     },
   });

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import type { WebPageProps } from '@/platform/WebPage';
 import { openSupport } from '@/routes/nav';
+import { mockAppState } from '@/testing/mockAppState';
 import { openApp } from '@/testing/openApp';
-import { watchFront } from '@/testing/watchFront';
 
 const HOUR = 3_600_000;
 
@@ -17,7 +17,7 @@ jest.mock('@/platform/WebPage', () => ({
 }));
 
 test('a page that is open overnight gets a fresh token, and keeps what was typed into it', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   await openApp(openSupport);
   await waitFor(() => expect(mockAddresses.size).toBe(1));
   const [first = ''] = mockAddresses;

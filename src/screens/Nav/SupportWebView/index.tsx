@@ -5,7 +5,7 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { LoadedPage } from '@/components/ui/LoadedPage';
 import { useRequestWithJWT } from '@/data/queryHooks';
 import { API_BASE_URL, API_STAGING_URL, WEB_STAGING_URL, WEB_URL } from '@/platform/config';
-import { onReturnToFront } from '@/platform/front';
+import { onForeground } from '@/platform/foreground';
 import type { WebPageHandle } from '@/platform/WebPage';
 
 const isStaging = API_STAGING_URL !== undefined && API_BASE_URL.startsWith(API_STAGING_URL);
@@ -18,7 +18,7 @@ const useGoodToken = () => useRequestWithJWT(['supportToken'], async (jwt) => jw
 export default function SupportWebView() {
   const { top, bottom } = useSafeAreaInsets();
   const { data, error, isLoading, refetch } = useGoodToken();
-  useEffect(() => onReturnToFront(() => void refetch()), [refetch]);
+  useEffect(() => onForeground(() => void refetch()), [refetch]);
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { noteServiceReturn } from '@/network/serviceReturn';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { showTransactions } from '@/routes/nav';
 import { openApp, settle } from '@/testing/openApp';
 
@@ -13,6 +13,6 @@ test('what could not be loaded comes by itself when the service is back', async 
   await connection.dev('fault', { path: 'user/transactions', kind: 'drop', times: 1 });
   await settle(showTransactions);
   await screen.findByText('This could not be loaded.');
-  await settle(noteServiceReturn);
+  await settle(notifyServiceRecovered);
   expect(await screen.findAllByText(/^Bought /)).not.toHaveLength(0);
 });

@@ -8,13 +8,13 @@ import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { Rise } from '@/components/ui/Rise';
 import { TextField } from '@/components/ui/TextField';
-import { addNotification } from '@/core/notices/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { addNotification } from '@/core/toasts/slice';
 import type { OwnUser, TwoFactorSetup } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { copyText } from '@/platform/clipboard';
 import { openUrl } from '@/platform/links';
-import { openPage } from '@/platform/webPages';
+import { openWebPage } from '@/platform/webPages';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBlack } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
@@ -77,7 +77,7 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
             size="large"
             label="Open Authenticator"
             translationKey="button_openAuthenticator"
-            onPress={() => void openUrl(deeplink).catch(() => openPage(STORE_PAGE))}
+            onPress={() => void openUrl(deeplink).catch(() => openWebPage(STORE_PAGE))}
             style={styles.authenticator}
           />
         ) : (

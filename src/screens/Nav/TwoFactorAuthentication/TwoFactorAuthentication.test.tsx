@@ -81,7 +81,7 @@ test.each([
   ['never arrived', 'drop', 1, /^Two Factor Authentication Cancelled.$/],
   ['may have come through', 'lose', 2, /may be on. Keep the entry/],
   ['may still come through', 'late', 1, /may be on. Keep the entry/],
-])('who closes the screen after a code that %s hears it', async (what, kind, silences, notice) => {
+])('who closes the screen after a code that %s hears it', async (what, kind, silences, toast) => {
   const { connection, store } = await setUp();
   await connection.dev('fault', { path: 'auth/2fa/login', kind, times: 1 });
   await connection.dev('fault', { path: 'user/info', kind: 'drop', times: silences });
@@ -91,8 +91,8 @@ test.each([
   expect(store.getState().notifications).toEqual([]);
   await press('Close');
   if (what === 'came through') await screen.findByText('Two-Factor Authentication Successfully Enabled!');
-  const notices = () => store.getState().notifications.map(({ subtitle }) => subtitle);
-  await waitFor(() => expect(notices().join()).toMatch(notice));
+  const toasts = () => store.getState().notifications.map(({ subtitle }) => subtitle);
+  await waitFor(() => expect(toasts().join()).toMatch(toast));
 });
 
 test('a code is sent, and kept nowhere', async () => {

@@ -1,12 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { noAnswerText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { fetchFreshJWT, setAuthUser } from '@/core/session/operations';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { noResponseText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import type { OwnUser, TwoFactorSetup } from '@/data/records';
-import { whenUncovered } from '@/navigation/navigator';
-import { ForeignAnswer } from '@/network/ApiError';
+import { onceOverlaysClose } from '@/navigation/navigator';
+import { IntermediaryResponse } from '@/network/ApiError';
 import type { ApiRequestPayload, AppAction, RootState, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { show2FASuccess } from '@/routes/nav';
@@ -71,7 +71,7 @@ const tell =
     dispatch(fetchFreshJWT());
     if (isOn) {
       dispatch(actions.SET_QR_DATA(undefined));
-      whenUncovered(show2FASuccess);
+      onceOverlaysClose(show2FASuccess);
     } else {
       dispatch(
         addNotification({
@@ -88,13 +88,13 @@ const tell =
  * away while it counts would lock them out.
  */
 const tellWhoLeft =
-  (notice: Parameters<typeof addNotification>[0]): Thunk =>
+  (toast: Parameters<typeof addNotification>[0]): Thunk =>
   (dispatch, getState) => {
     const { asked, twoFAqr } = read(getState);
     if (asked !== 'on' || twoFAqr) return;
     // The next opening would show what was said about that code.
     dispatch(clearError());
-    dispatch(addNotification(notice));
+    dispatch(addNotification(toast));
   };
 
 const CANCELLED = { title: 'Cancelled', subtitle: 'Two Factor Authentication Cancelled.' };
@@ -125,7 +125,7 @@ const findOut = () =>
     url: 'user/info',
     onSuccess: takeUser,
     onError: () => tellWhoLeft(mayBeOn()),
-    onNoAnswer: () => tellWhoLeft(mayBeOn()),
+    onNoResponse: () => tellWhoLeft(mayBeOn()),
   });
 
 const switchTo =
@@ -140,9 +140,9 @@ const switchTo =
           const { user } = getState().auth;
           return user && takeUser({ ...user, twoFactorEnabled: asked === 'on' });
         },
-        onNoAnswer: (reason) => (then) => {
-          if (reason instanceof ForeignAnswer) then(actions.SET_LATE());
-          then(setError(noAnswerText()));
+        onNoResponse: (reason) => (then) => {
+          if (reason instanceof IntermediaryResponse) then(actions.SET_LATE());
+          then(setError(noResponseText()));
         },
         refresh: findOut,
       }),

@@ -4,7 +4,7 @@ import { PageSection } from '@/components/ui/PageSection';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { purchaseProduct, type ShownProduct, withStoreDetails } from '@/screens/Funds/shared';
-import { useLetterScale } from '@/theme/Text';
+import { useFontScale } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { BundleItem } from './BundleItem';
 
@@ -12,7 +12,7 @@ import { BundleItem } from './BundleItem';
 export function BundlesAndDeals() {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const letterScale = useLetterScale();
+  const fontScale = useFontScale();
   const { bundles, productDetails } = useAppSelector(({ screens }) => screens.funds.Home);
   const items = bundles.map((bundle) => withStoreDetails(bundle, productDetails));
   if (items.length === 0) return null;
@@ -43,7 +43,7 @@ export function BundlesAndDeals() {
         items={items}
         keyOf={({ id }) => id}
         itemWidth={tileWidth}
-        height={width / 4.5 + (hasBonus ? 140 : 120) * letterScale}
+        height={width / 4.5 + (hasBonus ? 140 : 120) * fontScale}
         lookAt={lookAt}
         renderItem={(item) => <BundleItem item={item} confirmPurchase={confirmPurchase} />}
       />

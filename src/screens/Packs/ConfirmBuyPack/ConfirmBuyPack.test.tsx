@@ -2,8 +2,8 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { confirmBuyPack } from '@/routes/packs';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { mockAppState } from '@/testing/mockAppState';
 import { openApp, press, settle } from '@/testing/openApp';
-import { watchFront } from '@/testing/watchFront';
 import { setBuyPackSuccess } from './slice';
 
 async function startAsking(fault?: object) {
@@ -56,7 +56,7 @@ test('nothing can be bought at a price that nobody knows', async () => {
 });
 
 test('a price that has changed while the phone lay aside is seen before it is paid', async () => {
-  const change = watchFront();
+  const change = mockAppState();
   const { connection } = await startAsking();
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
   Object.assign(connection.world.catalogue.packTemplates[0] ?? {}, { cost: 12 });

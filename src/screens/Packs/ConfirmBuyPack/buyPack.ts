@@ -1,10 +1,10 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { nothingNewText } from '@/core/notices/noConnection';
-import { addNotification } from '@/core/notices/slice';
 import { type Ask, askForAll, dataOf, saysNothing } from '@/core/slices/ask';
 import { hasPaid } from '@/core/slices/foundByPayment';
 import { Overtaken } from '@/core/slices/order';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
 import { refreshBoughtPacks } from '@/data/queryHooks';
 import type { Pack, PackTemplate } from '@/data/records';
 import type { Thunk } from '@/network/types';
@@ -86,7 +86,7 @@ export const buyPack =
         onDone:
           ([boughtPackId], { amount: bought }, found) =>
           (then) => {
-            then(boughtNotice(packTemplate, bought, found === 'earlier'));
+            then(boughtToast(packTemplate, bought, found === 'earlier'));
             sendEvent(
               'Packs Purchased',
               userId === undefined ? { amount: bought } : { amount: bought, userId },
@@ -103,7 +103,7 @@ export const buyPack =
 const costsNoMore = (now: PackTemplate, shown: PackTemplate) =>
   now.costType === shown.costType && priceOf(now) <= priceOf(shown);
 
-function boughtNotice({ name }: PackTemplate, amount: number, isEarlier: boolean) {
+function boughtToast({ name }: PackTemplate, amount: number, isEarlier: boolean) {
   const isOne = amount === 1;
   const added = isOne
     ? 'Your pack has been added to your inventory.'
@@ -111,6 +111,6 @@ function boughtNotice({ name }: PackTemplate, amount: number, isEarlier: boolean
   return addNotification({
     type: 'success',
     title: isOne ? 'Successfully bought pack' : 'Successfully bought packs',
-    subtitle: isEarlier ? `${amount} × ${name}. ${nothingNewText()}` : added,
+    subtitle: isEarlier ? `${amount} × ${name}. ${notRepeatedText()}` : added,
   });
 }

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { usePackTemplate } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { onReturnToFront } from '@/platform/front';
+import { onForeground } from '@/platform/foreground';
 import { viewOpenAnotherPack } from '@/routes/packs';
 import { priceOf } from '../price';
 import { buyPack } from './buyPack';
@@ -45,7 +45,7 @@ export default function ConfirmBuyPack({
 
   // The price may have changed while the phone lay aside.
   const { refetch } = offer;
-  useEffect(() => onReturnToFront(() => void refetch()), [refetch]);
+  useEffect(() => onForeground(() => void refetch()), [refetch]);
 
   useEffect(() => {
     if (!isBought || !hasOrdered.current) return;

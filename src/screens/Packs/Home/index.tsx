@@ -1,6 +1,6 @@
 import { withAppSubHeader } from '@/components/shell/withAppSubHeader';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import { useActivePackTemplates } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -19,7 +19,7 @@ function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>
     season: String(season ?? LAST_KNOWN_SEASON),
   });
   const packs = data ? [...data.general, ...data.limited] : [];
-  useWhenPassed(
+  useRunAt(
     packs.flatMap(({ purchaseStart, purchaseEnd }) => [purchaseStart, purchaseEnd]),
     refetch,
   );

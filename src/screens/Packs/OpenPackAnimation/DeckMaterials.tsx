@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/theme/Text';
-import { Grounds } from '../OpenPackContent/Grounds';
+import { Backgrounds } from '../OpenPackContent/Backgrounds';
 
 /** What the reveal begins with, drawn unseen while the opening plays: a browser fetches what it has to draw. */
 export function DeckMaterials({ grounds }: { grounds: readonly number[] }) {
   return (
     <View aria-hidden pointerEvents="none" style={styles.unseen}>
-      <Grounds pictures={grounds} shown={undefined} />
+      <Backgrounds pictures={grounds} shown={undefined} />
       <Text style={styles.call}>!</Text>
     </View>
   );

@@ -13,8 +13,8 @@ import { Rays } from '@/components/reveal/light/Rays';
 import { imageSourceFromList } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { PackTemplate } from '@/data/records';
-import { beginsBurst } from '@/platform/burst';
 import { impact } from '@/platform/haptics';
+import { acceptPress } from '@/platform/repeatedTaps';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
@@ -58,7 +58,7 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('button_skipAnimation', 'SKIP ANIMATION')}
-      onPress={(event) => beginsBurst(event, { keepsPace: true }) && onEnd()}
+      onPress={(event) => acceptPress(event, { shortCooldown: true }) && onEnd()}
       style={styles.stage}
     >
       <Animated.View style={[styles.ground, motion.clearing, { opacity: hasGround ? 1 : 0 }]}>

@@ -68,7 +68,7 @@ export function OpeningFailed({ packTemplate, failure: { reason, pack }, onRetry
           onPress={onRetry}
         />
       )}
-      <PillButton keepsPace label="CLOSE" translationKey="button_close" size="large" onPress={onClose} />
+      <PillButton shortCooldown label="CLOSE" translationKey="button_close" size="large" onPress={onClose} />
     </View>
   );
 }

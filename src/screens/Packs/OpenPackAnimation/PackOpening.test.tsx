@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { VideoView } from '@/platform/VideoView';
 import { viewOpenPack } from '@/routes/packs';
-import { picturesIn } from '@/testing/exampleCards';
+import { imagesIn } from '@/testing/exampleCards';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { pressBack } from '@/testing/plainPages';
@@ -12,10 +12,10 @@ const PACK_WITH_FILM = 'Diamond Pack 2022';
 
 /** Milliseconds; absent: as long as the app waits. */
 let mockPatience: number | undefined;
-jest.mock('@/components/ui/useTimeLimit', () => {
-  const { useTimeLimit } = jest.requireActual('@/components/ui/useTimeLimit');
+jest.mock('@/components/ui/useTimeout', () => {
+  const { useTimeout } = jest.requireActual('@/components/ui/useTimeout');
   return {
-    useTimeLimit: (isWaiting: boolean, run: () => void) => useTimeLimit(isWaiting, run, mockPatience),
+    useTimeout: (isWaiting: boolean, run: () => void) => useTimeout(isWaiting, run, mockPatience),
   };
 });
 afterEach(() => {
@@ -65,7 +65,7 @@ test('a film that can’t be played gives way to the built-in one, which waits f
   await settle(() => film.props.onError?.(new Error('No film')));
   // The pack itself, which the built-in film cracks.
   const picture = `/art/pack/${pack.packTemplate.id}/image.png`;
-  await waitFor(() => expect(picturesIn(screen.toJSON())).toContain(picture));
+  await waitFor(() => expect(imagesIn(screen.toJSON())).toContain(picture));
   await press('SKIP ANIMATION');
   await screen.findByText('Swipe To View Next Item');
 });

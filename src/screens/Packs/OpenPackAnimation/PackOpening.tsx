@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useIsSettled } from '@/components/reveal/pictureQueue';
+import { useIsSettled } from '@/components/reveal/imageQueue';
 import { imageSource, imageUrlFromList } from '@/components/ui/images';
 import { Loader } from '@/components/ui/Loader';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
-import { useHandOver } from '@/components/ui/useHandOver';
-import { useTimeLimit } from '@/components/ui/useTimeLimit';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import { type OpenablePack, viewPackContent } from '@/routes/packs';
 import { DeckMaterials } from './DeckMaterials';
@@ -22,7 +22,7 @@ interface Props {
 export function PackOpening({ componentId, pack }: Props) {
   const { packTemplate } = pack;
   const { contents, failure, open } = useOpening(pack);
-  const { isHere, isCovered, handOver } = useHandOver();
+  const { isHere, isCovered, proceed } = useProceedOnce();
 
   const [film, setFilm] = useState(packTemplate.videos?.find(({ name }) => name === 'openAnimationApp'));
   const [isFilmReady, setIsFilmReady] = useState(false);
@@ -36,7 +36,7 @@ export function PackOpening({ componentId, pack }: Props) {
   });
   const isComplete = hasPicture && areKnown;
   const [isTimeUp, setIsTimeUp] = useState(false);
-  useTimeLimit(contents !== undefined && !isComplete, () => setIsTimeUp(true));
+  useTimeout(contents !== undefined && !isComplete, () => setIsTimeUp(true));
 
   const close = () => void dismissModal(componentId);
   useBack(() => {
@@ -49,7 +49,7 @@ export function PackOpening({ componentId, pack }: Props) {
   }
   if (isCovered) return null;
   const reveal = () => {
-    if (contents) handOver(() => viewPackContent({ componentId, contents, packTemplate }));
+    if (contents) proceed(() => viewPackContent({ componentId, contents, packTemplate }));
   };
   return (
     <>

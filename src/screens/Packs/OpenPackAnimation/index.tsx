@@ -1,6 +1,6 @@
 import craftingVideo from '@assets/images/crafting/crafting_video.mp4';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
-import { useHandOver } from '@/components/ui/useHandOver';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import type { CraftingSlot } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { viewPackContent } from '@/routes/packs';
@@ -19,8 +19,8 @@ export default function OpenPackAnimation({
 }
 
 function CraftOpening({ componentId, slot }: { componentId: string; slot: CraftingSlot }) {
-  const { isHere, isCovered, handOver } = useHandOver();
+  const { isHere, isCovered, proceed } = useProceedOnce();
 
-  const reveal = () => handOver(() => viewPackContent({ componentId, slot }));
+  const reveal = () => proceed(() => viewPackContent({ componentId, slot }));
   return isCovered ? null : <OpeningVideo source={craftingVideo} isPlaying={isHere} onEnd={reveal} />;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCategoryId } from '@/core/store';
-import { openingUnanswered, useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
+import { openingFailedText, useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
 
 /** Why nothing is revealed, as far as could be found out. */
@@ -33,7 +33,7 @@ export function useOpening({ id, packTemplate }: OpenablePack) {
     setFailure(undefined);
     mutate(undefined, {
       onError: async (reason) => {
-        mayBeOpened.current ||= reason === openingUnanswered();
+        mayBeOpened.current ||= reason === openingFailedText();
         const isFound = await findPack();
         userItemsChanged();
         setFailure({ reason, pack: fateOf(isFound, mayBeOpened.current) });

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { tierLook } from '@/components/cards/tierLook';
+import { backgroundOf } from '@/components/reveal/backgrounds';
 import { findsOf, isKnown } from '@/components/reveal/finds';
-import { groundOf } from '@/components/reveal/grounds';
+import { prefetchImages } from '@/components/reveal/imageQueue';
 import { cardTemplateIdsOf } from '@/components/reveal/items';
-import { fetchPictures } from '@/components/reveal/pictureQueue';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { PackContents } from '@/data/records';
 import { prepareScreens } from '@/navigation/navigator';
@@ -28,14 +28,14 @@ export function useRevealMaterials({ contents = NOTHING, firstPicture, isWaiting
   useEffect(() => {
     if (isWaiting) return;
     prepareScreens(['nuvra.packs.screens.OpenPackContent', 'nuvra.packs.screens.OpenPackStatistics']);
-    fetchPictures(pictures);
+    prefetchImages(pictures);
   }, [isWaiting, pictures.join()]);
 
   const looks = finds.map(({ look }) => look);
   return {
     /** Whether it is known what the cards are. */
     areKnown: ids.length === 0 || !isLoading,
-    grounds: isWaiting ? [] : looks.map(groundOf),
+    grounds: isWaiting ? [] : looks.map(backgroundOf),
     best: looks.reduce((one, other) => (other.rank > one.rank ? other : one), tierLook()),
   };
 }

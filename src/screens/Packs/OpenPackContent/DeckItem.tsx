@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cardName, stickerName } from '@/components/cards/itemName';
 import type { Find } from '@/components/reveal/finds';
+import { useIsSettled } from '@/components/reveal/imageQueue';
 import { isSticker } from '@/components/reveal/items';
 import { ENTRANCE, lingering } from '@/components/reveal/motion';
-import { useIsSettled } from '@/components/reveal/pictureQueue';
 import type { CardPlace } from '@/components/reveal/SwipeDeck';
 import { Loader } from '@/components/ui/Loader';
 import { impact } from '@/platform/haptics';
-import { useSpoken } from '@/platform/useSpoken';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { t } from '@/translations/t';
 import { RevealedCard } from './RevealedCard';
 import { RevealedSticker } from './RevealedSticker';
@@ -33,7 +33,7 @@ export function DeckItem({ find: { item, template, look, picture }, unknownCard,
     : template
       ? cardName({ ...item, cardTemplate: template })
       : t('label_couldNotLoad', 'This could not be loaded.');
-  useSpoken(isRevealed ? name : undefined);
+  useAnnouncement(isRevealed ? name : undefined);
   const knock = KNOCKS[look.rank];
   useEffect(() => {
     if (!isRevealed || !knock) return;

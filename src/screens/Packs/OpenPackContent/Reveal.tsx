@@ -2,18 +2,18 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Burst } from '@/components/reveal/Burst';
+import { backgroundOf } from '@/components/reveal/backgrounds';
 import type { Find } from '@/components/reveal/finds';
-import { groundOf } from '@/components/reveal/grounds';
+import { prefetchImages } from '@/components/reveal/imageQueue';
 import { Flash } from '@/components/reveal/light/Flash';
-import { fetchPictures } from '@/components/reveal/pictureQueue';
 import { SwipeDeck } from '@/components/reveal/SwipeDeck';
 import { PillButton } from '@/components/ui/PillButton';
-import { awaitSheet } from '@/platform/burst';
+import { guardOpeningSheet } from '@/platform/repeatedTaps';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { Backgrounds } from './Backgrounds';
 import { DeckItem } from './DeckItem';
-import { Grounds } from './Grounds';
 
 interface Props {
   finds: readonly Find[];
@@ -39,10 +39,10 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
   const current = finds[index];
 
   const pictures = finds.slice(index).map(({ picture }) => picture);
-  useEffect(() => fetchPictures(pictures), [pictures.join()]);
+  useEffect(() => prefetchImages(pictures), [pictures.join()]);
 
   // One tap too many on the film must not skip all of them.
-  useEffect(() => awaitSheet(FLASH), []);
+  useEffect(() => guardOpeningSheet(FLASH), []);
 
   const moveOn = (next: number) => {
     setIndex(next);
@@ -51,7 +51,10 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
 
   return (
     <View style={styles.screen}>
-      <Grounds pictures={finds.map(({ look }) => groundOf(look))} shown={current && groundOf(current.look)} />
+      <Backgrounds
+        pictures={finds.map(({ look }) => backgroundOf(look))}
+        shown={current && backgroundOf(current.look)}
+      />
       {current && <Burst key={index} {...current} lower={UNDER_NAMES} />}
       <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.page + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
@@ -64,7 +67,7 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
           renderItem={(find, place) => <DeckItem find={find} unknownCard={unknownCard} place={place} />}
         />
         <PillButton
-          keepsPace
+          shortCooldown
           label="SKIP TO SUMMARY"
           translationKey="button_skipToSummary"
           onPress={onEnd}

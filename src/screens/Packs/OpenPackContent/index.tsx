@@ -2,7 +2,7 @@ import { findsOf, isKnown } from '@/components/reveal/finds';
 import { cardTemplateIdsOf } from '@/components/reveal/items';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
-import { useHandOver } from '@/components/ui/useHandOver';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import { useCardTemplates } from '@/data/queryHooks';
 import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -19,14 +19,14 @@ export default function OpenPackContent({
   slot,
 }: ShownScreenProps<'nuvra.packs.screens.OpenPackContent'>) {
   const contents = useContents(givenContents);
-  const { isCovered, handOver } = useHandOver();
+  const { isCovered, proceed } = useProceedOnce();
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, error, isLoading, isFetching, refetch } = useCardTemplates(ids);
 
   const showSummary = () => {
     const { cards, stickers } = contents;
     const craftPrize = slot ? (cards[0] ?? stickers[0] ?? null) : null;
-    handOver(() => viewPackSummary(componentId, { packTemplate, cards, stickers, slot, craftPrize }));
+    proceed(() => viewPackSummary(componentId, { packTemplate, cards, stickers, slot, craftPrize }));
   };
 
   if (isCovered) return null;

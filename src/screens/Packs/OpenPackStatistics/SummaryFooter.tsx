@@ -75,7 +75,7 @@ export function PackFooter({ componentId, packTemplate: openedTemplate }: Props)
 }
 
 const CloseButton = ({ onPress }: { onPress: () => void }) => (
-  <PillButton keepsPace label="CLOSE" translationKey="button_close" size="large" onPress={onPress} />
+  <PillButton shortCooldown label="CLOSE" translationKey="button_close" size="large" onPress={onPress} />
 );
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { eachInOwnPlace } from '@/components/ui/OwnPlace';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useTimer } from '@/components/ui/useTimer';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import { dismissAllModals, useCloseModal } from '@/navigation/navigator';
@@ -23,7 +23,7 @@ export default function ViewPack({
 }: ShownScreenProps<'nuvra.packs.screens.viewPack'>) {
   useCloseModal(dismissAllModals);
   const { data, error, isLoading, refetch } = usePackTemplate(packTemplateId, { initialData });
-  useWhenPassed([data?.purchaseStart, data?.purchaseEnd], refetch);
+  useRunAt([data?.purchaseStart, data?.purchaseEnd], refetch);
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
       {(packTemplate) => (
@@ -33,7 +33,7 @@ export default function ViewPack({
               data={sortedOdds(packTemplate.treatmentsChance)}
               keyExtractor={({ treatmentId }) => String(treatmentId)}
               ListHeaderComponent={<PackPageHeader packTemplate={packTemplate} />}
-              renderItem={eachInOwnPlace(({ item }) => <OddsRow odds={item} />)}
+              renderItem={withItemErrorBoundary(({ item }) => <OddsRow odds={item} />)}
               contentContainerStyle={styles.list}
             />
           </Animated.View>

@@ -4,7 +4,7 @@ import { formatFundAmount } from '@/components/shell/formatFundAmount';
 import { Panel } from '@/components/ui/Panel';
 import type { LeaderboardListEntry } from '@/data/records';
 import { space, texts } from '@/theme/scale';
-import { Text, useLetterScale } from '@/theme/Text';
+import { Text, useFontScale } from '@/theme/Text';
 import { progressOf } from './ownRow';
 import { RankPill } from './RankPill';
 
@@ -26,7 +26,7 @@ export function overallFigures(own: LeaderboardListEntry | undefined) {
 /** The place, and what has led there; with large letters on a small phone the place stands above. */
 export function OverallStats({ own }: { own: LeaderboardListEntry | undefined }) {
   const { rank, progress, items, score } = overallFigures(own);
-  const width = FIGURES * useLetterScale();
+  const width = FIGURES * useFontScale();
   return (
     <Panel style={styles.panel}>
       <RankPill style={styles.rank}>

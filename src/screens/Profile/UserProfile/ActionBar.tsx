@@ -5,7 +5,7 @@ import type { UserWithFollowers } from '@/data/records';
 import { sendPvpChallengeModal } from '@/routes/matches';
 import { pushCreateTrade } from '@/routes/trade';
 import { space } from '@/theme/scale';
-import { useLetterScale } from '@/theme/Text';
+import { useFontScale } from '@/theme/Text';
 import { followUser, unfollowUser } from './slice';
 
 interface Props extends UserWithFollowers {
@@ -19,7 +19,7 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.profile.UserProfile.loading > 0);
   const isFollowed = Boolean(followers.followingUserId);
-  const button = [styles.button, { flexBasis: LEAST_WIDTH * useLetterScale() }];
+  const button = [styles.button, { flexBasis: LEAST_WIDTH * useFontScale() }];
   return (
     <View style={styles.row}>
       <PillButton

@@ -12,13 +12,13 @@ import { useUserLeaderboard, useUserPveLeaderboard } from '@/data/queryHooks';
 import type { User } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
-import { Text, useLetterScale } from '@/theme/Text';
+import { Text, useFontScale } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
 /** How the user does among the collectors, and this week in the game. */
 export function LeaderboardsBlock({ userId }: { userId: number }) {
-  const height = 46 + 52 * useLetterScale();
+  const height = 46 + 52 * useFontScale();
   return (
     <PageSection title="Leaderboards" titleTranslationKey="label_leaderboards">
       <Panel style={[styles.panel, { height }]}>

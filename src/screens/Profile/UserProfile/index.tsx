@@ -4,9 +4,9 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/ui/BackButton';
 import { fadeIn, growIn } from '@/components/ui/entrances';
+import { ItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
-import { OwnPlace } from '@/components/ui/OwnPlace';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import {
@@ -62,29 +62,29 @@ export default function UserProfile({
             >
               <ProfileHeader user={user} />
               {!isOwn && (
-                <OwnPlace>
+                <ItemErrorBoundary>
                   <ActionBar
                     componentId={componentId}
                     user={user}
                     followers={followers}
                     isRefreshing={isFetching}
                   />
-                </OwnPlace>
+                </ItemErrorBoundary>
               )}
               {isComplete ? (
                 <Animated.View style={[styles.blocks, fadeIn(250)]}>
-                  <OwnPlace>
+                  <ItemErrorBoundary>
                     <BadgesBlock componentId={componentId} user={user} query={badges} />
-                  </OwnPlace>
-                  <OwnPlace>
+                  </ItemErrorBoundary>
+                  <ItemErrorBoundary>
                     <ShowcaseBlock componentId={componentId} query={showcase} />
-                  </OwnPlace>
-                  <OwnPlace>
+                  </ItemErrorBoundary>
+                  <ItemErrorBoundary>
                     <LeaderboardsBlock userId={userId} />
-                  </OwnPlace>
-                  <OwnPlace>
+                  </ItemErrorBoundary>
+                  <ItemErrorBoundary>
                     <MarketListingsBlock componentId={componentId} user={user} />
-                  </OwnPlace>
+                  </ItemErrorBoundary>
                 </Animated.View>
               ) : (
                 <Loader />

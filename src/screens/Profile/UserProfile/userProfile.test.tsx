@@ -58,11 +58,11 @@ test.each([
   ['lost on its way', { kind: 'drop' }, 'FOLLOWING', [/No answer yet/]],
   ['refused', { error: 'Not now.' }, 'FOLLOWING', [/Not now\./]],
 ])('no longer following somebody is %s: the button tells how it is', async (_, fault, label, told) => {
-  const { connection, notices, store } = await openProfiles('rival');
+  const { connection, toasts, store } = await openProfiles('rival');
   const { id } = connection.world.users.named('rival');
   if (fault) await connection.dev('fault', { path: `followers/${id}/unfollow`, times: 1, ...fault });
   await press('FOLLOWING');
-  await waitFor(() => expect(notices()).toEqual(told.map((text) => expect.stringMatching(text))));
+  await waitFor(() => expect(toasts()).toEqual(told.map((text) => expect.stringMatching(text))));
   await screen.findByRole('button', { name: label, disabled: false });
   const following = store.getState().screens.nav.Search.following?.some((user) => user.id === id);
   const me = await signIn(connection.service);
@@ -196,7 +196,7 @@ test('a profile tells how its user does in the game, and shows a sticker of the 
 });
 
 test('whoever is challenged from their profile gets the challenge, and the profile is back', async () => {
-  const { connection, notices } = await openProfiles('rival');
+  const { connection, toasts } = await openProfiles('rival');
   await press('CHALLENGE');
   await press(/Night Shift/);
   await press('SELECT ROSTER');
@@ -205,7 +205,7 @@ test('whoever is challenged from their profile gets the challenge, and the profi
   for (const map of ['Quarry', 'Relay']) await press(map);
   await press('LOCK IN BANS');
   await press('SEND');
-  await waitFor(() => expect(notices()).toEqual([expect.stringMatching(/^Challenge sent!.*rival/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Challenge sent!.*rival/)]));
   expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile');
   const sent = connection.requests.findLast(({ method }) => method === 'POST');
   expect(await sent?.json()).toMatchObject({ userId: connection.world.users.named('rival').id });

@@ -1,5 +1,5 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
@@ -34,13 +34,13 @@ export const createRoster = ({ name, categoryId, close, onSuccess }: NewRoster):
       (dispatch) => {
         sendEvent('Create Roster', { name: roster.name, id: roster.id, salary: roster.salary });
         if (close()) onSuccess(roster);
-        else dispatch(createdNotice(roster));
+        else dispatch(createdToast(roster));
       },
     failedTitle: t('notification_failedToCreateRoster', 'Failed to create roster'),
   });
 
 /** For whoever has gone elsewhere: it doesn't open there. */
-const createdNotice = ({ name }: UltimateTeamRoster) =>
+const createdToast = ({ name }: UltimateTeamRoster) =>
   addNotification({
     type: 'success',
     title: t('notification_rosterCreated', 'Roster created'),

@@ -1,5 +1,5 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
 import { changeRosters } from '../changeRosters';

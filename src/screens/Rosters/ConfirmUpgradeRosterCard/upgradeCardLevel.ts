@@ -1,7 +1,7 @@
 import { sendOrder } from '@/core/slices/sendOrder';
 import type { AppAction } from '@/network/types';
 import type { LevelCost } from '@/routes/rosters';
-import { type LevelledCard, levelNotice, levelOrder } from '@/screens/Collection/shared';
+import { type LevelledCard, levelOrder, levelToast } from '@/screens/Collection/shared';
 import { confirmUpgradeRosterCardSlice } from './slice';
 
 interface Upgrade {
@@ -24,7 +24,7 @@ export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction 
     onDone:
       ({ level }) =>
       (dispatch) => {
-        dispatch(levelNotice(level));
+        dispatch(levelToast(level));
         onSuccess();
       },
   });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { type ListSource, PagedList } from '@/components/ui/PagedList';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { GameBreakdown, ListedGame } from '@/data/records';
 import { openBattleMatchup } from '@/routes/matches';
@@ -21,7 +21,7 @@ interface Props extends ListSource<ListedGame> {
 
 export function MatchList({ componentId, kind, summaryOf, ...games }: Props) {
   const dispatch = useAppDispatch();
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const isOpening = useAppSelector(({ screens }) => screens.rosters.RosterMatchHistory.loading > 0);
   const [chosenId, setChosenId] = useState<number>();
 

@@ -1,4 +1,4 @@
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { Card, UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';

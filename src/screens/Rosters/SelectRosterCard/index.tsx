@@ -7,7 +7,7 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { PagedList } from '@/components/ui/PagedList';
 import { PillButton } from '@/components/ui/PillButton';
 import { queryList } from '@/components/ui/queryList';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOwnedCardsForTemplate } from '@/data/queryHooks';
 import { pop, popTo } from '@/navigation/navigator';
@@ -30,7 +30,7 @@ export default function SelectRosterCard({
   const dispatch = useAppDispatch();
   const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const isSending = useAppSelector(({ screens }) => screens.rosters.SelectRosterCard.loading > 0);
   const copies = useOwnedCardsForTemplate(useOwner().userId, template.id);
   const [selectedId, setSelectedId] = useState(

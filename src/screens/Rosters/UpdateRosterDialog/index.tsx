@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -13,7 +13,7 @@ export default function UpdateRosterDialog({
 }: ShownScreenProps<'nuvra.screens.rosters.UpdateRosterDialog'>) {
   const dispatch = useAppDispatch();
   const { loading, error } = useAppSelector(({ screens }) => screens.rosters.UpdateRosterDialog);
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const close = () => dismissOverlay(componentId);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { addNotification } from '@/core/notices/slice';
+import { addNotification } from '@/core/toasts/slice';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { changeRosters } from '../changeRosters';
@@ -32,7 +32,7 @@ export const updateRoster =
           rosters.some(({ id, name: present }) => id === rosterId && present.trim() === name.trim()) ||
           undefined,
         show: (rosters) => rosters.map((roster) => (roster.id === rosterId ? { ...roster, name } : roster)),
-        onDone: () => (isOpen() ? onSuccess : renamedNotice(name)),
+        onDone: () => (isOpen() ? onSuccess : renamedToast(name)),
         failedTitle: t('notification_failedToRenameRoster', 'Failed to rename roster'),
         showsFailure: isOpen,
         onFailed: (reason) => isOpen() && dispatch(updateRosterDialogSlice.setError(reason)),
@@ -40,7 +40,7 @@ export const updateRoster =
     );
   };
 
-const renamedNotice = (name: string) =>
+const renamedToast = (name: string) =>
   addNotification({
     type: 'success',
     title: t('notification_rosterRenamed', 'Roster renamed'),

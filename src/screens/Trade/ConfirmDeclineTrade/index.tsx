@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { cleanTypedWords, cleanWords } from '@/platform/words';
+import { cleanTypedWords, maskProfanity } from '@/platform/profanity';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
@@ -21,7 +21,7 @@ export default function ConfirmDeclineTrade({
   const [message, setMessage] = useState('');
   const close = () => dismissOverlay(componentId);
   const decline = () => {
-    declineTrade({ message: cleanWords(message) });
+    declineTrade({ message: maskProfanity(message) });
     close();
   };
   return (

@@ -34,7 +34,7 @@ export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) 
     <TradedItem
       picture={
         <DebouncedButton
-          keepsPace
+          shortCooldown
           accessibilityLabel={t('button_removeCard', 'Remove the card')}
           onPress={onRemove}
         >

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PillButton } from '@/components/ui/PillButton';
-import { useIsOpen } from '@/components/ui/useIsOpen';
+import { useIsMounted } from '@/components/ui/useIsMounted';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { TradeEntity } from '@/data/records';
 import {
@@ -42,7 +42,7 @@ export default function CreateTrade({
   const { delta, setImpact } = useDelta([...cardsIn, ...cardsOut]);
   // That of an earlier builder, perhaps to somebody else, may still be on its way.
   const { isSending, send } = useOwnSending('CreateTrade');
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const isShown = useIsShown();
 
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
-import { addNotification } from '@/core/notices/slice';
 import { askForAll } from '@/core/slices/ask';
 import { lostOrders } from '@/core/slices/lostOrders';
 import { sendOrder } from '@/core/slices/sendOrder';
+import { addNotification } from '@/core/toasts/slice';
 import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { DAY } from '@/platform/time';

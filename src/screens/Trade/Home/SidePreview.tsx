@@ -3,12 +3,12 @@ import Card from '@/components/cards/Card';
 import { PACK_RATIO } from '@/components/cards/PackTemplateImage';
 import { StickerView } from '@/components/cards/StickerView';
 import { TileFrame } from '@/components/cards/tile/TileFrame';
-import { OwnPlace } from '@/components/ui/OwnPlace';
+import { ItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import type { TradeParty, TradeSticker } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, texts } from '@/theme/scale';
 import { PrintedText as Text } from '@/theme/Text';
-import { PackPicture } from '../PackPicture';
+import { PackImage } from '../PackImage';
 import { useStickerDesign } from '../stickerDesign';
 
 const WIDTH = 66;
@@ -17,9 +17,9 @@ const HEIGHT = 1.4 * WIDTH;
 /** What a side of a trade gives: its first item, and how many more there are. */
 export const SidePreview = ({ party }: { party: TradeParty }) => (
   <View style={styles.place}>
-    <OwnPlace>
+    <ItemErrorBoundary>
       <FirstItem {...party} />
-    </OwnPlace>
+    </ItemErrorBoundary>
     {party.count > 1 && <Text style={styles.more}>{`+${party.count - 1}`}</Text>}
   </View>
 );
@@ -30,7 +30,7 @@ function FirstItem({ userId, cards: [card], stickers: [sticker], packs: [pack], 
     return <StickerView stickerTemplate={sticker.stickerTemplate} width={WIDTH} />;
   }
   if (sticker) return <LookedUpSticker sticker={sticker} userId={userId} />;
-  if (pack) return <PackPicture pack={pack} width={PACK_RATIO * HEIGHT} />;
+  if (pack) return <PackImage pack={pack} width={PACK_RATIO * HEIGHT} />;
   return (
     <TileFrame width={WIDTH} height={HEIGHT} style={styles.middle}>
       {tradeBalance > 0 && <Text style={texts.figure}>{tradeBalance}</Text>}

@@ -6,7 +6,7 @@ import { viewCardDetails } from '@/routes/collection';
 import type { TradeDirection } from '@/routes/trade';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { PackPicture } from '../PackPicture';
+import { PackImage } from '../PackImage';
 import { DELTA_HEIGHT, DeltaBar } from '../score/DeltaBar';
 import { useDelta } from '../score/useDelta';
 import { TradedCard } from '../table/TradedCard';
@@ -45,7 +45,7 @@ export function TradeView({ user, partner, hasEnded, header }: Props) {
               />
             ))}
             {packs.map((pack) => (
-              <PackPicture key={pack.id} pack={pack} width={Math.min(room.width, PACK_RATIO * room.height)} />
+              <PackImage key={pack.id} pack={pack} width={Math.min(room.width, PACK_RATIO * room.height)} />
             ))}
             {stickers.map((sticker) => (
               <TradedSticker key={sticker.id} {...exchange} {...{ sticker, room, hasEnded }} />

@@ -1,7 +1,7 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
-import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { addNotification } from '@/core/toasts/slice';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { answersOf, answerTrade, type TradeAnswer } from '../answerTrade';
@@ -32,7 +32,7 @@ interface Answer {
   close: () => void;
 }
 
-const noticeOf = (status: TradeAnswer) =>
+const toastOf = (status: TradeAnswer) =>
   ({
     accepted: { title: t('notification_youAcceptedTrade', 'You have accepted the trade') },
     declined: {
@@ -55,7 +55,7 @@ export const { acceptOffer, declineOffer } = answersOf(({ tradeId, userId, close
       (dispatch) => {
         const event = status === 'accepted' ? 'Trade Completed' : 'Trade Cancelled';
         dispatch(analyticsTrackEvent(event, userId));
-        dispatch(addNotification(noticeOf(status)));
+        dispatch(addNotification(toastOf(status)));
         close();
       },
   }),

@@ -7,7 +7,7 @@ import { TierGlow } from '@/components/cards/TierGlow';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { riseIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { TurningSpace } from '@/components/ui/TurningSpace';
+import { RotationContainer } from '@/components/ui/RotationContainer';
 import { GAME_CATEGORY } from '@/data/format/categories';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { TradeCard } from '@/data/records';
@@ -40,11 +40,11 @@ export function RequestedCard({ card }: { card: TradeCard | undefined }) {
                 {template.categoryId === GAME_CATEGORY && (
                   <TierGlow template={template} width={width} height={height} entrance={glow} />
                 )}
-                <TurningSpace>
+                <RotationContainer>
                   <Animated.View style={turnIn}>
                     <Card card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
                   </Animated.View>
-                </TurningSpace>
+                </RotationContainer>
               </View>
               <Animated.View style={riseIn(300, 500)}>
                 <Text style={styles.title}>{template.title}</Text>

@@ -1,6 +1,6 @@
-import { addNotification } from '@/core/notices/slice';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
+import { addNotification } from '@/core/toasts/slice';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { answersOf, answerTrade, type TradeAnswer } from '../answerTrade';
@@ -24,7 +24,7 @@ interface Answer {
   close: () => void;
 }
 
-const noticeOf = (status: TradeAnswer) =>
+const toastOf = (status: TradeAnswer) =>
   ({
     accepted: {
       title: t('notification_transferRequestAccepted', 'Transfer request accepted'),
@@ -48,7 +48,7 @@ export const { acceptOffer, declineOffer } = answersOf(({ tradeId, close }: Answ
     onDone:
       (status): Thunk =>
       (dispatch) => {
-        dispatch(addNotification(noticeOf(status)));
+        dispatch(addNotification(toastOf(status)));
         close();
       },
   }),

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
-import { Text, useLetterScale } from '@/theme/Text';
+import { Text, useFontScale } from '@/theme/Text';
 import { cardWidth } from './cardWidth';
 import { InHeader, OutHeader } from './headers';
 
@@ -30,7 +30,7 @@ export function TradeSide({ direction, count, action, children }: Props) {
   // Until the row is there, as high as the widest card.
   const [rowHeight, setRowHeight] = useState(2 * widest);
   const isIn = direction === 'in';
-  const minHeight = LEAST_HEIGHT * useLetterScale();
+  const minHeight = LEAST_HEIGHT * useFontScale();
   return (
     <View style={[styles.side, { minHeight }, isIn ? styles.in : styles.out]}>
       <View style={styles.band}>

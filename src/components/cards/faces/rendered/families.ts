@@ -3,7 +3,7 @@ import magnifier from '@assets/images/icons/search_icon.png';
 import { cdnURL } from '@/components/ui/images';
 import type { CardTemplate } from '@/data/records';
 import { bitmapOf } from '../../cardImages';
-import type { PictureSize } from '../../types';
+import type { ImageSize } from '../../types';
 import type { MintPlace } from './mintPlaces';
 
 /** What a face design writes on the finished picture. */
@@ -19,7 +19,7 @@ export interface RenderedFamily {
   /** Without all of these parts a template is not drawn. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];
   /** The finished picture's address; not every family has all sizes. */
-  picture: (template: CardTemplate, size: PictureSize) => string | undefined;
+  picture: (template: CardTemplate, size: ImageSize) => string | undefined;
   ghostIcon: number;
   showsBlastScore?: boolean;
   /** For every variation without a design of its own. */
@@ -29,7 +29,7 @@ export interface RenderedFamily {
 
 const RENDER_SIZES = { large: '402x670', medium: '201x335', small: '102x170' };
 
-const renderOf = ({ uuid }: CardTemplate, size: PictureSize = 'medium') =>
+const renderOf = ({ uuid }: CardTemplate, size: ImageSize = 'medium') =>
   cdnURL(`/card-template/render/${RENDER_SIZES[size]}/${uuid}.png`);
 
 const player: RenderedFamily = {
@@ -96,5 +96,5 @@ const streamer: RenderedFamily = {
 export const RENDERED_FAMILIES = { player, insert, team, streamer };
 
 /** The address of an old card's finished picture, which all cards of its kind share. */
-export const sharedPicture = (template: CardTemplate, size: PictureSize): string | undefined =>
+export const sharedImage = (template: CardTemplate, size: ImageSize): string | undefined =>
   template.cardType === 'relic' ? undefined : RENDERED_FAMILIES[template.cardType]?.picture(template, size);

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { PrintedText as Text } from '@/theme/Text';
-import type { PictureSize, ShownCard } from '../../types';
+import type { ImageSize, ShownCard } from '../../types';
 import { SignatureBlock } from '../SignatureBlock';
 import { baseRatioOf, scaledStyles } from '../scaledStyles';
 import { blastScore, getRating } from '../statistics';
@@ -25,7 +25,7 @@ export function finishedFace(
   card: ShownCard,
   template: CardTemplate,
   width: number,
-  size: PictureSize,
+  size: ImageSize,
 ): FinishedFace | undefined {
   if (template.cardType === 'relic') return undefined;
   const family = RENDERED_FAMILIES[template.cardType];

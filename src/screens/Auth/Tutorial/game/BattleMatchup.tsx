@@ -16,8 +16,8 @@ import { t } from '@/translations/t';
 import { Foot } from '../parts/Foot';
 import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
+import { EmphasizedText } from './parts/EmphasizedText';
 import { RosterSummaryCard } from './parts/RosterSummaryCard';
-import { Stressed } from './parts/Stressed';
 import { NUVRA_SIDE, USER_SIDE } from './rosters';
 
 /** Who meets whom in the first match. */
@@ -59,7 +59,7 @@ export default function BattleMatchup({
           <TranslatedText multiline style={styles.opponent}>
             {NUVRA_SIDE.name}! {t('onboarding_OpponentLooksGood', 'This opponent looks good!')}
           </TranslatedText>
-          <Stressed of={{ text: 'Hit Continue to play this match.' }} word="Continue" />
+          <EmphasizedText of={{ text: 'Hit Continue to play this match.' }} word="Continue" />
         </View>
       </ScrollView>
       <Foot>

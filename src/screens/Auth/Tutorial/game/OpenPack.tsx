@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { growIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useHandOver } from '@/components/ui/useHandOver';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import { useAppDispatch } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameStep, openTutorialPack } from '@/routes/auth';
@@ -33,11 +33,11 @@ export default function OpenPack({
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { pack, cards } = useGameLook();
-  const { handOver } = useHandOver();
+  const { proceed } = useProceedOnce();
   useEffect(() => void dispatch(fetchSettings()), [dispatch]);
 
   const open = () =>
-    handOver(() =>
+    proceed(() =>
       openTutorialPack('game', {
         cards,
         onFinishHandler: () => openGameStep(componentId, 'Summary', { username, emailVerified }),

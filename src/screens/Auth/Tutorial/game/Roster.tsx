@@ -9,8 +9,8 @@ import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTexts } from '../parts/tutorialTexts';
 import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
+import { EmphasizedText } from './parts/EmphasizedText';
 import { RoleSlot } from './parts/RoleSlot';
-import { Stressed } from './parts/Stressed';
 
 const CREATION = { key: 'onboardingLabel_RosterCreation', text: 'Roster Creation' };
 const NEEDED = {
@@ -61,8 +61,8 @@ export default function Roster({
           <>
             <Line of={CREATION} role="heading" style={tutorialTexts.subtitle} />
             <Line of={NEEDED} style={tutorialTexts.text} />
-            <Stressed of={ROLES} word="FLEX" />
-            <Stressed of={POPULATE} word="CONTINUE" />
+            <EmphasizedText of={ROLES} word="FLEX" />
+            <EmphasizedText of={POPULATE} word="CONTINUE" />
           </>
         )}
       </Rise>

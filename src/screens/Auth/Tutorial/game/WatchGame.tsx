@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReplayView } from '@/components/match/ReplayView';
 import { fadeIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { useHandOver } from '@/components/ui/useHandOver';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import type { ShownScreenProps } from '@/navigation/types';
 import { REPLAY_URL } from '@/platform/config';
 import { openGameStep } from '@/routes/auth';
@@ -16,8 +16,8 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { WayOn } from '../parts/WayOn';
 import { useGameLook } from './looks';
+import { EmphasizedText } from './parts/EmphasizedText';
 import { Side } from './parts/Side';
-import { Stressed } from './parts/Stressed';
 import { NUVRA_SIDE, USER_SIDE } from './rosters';
 
 const MATCH = `${REPLAY_URL}/nuvra/map/55148ee93439108a135af5d60c54f6b3`;
@@ -34,18 +34,18 @@ export default function WatchGame({
   emailVerified,
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoWatchGame'>) {
   const { userRoster, nuvraRoster } = useGameLook();
-  const { isCovered, handOver } = useHandOver();
+  const { isCovered, proceed } = useProceedOnce();
   const { top, bottom } = useSafeAreaInsets();
   const [health, setHealth] = useState<CardsHealth>({});
   const [isLost, setIsLost] = useState(false);
-  const finish = () => handOver(() => openGameStep(componentId, 'MatchResults', { username, emailVerified }));
+  const finish = () => proceed(() => openGameStep(componentId, 'MatchResults', { username, emailVerified }));
   return (
     <Animated.View style={[styles.screen, { paddingBottom: bottom + space.page }, fadeIn(500)]}>
       <View style={[styles.replay, { paddingTop: top }]}>
         {isLost && (
           <View style={styles.lost}>
             <PlatformImage source={inferno} contentFit="cover" style={styles.ground} />
-            <Stressed of={LOST} word="CONTINUE" />
+            <EmphasizedText of={LOST} word="CONTINUE" />
           </View>
         )}
         {/* Beneath the result it would play on. */}

@@ -15,11 +15,11 @@ jest.mock('@/platform/WebPage', () => ({
 }));
 
 let mockIsHurried = true;
-jest.mock('@/components/ui/useTimeLimit', () => {
+jest.mock('@/components/ui/useTimeout', () => {
   const { useEffect } = jest.requireActual('react');
   /** What comes in late is there at once, unless a test looks at that. */
   return {
-    useTimeLimit: (isWaiting: boolean, run: () => void) =>
+    useTimeout: (isWaiting: boolean, run: () => void) =>
       useEffect(() => {
         if (isWaiting && mockIsHurried) run();
       }),

@@ -23,7 +23,7 @@ export function MarketTile({ card, free, onPress }: Props) {
   const across = Math.floor((width - 2 * space.page - 2 * space.s) / 3);
   return (
     <DebouncedButton
-      keepsPace
+      shortCooldown
       disabled={!onPress}
       onPress={onPress}
       style={[{ width: across }, !onPress && styles.dimmed]}

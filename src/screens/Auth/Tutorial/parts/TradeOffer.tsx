@@ -29,7 +29,7 @@ export function TradeOffer({ script, onPress }: { script: TutorialScript; onPres
         <Line of={said.itemsOut} style={texts.label} />
         <PlatformImage source={sellIcon} tintColor={colors.darkPink} style={styles.icon} />
       </View>
-      <DebouncedButton keepsPace accessibilityLabel={PARTNER} onPress={onPress} style={styles.row}>
+      <DebouncedButton shortCooldown accessibilityLabel={PARTNER} onPress={onPress} style={styles.row}>
         <View style={[styles.band, between]}>
           <Text numberOfLines={1} adjustsFontSizeToFit style={texts.heading}>
             {PARTNER}

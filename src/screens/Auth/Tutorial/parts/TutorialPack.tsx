@@ -32,7 +32,7 @@ export function TutorialPack({ picture, hasArrow = false, onPress }: Props) {
       <RestOfPage width={across} height={across * RATIO}>
         <Animated.View style={[styles.pack, growIn(500)]}>
           <DebouncedButton
-            keepsPace
+            shortCooldown
             accessibilityLabel={t('button_openPack', 'OPEN PACK')}
             onPress={onPress}
             style={styles.pack}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { Rise } from '@/components/ui/Rise';
-import { useTimeLimit } from '@/components/ui/useTimeLimit';
+import { useTimeout } from '@/components/ui/useTimeout';
 
 interface Props {
   label: string;
@@ -15,11 +15,11 @@ interface Props {
 /** The button that leads on. Until it can be seen, an impatient finger would skip the page unread. */
 export function WayOn({ delay = 0, onContinue, ...button }: Props) {
   const [isSeen, setIsSeen] = useState(delay === 0);
-  useTimeLimit(!isSeen, () => setIsSeen(true), delay);
+  useTimeout(!isSeen, () => setIsSeen(true), delay);
   return (
     <View style={!isSeen && styles.untouchable}>
       <Rise delay={delay}>
-        <PillButton keepsPace look="success" size="large" {...button} onPress={onContinue} />
+        <PillButton shortCooldown look="success" size="large" {...button} onPress={onContinue} />
       </Rise>
     </View>
   );

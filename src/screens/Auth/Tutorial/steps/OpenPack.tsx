@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Loader } from '@/components/ui/Loader';
-import { useTimeLimit } from '@/components/ui/useTimeLimit';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openTutorialPack, openTutorialStep, type TutorialUser } from '@/routes/auth';
 import { space } from '@/theme/scale';
-import { Text, useLetterScale } from '@/theme/Text';
+import { Text, useFontScale } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { fetchSettings } from '../../Welcome/slice';
 import { Line } from '../parts/Line';
@@ -21,7 +21,7 @@ const PATIENCE = 5000;
 /** The largest letters that keep a name on one line; it has no place to break. */
 function useNameSize(name = '') {
   const { width } = useWindowDimensions();
-  const scale = useLetterScale();
+  const scale = useFontScale();
   const { fontSize } = tutorialTexts.title;
   return Math.min(fontSize, (width - 2 * space.page) / (0.74 * scale * Math.max(1, name.length)));
 }
@@ -39,7 +39,7 @@ export default function OpenPack({
   const [hasAsked, setHasAsked] = useState(false);
   const [isLate, setIsLate] = useState(false);
   const isWaiting = !isLate && (isLoading || !hasAsked);
-  useTimeLimit(isWaiting, () => setIsLate(true), PATIENCE);
+  useTimeout(isWaiting, () => setIsLate(true), PATIENCE);
 
   useEffect(() => {
     dispatch(fetchSettings());

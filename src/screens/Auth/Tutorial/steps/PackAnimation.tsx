@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
-import { useHandOver } from '@/components/ui/useHandOver';
-import { useTimeLimit } from '@/components/ui/useTimeLimit';
+import { useProceedOnce } from '@/components/ui/useProceedOnce';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { dismissOverlay } from '@/navigation/navigator';
 import { type PackFlow, revealTutorialPack, type TutorialDeck } from '@/routes/auth';
 import { colors } from '@/theme/colors';
@@ -21,15 +21,15 @@ export default function PackAnimation({
   componentId: string;
   script: Pick<TutorialScript, 'film' | 'canSkipFilm'> & { flow: PackFlow };
 }) {
-  const { isHere, handOver } = useHandOver();
+  const { isHere, proceed } = useProceedOnce();
   const [isReady, setIsReady] = useState(false);
 
   const reveal = () =>
-    handOver(() => {
+    proceed(() => {
       revealTutorialPack(flow, { cards, onFinishHandler });
       dismissOverlay(componentId);
     });
-  useTimeLimit(isHere && isReady, reveal, LONGEST_FILM);
+  useTimeout(isHere && isReady, reveal, LONGEST_FILM);
 
   return (
     <View style={styles.screen}>

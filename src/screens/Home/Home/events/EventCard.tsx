@@ -3,7 +3,7 @@ import type { CalendarEvent, PackTemplate } from '@/data/records';
 import { AcquireTypeBadge } from './AcquireTypeBadge';
 import { EventAction } from './EventAction';
 import { EventCountdown } from './EventCountdown';
-import { EventPicture } from './EventPicture';
+import { EventImage } from './EventImage';
 import { EventSlide } from './EventSlide';
 import { phaseOf } from './eventTime';
 import { openEvent } from './openEvent';
@@ -27,7 +27,7 @@ function DatedEvent({ event, pack, componentId }: Props) {
   return (
     <EventSlide
       title={event.title}
-      picture={<EventPicture event={event} pack={pack} />}
+      picture={<EventImage event={event} pack={pack} />}
       badge={<AcquireTypeBadge types={pack?.acquireType ?? []} />}
       onPress={() => openEvent(event, pack, componentId)}
     >

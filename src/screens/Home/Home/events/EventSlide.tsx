@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Panel } from '@/components/ui/Panel';
 import { space, texts } from '@/theme/scale';
-import { Text, useLetterScale } from '@/theme/Text';
+import { Text, useFontScale } from '@/theme/Text';
 
 export const SLIDE_HEIGHT = 174;
 
@@ -23,7 +23,7 @@ export function EventSlide({ title, picture, onPress, badge, children }: Props) 
     <DebouncedButton onPress={onPress}>
       <Panel style={styles.slide}>
         <View style={styles.picture}>{picture}</View>
-        <View style={[styles.words, { flexBasis: 114 * useLetterScale() }]}>
+        <View style={[styles.words, { flexBasis: 114 * useFontScale() }]}>
           {badge}
           <Text numberOfLines={1} style={styles.title}>
             {title}

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/components/ui/Carousel';
 import { PageSection } from '@/components/ui/PageSection';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useAppDispatch } from '@/core/store';
 import { space } from '@/theme/scale';
 import { fetchEventsOfThisMonth } from '../../ContentCalendar/slice';
@@ -17,7 +17,7 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
   const { width } = useWindowDimensions();
   const { shown, packs, isLoading } = useEvents();
   // The pack of an event that has begun may have changed.
-  useWhenPassed(
+  useRunAt(
     shown.map(({ start }) => start),
     () => dispatch(fetchEventsOfThisMonth()),
   );

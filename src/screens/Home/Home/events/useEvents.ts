@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWhenPassed } from '@/components/ui/useWhenPassed';
+import { useRunAt } from '@/components/ui/useRunAt';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import { useEventPacks } from '@/data/queryHooks';
 import { leavesAt, packIdsOf, selectEvents, shownEvents } from './selectEvents';
@@ -12,7 +12,7 @@ export function useEvents() {
   const select = () => ({ events, selected: selectEvents(events, Date.now()) });
   const [latest, setLatest] = useState(select);
   if (latest.events !== events) setLatest(select());
-  useWhenPassed(events.map(leavesAt), () => setLatest(select()));
+  useRunAt(events.map(leavesAt), () => setLatest(select()));
 
   const ids = packIdsOf(latest.selected);
   const { data = [], isPending } = useEventPacks(ids);

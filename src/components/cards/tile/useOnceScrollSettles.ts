@@ -1,0 +1,2 @@
+/** Phones scroll without the program, which has time to draw even what flies by. */
+export const useOnceScrollSettles = (_item: object): boolean => true;

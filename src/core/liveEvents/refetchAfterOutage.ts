@@ -1,0 +1,27 @@
+import { getSettings } from '@/core/app/operations';
+import { ASK_ANEW } from '@/core/app/slice';
+import { fromScreens } from '@/core/fromScreens';
+import { fetchUserFunds } from '@/core/session/operations';
+import { queryClient } from '@/data/queryClient';
+import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, userItemsChanged } from '@/data/queryHooks';
+import { notifyServiceRecovered } from '@/network/serviceRecovery';
+import type { Thunk } from '@/network/types';
+import { loadMissedLanguages } from '@/translations/i18n';
+
+/** What live events keep up to date. */
+const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKey()];
+
+/** The service is back: what failed meanwhile is asked for again, and so is what live events would have told. */
+export const refetchAfterOutage = (): Thunk => (dispatch) => {
+  // Somebody may have traded or bought.
+  userItemsChanged();
+  dispatch(ASK_ANEW());
+  loadMissedLanguages();
+  dispatch(fetchUserFunds());
+  dispatch(getSettings());
+  dispatch(fromScreens.reloadHomeData());
+  notifyServiceRecovered();
+  queryClient.invalidateQueries({
+    predicate: ({ queryKey, state }) => state.status === 'error' || LIVE_KEYS.includes(queryKey[0]),
+  });
+};

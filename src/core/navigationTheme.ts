@@ -1,0 +1,29 @@
+import chevronLeft from '@assets/images/icons/chevron_left.png';
+import { LateScreen } from '@/core/registry/LateScreen';
+import { setDefaultOptions } from '@/navigation/navigator';
+import { colors } from '@/theme/colors';
+import { fontNumberBold } from '@/theme/fonts';
+import { t } from '@/translations/t';
+
+/** What all screens, bars and tabs look like. */
+export function applyNavigationTheme(): void {
+  setDefaultOptions({
+    background: colors.darkerPurple,
+    topBar: {
+      background: colors.darkerPurple,
+      titleStyle: { ...fontNumberBold(), fontSize: 16, color: colors.white },
+      buttonColor: colors.inactive,
+      backIcon: chevronLeft,
+      // Read when they are needed: the language may change.
+      get backLabel() {
+        return t('label_back', 'Back');
+      },
+      get closeLabel() {
+        return t('label_close', 'Close');
+      },
+    },
+    bottomTabs: { background: colors.darkPurple },
+    drawer: { beside: 30 },
+    lateScreen: LateScreen,
+  });
+}

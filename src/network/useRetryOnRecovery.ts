@@ -1,0 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onServiceRecovered } from './serviceRecovery';
+
+/** Tries again what has failed, once the service is back. */
+export function useRetryOnRecovery(hasFailed: boolean, retry: () => void): void {
+  const tryAgain = useEffectEvent(retry);
+  useEffect(() => (hasFailed ? onServiceRecovered(() => tryAgain()) : undefined), [hasFailed]);
+}

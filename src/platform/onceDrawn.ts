@@ -1,2 +1,0 @@
-/** Phones draw beside this code, so what comes next holds nothing up. */
-export const onceDrawn = (next: () => void) => void setTimeout(next);

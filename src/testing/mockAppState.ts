@@ -1,0 +1,20 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { settle } from './settle';
+
+/** To be called before the app opens. What it gives lets the app leave the screen and come back. */
+export function mockAppState() {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  AppState.currentState = 'active';
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    const change = listener as (state: AppStateStatus) => void;
+    listeners.add(change);
+    return { remove: () => listeners.delete(change) } as never;
+  });
+  return async (...states: AppStateStatus[]) => {
+    for (const state of states) {
+      await settle(() => {
+        for (const change of [...listeners]) change(state);
+      });
+    }
+  };
+}
