@@ -31,7 +31,7 @@ const BACKGROUND = '#0c0d13';
 const ACCENT = '#c90a46';
 
 /** Both modules that touch the camera write this text; one that said "never" would lock the other out. */
-const CAMERA_USE = 'Nuvra uses the camera to read the QR codes of physical cards.';
+const CAMERA_USE = 'Nuvra uses the camera to scan the QR codes on physical cards.';
 
 /** The stores take each number once. 3.0.6 gives 30006. */
 const BUILD = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
@@ -116,7 +116,7 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Nuvra lets you choose a photo as your avatar.',
+        photosPermission: 'Nuvra uses your photos so you can pick an avatar.',
         cameraPermission: CAMERA_USE,
         microphonePermission: false,
       },

@@ -1,7 +1,7 @@
 import { UNVERIFIED } from '@service/world/seedUsers';
 import { journey } from './frame/journey';
 
-export default journey('A newcomer confirms the e-mail address and gets in', async (player) => {
+export default journey('A newcomer confirms the email address and gets in', async (player) => {
   await player.opens();
   await player.taps('SIGN IN TO MY ACCOUNT');
   await player.types('Email Address', UNVERIFIED.email);

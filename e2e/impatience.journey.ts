@@ -30,7 +30,7 @@ export default journey('A collector taps twice, and goes on while a tab is still
 
   await player.page.route('**/*.js', (code) => code.abort());
   await player.taps(/Diamond Pack 2022/);
-  await player.sees('This could not be loaded.');
+  await player.sees('We couldn’t load this.');
   await player.shows('no code');
   await player.taps('GO BACK');
   await player.sees('SHOP');

@@ -45,7 +45,7 @@ export default journey('A newcomer signs up through Zuq on a small phone', async
   await player.taps('Streamers');
   const provider = await player.reachesPage();
   await provider.getByLabel('Name').fill('moonfan');
-  await provider.getByLabel('The e-mail address is confirmed').uncheck();
+  await provider.getByLabel('The email address is confirmed').uncheck();
   await player.shows('provider');
   await provider.getByRole('button', { name: 'Sign in' }).tap();
   const captcha = player.page.locator('iframe').last().contentFrame();
@@ -58,10 +58,10 @@ export default journey('A newcomer signs up through Zuq on a small phone', async
 
   await player.sees('Complete Account');
   await player.types('Username', 'collector');
-  await player.sees('This user name is already taken.');
+  await player.sees('This username is already taken.');
   await player.shows('taken');
   await player.types('Username', 'moonwatcher');
-  await player.seesNoMore('This user name is already taken.');
+  await player.seesNoMore('This username is already taken.');
   await player.taps('CONTINUE');
 
   await player.sees('Set Your Password');

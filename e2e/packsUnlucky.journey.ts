@@ -63,7 +63,7 @@ export default journey(
     await player.touches(another);
     if (isPurchase) await player.taps('CONFIRM');
     await player.sees('Your pack has been opened');
-    await player.sees(/They are in your library/);
+    await player.sees(/They’re in your library/);
     await player.shows('opened unseen');
     await expectWealth(isPurchase ? 2 : 1, 2);
     await player.taps('CLOSE');

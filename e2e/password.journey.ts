@@ -16,14 +16,14 @@ export default journey(
     await player.sees('Your passwords do not match.');
     await player.types('Confirm New Password', 'sunset77');
     await player.taps('CHANGE PASSWORD');
-    await player.sees('The old password is wrong.');
+    await player.sees('Your old password isn’t right.');
     await player.shows('wrong password');
 
     // The service has changed it, but the app can't know.
     await player.types('Old Password', DEMO.password);
     await player.service.fault({ path: 'user/password', kind: 'lose', times: 2 });
     await player.taps('CHANGE PASSWORD');
-    await player.sees('The connection was lost.');
+    await player.sees('Connection lost.');
     await player.shows('no answer', { atOnce: true });
     await player.taps('CHANGE PASSWORD');
     await player.sees('Changed password successfully!');

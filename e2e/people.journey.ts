@@ -19,7 +19,7 @@ export default journey('A collector reads the alerts and finds another user', as
   await player.page.mouse.move(195, 400);
   await player.page.mouse.wheel(0, 5000);
   await player.taps('TRY AGAIN');
-  await player.seesNoMore('This could not be loaded.');
+  await player.seesNoMore('We couldn’t load this.');
   await player.shows('more alerts');
   await player.taps('Close');
 

@@ -19,7 +19,7 @@ export default journey(
     await player.types('Email Address', TWO_FACTOR.email);
     await player.types('Password', 'guessed1');
     await player.taps('CONTINUE');
-    await player.sees('Wrong e-mail address or password.');
+    await player.sees('Wrong email or password.');
     await player.shows('wrong password');
 
     await player.types('Password', TWO_FACTOR.password);

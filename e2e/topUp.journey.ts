@@ -10,7 +10,7 @@ export default journey(
     player.expectsError(/400/);
     await player.opensSignedIn();
     const before = await wealthOf(service);
-    await service.fault({ path: RECEIPTS, kind: 'refuse', error: 'The store can not be asked.' });
+    await service.fault({ path: RECEIPTS, kind: 'refuse', error: 'The store can’t be asked.' });
 
     await player.taps(/add funds/);
     await player.sees('Active Funds');

@@ -28,7 +28,7 @@ export default journey(
     await picksCard(player, 'ADD ITEMS IN', /Tier 2 Epic/i);
     await picksCard(player, 'ADD ITEMS OUT', /Common/i);
     await player.taps('SEND OFFER');
-    await player.sees(/lies under OUTGOING/);
+    await player.sees(/See OUTGOING/);
     await player.shows('it had arrived');
     await player.taps(/^You have sent an offer to rival a few seconds ago/);
     await player.taps('WITHDRAW OFFER');

@@ -104,7 +104,7 @@ export class LocalService {
     return this.call<unknown>(`/dev/${action}`, fields);
   }
 
-  /** Any list of the development page: the codes that were e-mailed, the calls of the app … */
+  /** Any list of the development page: the codes that were emailed, the calls of the app … */
   list<Row>(name: string) {
     return this.call<Row[]>(`/dev/${name}`);
   }

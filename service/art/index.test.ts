@@ -88,7 +88,7 @@ test.each([
   expect(await drawPicture(path, world)).toBeUndefined();
 });
 
-test('names from outside can not break a card', async () => {
+test('names from outside can’t break a card', async () => {
   const card = await drawCard({
     tier: 'Common',
     season: '2022',

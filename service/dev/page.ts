@@ -53,10 +53,10 @@ const field = ([name, first]: [string, DevAction['fields'][string]]) =>
 /** The tools that belong to the service as a whole. */
 function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: Parts) {
   const { clock } = world;
-  dev.view('faults', 'What goes wrong on purpose', () => faults.list());
+  dev.view('faults', 'Active faults', () => faults.list());
   dev.action(
     'fault',
-    'Let calls go wrong',
+    'Make calls fail',
     {
       path: 'spinner',
       kind: FAULT_KINDS,
@@ -77,12 +77,14 @@ function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: 
         times: input.number('times'),
       }),
   );
-  dev.action('clear-faults', 'Let everything work again', {}, () => faults.clear());
+  dev.action('clear-faults', 'Clear all faults', {}, () => faults.clear());
   dev.view('steps', 'Under way', () =>
     clock.pending().map(({ id, name, due }) => ({ id, name, due: new Date(due).toISOString() })),
   );
-  dev.action('finish', 'End what is under way now', { id: '' }, (input) => clock.finish(input.number('id')));
-  dev.action('pass-time', 'Let time pass', { minutes: 60 }, (input) => {
+  dev.action('finish', 'Finish what’s under way now', { id: '' }, (input) =>
+    clock.finish(input.number('id')),
+  );
+  dev.action('pass-time', 'Skip ahead', { minutes: 60 }, (input) => {
     const milliseconds = (input.number('minutes') ?? 0) * 60_000;
     const year = new Date(clock.now() + milliseconds).getFullYear();
     // Any page may ask for it, and where there are no valid dates the service would end.
@@ -92,8 +94,8 @@ function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: 
   dev.action('lean', 'Send only what the online service promises', { lean: ['yes', 'no'] }, (input) =>
     setLean(input.text('lean') !== 'no'),
   );
-  dev.view('calls', 'Calls of the app', () => calls);
-  dev.action('restart', 'Start again from the first world', {}, restart);
+  dev.view('calls', 'Calls from the app', () => calls);
+  dev.action('restart', 'Reset everything', {}, restart);
 }
 
 /** The development page, and the same things as calls: GET /dev/<view>, POST /dev/<action>. */

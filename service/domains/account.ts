@@ -28,9 +28,8 @@ export const account: Domain = ({ api, world, dev }) => {
     const referrer = users.byUsername(referral);
     // Everything is checked first: a refused change changes nothing.
     if (username !== '' && username !== user.username) checkUsername(users, username, user);
-    if (referral !== '' && (!referrer || referrer === user))
-      refuse('There is no user with this referral name.');
-    if (locale !== '' && !Object.hasOwn(LOCALES, locale)) refuse('This language is not offered.');
+    if (referral !== '' && (!referrer || referrer === user)) refuse('We don’t know this referral name.');
+    if (locale !== '' && !Object.hasOwn(LOCALES, locale)) refuse('This language isn’t available.');
 
     if (username !== '') user.username = username;
     if (referrer) user.referredBy ??= referrer.id;
@@ -44,7 +43,7 @@ export const account: Domain = ({ api, world, dev }) => {
   api.patch('user/password', ({ user, body }) => {
     const password = body.text('newPassword');
     if (user.password && !users.hasPassword(user, body.text('oldPassword')))
-      refuse('The old password is wrong.');
+      refuse('Your old password isn’t right.');
     checkPassword(password);
     users.setPassword(user, password);
   });

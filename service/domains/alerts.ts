@@ -16,7 +16,7 @@ export const alerts: Domain = ({ api, sockets, world, dev }) => {
   api.patch('alerts/seen', ({ user, body }) => world.alerts.markSeen(user.id, body.ids('ids')));
 
   sockets.on('live', ({ user, send }) => {
-    if (!user.verifiedEmail) refuse('Please confirm your e-mail address first.');
+    if (!user.verifiedEmail) refuse('Please confirm your email address first.');
     return live.listen(user.id, send);
   });
 

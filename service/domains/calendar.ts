@@ -47,7 +47,7 @@ const PLANS: Plan[] = [
     from: -0.9,
     to: -0.3,
     pack: 'Last Call',
-    content: 'The last packs of a small edition.',
+    content: 'The last packs of a limited run.',
   },
   {
     type: 'pack',
@@ -55,7 +55,7 @@ const PLANS: Plan[] = [
     from: -1 * DAYS,
     to: 2 * DAYS,
     pack: 'Weekend',
-    content: '# Harbour Open\n\nCards of the tournament, for this weekend only.',
+    content: '# Harbour Open\n\nTournament cards, this weekend only.',
   },
   {
     type: 'spinner',
@@ -71,7 +71,7 @@ const PLANS: Plan[] = [
     from: 0.05,
     to: 3 * DAYS,
     picture: '/art/prize/nuvcoins.png',
-    content: 'More for every top-up, three days long.',
+    content: 'Three days of extra with every top-up.',
   },
   {
     type: 'pack',
@@ -86,7 +86,7 @@ const PLANS: Plan[] = [
     title: 'Crafting Days',
     from: 1 * DAYS,
     to: 6 * DAYS,
-    content: 'New plans for your doubles:\n\n- Uncommon\n- Superior\n- Epic',
+    content: 'New plans for your dupes:\n\n- Uncommon\n- Superior\n- Epic',
   },
   { type: 'pack', title: 'Winter Finals', from: 6 * DAYS, to: 20 * DAYS, pack: 'Winter', content: '' },
   {

@@ -29,7 +29,7 @@ export const cardPages: Domain = ({ web, world, dev }) => {
 
   dev.action(
     'mute-card-pages',
-    'Let card pages never report that they have loaded',
+    'Stop card pages from reporting that they’ve loaded',
     { mute: ['true', 'false'] },
     (input) => {
       isMute = input.flag('mute') ?? true;

@@ -88,7 +88,7 @@ describe('the market', () => {
     expect(await dollars(demo)).toBeCloseTo(before - 6, 2);
     expect(await ids(demo, true)).not.toContain(id);
     expect(await demo.delete(`market/counter-offers/${id}`)).toMatchObject({
-      error: expect.stringMatching(/accepted a moment before: you have .+ now/),
+      error: expect.stringMatching(/already accepted: you now have .+/),
     });
     expect(await rival.patch('market/counter-offers/accept', { offerId: id })).toMatchObject({
       success: false,
@@ -150,11 +150,11 @@ describe('trades', () => {
     expect([await total('open'), await total('accepted')]).toEqual([before[0] - 1, before[1] + 1]);
     expect(await rival.patch('trade/accept-offer', { tradeId: data.id })).toMatchObject({ success: false });
     expect(await demo.patch('trade/decline-offer', { tradeId: data.id })).toMatchObject({
-      error: expect.stringMatching(/accepted a moment before: you have .+ now/),
+      error: expect.stringMatching(/already accepted: you now have .+/),
     });
   });
 
-  test('one-sided offers and cards of others are refused, and what has gone can not be traded', async () => {
+  test('one-sided offers and cards of others are refused, and what has gone can’t be traded', async () => {
     const stranger = world.users.all().find(({ id }) => id !== demoId && id !== rivalId && hasCards(id));
     const [own, theirs] = [freeCard(demoId), freeCard(rivalId)];
     expect(await offer([own])).toMatchObject({ success: false });

@@ -13,9 +13,9 @@ export const pages: Domain = ({ web, world }) => {
             This service runs on your own machine. What you enter stays in its memory and is gone when it stops.
           </p>
           <h2>What is kept</h2>
-          <p>Your e-mail address, your user name, a scrambled form of your password, and what you collect.</p>
+          <p>Your email address, your username, a scrambled form of your password, and what you collect.</p>
           <h2>Who gets it</h2>
-          <p>Nobody. Other players see your user name, your picture, your country and your collection.</p>`,
+          <p>Nobody. Other players see your username, your picture, your country and your collection.</p>`,
       ),
     ),
   );
@@ -24,11 +24,11 @@ export const pages: Domain = ({ web, world }) => {
     context.html(
       page(
         'Terms and Conditions',
-        html`<p>Cards, packs, coins and dollars of this service are play material without any value.</p>
+        html`<p>Cards, packs, coins and dollars in this service are for play and have no value.</p>
           <h2>Fair play</h2>
           <p>One account for one person. Trade honestly and be kind in the chat.</p>
           <h2>Changes</h2>
-          <p>A new start of the service begins a new world.</p>`,
+          <p>Restarting the service resets everything.</p>`,
       ),
     ),
   );
@@ -57,9 +57,7 @@ export const pages: Domain = ({ web, world }) => {
 
   // What the left drawer opens outside the app.
   web.get('/social', (context) =>
-    context.html(
-      page('Nuvra on the social network', html`<p>Here collectors show what they have pulled.</p>`),
-    ),
+    context.html(page('Nuvra on the social network', html`<p>Collectors show off their pulls here.</p>`)),
   );
   web.get('/chat-invite', (context) =>
     context.html(page('The chat server', html`<p>You are invited. Say hello to the other collectors.</p>`)),

@@ -35,7 +35,7 @@ export const people: Domain = ({ api, world, dev }) => {
   const shown = (ids: Iterable<number>): User[] => [...ids].map((id) => users.shown(users.get(id)));
 
   function follow(userId: number, otherId: number) {
-    if (userId === users.get(otherId).id) refuse('You can not follow yourself.');
+    if (userId === users.get(otherId).id) refuse('You can’t follow yourself.');
     if (followedBy(userId).has(otherId)) return;
     following(world).set(userId, new Set([...followedBy(userId), otherId]));
     advanceQuests(world, userId, 'follow');

@@ -6,21 +6,21 @@ import type { ChatRooms } from './chat';
 const SMALL_TALK: [minutesAgo: number, speaker: number, text: string][] = [
   [26 * 60, 0, 'Anybody with a spare Tier 2 Epic?'],
   [25 * 60, 1, 'Two of them. What do you have?'],
-  [25 * 60 - 1, 1, 'I am after commons that I lack, mostly'],
-  [24 * 60, 0, 'I will send you an offer'],
+  [25 * 60 - 1, 1, 'Mostly after commons I’m missing'],
+  [24 * 60, 0, 'I’ll send you an offer'],
   [190, 2, 'The Weekend Pack is worth it'],
-  [185, 3, 'I got three times the same card …'],
+  [185, 3, 'Pulled the same card three times…'],
   [184, 3, 'Will trade them for anything'],
   [42, 1, 'Deal!'],
   [12, 0, 'Who collects stickers?'],
 ];
 
 const GAME_TALK: typeof SMALL_TALK = [
-  [21 * 60, 2, 'Who plays a match before work?'],
+  [21 * 60, 2, 'Anyone up for a match before work?'],
   [21 * 60 - 2, 1, 'Me. Be gentle'],
-  [20 * 60, 2, 'You won. I was not gentle, I was unlucky'],
+  [20 * 60, 2, 'You won. I wasn’t gentle, just unlucky'],
   [95, 3, 'Never ban Old Harbour against me'],
-  [94, 3, 'That is all I say'],
+  [94, 3, 'That’s all I’m saying'],
   [31, 1, 'Looking for somebody around 85'],
   [9, 0, 'My Night Shift takes challenges'],
 ];
@@ -28,7 +28,7 @@ const GAME_TALK: typeof SMALL_TALK = [
 /** The rooms have been in use before anybody comes. */
 export function seedChat({ users, clock, random }: World, rooms: ChatRooms) {
   const rival = users.named(RIVAL.username);
-  // Those who have no e-mail address never sign in.
+  // Those who have no email address never sign in.
   const crowd = users.all().filter(({ email }) => !email);
   const speakers = [rival, ...random('chat').some(crowd, 3)];
   const said = {

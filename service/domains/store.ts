@@ -84,7 +84,7 @@ export const store: Domain = ({ api, world }) => {
     if (!product) return refuse('This product is no longer sold.');
     const { name, onSale, deruduvIaleCost, nuvcoinCost, silvercoins, craftingcoins } = product;
     const price = onSale ? deruduvIaleCost : nuvcoinCost;
-    if (body.number('deruduvi') !== price) refuse(`The price has changed. It is ${price} nuvcoins now.`);
+    if (body.number('deruduvi') !== price) refuse(`The price has changed. It’s now ${price} nuvcoins.`);
     world.funds.change(user.id, { deruduvi: -price }, 'Bought', name);
     world.funds.change(user.id, { silvercoins, craftingcoins }, 'Received', name);
     return world.funds.of(user.id);

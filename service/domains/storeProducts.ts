@@ -16,7 +16,7 @@ function product(
     title,
     cost,
     bonus,
-    description: bonus > 0 ? `${bonus} % more` : '',
+    description: bonus > 0 ? `${bonus}% more` : '',
     images: { background: { url: `/art/product/${id}/background.png` } },
     properties: { usd: 0, silvercoins: 0, ...adds },
   };

@@ -21,10 +21,10 @@ export const support: Domain = ({ web, world, tokens, dev }) => {
   web.post('/support/requests', async (context) => {
     const user = sessionUser(world, tokens, context.req.header('x-user-jwt'));
     const text = new Input(await context.req.json()).text('text').trim();
-    if (text === '') refuse('Please write what we can help with.');
+    if (text === '') refuse('Please tell us how we can help.');
     requests(world).unshift({ from: user.username, text, sent: world.clock.date() });
     return context.json({ success: true });
   });
 
-  dev.view('support-requests', 'Requests to the support', () => requests(world));
+  dev.view('support-requests', 'Support requests', () => requests(world));
 };

@@ -8,7 +8,7 @@ const PRICE = 24.9;
 export const shop = (collections: readonly CatalogueCollection[], chosen: string | undefined) =>
   page(
     'Nuvra Shop',
-    html`${chosen ? html`<p class="notice">${chosen} is in your basket. This shop only plays: nothing is sent.</p>` : ''}
+    html`${chosen ? html`<p class="notice">${chosen} is in your basket. This is a demo shop: nothing is sent.</p>` : ''}
       <p>Real cards, each with a code that brings it into your library.</p>
       <div class="grid">
         ${collections

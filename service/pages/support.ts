@@ -20,17 +20,17 @@ const HELP = `
 
   call('/api/v1/user/info').then(
     ({ username, email }) => {
-      document.querySelector('.quiet').textContent = 'You write as ' + username + '. We answer to ' + email + '.';
+      document.querySelector('.quiet').textContent = 'You’re writing as ' + username + '. We’ll reply to ' + email + '.';
       form.hidden = false;
     },
-    () => tell(token ? 'This could not be loaded.' : 'Please sign in to the app to write to us.'),
+    () => tell(token ? 'We couldn’t load this.' : 'Please sign in to the app to write to us.'),
   );
   form.onsubmit = async (event) => {
     event.preventDefault();
     try {
       await call('/support/requests', { method: 'POST', body: JSON.stringify({ text: form.text.value }) });
       form.hidden = true;
-      tell('Thank you. We will answer soon.');
+      tell('Thank you. We’ll reply soon.');
     } catch (error) {
       tell(error.message);
     }

@@ -50,7 +50,7 @@ export function createUsers(random: Random, date: () => string) {
     byUsername: (name: string) => [...accounts.values()].find((account) => same(account.username, name)),
     byIdentity: (identity: string) =>
       [...accounts.values()].find(({ identities }) => identities.has(identity)),
-    /** By user name, e-mail address or id, for the development page. Refuses when there is none. */
+    /** By username, email address or id, for the development page. Refuses when there is none. */
     named(text: string): Account {
       return (
         this.byUsername(text) ?? this.byEmail(text) ?? accounts.get(Number(text)) ?? notFound('No such user.')
@@ -120,13 +120,13 @@ export function createUsers(random: Random, date: () => string) {
 
 /** The rules for a user's name. */
 export function checkUsername(users: Users, username: string, own?: Account) {
-  if (username.length < 5 || username.length > 16) refuse('A user name has 5 to 16 characters.');
+  if (username.length < 5 || username.length > 16) refuse('Use 5 to 16 characters for your username.');
   const holder = users.byUsername(username);
-  if (holder && holder !== own) refuse('This user name is already taken.');
+  if (holder && holder !== own) refuse('This username is already taken.');
 }
 
 export function checkPassword(password: string) {
   if (password.length < 7 || !/\d/.test(password)) {
-    refuse('A password has 7 characters or more, one of them a digit.');
+    refuse('Use 7 or more characters, including a number.');
   }
 }

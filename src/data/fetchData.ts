@@ -22,7 +22,7 @@ interface FetchOptions {
  * What a request of the cached road fails with while the service has said nothing of it: there was no answer, or that
  * of a service that is down. The next try may succeed.
  */
-export const couldNotLoadText = () => t('label_couldNotLoad', 'This could not be loaded.');
+export const couldNotLoadText = () => t('label_couldNotLoad', 'We couldn’t load this.');
 
 /** The service's own words, if those are what a request failed with: it would say the same again. */
 export const refusalOf = (error: string | null): string | undefined =>

@@ -227,7 +227,7 @@ test.each<[what: string, fault: object, refusal: string | undefined]>([
 ])('%s is a text, which tells whether the service has refused it', async (_, fault, refusal) => {
   await connection.dev('fault', { path: 'user/funds', ...fault });
   const { result } = showFunds();
-  await waitFor(() => expect(result.current.error).toBe(refusal ?? 'This could not be loaded.'));
+  await waitFor(() => expect(result.current.error).toBe(refusal ?? 'We couldn’t load this.'));
   expect(refusalOf(result.current.error)).toBe(refusal);
 });
 
@@ -244,7 +244,7 @@ test.each<[what: string, fetcher: () => Promise<Page>, select?: (page: Page) => 
 ])('a read that gives %s fails with a text for the user', async (_, fetcher, select) => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { result } = renderHook(() => ({ ...useRequestWithJWT(['odd'], fetcher, { select }) }));
-  await waitFor(() => expect(result.current.error).toBe('This could not be loaded.'));
+  await waitFor(() => expect(result.current.error).toBe('We couldn’t load this.'));
   report.mockRestore();
 });
 

@@ -17,7 +17,7 @@ const withService = (use: (service: Service) => void) => {
   service?.then(use).catch((error) => logError('Crash reports are off', error));
 };
 
-/** Paths that end in a card's code, an e-mail address or a phone's push token. */
+/** Paths that end in a card's code, an email address or a phone's push token. */
 const TELLING_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^/]+$/;
 
 /** Where a request went, without what it told. */

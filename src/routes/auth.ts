@@ -63,12 +63,12 @@ declare module '@/navigation/types' {
     'nuvra.auth.onboarding.privacyPolicy': { buttonLabel?: string };
     'nuvra.auth.onboarding.termsAndConditions': Record<never, never>;
 
-    /** By provider, by Apple, or by e-mail when neither flag is set. */
+    /** By provider, by Apple, or by email when neither flag is set. */
     'nuvra.auth.onboarding.onboardingSignup': {
       isOauthSignup?: boolean;
       isAppleSignup?: boolean;
       user?: NewUser;
-      /** By e-mail: the screen whose stack "return to home" goes back to the root of. */
+      /** By email: the screen whose stack "return to home" goes back to the root of. */
       homeId?: string;
     };
     'nuvra.auth.onboarding.onboardingPassword': {
@@ -135,7 +135,7 @@ export function openRequestResetPassword(componentId: string, email: string): vo
   pushBare(componentId, screen('nuvra.packs.screens.RequestResetPassword', props));
 }
 
-/** The second step, with the code that was e-mailed. */
+/** The second step, with the code that was emailed. */
 export function openResetPassword(email: string, loginComponentId: string): void {
   openBareModal(screen('nuvra.packs.screens.ResetPassword', { email, loginComponentId }));
 }

@@ -60,7 +60,7 @@ test.each<[place: string, open: () => void, shown: string[]]>([
   await openWith(withOddOnes);
   await settle(open);
   for (const text of shown) await expectShown(text);
-  expect(screen.queryByText('This could not be loaded.')).toBeNull();
+  expect(screen.queryByText('We couldn’t load this.')).toBeNull();
 });
 
 test('an event whose pack tells nothing of itself leaves the others, and Home', async () => {

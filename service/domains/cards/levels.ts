@@ -43,8 +43,8 @@ export function buyLevel(
   offered: number | undefined,
 ): number {
   const price = levelPrices(world, card)[coin];
-  if (isUpgrading(card)) refuse('The last upgrade of this card is still under way.');
-  if (!price) return refuse('This card can not be upgraded.');
+  if (isUpgrading(card)) refuse('This card’s last upgrade is still in progress.');
+  if (!price) return refuse('This card can’t be upgraded.');
   if (price !== offered) refuse('The price of this upgrade has changed.');
   const { title, categoryId } = world.catalogue.cardTemplate(card.cardTemplateId);
   world.funds.change(userId, { [coin]: -price }, 'Bought level', title);

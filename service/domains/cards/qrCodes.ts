@@ -71,7 +71,7 @@ export const qrCodes: Domain = ({ api, world, dev }) => {
     return result(card, user.id, wasNew);
   });
 
-  dev.view('qr-codes', 'Codes of physical cards', () =>
+  dev.view('qr-codes', 'Physical card codes', () =>
     [...cards].map(([code, { userId, cardTemplateId }]) => ({
       code,
       link: `nuvra://qr/${code}`,

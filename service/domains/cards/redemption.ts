@@ -18,10 +18,10 @@ export function beginRedemption({ catalogue, clock, items }: World, card: Card, 
 /** `address` is needed for what is sent by post. */
 export function redeem(world: World, card: Card, address: Input) {
   const { insert, properties } = world.catalogue.cardTemplate(card.cardTemplateId);
-  if (!insert?.isRedeemable) refuse('This card can not be redeemed.');
+  if (!insert?.isRedeemable) refuse('This card can’t be redeemed.');
   if (card.status !== 'available') refuse('This card is in use.');
   if (properties.external_item && ADDRESS_FIELDS.some((name) => address.text(name).trim() === '')) {
-    refuse('Please fill in the whole address.');
+    refuse('Please enter your full address.');
   }
   beginRedemption(world, card);
 }

@@ -36,7 +36,7 @@ export const TOKEN_STEPS = {
     name: 'Bought transfer to wallet',
     price: ETH_PRICES.tradeCost,
     from: { ethStatus: 'created', status: 'available' },
-    refusal: 'This card can not be sent to your wallet at the moment.',
+    refusal: 'This card can’t be sent to your wallet right now.',
     meanwhile: { status: 'eth_locking' },
     after: { status: 'eth_locked' },
     history: 'eth-unlocked',

@@ -27,7 +27,7 @@ const setOut = async () => {
 
 test.each([
   ['Autumn Cup', 'First Five', undefined],
-  ['Winter Cup', 'First Five', /not begun/],
+  ['Winter Cup', 'First Five', /hasn’t started/],
   ['Season 2022 Prestige', 'First Five', /Complete Season 2022 first/],
   ['Season 2022 Legend', 'First Five', /Complete Season 2022 Prestige first/],
   ['Masters League', 'First Five', /level 5/],

@@ -33,7 +33,7 @@ export function stageToPlay(
 ): StageToPlay {
   const plan = planOf(world, circuitId);
   // What is over may still be played.
-  if (world.clock.now() < Date.parse(plan.start)) refuse('This circuit has not begun yet.');
+  if (world.clock.now() < Date.parse(plan.start)) refuse('This circuit hasn’t started yet.');
 
   const ofGroup = circuitPlans(world).filter(
     ({ parentCircuitId }) => parentCircuitId === plan.parentCircuitId,
@@ -54,12 +54,11 @@ export function stageToPlay(
 
   const { rosterLevel = 0, cardLevel } = plan.rules ?? {};
   const { level } = strengthOf(world, roster.slots);
-  if (rosterLevel > 0 && level !== rosterLevel)
-    refuse(`This circuit needs a roster of level ${rosterLevel}.`);
+  if (rosterLevel > 0 && level !== rosterLevel) refuse(`This circuit is for level ${rosterLevel} rosters.`);
   const isFit = roster.slots.every(({ card: { level: own = 1 } }) =>
     cardLevel ? own >= cardLevel.min && own <= cardLevel.max : true,
   );
-  if (!isFit) refuse(`This circuit needs cards of the levels ${cardLevel?.min} to ${cardLevel?.max}.`);
+  if (!isFit) refuse(`This circuit is for cards of level ${cardLevel?.min} to ${cardLevel?.max}.`);
   return { circuitId, stageId, opponent };
 }
 

@@ -20,7 +20,7 @@ const STICKERS = 'Stickers';
 const RECIPES: Recipe[] = [
   {
     name: 'Uncommon Player',
-    subName: 'Five commons make one better',
+    subName: 'Turn five commons into one better card',
     silvercoinCost: 100,
     minutes: 10,
     craftingcoinInstantCost: 20,
@@ -29,7 +29,7 @@ const RECIPES: Recipe[] = [
   },
   {
     name: 'Superior Player',
-    subName: 'For the doubles of a season',
+    subName: 'Put your season’s dupes to work',
     silvercoinCost: 400,
     minutes: 60,
     craftingcoinInstantCost: 60,
@@ -53,7 +53,7 @@ const RECIPES: Recipe[] = [
   },
   {
     name: 'Legendary Player',
-    subName: 'Only for the patient',
+    subName: 'Good things take time',
     silvercoinCost: 250_000,
     minutes: 2880,
     craftingcoinInstantCost: 900,

@@ -59,7 +59,7 @@ export function craft(world: World, userId: number, plan: CraftingPlan, body: In
   if (body.number('silvercoins') !== plan.silvercoinCost) refuse('The price of this craft has changed.');
   const used = chosenItems(world, userId, plan, body.records('requirements'));
   if (workshop.slots.length >= FREE_PLACES + workshop.boughtPlaces) {
-    refuse('All your crafting slots are in use. Open one first.');
+    refuse('Your crafting slots are full. Open a craft first.');
   }
   funds.change(userId, { silvercoins: -plan.silvercoinCost }, 'Bought craft', plan.name);
   for (const item of used) {
@@ -92,14 +92,15 @@ export function openSlot(
 ): PackContents {
   const { items, funds, clock, catalogue } = world;
   const workshop = workshopOf(world, userId);
-  const slot = workshop.slots.find(({ id }) => id === slotId) ?? notFound('This craft has been opened.');
+  const slot =
+    workshop.slots.find(({ id }) => id === slotId) ?? notFound('You’ve already opened this craft.');
   const secondsLeft = Math.max(0, Math.floor((Date.parse(slot.end) - clock.now()) / 1000));
   if (offered === undefined && secondsLeft > 0) refuse('This craft is not finished yet.');
   const price = offered ?? 0;
   const isFair =
     price >= skipCost(slot, secondsLeft - CLOCK_DIFFERENCE) &&
     price <= skipCost(slot, secondsLeft + CLOCK_DIFFERENCE);
-  if (!isFair) refuse('The price has changed meanwhile. Please try again.');
+  if (!isFair) refuse('The price has changed. Please try again.');
 
   const possible = slot.plan.prizes
     .flatMap(({ entityTemplateIds }) => entityTemplateIds.map(catalogue.cardTemplate))

@@ -36,7 +36,7 @@ function createBook(world: World) {
   const { clock, users, alerts, nextId } = world;
   const battles = new Map<number, Battle>();
 
-  const get = (id: number) => battles.get(id) ?? notFound('This challenge is no longer there.');
+  const get = (id: number) => battles.get(id) ?? notFound('This challenge no longer exists.');
   const ofMaker = (id: number, userId: number) => {
     const battle = get(id);
     return battle.maker.user.id === userId ? battle : refuse('This challenge is not yours.');
@@ -83,13 +83,13 @@ function createBook(world: World) {
     /** Plays the match; whoever joins an open battle brings a roster of their own. */
     accept(battle: Battle, other: Side) {
       const { maker } = battle;
-      if (battle.gameId !== undefined) refuse('This challenge has been played already.');
+      if (battle.gameId !== undefined) refuse('This challenge has already been played.');
       if (battle.expires <= clock.now()) refuse('This challenge has expired.');
       if (other.bannedMapIds.some((id) => maker.bannedMapIds.includes(id))) {
-        refuse('One of these maps is banned already.');
+        refuse('One of these maps is already banned.');
       }
       for (const side of [maker, other]) {
-        if (!canPlay(side)) refuse(`The roster of ${side.user.username} can no longer play.`);
+        if (!canPlay(side)) refuse(`${side.user.username}’s roster can no longer play.`);
       }
       const game = play(battle, other);
       countMatch(world, 'pvp', game);
@@ -100,12 +100,12 @@ function createBook(world: World) {
     decline(id: number, userId: number) {
       const battle = get(id);
       if (battle.other?.user.id !== userId || battle.gameId !== undefined) {
-        refuse('This challenge can not be declined.');
+        refuse('This challenge can’t be declined.');
       }
       battles.delete(id);
     },
     remove(id: number, userId: number) {
-      if (ofMaker(id, userId).gameId !== undefined) refuse('This challenge has been played already.');
+      if (ofMaker(id, userId).gameId !== undefined) refuse('This challenge has already been played.');
       battles.delete(id);
     },
     markSeen(id: number, userId: number) {

@@ -293,8 +293,11 @@ describe('challenges', () => {
         bannedMapIds: bans,
       });
     expect(await join()).toMatchObject({ success: true });
-    expect(await join()).toMatchObject({ success: false, error: expect.stringContaining('played already') });
-    expect(await join(rival)).toMatchObject({ success: false, error: 'Somebody was quicker than you.' });
+    expect(await join()).toMatchObject({
+      success: false,
+      error: expect.stringContaining('already been played'),
+    });
+    expect(await join(rival)).toMatchObject({ success: false, error: 'Someone beat you to it.' });
     expect((await demo.get<Battles>(query)).data.challenges.map(({ id }) => id)).not.toContain(battle?.id);
   });
 });

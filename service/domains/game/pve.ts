@@ -17,7 +17,8 @@ import { playPastMatches } from './pastMatches';
 export function playableRoster(world: World, userId: number, rosterId: number): Roster {
   const roster = rosterBook(world).get(rosterId);
   if (roster?.userId !== userId) return notFound('This roster does not exist.');
-  if (!isPlayable(strengthOf(world, roster.slots))) refuse('This roster needs five cards within the cap.');
+  if (!isPlayable(strengthOf(world, roster.slots)))
+    refuse('This roster needs five cards under the salary cap.');
   return roster;
 }
 

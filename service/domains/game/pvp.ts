@@ -58,7 +58,7 @@ export const pvp: Domain = ({ api, world }) => {
 
   api.post('ultimate-team/pvp/challenges', ({ body, user }) => {
     const enemy = users.get(body.id('userId'));
-    if (enemy === user) refuse('You can not challenge yourself.');
+    if (enemy === user) refuse('You can’t challenge yourself.');
     const maker = {
       user,
       roster: playableRoster(world, user.id, body.id('rosterId')),
@@ -76,9 +76,9 @@ export const pvp: Domain = ({ api, world }) => {
 
   api.post('ultimate-team/pvp/challenges/:challengeId/accept', ({ path, body, user }) => {
     const battle = book().get(path.id('challengeId'));
-    if (battle.maker.user === user) refuse('Somebody else has to accept this challenge.');
+    if (battle.maker.user === user) refuse('You can’t accept your own challenge.');
     if (battle.other && battle.other.user !== user) {
-      refuse(battle.isOpenBattle ? 'Somebody was quicker than you.' : 'This challenge was not made to you.');
+      refuse(battle.isOpenBattle ? 'Someone beat you to it.' : 'This challenge isn’t for you.');
     }
     const rosterId = battle.other?.roster.id ?? body.id('rosterId');
     const roster = playableRoster(world, user.id, rosterId);

@@ -94,7 +94,7 @@ export const replays: Domain = ({ web, world, dev }) => {
     });
   });
 
-  dev.action('replay-fault', 'Let replay pages go wrong', { kind: FAULTS }, (input) => {
+  dev.action('replay-fault', 'Make replay pages fail', { kind: FAULTS }, (input) => {
     fault = FAULTS.find((one) => one === input.text('kind')) ?? 'none';
   });
 };

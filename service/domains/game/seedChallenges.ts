@@ -38,7 +38,7 @@ export function seedChallenges(world: World, book: ChallengeBook) {
   });
   clock.ago(3 * HOUR, () => {
     book.add(demo, undefined, 'Anybody?');
-    book.add(rival, undefined, 'Come in, it is open.');
+    book.add(rival, undefined, 'Come on in!');
     for (const roster of rosters) {
       const user = users.get(roster.userId);
       if (!user.email) book.add({ user, roster, bannedMapIds: [5, 6] }, undefined, '');

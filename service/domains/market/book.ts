@@ -51,7 +51,7 @@ export function itemNameOf(world: World, item: Item): string {
 
 /** For whoever withdraws an offer that has been accepted: what they have got for it. */
 export const tooLate = (itemNames: readonly string[]) =>
-  `This offer was accepted a moment before: you have ${itemNames.join(' and ')} now.`;
+  `This offer was already accepted: you now have ${itemNames.join(' and ')}.`;
 
 function createBook(world: World) {
   const { items, funds, alerts } = world;
@@ -65,7 +65,7 @@ function createBook(world: World) {
     if (type === 'card') return { type, item: items.card(id) };
     if (type === 'sticker') return { type, item: items.sticker(id) };
     if (type === 'pack') return { type, item: items.pack(id) };
-    return refuse('This kind of item can not be sold.');
+    return refuse('This kind of item can’t be sold.');
   }
 
   function add(listing: Listing) {
@@ -125,9 +125,9 @@ function createBook(world: World) {
       const { type, item } = find(kind, id);
       if (item.userId !== sellerId) refuse('This item is not yours.');
       if (item.isMarketList || ('status' in item && item.status !== 'available')) {
-        refuse('This item can not be sold at the moment.');
+        refuse('This item can’t be sold right now.');
       }
-      if ('packTemplate' in item && item.packTemplate.comingSoon) refuse('This pack can not be sold yet.');
+      if ('packTemplate' in item && item.packTemplate.comingSoon) refuse('This pack can’t be sold yet.');
       const marketId = world.nextId('listing');
       const listing: Listing = { marketId, type, item, sellerId, price, minOffer };
       add(listing);
@@ -154,10 +154,10 @@ function createBook(world: World) {
     offer(buyerId: number, marketId: number, counterPrice: number) {
       const listing = get(marketId);
       if (listing.sellerId === buyerId) refuse('This item is already yours.');
-      if (listing.minOffer === null) refuse('The seller takes no offers for this item.');
+      if (listing.minOffer === null) refuse('The seller isn’t taking offers for this item.');
       if (!(counterPrice > 0)) refuse('Please enter an amount.');
       if (counterPrice < (listing.minOffer ?? 0))
-        refuse(`The lowest offer for this item is $${listing.minOffer}.`);
+        refuse(`Offers for this item start at $${listing.minOffer}.`);
       if (funds.of(buyerId).usd < counterPrice) refuse('You do not have enough funds.');
       const offer = addOffer(listing, buyerId, counterPrice);
       const itemName = itemNameOf(world, listing.item);
@@ -168,7 +168,7 @@ function createBook(world: World) {
     accept(sellerId: number, offerId: number) {
       const offer = getOffer(offerId);
       const { listing, buyerId, counterPrice } = offer;
-      if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
+      if (listing.sellerId !== sellerId) refuse('This offer isn’t for you.');
       const itemName = itemNameOf(world, listing.item);
       if (funds.of(buyerId).usd < counterPrice)
         refuse('The buyer no longer has enough funds for this offer.');
@@ -179,7 +179,7 @@ function createBook(world: World) {
 
     decline(sellerId: number, offerId: number) {
       const { listing, buyerId, counterPrice } = getOffer(offerId);
-      if (listing.sellerId !== sellerId) refuse('This offer was not made to you.');
+      if (listing.sellerId !== sellerId) refuse('This offer isn’t for you.');
       offers.delete(offerId);
       alerts.add(buyerId, 'market-offer-declined', {
         itemName: itemNameOf(world, listing.item),

@@ -82,9 +82,9 @@ export const packs: Domain = ({ api, world, dev }) => {
 
   api.post('packs/open2', ({ body, user }) => {
     const pack = items.packs.find(body.id('packId'));
-    if (pack?.userId !== user.id) return refuse('You do not have this pack, or it has been opened already.');
+    if (pack?.userId !== user.id) return refuse('You don’t have this pack, or you’ve already opened it.');
     if (pack.isMarketList) refuse('This pack is on the market. Take it off the market to open it.');
-    if (pack.packTemplate.comingSoon) refuse('This pack can not be opened yet.');
+    if (pack.packTemplate.comingSoon) refuse('This pack can’t be opened yet.');
     const contents = openPack(world, pack, user.id);
     clock.later('The quest of an opened pack', QUEST_DELAY, () =>
       advanceQuests(world, user.id, 'openPack', 1, pack.packTemplate.categoryId),
@@ -105,7 +105,7 @@ export const packs: Domain = ({ api, world, dev }) => {
   });
   dev.action(
     'change-pack',
-    'Change a pack of the store',
+    'Change a store pack',
     { pack: names, inventoryCount: 100, sale: [false, true].map(String), saleCost: 100, hoursLeft: 24 },
     (input) => {
       const template = named(input.text('pack'));

@@ -22,14 +22,14 @@ function obstacle(template: PackTemplate, amount: number, now: number): string |
     return 'The sale of this pack has ended.';
   }
   if (inventoryCount < 1) return 'This pack is sold out.';
-  if (inventoryCount < amount) return `There are only ${inventoryCount} of these packs left.`;
+  if (inventoryCount < amount) return `Only ${inventoryCount} of these packs left.`;
   return undefined;
 }
 
 /** Answers the ids of the new packs. */
 export function buyPacks(world: World, userId: number, template: PackTemplate, amount: number): number[] {
   if (!Number.isSafeInteger(amount) || amount < 1 || amount > MOST_AT_ONCE) {
-    refuse(`You can buy 1 to ${MOST_AT_ONCE} packs at once.`);
+    refuse(`You can buy up to ${MOST_AT_ONCE} packs at once.`);
   }
   const reason = obstacle(template, amount, world.clock.now());
   if (reason) refuse(reason);

@@ -16,7 +16,7 @@ export const quests: Domain = ({ api, world, dev }) => {
 
   dev.action(
     'complete-quest',
-    'Bring a quest to its target',
+    'Fill a quest’s progress',
     { user: 'collector', quest: [...QUESTS, ...GAME_QUESTS].map(({ title }) => title) },
     (input) => book(world).reach(users.named(input.text('user')).id, input.text('quest')),
   );

@@ -12,7 +12,7 @@ function nameOf(body: Input): string {
   const name = body.text('name').trim();
   return name.length > 0 && name.length <= LONGEST_NAME
     ? name
-    : refuse(`A roster needs a name of up to ${LONGEST_NAME} characters.`);
+    : refuse(`Use 1 to ${LONGEST_NAME} characters for the name.`);
 }
 
 const isGame = (query: Input) => (query.number('categoryId') ?? 1) === 1;

@@ -19,7 +19,7 @@ const mailedCodes = part(() => new Map<string, MailedCode>());
 type Purpose = 'verify' | 'reset';
 
 const SUBJECTS: Record<Purpose, string> = {
-  verify: 'Confirm your e-mail address',
+  verify: 'Confirm your email address',
   reset: 'Choose a new password',
 };
 

@@ -11,7 +11,7 @@ export const providerPage = (provider: keyof typeof NAMES, state: string) =>
       <p>Any name will do. The same name is the same person.</p>
       <input type="hidden" name="state" value="${state}" />
       <label>Name <input name="name" value="${provider}fan" autocapitalize="off" required /></label>
-      <label class="check"><input type="checkbox" name="verified" checked /> The e-mail address is confirmed</label>
+      <label class="check"><input type="checkbox" name="verified" checked /> The email address is confirmed</label>
       <button>Sign in</button>
     </form>`,
   );

@@ -56,7 +56,7 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     const form = await context.req.parseBody();
     const text = (name: string) => (typeof form[name] === 'string' ? form[name].trim() : '');
     const [state, name] = [text('state'), text('name')];
-    if (!states(world).has(state)) refuse('This sign-in has ended. Please begin again.');
+    if (!states(world).has(state)) refuse('This sign-in has expired. Please start again.');
     if (name === '') refuse('Please enter a name.');
     const code = newCode(24);
     const ends = clock.now() + CODE_MILLISECONDS;
@@ -73,10 +73,10 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
       grant?.provider === provider &&
       grant.ends > clock.now() &&
       (!hasState || grant.state === body.text('state'));
-    return isValid ? grant : refuse('This sign-in has ended. Please begin again.');
+    return isValid ? grant : refuse('This sign-in has expired. Please start again.');
   }
 
-  /** A free user name that is like the wished one. */
+  /** A free username that is like the wished one. */
   function freeUsername(wished: string) {
     const base = wished
       .replace(/[^\p{L}\p{N}_-]/gu, '')
@@ -95,7 +95,7 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     const known = users.byIdentity(identity);
     if (known) return { ...loginResponse(world, tokens, known), isNew: false };
     const { referral = '', email, ...fields } = more;
-    if (users.byEmail(email)) refuse('This e-mail address already has an account. Sign in with it instead.');
+    if (users.byEmail(email)) refuse('This email already has an account. Sign in with it instead.');
     const account = addAccount(world, {
       ...fields,
       email,

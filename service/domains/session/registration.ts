@@ -11,8 +11,8 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
   const { users, outbox } = world;
 
   function checkEmail(email: string) {
-    if (!EMAIL.test(email)) refuse('This is not a valid e-mail address.');
-    if (users.byEmail(email)) refuse('This e-mail address is already taken.');
+    if (!EMAIL.test(email)) refuse('This email address isn’t valid.');
+    if (users.byEmail(email)) refuse('This email address is already taken.');
   }
 
   api.open.get('auth/check-email/:email', ({ path }) => checkEmail(path.text('email').trim()));
@@ -26,12 +26,12 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
     const username = body.text('username').trim();
     const password = body.text('password');
     const referral = body.text('referral').trim();
-    if (body.text('hcaptchaResponse') === '') refuse('Please solve the captcha first.');
+    if (body.text('hcaptchaResponse') === '') refuse('Please show us you’re human first.');
     checkEmail(email);
     checkUsername(users, username);
     checkPassword(password);
     const referredBy = referral === '' ? undefined : users.byUsername(referral);
-    if (referral !== '' && !referredBy) refuse('There is no user with this referral name.');
+    if (referral !== '' && !referredBy) refuse('We don’t know this referral name.');
 
     const account = addAccount(world, { email, username, referredBy: referredBy?.id });
     users.setPassword(account, password);
@@ -41,9 +41,9 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
 
   api.post('auth/send-verify-email', ({ user }) => {
     const { email, verifiedEmail } = user;
-    if (!email) return refuse('Your account has no e-mail address.');
-    if (verifiedEmail) refuse('Your e-mail address is already confirmed.');
-    if (hasValidCode(world, 'verify', email)) refuse('Your last code has not expired yet. Check your inbox.');
+    if (!email) return refuse('Your account has no email address.');
+    if (verifiedEmail) refuse('Your email address is already confirmed.');
+    if (hasValidCode(world, 'verify', email)) refuse('Your last code still works. Check your inbox.');
     mailCode(world, 'verify', email);
   });
 
@@ -55,19 +55,19 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
 
   api.open.post('auth/send-reset-password', ({ body }) => {
     const account = users.byEmail(body.text('email'));
-    if (!account?.email) return notFound('There is no account with this e-mail address.');
+    if (!account?.email) return notFound('There’s no account with this email address.');
     mailCode(world, 'reset', account.email);
   });
 
   api.open.post('auth/reset-password', ({ body }) => {
     const account = users.byEmail(body.text('email'));
-    if (!account?.email) return notFound('There is no account with this e-mail address.');
+    if (!account?.email) return notFound('There’s no account with this email address.');
     const password = body.text('password');
-    if (password !== body.text('password2')) refuse('The two passwords differ.');
+    if (password !== body.text('password2')) refuse('The passwords don’t match.');
     checkPassword(password);
     takeCode(world, 'reset', account.email, body.text('code'));
     users.setPassword(account, password);
   });
 
-  dev.view('mails', 'E-mailed codes', () => outbox.mails);
+  dev.view('mails', 'Emailed codes', () => outbox.mails);
 };

@@ -3,10 +3,10 @@ import type { Domain } from '../../Domain';
 import type { Account, Users } from '../../world/users';
 import { loginResponse } from './loginResponse';
 
-/** The account of an e-mail address and password, or a refusal that doesn't tell which was wrong. */
+/** The account of an email address and password, or a refusal that doesn't tell which was wrong. */
 export function checkCredentials(users: Users, email: string, password: string): Account {
   const account = users.byEmail(email);
-  if (!account || !users.hasPassword(account, password)) return refuse('Wrong e-mail address or password.');
+  if (!account || !users.hasPassword(account, password)) return refuse('Wrong email or password.');
   return account;
 }
 
@@ -23,7 +23,7 @@ export const addSignIn: Domain = ({ api, world, tokens, dev }) => {
 
   api.open.post('auth/login', ({ body }) => {
     const account = checkCredentials(users, body.text('email'), body.text('password'));
-    if (account.twoFactorEnabled) refuse('Enter the code of your authenticator app.', '2fa_invalid');
+    if (account.twoFactorEnabled) refuse('Enter the code from your authenticator app.', '2fa_invalid');
     return loginResponse(world, tokens, account);
   });
 
@@ -40,10 +40,7 @@ export const addSignIn: Domain = ({ api, world, tokens, dev }) => {
         ...world.funds.of(id),
       })),
   );
-  dev.action(
-    'expire-sessions',
-    'Let the session tokens of a user expire now',
-    { user: 'collector' },
-    (input) => tokens.expireSessions(users.named(input.text('user')).id),
+  dev.action('expire-sessions', 'Expire a user’s session tokens now', { user: 'collector' }, (input) =>
+    tokens.expireSessions(users.named(input.text('user')).id),
   );
 };

@@ -52,7 +52,7 @@ export const addTwoFactor: Domain = ({ api, world, tokens, dev }) => {
     user.twoFactorEnabled = false;
   });
 
-  dev.view('authenticator', 'Authenticator codes of this moment', () =>
+  dev.view('authenticator', 'Current authenticator codes', () =>
     users.all().flatMap(({ username, twoFactor, pendingTwoFactor }) =>
       [twoFactor, pendingTwoFactor].flatMap((factor) => {
         if (!factor) return [];

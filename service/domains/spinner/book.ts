@@ -107,7 +107,7 @@ export const spins = part((world) => {
       if (isPurchased) user.bought -= 1;
       else if (isFree(user)) user.nextFree = clock.now() + FREE_SPIN_PAUSE;
       else if (user.granted > 0) user.granted -= 1;
-      else refuse('You have no spin left.');
+      else refuse('You have no spins left.');
 
       const place = draw(user.next);
       const prize = PRIZES[place];

@@ -111,7 +111,7 @@ function createBook(world: World) {
         .reverse(),
 
     offer(userId: number, partnerId: number, offered: readonly Item[]): Deal {
-      if (userId === partnerId) refuse('You can not trade with yourself.');
+      if (userId === partnerId) refuse('You can’t trade with yourself.');
       users.get(partnerId);
       const ofUser = (id: number): Side => ({
         userId: id,
@@ -120,10 +120,10 @@ function createBook(world: World) {
       const sides: Deal['sides'] = [ofUser(userId), ofUser(partnerId)];
       if (sides.some((side) => side.items.length === 0)) refuse('Both sides of a trade need an item.');
       if (sides[0].items.length + sides[1].items.length < offered.length) {
-        refuse('An item of this trade belongs to somebody else.');
+        refuse('One of these items has a new owner.');
       }
       const busy = offered.find((item) => !isFree(item));
-      if (busy) refuse(`${itemNameOf(world, busy)} is in use and can not be traded now.`);
+      if (busy) refuse(`${itemNameOf(world, busy)} is in use and can’t be traded right now.`);
       return announce(add(userId, sides));
     },
 
@@ -139,12 +139,12 @@ function createBook(world: World) {
 
     accept(userId: number, id: number) {
       const deal = getOpen(id, userId);
-      if (deal.offeredBy === userId) refuse('The other user has to accept this trade.');
+      if (deal.offeredBy === userId) refuse('You can’t accept your own offer.');
       const { sides } = deal;
       const isComplete = sides.every((side) =>
         side.items.every((item) => item.userId === side.userId && isFree(item) && isThere(item)),
       );
-      if (!isComplete) refuse('An item of this trade is no longer available.');
+      if (!isComplete) refuse('One of these items is no longer available.');
       settle(deal);
       for (const side of sides) {
         tell(side.userId, 'trade-accepted', deal);

@@ -11,11 +11,11 @@ const THINKS = 10 * SECOND;
 const OFFERS_EVERY = 5 * MINUTE;
 
 const REPLIES = [
-  'Let me have a look at my doubles',
+  'Let me check my dupes',
   'Hm, make me an offer',
-  'I would need something Epic for that',
+  'I’d need an Epic for that',
   'Sounds fair!',
-  'Sorry, I have just traded that one away',
+  'Sorry, just traded that one away',
 ];
 
 const worthOf = ({ items }: Side) =>
@@ -59,7 +59,7 @@ export function letRivalAct(world: World) {
     for (const deal of waiting) {
       try {
         if (deal.transfer || isFairToRival(deal)) book.accept(rival.id, deal.id);
-        else book.decline(rival.id, deal.id, 'That is not enough for me.');
+        else book.decline(rival.id, deal.id, 'That’s not enough for me.');
       } catch {
         book.decline(rival.id, deal.id, 'One of the cards is gone.');
       }

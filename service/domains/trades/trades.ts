@@ -43,7 +43,7 @@ export const trades: Domain = ({ api, world }) => {
       const type = entity.text('type');
       if (type === 'card') return items.card(entity.id('id'));
       if (type === 'sticker') return items.sticker(entity.id('id'));
-      return type === 'pack' ? items.pack(entity.id('id')) : refuse('This kind of item can not be traded.');
+      return type === 'pack' ? items.pack(entity.id('id')) : refuse('This kind of item can’t be traded.');
     });
     return shown(book.offer(user.id, body.id('user2Id'), [...new Set(offered)]));
   });

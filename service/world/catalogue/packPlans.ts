@@ -69,7 +69,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     },
     {
       name: 'Harbour Open Weekend Pack',
-      description: 'Cards of the Harbour Open, for this weekend only.',
+      description: 'Harbour Open cards, this weekend only.',
       cost: 200,
       costType: 'deruduvi',
       sale: true,
@@ -80,7 +80,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     },
     {
       name: 'Last Call Pack',
-      description: 'The last packs of a small edition.',
+      description: 'The last packs of a limited run.',
       cost: 400,
       seasons: ['2022'],
       inventoryCount: 27,
@@ -96,7 +96,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     },
     {
       name: 'Winter Finals Pack',
-      description: 'Cards of the winter finals.',
+      description: 'Cards from the winter finals.',
       cost: 350,
       seasons: ['2022'],
       comingSoon: true,
@@ -110,7 +110,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     })),
     {
       name: 'Autumn Finals Pack',
-      description: 'Cards of the autumn finals. This sale has ended.',
+      description: 'Cards from the autumn finals. This sale has ended.',
       cost: 350,
       seasons: ['2022'],
       ...between(-60, -30),
@@ -169,7 +169,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     },
     {
       name: 'Streamer Pack',
-      description: 'Five cards of your favourite streamers.',
+      description: 'Five cards from your favorite streamers.',
       categoryId: 2,
       cost: 250,
       seasons: ['2022', '2021'],
@@ -185,7 +185,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     },
     {
       name: 'Streamer Archive Pack',
-      description: 'Streamer cards of earlier seasons.',
+      description: 'Streamer cards from past seasons.',
       categoryId: 2,
       cost: 90,
       costType: 'deruduvi',
@@ -193,7 +193,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
     },
     {
       name: 'Mobile Pack',
-      description: 'Five cards of the mobile league.',
+      description: 'Five cards from the mobile league.',
       categoryId: 4,
       cost: 200,
       seasons: ['2022', '2021'],

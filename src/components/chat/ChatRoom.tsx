@@ -41,7 +41,7 @@ function OpenRoom({ chat, state, room, action, onSent }: Props) {
       <MessageList messages={messages} isCutOff={isCutOff} userId={userId} action={action} />
       {isCutOff && messages && (
         <TranslatedText translationKey="label_chatCutOff" multiline style={styles.cutOff}>
-          No connection. New messages will come later.
+          No connection. You’ll see new messages later.
         </TranslatedText>
       )}
       <ChatInput {...draft} />

@@ -25,7 +25,7 @@ export function MessageList({ messages, isCutOff, userId, action }: Props) {
   const newestInSight = useNewestInSight(messages, userId);
   if (!messages) return isCutOff ? <EmptyMessage message={noResponseText()} /> : <Loader />;
   if (messages.length === 0) {
-    return <EmptyMessage message={t('label_noMessages', 'Nobody has written here yet. Say hello!')} />;
+    return <EmptyMessage message={t('label_noMessages', 'No messages yet. Say hello!')} />;
   }
   const listed = [...messages].reverse();
   return (

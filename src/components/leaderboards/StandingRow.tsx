@@ -32,7 +32,7 @@ export function StandingRow({ figures, onPress }: Props) {
     </>
   ) : (
     <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.failure}>
-      This could not be loaded.
+      We couldn’t load this.
     </TranslatedText>
   );
   return (

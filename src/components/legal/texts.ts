@@ -5,19 +5,19 @@
 
 export const PRIVACY_OVERLAY = `
 # Privacy Policy
-This policy tells which data the service keeps of you, what for, and what you can do about it.
+This policy explains what data we keep about you, why, and what you can do about it.
 ## What We Keep
-We keep what you enter, such as your e-mail address and your user name.
+We keep what you enter, such as your email address and your username.
 We also keep what you collect, trade, buy and play.
 ## What We Use It For
 We use your data to run the service and to keep your account safe.
 We use it to help you when you write to us.
 ## Who Sees It
-Other collectors see your user name, your picture, your country and your collection.
+Other collectors see your username, your picture, your country and your collection.
 ## Your Account
 These are the steps in which your account comes to hold data.
 ## 1. Signing Up
-You give an e-mail address, a user name and a password.
+You give an email address, a username and a password.
 ## 2. Signing In
 We keep when you last signed in and from which kind of phone.
 ## 3. Linked Accounts
@@ -35,7 +35,7 @@ Your data is sent encrypted, and your password is never kept in a readable form.
 ## Children
 The service is not meant for children below the age that the law of their country sets.
 ## Your Rights
-You may ask which data we keep of you, and have it corrected or deleted.
+You may ask what data we keep about you, and have it corrected or deleted.
 ## Changes
 When this policy changes, we tell you in the app.
 ## Contact
@@ -44,7 +44,7 @@ Our support answers every question about this policy.
 
 export const TERMS_OVERLAY = `
 # Terms and Conditions
-These terms hold between you and the operator of the service. Please read them before you agree.
+These terms are between you and the operator of the service. Please read them before you agree.
 ## 1. The Service
 The service lets you collect, trade and play with digital items.
 The items exist within the service only.
@@ -58,7 +58,7 @@ Tell us if somebody else has used your account.
 ## 3. Items
 You may use the items in your account as the service allows.
 The pictures on them belong to their makers.
-An item may change its owner by a trade or a sale.
+An item may change hands through a trade or a sale.
 A completed trade or sale is final.
 ## 4. Coins and Balance
 Coins and the balance serve to pay within the service.
@@ -81,7 +81,7 @@ Everybody should enjoy the service. Please do not:
 • send advertisements
 • send what is forbidden by law
 • pretend to work for the operator
-• choose a user name that hurts others
+• choose a username that hurts others
 • collect the data of other users
 • disturb the service or its computers
 • help others with any of this
@@ -90,7 +90,7 @@ We may close an account that is used in these ways.
 We do our best to keep the service available.
 Repairs and updates may interrupt it.
 A bad connection may keep answers from reaching you.
-Look into your account before you repeat an order.
+Check your account before you repeat an order.
 We are not liable for interruptions that we have not caused.
 ## 8. Ending
 You may stop using the service at any time.
@@ -106,19 +106,19 @@ Our support answers every question about them.
 `;
 
 export const PRIVACY_SCREEN = `
-This policy tells how the operator of the service handles your data.
-It holds for the app and for the web pages that the app opens.
-It does not hold for pages of others.
+This policy explains how the operator of the service handles your data.
+It covers the app and the web pages that the app opens.
+It does not cover pages run by others.
 Please read it before you use the service.
 ## 1. WHAT WE COLLECT
 We collect only what the service needs.
 ### What You Give Us
-You give us your e-mail address and a user name.
+You give us your email address and a username.
 You may add a picture and your country.
 ### What the Service Records
 The service records what you collect, trade and buy.
 It records the results of your matches.
-It records errors, so that we can mend them.
+It records errors, so that we can fix them.
 ## 2. WHERE IT COMES FROM
 Most data comes from you.
 Some comes from others:
@@ -142,10 +142,10 @@ We use your data for these purposes only:
 ■ to find and stop misuse
 We do not sell your data.
 ## 5. WHAT OTHERS SEE
-Other collectors see your user name and your picture.
+Other collectors see your username and your picture.
 They see your country and your collection.
 They see your place on the leaderboards.
-They never see your e-mail address.
+They never see your email address.
 ## 6. WHO WORKS FOR US
 Others help us to run the service.
 They get only the data that their work needs.
@@ -177,7 +177,7 @@ You can switch notifications off.
 You can change your password at any time.
 You can stop receiving our news at any time.
 ## 11. YOUR RIGHTS
-You may ask which data we keep of you.
+You may ask what data we keep about you.
 You may have it corrected.
 You may have it deleted.
 You may complain to the authority of your country.
@@ -235,7 +235,7 @@ An account is free.
 ● send advertisements
 ● send harmful files or links
 ● pretend to work for us
-● choose an offensive user name
+● choose an offensive username
 ● use an offensive picture
 ● help others with any of this
 2.3 We may block an account that is used in these ways.
@@ -246,7 +246,7 @@ Items are cards, stickers and packs.
 3.1 They exist within the service only.
 3.2 You may use them as the service allows.
 3.3 Their pictures belong to their makers.
-How rare an item is, is shown beside it.
+Each item shows how rare it is.
 ## 4. COINS AND BALANCE
 Coins and the balance serve to pay within the service.
 4.1 They have no value outside it.
@@ -262,7 +262,7 @@ The store of your phone handles every payment.
 Write to us if something is missing.
 ## 6. TRADES AND SALES
 Collectors trade with each other, not with us.
-6.1 An offer holds until it is answered or withdrawn.
+6.1 An offer stands until it is answered or withdrawn.
 6.2 An accepted offer is final.
 6.3 We may keep a share of a sale, which is shown before.
 Look at what you give and what you get before you accept.
@@ -309,7 +309,7 @@ These last terms hold for the whole agreement.
 10.10 The English text of these terms is the one that counts.
 ## CONTACT
 Our support is there for your questions.
-You find it in the menu of the app.
+You can find it in the app’s menu.
 Please write from the address of your account.
 We answer as soon as we can.
 `;

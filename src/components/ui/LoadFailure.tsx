@@ -28,7 +28,7 @@ export function LoadFailure({ reason, onRetry, onLeave }: Props) {
         </TranslatedText>
       ) : (
         <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
-          This could not be loaded.
+          We couldn’t load this.
         </TranslatedText>
       )}
       <PillButton label="TRY AGAIN" translationKey="button_tryAgain" onPress={tryAgain} />

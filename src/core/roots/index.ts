@@ -82,7 +82,7 @@ export function changeTabs(user: Starter, { categoryId }: StartOptions = { categ
   uncover({ drawer: tabsRoot(categoryId) });
 }
 
-/** Where every sign-in and every start leads: the tabs, or the e-mail's confirmation before them. */
+/** Where every sign-in and every start leads: the tabs, or the email's confirmation before them. */
 export function startApp(
   user: Starter,
   options: StartOptions = { splashScreen: false, componentId: '', categoryId: 1 },

@@ -22,8 +22,8 @@ type Fate = keyof typeof FATES;
 const OPEN = 'No answer yet';
 const BOX = 'Successfully bought Box of Boosts!';
 const BAG = 'Successfully bought Bag of Silver!';
-const LOOK = 'The connection was lost.: Look whether it went through';
-const NOTHING = 'Purchase failed: Your order did not arrive';
+const LOOK = 'Connection lost.: Check if it went through';
+const NOTHING = 'Purchase failed: It didn’t go through';
 const REFUSED = 'Purchase failed: Something went wrong.';
 
 stopTheClock();

@@ -94,7 +94,7 @@ export function pagedList<Item, Answer>({
               take(answer);
             } catch (error) {
               crashReports.report(error);
-              fail(t('label_couldNotLoad', 'This could not be loaded.'))();
+              fail(t('label_couldNotLoad', 'We couldn’t load this.'))();
             }
           },
           onError: ({ response, message }) => fail(response || message),

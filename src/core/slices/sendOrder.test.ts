@@ -22,7 +22,7 @@ import { sendOrder } from './sendOrder';
 const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/home', initialState, reducers: {} });
 
 const OPEN = 'No answer yet.';
-const NOT_ARRIVED = 'Your order did not arrive. Nothing has changed.';
+const NOT_ARRIVED = 'It didn’t go through, and nothing has changed.';
 
 stopTheClock();
 
@@ -240,7 +240,7 @@ test('signing out ends the looking, and the same user’s next press goes on wit
 test.each<[what: string, note: unknown, hoursAgo: number, told: string]>([
   ['stands for the same one on the same day', [], 10, 'bought earlier'],
   ['is forgotten after a day', [], 25, 'bought'],
-  ['that nobody can make anything of is told as unknown', undefined, 1, 'The connection was lost.'],
+  ['that nobody can make anything of is told as unknown', undefined, 1, 'Connection lost.'],
 ])('an order that was lost before a restart %s', async (_, note, hoursAgo, told) => {
   jest.spyOn(console, 'error').mockImplementation();
   const shop = await openShop();

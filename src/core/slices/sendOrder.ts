@@ -140,14 +140,14 @@ interface End extends Failure {
 const ENDS = {
   open: (): End => ({
     title: t('notification_noAnswerYet', 'No answer yet.'),
-    reason: t('notification_mayStillGoThrough', 'It may still go through. You will be told.'),
+    reason: t('notification_mayStillGoThrough', 'It may still go through. We’ll let you know.'),
   }),
   undone: (): End => ({
-    reason: t('notification_orderNotArrived', 'Your order did not arrive. Nothing has changed.'),
+    reason: t('notification_orderNotArrived', 'It didn’t go through, and nothing has changed.'),
   }),
   unclear: (): End => ({
-    title: t('label_connectionLost', 'The connection was lost.'),
-    reason: t('notification_lookFirst', 'Look whether it went through before you try again.'),
+    title: t('label_connectionLost', 'Connection lost.'),
+    reason: t('notification_lookFirst', 'Check if it went through before you try again.'),
   }),
 };
 

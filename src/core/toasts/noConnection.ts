@@ -29,8 +29,8 @@ export const noResponseText = () =>
 
 /** For a press that has found the last order of the same thing. */
 export const notRepeatedText = () =>
-  t('notification_nothingNewSent', 'That was your earlier order. Nothing new was sent.');
+  t('notification_nothingNewSent', 'That was your earlier try. We didn’t repeat it.');
 
 /** For an order that got no answer, and of which nothing is to be seen. */
 export const nothingChangedText = () =>
-  t('notification_nothingChanged', 'The connection was lost. Nothing has changed.');
+  t('notification_nothingChanged', 'Connection lost. Nothing has changed.');

@@ -55,7 +55,7 @@ export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 
 /** Why an opening failed that got no answer; any other text is the service's refusal. */
-export const openingFailedText = () => t('label_connectionLost', 'The connection was lost.');
+export const openingFailedText = () => t('label_connectionLost', 'Connection lost.');
 
 export const postOpenPack = (jwt: string | null | undefined, packId: number) =>
   fetchData<PackContents>(jwt, 'packs/open2', {

@@ -12,7 +12,7 @@ import { secondsToUtcDate } from '@/platform/dates';
  */
 let newcomer: number | undefined;
 
-/** Through the splash screen, which takes the new session up; an unverified user confirms the e-mail first. */
+/** Through the splash screen, which takes the new session up; an unverified user confirms the email first. */
 export function enterApp({ user }: Pick<LoginResponse, 'user'>): void {
   if (user.id === newcomer) newcomer = undefined;
   startApp(user, { splashScreen: true });
@@ -33,7 +33,7 @@ export function finishSignIn(next: (answer: LoginResponse) => void = enterApp) {
       if (signIns !== earlier) return;
       signIns += 1;
       const { user } = getState().auth;
-      // Whoever went back from the e-mail's confirmation is still signed in, and nothing of theirs may stay.
+      // Whoever went back from the email's confirmation is still signed in, and nothing of theirs may stay.
       if (user && String(user.id) !== String(answer.user.id)) dispatch(LOGOUT());
       // Also while signed out, screens may have read something, if only that there is no session.
       queryClient.clear();

@@ -28,7 +28,7 @@ const type = async (label: string | RegExp, text: string) =>
 const nothing = async () => undefined;
 
 test.each([
-  ['Wrong e-mail address or password.', 'CONTINUE', () => openLogin(shownScreen().key), nothing],
+  ['Wrong email or password.', 'CONTINUE', () => openLogin(shownScreen().key), nothing],
   [
     'This code is not valid.',
     'LOGIN',

@@ -68,7 +68,5 @@ test.each([
 test('a refused step tells why', async () => {
   const { store, card, toasts } = await findCard(isPlain);
   await settle(() => store.dispatch(enableTrading(card)));
-  await waitFor(() =>
-    expect(toasts()).toEqual([expect.stringMatching(/^Request failed\. This card can not/)]),
-  );
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Request failed\. This card can’t/)]));
 });

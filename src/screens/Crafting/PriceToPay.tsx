@@ -31,7 +31,7 @@ export function PriceToPay({ prices }: { prices: Prices }) {
       {tooLow.length > 0 && (
         <View style={styles.coins}>
           <TranslatedText translationKey="label_youHaveOnly" style={styles.tooLow}>
-            You have only
+            You only have
           </TranslatedText>
           {tooLow.map(([costType, balance]) => (
             <Coins key={costType} costType={costType} amount={balance} />

@@ -146,7 +146,7 @@ test('cards of a season that is not the chosen one say so, and come with it', as
   const [template] = await screen.findAllByRole('button', { name: /, Common(, x\d+\+?)?$/ });
   if (!template) throw new Error('No cards');
   await settle(() => fireEvent.press(template));
-  await screen.findByText(/^These cards belong to another season/);
+  await screen.findByText(/^These cards are from another season/);
   await press('CHANGE SEASON');
   await press('Season 2022');
   await screen.findAllByRole('button', { name: COPY });
@@ -164,7 +164,7 @@ test('too little silver is said, and nothing is sent', async () => {
   await settle(() => store.dispatch(setUserFunds({ ...funds, silvercoins: 99 } as Funds)));
   await press('AUTOFILL');
   await press(/^BEGIN CRAFT/);
-  await screen.findByText('You have only');
+  await screen.findByText('You only have');
   expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeDisabled();
 });
 
@@ -176,7 +176,7 @@ test('too few boosts are said, and the craft begins but is not opened', async ()
   await settle(() => store.dispatch(setUserFunds({ ...funds.of(user.id) })));
   await press('AUTOFILL');
   await press(/^BEGIN CRAFT/);
-  await screen.findByText('You have only');
+  await screen.findByText('You only have');
   await press('CRAFT NOW');
   await screen.findByText('Confirm Skip');
   expect(screen.getByRole('button', { name: 'SKIP' })).toBeDisabled();
@@ -391,7 +391,7 @@ test('what waits to be opened stands above the plans, the first to be ready on t
   await connection.dev('fault', { path: 'crafting/user-slots', kind: 'refuse' });
   await settle(() => openCrafting());
   await screen.findByRole('button', { name: 'Uncommon Player' });
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   const waiting = () =>
@@ -415,7 +415,7 @@ test('while a craft is on its way its question stands as it was answered', async
   await press('CRAFT NOW');
   await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(0));
   expect(screen.getAllByText(/^x\d$/).length).toBeGreaterThan(0);
-  expect(screen.queryByText('You have only')).toBeNull();
+  expect(screen.queryByText('You only have')).toBeNull();
   await settle(answer);
   await screen.findByText('SKIP ANIMATION');
 });
@@ -448,17 +448,17 @@ test('without a connection the plans say so once', async () => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'crafting/*', kind: 'drop' });
   await settle(() => openCrafting());
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByRole('button', { name: 'Uncommon Player' });
 });
 
-test('materials that can not be counted are not taken for missing ones', async () => {
+test('materials that can’t be counted are not taken for missing ones', async () => {
   const { connection } = await openApp(() => openCrafting());
   await connection.dev('fault', { path: 'crafting/plans/1/*', kind: 'drop', times: 2 });
   await press('Uncommon Player');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(screen.queryByText('REQUIREMENTS NOT MET')).toBeNull();
   await press('TRY AGAIN');
   await waitFor(() => expect(screen.getByRole('button', { name: 'START' })).toBeEnabled());

@@ -53,7 +53,7 @@ test('a market that could not be read is not an empty one', async () => {
   const { connection, change } = await openBrowser();
   await connection.dev('fault', { path: 'market/templates', kind: 'drop' });
   await change('CARDS');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findAllByRole('button', { name: FROM });
@@ -64,7 +64,7 @@ test('what is for sale of one item can be asked for again', async () => {
   const { item } = list(user.id, 123);
   for (const path of ['card-template/*', 'market/buy']) await connection.dev('fault', { path });
   await settle(() => viewMarketListingsForTemplate('card', templateIdOf(item)));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('$123.00');

@@ -53,7 +53,7 @@ test.each<[what: string, fault: object | undefined, isBought: boolean, toast: Re
   if (!fault) await waitFor(() => expect(shownDollars()).toBe(dollars()));
 });
 
-test('a purchase on its way says so, and can not be left by CANCEL', async () => {
+test('a purchase on its way says so, and can’t be left by CANCEL', async () => {
   const { toasts } = await openSheet();
   const answer = holdNextAnswer(DEAL);
   await press(/^Buy Now/);
@@ -201,14 +201,12 @@ test.each(['9', '7,5'])(
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
     await settle(() => confirmMarketPurchase(asked(listing)));
     await offer(next);
-    await waitFor(() =>
-      expect(toasts()[1]).toBe('Counter offer sent: Your last offer had gone through: $7.50'),
-    );
+    await waitFor(() => expect(toasts()[1]).toBe('Counter offer sent: Your earlier offer stands: $7.50'));
     expect(book.offers().filter((one) => one.listing === listing)).toHaveLength(1);
   },
 );
 
-test('an offer of "1,000" can not be sent, neither as 1.00 nor as none', async () => {
+test('an offer of "1,000" can’t be sent, neither as 1.00 nor as none', async () => {
   await openSheet(5);
   await press(/MAKE AN OFFER/);
   const field = screen.getByLabelText('Your offer in dollars');

@@ -35,7 +35,7 @@ test('after an outage one press brings back the market and the number of offers'
   const { connection } = await openOffers();
   await connection.dev('fault', { path: '*', kind: 'drop' });
   await settle(() => openMarketHome(MAIN_TABS));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await screen.findByRole('button', { name: 'BUY OFFERS' });
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
@@ -92,8 +92,8 @@ test('whoever declines an offer hears no more that its acceptance didn’t arriv
 const OVERTAKEN: [order: string, meanwhile: string, toast: RegExp][] = [
   ['WITHDRAW OFFER', 'accepted', /^Offer not withdrawn: The seller had .* is yours for \$15\.00\.$/],
   ['WITHDRAW OFFER', 'taken down', /^Offer not withdrawn: The item is no longer for sale\.$/],
-  ['ACCEPT OFFER', 'sold', /^Offer not accepted: Your item had been sold before\.$/],
-  ['DECLINE', 'sold', /^Offer not declined: Your item had been sold before\.$/],
+  ['ACCEPT OFFER', 'sold', /^Offer not accepted: Your item has already sold\.$/],
+  ['DECLINE', 'sold', /^Offer not declined: Your item has already sold\.$/],
 ];
 
 test.each([

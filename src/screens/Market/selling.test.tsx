@@ -152,7 +152,7 @@ test('an edited listing shows its own price, and can be changed once that is kno
   await connection.dev('fault', { path: `market/listed/${second.marketId}`, kind: 'drop' });
   skipCooldown();
   await edit(second);
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(screen.queryByText('UPDATE LISTING')).toBeNull();
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
@@ -339,7 +339,7 @@ describe('the own listings', () => {
     [
       'sold',
       ({ book, listing, rivalId }: Opened) => book.buy(rivalId, listing.marketId, listing.price),
-      /^Failed to remove your item: Your item had been sold before\.$/,
+      /^Failed to remove your item: Your item has already sold\.$/,
     ],
     ['left alone', () => undefined, /^Successfully Removed/],
   ])('a removed listing that another phone has %s goes before the list is read', async (_, act, toast) => {
@@ -364,7 +364,7 @@ describe('the own listings', () => {
     const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
     await settle(() => question?.buttons?.at(-1)?.onPress?.());
     await waitFor(() =>
-      expect(toasts()).toEqual(['Failed to remove your item: Your item had been sold before.']),
+      expect(toasts()).toEqual(['Failed to remove your item: Your item has already sold.']),
     );
   });
 });

@@ -83,7 +83,7 @@ test('nobody hears that a card didn’t arrive that another one has replaced', a
 });
 
 test.each([
-  ['made', `Roster created: You find it under My Rosters: ${NEXT}`],
+  ['made', `Roster created: Find it under My Rosters: ${NEXT}`],
   ['renamed', `Roster renamed: ${NEXT}`],
 ])('whoever has closed the question hears that a roster was %s after all', async (what, toast) => {
   const { connection, choices, hear, isOpen, make, wait } = await start();

@@ -28,7 +28,7 @@ test('a card in the wrong role is told, and a roster that is gone as well', asyn
 
   rosterBook(connection.world).delete(roster.id);
   await settle(userItemsChanged);
-  await screen.findByText('This roster is no longer there.');
+  await screen.findByText('This roster no longer exists.');
   expect(screen.queryByRole('button', { name: 'Rename' })).toBeNull();
 });
 
@@ -38,7 +38,7 @@ test('what is missing can be asked for again', async () => {
   await screen.findByText('First Five');
   await settle(() => queryClient.resetQueries({ queryKey: ['utMaps'] }));
   await press('Edit First Five');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('STRONG MAPS');
@@ -61,7 +61,7 @@ test('what another phone has changed comes with a pull, in the editor and in the
 
   await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'refuse' });
   await settle(() => queryClient.resetQueries({ queryKey: userRostersKey() }));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('MAX LEVEL');

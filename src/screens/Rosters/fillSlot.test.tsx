@@ -148,7 +148,7 @@ test('whoever has only players that can’t play now is told so, and not to buy 
   await choosePlayer(({ connection }) => {
     for (const player of connection.world.catalogue.players) player.maxSalary = 0;
   });
-  await screen.findByText(/^None of your players with this role can join/);
+  await screen.findByText(/^None of your players in this role can join/);
   expect(screen.queryByText('OPEN PACK STORE')).toBeNull();
 });
 
@@ -158,7 +158,7 @@ test('whoever has no player for a slot is shown the packs that can be had, which
     for (const card of cards.of(user.id)) cards.remove(card);
     await connection.dev('fault', { path: 'packs', kind: 'refuse' });
   });
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('Wheel Pack');

@@ -73,7 +73,7 @@ test('in maintenance there is nothing but that to see, whatever is still loading
   await connection.dev('clear-faults');
   await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'drop' });
   await change('background', 'active');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('First Five');
@@ -153,7 +153,7 @@ test('a new name without an answer is told in its question, or by a notice once 
   await type('Old Hands');
   await press('CONTINUE');
   await settle(() => giveUp());
-  await screen.findByText('No answer yet. It may still go through. You will be told.');
+  await screen.findByText('No answer yet. It may still go through. We’ll let you know.');
   expect(toasts()).toEqual([]);
 
   await type('Old Boys');
@@ -162,7 +162,7 @@ test('a new name without an answer is told in its question, or by a notice once 
   await press('CLOSE');
   await settle(() => giveUp());
   await waitFor(() =>
-    expect(toasts()).toEqual(['No answer yet.: It may still go through. You will be told.']),
+    expect(toasts()).toEqual(['No answer yet.: It may still go through. We’ll let you know.']),
   );
 });
 

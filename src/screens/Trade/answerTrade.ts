@@ -40,10 +40,10 @@ export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer)
       return now !== 'open' && !isRefused;
     },
     onDone: (_, given) => onDone(given),
-    failedTitle: t('notification_notPossible', 'This is not possible'),
+    failedTitle: t('notification_notPossible', 'That didn’t work'),
   });
 
-const acceptedBefore = () => t('notification_acceptedBefore', 'It was accepted a moment before.');
+const acceptedBefore = () => t('notification_acceptedBefore', 'It’s already been accepted.');
 
 interface Ending {
   status: TradeAnswer;

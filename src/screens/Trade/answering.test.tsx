@@ -175,7 +175,7 @@ test('an own offer is withdrawn', async () => {
 });
 
 test.each([
-  ['accepted', 'It was accepted a moment before.'],
+  ['accepted', 'It’s already been accepted.'],
   ['declined', 'This trade is no longer open.'],
 ])('the withdrawal of an offer that was %s meanwhile says so', async (answer, toast) => {
   const { book, find, toasts } = await start();

@@ -86,7 +86,7 @@ test.each([
   await settle(() => userItemsChanged());
   await screen.findByText('This card has a new owner.');
   await press('Remove the card');
-  await screen.findByText('What do you give for it?');
+  await screen.findByText('What will you give?');
 });
 
 describe('an offer', () => {
@@ -122,7 +122,7 @@ describe('an offer', () => {
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'refuse', error: 'Not now.' });
     await press('SEND OFFER');
     await waitFor(() => expect(toasts()).toEqual(['Trade offer was not sent: Not now.']));
-    expect(screen.queryByText('What do you give for it?')).toBeNull();
+    expect(screen.queryByText('What will you give?')).toBeNull();
   });
 
   test.each(['open', 'accepted'])(
@@ -208,7 +208,7 @@ describe('an offer', () => {
     expect(builder()).toMatchObject({ otherUserId: 3, cardsIn: [], cardsOut: [] });
     await toggle(card({ id: 3 }, 1).id, 'in');
     await settle(() => dismissModal(above));
-    await screen.findByText('What would you like to have?');
+    await screen.findByText('What would you like?');
     expect(builder()).toMatchObject({ otherUserId: rival.id, cardsIn: [] });
   });
 
@@ -278,7 +278,7 @@ test.each([
 
 test('whoever looks for stickers hears that only cards can be picked', async () => {
   await start();
-  await press('What do you give for it?');
+  await press('What will you give?');
   await press('Stickers');
   await press('Stickers');
   await screen.findByText('Only cards can be picked for a trade.');

@@ -121,7 +121,7 @@ export const gameOrders: LostOrders = {
       path: 'spinner/buy-spin',
       press: () => buySpin(1, () => false),
       count: () => (before - coins()) / details.cost,
-      done: 'Your spin waits for you',
+      done: 'Your spin is ready',
     };
   },
 

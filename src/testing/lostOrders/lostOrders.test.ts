@@ -14,7 +14,7 @@ import { shopOrders } from './shop';
 const ORDERS: LostOrders = { ...deedOrders, ...gameOrders, ...marketOrders, ...shopOrders };
 
 const OPEN = /^No answer yet/;
-const NOTHING = /Your order did not arrive\. Nothing has changed\.$/;
+const NOTHING = /It didn’t go through, and nothing has changed\.$/;
 const REFUSED = /Something went wrong\.$/;
 
 stopTheClock();

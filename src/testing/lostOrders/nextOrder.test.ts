@@ -82,7 +82,7 @@ test.each([
   await connection.dev('fault', { path: order.path, kind: 'drop', times: 1 });
   press();
   expect(await hear()).toMatch(OPEN);
-  expect(await wait(3 * MINUTE)).toMatch(/Your order did not arrive\. Nothing has changed\.$/);
+  expect(await wait(3 * MINUTE)).toMatch(/It didn’t go through, and nothing has changed\.$/);
 });
 
 /** A card of the rival's for $10, and the app's deals about it. */

@@ -15,7 +15,7 @@ const NoneInRound = () => (
     translate
     title="No quests this time"
     titleTranslationKey="label_noQuestsInRound"
-    message="New ones come when the countdown ends."
+    message="New ones arrive when the countdown ends."
     messageTranslationKey="label_newQuestsAfterCountdown"
   />
 );
@@ -56,7 +56,7 @@ export function CompleteQuests() {
           translate
           title="None completed yet"
           titleTranslationKey="label_noQuestsCompleted"
-          message="General quests come here once you have finished them."
+          message="Finished general quests show up here."
           messageTranslationKey="label_finishedQuestsComeHere"
         />
       }

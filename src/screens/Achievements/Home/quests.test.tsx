@@ -18,7 +18,7 @@ test.each(['refuse', 'drop'])(
     const { connection } = await openApp(() => undefined);
     await connection.dev('fault', { path: 'achievements/*', kind });
     await settle(openAchievements);
-    await screen.findByText('This could not be loaded.');
+    await screen.findByText('We couldn’t load this.');
     await connection.dev('clear-faults');
     await press('TRY AGAIN');
     await screen.findByText('Take a chance');

@@ -28,7 +28,7 @@ import { loginSlice, requestLogin } from './slice';
 
 const { clearError } = loginSlice;
 
-/** Signs in by e-mail and password, and leads to the other ways in. */
+/** Signs in by email and password, and leads to the other ways in. */
 export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.login'>) {
   const dispatch = useAppDispatch();
   const loading = useAppSelector((state) => state.screens.auth.Login.loading > 0);

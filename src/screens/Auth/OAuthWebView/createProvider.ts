@@ -18,7 +18,7 @@ export interface Grant {
 }
 
 interface LoginRequest extends Grant {
-  /** User name of whoever brought a new user. */
+  /** Username of whoever brought a new user. */
   referral?: string;
   /** Where the new session leads: into the app unless told otherwise. */
   onSuccess?: Parameters<typeof finishSignIn>[0];

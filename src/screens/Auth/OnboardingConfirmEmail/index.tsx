@@ -27,7 +27,7 @@ const FINISHED = 3000;
 
 const CODE_LENGTH = 6;
 
-/** Where a user whose e-mail address isn't confirmed yet enters the code that was mailed there. */
+/** Where a user whose email address isn't confirmed yet enters the code that was mailed there. */
 export default function OnboardingConfirmEmail({
   componentId,
   shouldResend = false,

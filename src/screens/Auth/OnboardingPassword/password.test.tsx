@@ -28,7 +28,7 @@ function typePassword(password: string, confirmation = password) {
   fireEvent.changeText(screen.getByLabelText('Confirm Password'), confirmation);
 }
 
-test('by e-mail: registers, signs in, and leads to the confirmation of the address', async () => {
+test('by email: registers, signs in, and leads to the confirmation of the address', async () => {
   store.dispatch(setRecaptchaKey('solved'));
   const homeId = shownScreen().key;
   await settle(() => openSignup(homeId, { homeId }));

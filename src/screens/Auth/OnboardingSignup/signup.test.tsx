@@ -130,16 +130,16 @@ test('a name that is long enough now puts away what was said about the short one
   expect(screen.queryByText(/must be 5 - 16/)).toBeNull();
 });
 
-test('by e-mail, both names must be free before the password is asked for', async () => {
+test('by email, both names must be free before the password is asked for', async () => {
   await openForm({ homeId: 'home' });
   type('Email Address', 'mina+1@home.test');
   type('Username', 'collector');
-  expect(await screen.findByText('This user name is already taken.')).toBeTruthy();
+  expect(await screen.findByText('This username is already taken.')).toBeTruthy();
   await waitFor(() => expect(form()).toMatchObject({ emailAvailable: true, usernameAvailable: false }));
 
   type('Username', 'minamoon');
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
-  expect(screen.queryByText('This user name is already taken.')).toBeNull();
+  expect(screen.queryByText('This username is already taken.')).toBeNull();
   await pressContinue();
   expect(shownScreen()).toMatchObject({
     name: PASSWORD,
@@ -154,7 +154,7 @@ test('a provider’s new user chooses a name, which the session takes over, and 
   type('Referral User (Optional)', 'nobodyhere');
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
   await pressContinue();
-  expect(await screen.findByText('There is no user with this referral name.')).toBeTruthy();
+  expect(await screen.findByText('We don’t know this referral name.')).toBeTruthy();
   expect(shownScreen().name).toBe(FORM);
 
   act(() => void store.dispatch({ type: 'nuvramobile/screens/auth/OnboardingSignup/SET_ERROR' }));
@@ -205,7 +205,7 @@ test('a name that somebody takes after its check gives way to the next free one 
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
   Object.assign(connection.world.users.named('rival'), { username: 'moonfan' });
   await pressContinue();
-  expect(await screen.findByText('This user name is already taken.')).toBeTruthy();
+  expect(await screen.findByText('This username is already taken.')).toBeTruthy();
   await waitFor(() => expect(form().usernameAvailable).toBe(false));
   // Neither the button nor the keyboard's last key sends it again.
   expect(continueButton()).toBeDisabled();
@@ -213,7 +213,7 @@ test('a name that somebody takes after its check gives way to the next free one 
   expect(connection.calls.filter((call) => call.startsWith('PATCH'))).toHaveLength(1);
   type('Username', 'moonfans');
   await waitFor(() => expect(continueButton()).toBeEnabled());
-  expect(screen.queryByText('This user name is already taken.')).toBeNull();
+  expect(screen.queryByText('This username is already taken.')).toBeNull();
 });
 
 test('an answer about an earlier text says nothing of the present one', async () => {
@@ -242,7 +242,7 @@ test.each([
   );
 });
 
-test('whoever has no e-mail address is asked for none, now and at the next start', async () => {
+test('whoever has no email address is asked for none, now and at the next start', async () => {
   const { id, ...user } = await newUser();
   Object.assign(connection.world.users.get(id), { email: undefined, verifiedEmail: false });
   await openForm({ isOauthSignup: true, user: { ...user, id, email: undefined } });

@@ -122,7 +122,7 @@ export const checkUsername = (username: string) => check('username', username);
 
 interface UserInfo {
   username: string;
-  /** User name of whoever brought the new user, or empty. */
+  /** Username of whoever brought the new user, or empty. */
   referral: string;
   onSuccess?: () => void;
 }

@@ -62,7 +62,7 @@ function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
       </Animated.View>
       <View style={styles.status} accessibilityLiveRegion="polite">
         <Text style={styles.statusText}>
-          {awaitsConnection ? 'No connection. The app goes on as soon as there is one.' : text}
+          {awaitsConnection ? 'No connection. We’ll continue as soon as it’s back.' : text}
         </Text>
       </View>
     </View>

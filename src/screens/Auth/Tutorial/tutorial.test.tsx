@@ -74,7 +74,7 @@ test('a film that stops half-way leads to the cards all the same', async () => {
   expect(await screen.findByText('Swipe to view cards')).toBeTruthy();
 });
 
-test('the end leads into the app, or to the e-mail’s confirmation, also after a return from there', async () => {
+test('the end leads into the app, or to the email’s confirmation, also after a return from there', async () => {
   const { store, user } = await openApp(() => openTutorialSuccess(shownScreen().key));
   const setVerified = (verifiedEmail: boolean) =>
     settle(() => store.dispatch(setAuthUser({ user: { ...user, verifiedEmail } })));

@@ -20,7 +20,7 @@ test.each([
   ['mi..na@home.test', false],
   [' mina@home.test', false],
   ['mina@home.test\n', false],
-])('the e-mail address %j: %s', (email, isValid) => {
+])('the email address %j: %s', (email, isValid) => {
   expect(isValidEmail(email)).toBe(isValid);
 });
 

@@ -49,7 +49,7 @@ export const redeemItem =
                 address && found === 'earlier'
                   ? t(
                       'notification_sentToEarlierAddress',
-                      'Your earlier order had gone through, with the address as you gave it then.',
+                      'Your earlier try went through, with the address you gave then.',
                     )
                   : t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
             }),

@@ -20,11 +20,11 @@ const HIGHEST_LEVEL = 5;
 
 function whyThereIsNone(card: Card | undefined): string {
   if (card && isLevelling(card)) {
-    return t('label_upgradeUnderWay', 'The last upgrade of this card is still under way.');
+    return t('label_upgradeUnderWay', 'This card’s last upgrade is still in progress.');
   }
   return card?.level === HIGHEST_LEVEL
-    ? t('label_highestLevel', 'This card has the highest level.')
-    : t('label_noUpgrade', 'This card can not be upgraded.');
+    ? t('label_highestLevel', 'This card is at max level.')
+    : t('label_noUpgrade', 'This card can’t be upgraded.');
 }
 
 /** What the next level costs, or why it can't be bought. */

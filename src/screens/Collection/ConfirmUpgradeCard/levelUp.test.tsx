@@ -95,8 +95,8 @@ test.each([
   await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'cards/*', kind: 'drop' });
   await press('UPGRADE');
-  await waitFor(() => expect(toasts()).toEqual(['It may still go through. You will be told.']));
-  await screen.findByText('This could not be loaded.');
+  await waitFor(() => expect(toasts()).toEqual(['It may still go through. We’ll let you know.']));
+  await screen.findByText('We couldn’t load this.');
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 
   await connection.dev('clear-faults');
@@ -129,7 +129,7 @@ test('a price that could not be loaded can be asked for again', async () => {
   await connection.dev('fault', { path: `cards/${card.id}/upgrade-level-costs` });
   await settle(userItemsChanged);
   await settle(() => viewUpgradeCardModal(card.id));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('480');
@@ -152,6 +152,6 @@ test('the film of a new level closes by itself, and then the level is told', asy
 
 test('a card of the highest level says so', async () => {
   await openDialog(5);
-  await screen.findByText('This card has the highest level.');
+  await screen.findByText('This card is at max level.');
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 });

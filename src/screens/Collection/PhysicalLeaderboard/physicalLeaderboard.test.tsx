@@ -31,11 +31,11 @@ test('a board that could not be loaded can be asked for again, with the own row'
   const { connection, store, user } = await openApp(openPhysicalLeaderboard);
   await connection.dev('fault', { path: 'leaderboards/*' });
   await settle(() => store.dispatch(setSeason('2019')));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findAllByText(user.username);
-  await waitFor(() => expect(screen.queryByText('This could not be loaded.')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('We couldn’t load this.')).toBeNull());
 });
 
 const openGroup = () =>
@@ -66,5 +66,5 @@ test('a standing that could not be found out says so', async () => {
   await screen.findByText('RANK');
   await connection.dev('fault', { path: 'leaderboards/*' });
   await settle(() => store.dispatch(setSeason('2020')));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
 });

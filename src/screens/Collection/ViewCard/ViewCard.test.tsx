@@ -137,12 +137,12 @@ test.each<[status: ItemStatus | 'creating', title: string]>([
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
 });
 
-test('a card that can not be loaded says so, can be tried again and can be left', async () => {
+test('a card that can’t be loaded says so, can be tried again and can be left', async () => {
   const { connection, card } = await findCard(isFree);
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop' });
   await settle(() => viewCard(card.id));
   screen.getByRole('button', { name: 'Close' });
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText(/LEVEL UP/);

@@ -38,7 +38,7 @@ test("another user's card, of a streamer: its facts come after a failure too", a
   if (!card) throw new Error('Nobody else has a card');
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop', times: 2 });
   await settle(() => viewCardDetails(card.id));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await press('TRY AGAIN');
   await screen.findByText(card.uuid);
   expect(screen.getByRole('heading', { name: streamerOf(card)?.handle })).toBeTruthy();

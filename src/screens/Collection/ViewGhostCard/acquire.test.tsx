@@ -107,7 +107,7 @@ test.each([
   await connection.dev('fault', { path: 'market/buy', kind: 'drop', times: 1 });
   await connection.dev('fault', { path: 'packs/contains', times: 1 });
   await open(find((listed) => listed > 5));
-  await waitFor(() => expect(screen.getAllByText('This could not be loaded.')).toHaveLength(2));
+  await waitFor(() => expect(screen.getAllByText('We couldn’t load this.')).toHaveLength(2));
   expect(screen.queryByText(/available/)).toBeNull();
   await settle(retry);
   await screen.findByRole('button', { name: 'From $12.00' });

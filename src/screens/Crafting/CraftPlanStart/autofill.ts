@@ -68,7 +68,7 @@ export const autofill =
         addNotification({
           type: 'error',
           title: t('label_autofillFailed', 'Autofill Failed'),
-          subtitle: t('label_couldNotLoad', 'This could not be loaded.'),
+          subtitle: t('label_couldNotLoad', 'We couldn’t load this.'),
         }),
       );
     } else if (fills.some(({ isShort }) => isShort)) onIncomplete();

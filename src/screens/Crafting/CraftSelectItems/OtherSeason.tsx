@@ -22,8 +22,7 @@ export const OtherSeason = ({ name }: { name: string }) => (
   <View style={styles.box}>
     <Text style={styles.season}>{name}</Text>
     <TranslatedText translationKey="label_cardsOfOtherSeason" multiline style={styles.text}>
-      These cards belong to another season than the one you have chosen. Change the season to pick them by
-      hand.
+      These cards are from another season. Change the season to pick them yourself.
     </TranslatedText>
     <PillButton
       label="CHANGE SEASON"

@@ -63,7 +63,7 @@ test('a catalogue that fails, or is empty, can be asked for again', async () => 
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'iaps', kind: 'refuse' });
   await settle(() => openFundsModal());
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('+$5');

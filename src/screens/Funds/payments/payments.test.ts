@@ -119,7 +119,7 @@ test('what is approved later is credited then, and not sold again before', async
   await waitFor(() => expect(said()).toContain('Purchase successful'));
   expect([...postsWhen]).toEqual([
     ['Waiting for approval', 0],
-    ['Not sold again yet', 0],
+    ['Still processing', 0],
     ['Purchase successful', 1],
   ]);
   expect(Alert.alert).toHaveBeenCalledTimes(1);

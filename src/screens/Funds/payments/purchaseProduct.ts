@@ -25,13 +25,13 @@ const toasts: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; su
   }),
   pending: () => ({
     title: t('notification_purchasePending', 'Waiting for approval'),
-    subtitle: t('notification_purchasePendingMessage', 'You get it as soon as the payment is approved.'),
+    subtitle: t('notification_purchasePendingMessage', 'It’s yours as soon as the payment is approved.'),
   }),
   owned: () => ({
-    title: t('notification_purchaseOwned', 'Not sold again yet'),
+    title: t('notification_purchaseOwned', 'Still processing'),
     subtitle: t(
       'notification_purchaseOwnedMessage',
-      'An earlier purchase of this has still to be approved or credited. You have not been charged.',
+      'Your last purchase of this is still going through. You weren’t charged this time.',
     ),
   }),
 };

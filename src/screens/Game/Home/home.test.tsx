@@ -105,7 +105,7 @@ test.each<[what: string, open: () => void, status: number]>([
   await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance', status });
   await settle(open);
   await screen.findAllByText('Undergoing maintenance');
-  expect(screen.queryByText('This could not be loaded.')).toBeNull();
+  expect(screen.queryByText('We couldn’t load this.')).toBeNull();
 });
 
 const PAGES = {

@@ -120,7 +120,7 @@ test('a challenge that has been withdrawn meanwhile leads back to the list', asy
   book.remove(challenge?.id ?? 0, challenge?.user1.id ?? 0);
   for (const name of ['Cable Car', 'Relay', 'LOCK IN BANS']) await press(name);
   await waitFor(() => expect(shownScreen().name).toBe(LIST));
-  expect(toasts()).toEqual(['This challenge is no longer there.']);
+  expect(toasts()).toEqual(['This challenge no longer exists.']);
   await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
 });
 
@@ -133,7 +133,7 @@ test('whoever withdraws a challenge too late hears that it has been accepted', a
   await screen.findAllByRole('button', { name: 'WITHDRAW' });
   if (challenge?.other) book.accept(challenge, { ...challenge.other, bannedMapIds: [] });
   await pressFirst('WITHDRAW');
-  await waitFor(() => expect(toasts()).toEqual(['It was accepted a moment before.']));
+  await waitFor(() => expect(toasts()).toEqual(['It’s already been accepted.']));
 });
 
 test('a refusal is told in the service’s words, and the list read again', async () => {
@@ -141,7 +141,7 @@ test('a refusal is told in the service’s words, and the list read again', asyn
   const [challenge] = lists().incomingChallenges.items ?? [];
   book.decline(challenge?.id ?? 0, user.id);
   await pressFirst('DECLINE');
-  await waitFor(() => expect(toasts()).toEqual(['This challenge is no longer there.']));
+  await waitFor(() => expect(toasts()).toEqual(['This challenge no longer exists.']));
   await waitFor(() => expect(lists().incomingChallenges.items).toHaveLength(1));
   expect(lists().actingOn).toBeUndefined();
 });
@@ -226,7 +226,7 @@ test('lists that could not be read say so, and are read at the next try', async 
   const { connection } = await openApp(() => {});
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'refuse', error: 'Later.' });
   await settle(() => openPvpChallenges());
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults', {});
   await press('TRY AGAIN');
   await screen.findAllByRole('button', { name: 'ACCEPT' });

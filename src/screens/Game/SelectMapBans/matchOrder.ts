@@ -42,5 +42,5 @@ export const showMatch =
 
 const whereabouts = (isInHistory: boolean) =>
   isInHistory
-    ? t('notification_matchInHistory', 'You find it in the match history of your roster.')
+    ? t('notification_matchInHistory', 'See it in your roster’s match history.')
     : t('notification_matchCounts', 'It counts towards your place on the PVP leaderboard.');

@@ -10,7 +10,7 @@ import { readAccepted, readOpen } from './readChallenges';
 
 const { SET_ACTING_ON } = pvpChallengesSlice.actions;
 
-const notPossible = () => t('notification_notPossible', 'This is not possible');
+const notPossible = () => t('notification_notPossible', 'That didn’t work');
 
 const refused = ({ response, message }: ApiError) =>
   addNotification({ type: 'error', title: notPossible(), subtitle: response || message });
@@ -69,7 +69,7 @@ const end =
     );
   };
 
-const acceptedBefore = () => t('notification_acceptedBefore', 'It was accepted a moment before.');
+const acceptedBefore = () => t('notification_acceptedBefore', 'It’s already been accepted.');
 
 /** By whom it was made to. */
 export const declineChallenge = end('decline');

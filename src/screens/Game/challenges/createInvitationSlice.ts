@@ -108,4 +108,4 @@ export function createInvitationSlice({ key, challengeType }: Options) {
 }
 
 const earlierText = () =>
-  t('notification_lastInvitationArrived', 'Your last one had arrived, as you made it then.');
+  t('notification_lastInvitationArrived', 'It’s your earlier one, not the one you just set up.');

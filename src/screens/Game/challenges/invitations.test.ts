@@ -67,5 +67,5 @@ test('the last challenge is not taken for one that is sent while the service bre
   press();
   expect(await hear()).toMatch(/^No answer yet/);
   await dev('clear-faults');
-  expect(await wait(3 * MINUTE)).toMatch(/Look whether it went through before you try again\.$/);
+  expect(await wait(3 * MINUTE)).toMatch(/Check if it went through before you try again\.$/);
 });

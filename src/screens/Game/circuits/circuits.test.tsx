@@ -89,7 +89,7 @@ test('a circuit that could not be loaded says so, and shows no other one meanwhi
   const [season, , harbour] = circuitPlans(connection.world);
   await connection.dev('fault', { path: `ultimate-team/circuits/${harbour?.id}`, kind: 'refuse' });
   await press('Harbour Open');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(screen.queryByText('Quarter-final')).toBeNull();
   expect(shownScreen().props).toMatchObject({ circuitSource: { id: harbour?.id } });
   expect((shownScreen().props as { circuitSource: Circuit }).circuitSource.id).not.toBe(season?.id);
@@ -101,7 +101,7 @@ test('opponents whose teams could not be read say so, and can be played after an
   await settle(() => openPve(GAME_ROOT));
   await press(SEASON);
   await press('Group Stage');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await press('Play Glasshouse');
@@ -135,7 +135,7 @@ test('what is shown stays while it is read with a new token', async () => {
 
 test.each<[string, won: RegExp, shown: string]>([
   ['there is none, other collectors remain', /./, 'Play against other collectors. What are you waiting for?'],
-  ['its circuit can’t be read, that is said', /^Season 2022$/, 'This could not be loaded.'],
+  ['its circuit can’t be read, that is said', /^Season 2022$/, 'We couldn’t load this.'],
 ])('once a circuit is won the next match is looked for: when %s', async (_, names, shown) => {
   const app = await openHub();
   const { connection } = app;

@@ -73,7 +73,7 @@ test('a board grows until an empty page; a page that fails empties it until it i
 
   await connection.dev('fault', { path: 'ultimate-team/leaderboards/1/pve', times: 1 });
   await loadMore();
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(ranks()).toBeUndefined();
   connection.calls.length = 0;
   await press('TRY AGAIN');
@@ -160,7 +160,7 @@ test('a standing that could not be read comes when the service is back', async (
   };
   await connection.dev('fault', { path: 'ultimate-team/leaderboards/*', kind: 'drop' });
   await settle(() => openPveLeaderboard(MAIN_TABS));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(read()).toEqual([undefined, 'undefined']);
   await connection.dev('clear-faults');
   await settle(() => store.dispatch(refetchAfterOutage()));

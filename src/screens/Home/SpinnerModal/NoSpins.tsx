@@ -19,7 +19,7 @@ export function NoSpins() {
           translate
           title="No spins yet"
           titleTranslationKey="label_noSpins"
-          message="What you win is listed here."
+          message="Your wins will show up here."
           messageTranslationKey="label_winsAreListedHere"
         />
       }

@@ -16,7 +16,7 @@ const wheelOrder = () => ({
   slice: homeSlice,
   // The network may have repeated it by itself, and only the second one was refused.
   looksWhenRefused: true,
-  failedTitle: t('notification_spinFailed', 'The wheel did not turn'),
+  failedTitle: t('notification_spinFailed', 'The wheel didn’t spin'),
 });
 
 /**
@@ -137,11 +137,11 @@ export function prizeToast(items: readonly SpinnerItem[], prizeId: number, found
 const boughtToast = (found?: Found) =>
   addNotification({
     type: 'success',
-    title: t('notification_spinBought', 'Your spin waits for you'),
+    title: t('notification_spinBought', 'Your spin is ready'),
     subtitle:
       found === 'earlier'
         ? notRepeatedText()
-        : t('notification_spinAtWheel', 'You find it at the prize wheel.'),
+        : t('notification_spinAtWheel', 'It’s waiting at the prize wheel.'),
   });
 
 export const notifyBalance = () =>

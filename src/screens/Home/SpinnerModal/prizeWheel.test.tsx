@@ -189,7 +189,7 @@ test('a history that is empty or does not come says so', async () => {
   await settle(() => app.store.dispatch(setStoreCategory(2)));
   await app.connection.dev('fault', { path: 'spinner/history', times: 1 });
   await settle(() => openSpinner());
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await press('TRY AGAIN');
   await screen.findByText('No spins yet');
 });
@@ -215,7 +215,7 @@ test('by a clock that runs ahead a free spin is refused once a visit, and then o
   await press('SPIN THE WHEEL');
   await press('BUY A SPIN');
   await screen.findByText("YOU'VE WON");
-  expect(said()).toEqual(Array(2).fill('You have no spin left.'));
+  expect(said()).toEqual(Array(2).fill('You have no spins left.'));
 });
 
 test('a prize that opens after its wheel has been left closes by itself', async () => {

@@ -44,7 +44,7 @@ test('a row leads to its user, the own one stays in sight, and a failed board co
   const { connection, user } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'leaderboards/*', kind: 'drop' });
   await settle(() => openCategoryLeaderboard('global'));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   // In the list and under it.

@@ -56,7 +56,7 @@ export default function Buy() {
             titleTranslationKey="nothingOnMarket"
             title="There's nothing on the market right now"
             messageTranslationKey="label_tryOtherFilters"
-            message="Another season or kind of item may have something for you."
+            message="Try another season or item type."
           />
         }
       />

@@ -5,7 +5,7 @@ import { words } from './words';
 export const SendingWords = ({ isOffering }: { isOffering: boolean }) =>
   isOffering ? (
     <TranslatedText translationKey="label_offerOnItsWay" multiline style={words.message}>
-      We are just sending your offer, this will only take a few moments.
+      We’re sending your offer. This only takes a moment.
     </TranslatedText>
   ) : (
     <TranslatedText translationKey="label_wouldYouLikeToBuyMarketConfirming" multiline style={words.message}>

@@ -117,7 +117,7 @@ export const offerPrice =
 
 /** `isEarlier`: the last one, which turned out to have gone through in place of the one just made. */
 function offerToast(price: string, { isAccepted, isEarlier }: { isAccepted: boolean; isEarlier: boolean }) {
-  const earlier = t('notification_earlierOfferArrived', 'Your last offer had gone through:');
+  const earlier = t('notification_earlierOfferArrived', 'Your earlier offer stands:');
   const sent = isEarlier
     ? `${earlier} ${dollars(price)}`
     : 'You have successfully sent an offer for this item!';

@@ -55,10 +55,10 @@ export const listItemForSale =
               title: `Successfully listed ${type}`,
               subtitle:
                 state === BEFORE
-                  ? t('notification_listedBefore', 'It is for sale already. Look whether the price is right.')
+                  ? t('notification_listedBefore', 'It’s already for sale. Check that the price is right.')
                   : listedPrice === price
                     ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
-                    : `${t('notification_listedAtEarlierPrice', 'Your earlier order had gone through. You can still change the price, which is')} ${dollars(listedPrice)}.`,
+                    : `${t('notification_listedAtEarlierPrice', 'You can still change the price. Your earlier try set it to')} ${dollars(listedPrice)}.`,
             }),
           );
           then(analyticsTrackEvent('Item Listed on Market', userId));

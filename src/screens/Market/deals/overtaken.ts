@@ -5,11 +5,10 @@ import { dollars } from '../prices';
 
 /* What has happened to an item in place of what was wanted. */
 
-export const soldBefore = () =>
-  new Overtaken(t('notification_soldBefore', 'Your item had been sold before.'));
+export const soldBefore = () => new Overtaken(t('notification_soldBefore', 'Your item has already sold.'));
 
 export const noLongerForSale = () =>
   new Overtaken(t('notification_noLongerForSale', 'The item is no longer for sale.'));
 
 export const acceptedText = (price: Amount) =>
-  `${t('notification_offerHadBeenAccepted', 'The seller had accepted your offer. The item is yours for')} ${dollars(price)}.`;
+  `${t('notification_offerHadBeenAccepted', 'The seller has already accepted. The item is yours for')} ${dollars(price)}.`;

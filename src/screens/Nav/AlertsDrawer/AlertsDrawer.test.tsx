@@ -88,7 +88,7 @@ test('a page without a list is an empty one', async () => {
 test('a first page that fails says so and can be tried again', async () => {
   await connection.dev('fault', { path: 'alerts', times: 1 });
   renderScreen(<AlertsDrawer />, store);
-  expect(await screen.findByText('This could not be loaded.')).toBeTruthy();
+  expect(await screen.findByText('We couldn’t load this.')).toBeTruthy();
   expect(screen.queryByText('Nothing to see here!')).toBeNull();
 
   fireEvent.press(screen.getByText('TRY AGAIN'));
@@ -97,7 +97,7 @@ test('a first page that fails says so and can be tried again', async () => {
   // Later on, the alerts that are known stay beside the message.
   await connection.dev('fault', { path: 'alerts', times: 1 });
   await act(async () => store.dispatch(alertsList.load()));
-  expect((await screen.findAllByText('This could not be loaded.')).length).toBeGreaterThan(0);
+  expect((await screen.findAllByText('We couldn’t load this.')).length).toBeGreaterThan(0);
   expect(screen.getAllByText('PACK OPENED').length).toBeGreaterThan(0);
   await act(async () => undefined);
 });

@@ -67,7 +67,7 @@ test('a password that may have been changed is known when the next one is chosen
   fill('collector', 'sunset1');
   await fault('lose', 2);
   await change();
-  await waitFor(() => expect(toasts()).toEqual(['The connection was lost.']));
+  await waitFor(() => expect(toasts()).toEqual(['Connection lost.']));
   expect(hasPassword('sunset1')).toBe(true);
   fill('collector', 'sunset2');
   await fault('drop', 2);
@@ -81,7 +81,7 @@ test('a password that may have been changed is known when the next one is chosen
 });
 
 test.each([
-  ['wrong', undefined, 'The old password is wrong.'],
+  ['wrong', undefined, 'Your old password isn’t right.'],
   ['refused for too many tries', { status: 429, error: 'Wait a while.' }, 'Wait a while.'],
 ])('an old password that is %s counts as one try', async (_, fault, message) => {
   const { connection } = await openForm();
@@ -96,10 +96,10 @@ test('an error is gone at the next opening, and a notice when it comes too late'
   const { store } = await openApp(showChangePassword);
   fill('guessed', 'sunset1');
   await change();
-  expect(await screen.findByText('The old password is wrong.')).toBeTruthy();
+  expect(await screen.findByText('Your old password isn’t right.')).toBeTruthy();
   await press('Close');
   await act(async () => showChangePassword());
-  expect(screen.queryByText('The old password is wrong.')).toBeNull();
+  expect(screen.queryByText('Your old password isn’t right.')).toBeNull();
 
   fill('guessed', 'sunset1');
   const answer = holdNextAnswer('user/password');
@@ -108,7 +108,7 @@ test('an error is gone at the next opening, and a notice when it comes too late'
   await act(async () => showChangePassword());
   await act(async () => answer());
   await waitFor(() =>
-    expect(store.getState().notifications).toMatchObject([{ subtitle: 'The old password is wrong.' }]),
+    expect(store.getState().notifications).toMatchObject([{ subtitle: 'Your old password isn’t right.' }]),
   );
   expect(store.getState().screens.nav.ChangePassword.error).toBeUndefined();
 });

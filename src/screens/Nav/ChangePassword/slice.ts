@@ -62,6 +62,6 @@ const changed = () => ({
 });
 
 const notKnown = () => ({
-  title: t('label_connectionLost', 'The connection was lost.'),
-  subtitle: t('notification_passwordMayHold', 'The new password may hold already. Try again to be sure.'),
+  title: t('label_connectionLost', 'Connection lost.'),
+  subtitle: t('notification_passwordMayHold', 'Your new password may already work. Try again to be sure.'),
 });

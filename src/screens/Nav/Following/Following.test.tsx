@@ -9,7 +9,7 @@ test('people who could not be loaded are no empty list', async () => {
   showFollowing();
   await press('TRY AGAIN');
   await screen.findByRole('button', { name: 'rival' });
-  expect(screen.queryByText('This could not be loaded.')).toBeNull();
+  expect(screen.queryByText('We couldn’t load this.')).toBeNull();
   await waitFor(() => expect(screen.queryByText('No data available.')).toBeNull());
 });
 
@@ -17,7 +17,7 @@ test('they come by themselves when the service is back', async () => {
   const { connection, user } = await openApp(() => undefined);
   await connection.dev('fault', { path: `followers/${user.id}`, kind: 'drop', times: 2 });
   await settle(showFollowing);
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await settle(notifyServiceRecovered);
   await screen.findByRole('button', { name: 'rival' });
 });

@@ -101,7 +101,7 @@ export default function RedeemCard({
       </View>
       {outcome === 'outrun' && (
         <TranslatedText translationKey="label_ownerWasFaster" multiline style={styles.hint}>
-          The owner was a moment faster than you, and has been asked for the card.
+          Someone beat you to this card, so we’ve asked them to transfer it.
         </TranslatedText>
       )}
       {outcome === 'transfer' ? (

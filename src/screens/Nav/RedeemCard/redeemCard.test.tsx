@@ -90,7 +90,7 @@ test.each([
 });
 
 test.each([
-  ['somebody else', 'rival', 'Card Transfer Request', /^The owner was a moment faster than you/],
+  ['somebody else', 'rival', 'Card Transfer Request', /^Someone beat you to this card/],
   ['another phone of the user’s', 'collector', 'Already Owned', /^YOU ALREADY OWN THIS$/],
 ])('when %s was faster, the page tells', async (_, owner, title, words) => {
   const { connection, toasts } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
@@ -182,9 +182,9 @@ test('who leaves while the card is claimed hears that it is theirs', async () =>
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Redeem Success/)]));
 });
 
-test("a card that can not be shown is the user's all the same, and another one can be scanned", async () => {
+test("a card that can’t be shown is the user's all the same, and another one can be scanned", async () => {
   await openLink('BOX-FREE-1', { path: 'uuid/card-template/*', times: 2 });
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(screen.getByRole('button', { name: 'DONE' })).toBeTruthy();
   await press('SCAN ANOTHER');
   await screen.findByText('The camera');

@@ -67,7 +67,7 @@ export function previewQRCode(preview: Preview): AppAction {
   const { code, signal, onSuccess } = preview;
   // Dots alone would lead to another path, encoded or not.
   if (/^\.*$/.test(code)) {
-    return previewFailed(preview, t('notification_noCardCode', 'This is not the code of a card.'));
+    return previewFailed(preview, t('notification_noCardCode', 'This code isn’t for a card.'));
   }
   return redeemCardSlice.request<QRCodeResult>({
     ...post('preview', code),

@@ -21,7 +21,7 @@ test('settings without a bonus mean the usual one, and referrals that fail can b
   expect(screen.getByText(/You Get: 15%.*They Get: 15%.*20 Days/)).toBeTruthy();
 
   await press('TRY AGAIN');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await settle(notifyServiceRecovered);
   expect(await screen.findByText('REFERRALS')).toBeTruthy();
   expect(screen.queryByText(/not referred any/)).toBeNull();

@@ -48,7 +48,7 @@ export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.
       whenRefused={(askAgain) => (
         <View style={styles.refused}>
           <TranslatedText translationKey="label_cameraNeeded" multiline style={styles.reason}>
-            To read the code of your card, Nuvra needs the camera.
+            Nuvra needs your camera to scan your card’s code.
           </TranslatedText>
           <PillButton
             look="primary"

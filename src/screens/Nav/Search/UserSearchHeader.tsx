@@ -41,7 +41,7 @@ export function UserSearchHeader({ initialQuery, setQuery, isNobodyFound }: Prop
       </View>
       {isNobodyFound && (
         <TranslatedText translationKey="label_nobodyFound" role="status" multiline style={styles.nobody}>
-          Nobody was found.
+          No one found.
         </TranslatedText>
       )}
     </View>

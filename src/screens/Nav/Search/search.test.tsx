@@ -10,10 +10,10 @@ test('finds users by a part of their name, and says so when there is nobody', as
   expect(await screen.findByText('Search Results')).toBeTruthy();
 
   type('rivzzz');
-  expect(await screen.findByText('Nobody was found.')).toBeTruthy();
+  expect(await screen.findByText('No one found.')).toBeTruthy();
   expect(screen.queryByText('Search Results')).toBeNull();
   type('');
-  expect(screen.queryByText('Nobody was found.')).toBeNull();
+  expect(screen.queryByText('No one found.')).toBeNull();
 
   type('carefulcat');
   await press('carefulcat');
@@ -22,11 +22,11 @@ test('finds users by a part of their name, and says so when there is nobody', as
 
 test('nobody is said to be missing before the text has been looked up', async () => {
   const { connection } = await openApp(() => openUserSearch('rivzzz'));
-  expect(await screen.findByText('Nobody was found.')).toBeTruthy();
+  expect(await screen.findByText('No one found.')).toBeTruthy();
   const answer = holdNextAnswer('users/search');
   type('riv');
   await waitFor(() => expect(connection.calls).toContain('GET users/search?username=riv'));
-  expect(screen.queryByText('Nobody was found.')).toBeNull();
+  expect(screen.queryByText('No one found.')).toBeNull();
   await settle(answer);
   expect(await screen.findByText('Search Results')).toBeTruthy();
 });
@@ -34,7 +34,7 @@ test('nobody is said to be missing before the text has been looked up', async ()
 test('on a stack it leads to a trade with whoever is picked, but not with the user', async () => {
   await openApp(() => openSearch({ passProps: { directToTrade: true, initialQuery: 'collector' } }));
   leaveEmpty('nuvra.trade.screens.CreateTrade');
-  await screen.findByText('Nobody was found.');
+  await screen.findByText('No one found.');
   type('rival');
   await press('rival');
   expect(shownScreen()).toMatchObject({

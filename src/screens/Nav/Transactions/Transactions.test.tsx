@@ -12,7 +12,7 @@ test('what could not be loaded comes by itself when the service is back', async 
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'user/transactions', kind: 'drop', times: 1 });
   await settle(showTransactions);
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await settle(notifyServiceRecovered);
   expect(await screen.findAllByText(/^Bought /)).not.toHaveLength(0);
 });

@@ -17,7 +17,7 @@ test('the account is read before anything is offered, and again after a refusal'
   const account = connection.world.users.get(user.id);
   await connection.dev('fault', { path: 'user/info', kind: 'drop', times: 2 });
   await act(async () => show2FA());
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(screen.queryByText('ENABLE')).toBeNull();
 
   // Meanwhile it was switched on by another phone, and after that off again.
@@ -79,8 +79,8 @@ test('who closes the screen while the code is checked hears that the second fact
 test.each([
   ['came through', 'lose', 1, /^$/],
   ['never arrived', 'drop', 1, /^Two Factor Authentication Cancelled.$/],
-  ['may have come through', 'lose', 2, /may be on. Keep the entry/],
-  ['may still come through', 'late', 1, /may be on. Keep the entry/],
+  ['may have come through', 'lose', 2, /may be on. Keep Nuvra/],
+  ['may still come through', 'late', 1, /may be on. Keep Nuvra/],
 ])('who closes the screen after a code that %s hears it', async (what, kind, silences, toast) => {
   const { connection, store } = await setUp();
   await connection.dev('fault', { path: 'auth/2fa/login', kind, times: 1 });

@@ -102,10 +102,10 @@ const CANCELLED = { title: 'Cancelled', subtitle: 'Two Factor Authentication Can
 const mayBeOn = () => ({
   type: 'error' as const,
   sticky: true,
-  title: t('label_connectionLost', 'The connection was lost.'),
+  title: t('label_connectionLost', 'Connection lost.'),
   subtitle: t(
     'notification_twoFactorMayBeOn',
-    'Two-Factor Authentication may be on. Keep the entry in your authenticator app.',
+    'Two-Factor Authentication may be on. Keep Nuvra in your authenticator app.',
   ),
 });
 

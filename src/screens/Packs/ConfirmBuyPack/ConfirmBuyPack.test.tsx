@@ -31,7 +31,7 @@ test('news that comes while a pack is paid for waits until the question has clos
   expect(await screen.findByText('Token received')).toBeTruthy();
 });
 
-test('an order that waits for a new session can not be given a second time', async () => {
+test('an order that waits for a new session can’t be given a second time', async () => {
   const { connection } = await startAsking();
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
   await connection.dev('expire-sessions', { user: 'collector' });

@@ -69,7 +69,7 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
 
 test.each<[what: string, kind: string, meanwhile: (started: Prepared) => unknown, toast: RegExp]>([
   ['lost, and a reward comes', 'drop', ({ addPack }) => addPack(), /Nothing has changed/],
-  ['lost, and something else is paid', 'drop', ({ change }) => change({ usd: -1 }), /Look whether it went/],
+  ['lost, and something else is paid', 'drop', ({ change }) => change({ usd: -1 }), /Check if it went/],
   [
     'lost, and a reward brings coins and a pack',
     'drop',
@@ -77,10 +77,10 @@ test.each<[what: string, kind: string, meanwhile: (started: Prepared) => unknown
       change({ silvercoins: 5 });
       addPack();
     },
-    /Look whether it went/,
+    /Check if it went/,
   ],
   ['carried out, and coins come', 'lose', ({ change }) => change({ silvercoins: PRICE }), /^Successfully/],
-  ['carried out, and the packs are opened', 'lose', ({ openAll }) => openAll(), /Look whether it went/],
+  ['carried out, and the packs are opened', 'lose', ({ openAll }) => openAll(), /Check if it went/],
 ])('%s before anybody looks what became of the order', async (_, kind, meanwhile, toast) => {
   const started = await prepare();
   const { connection, store, packTemplate, outcome } = started;
@@ -102,7 +102,7 @@ test.each([
   Object.assign(packTemplate, { cost: 0 });
   await connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
   store.dispatch(buyPack({ packTemplate, amount: 1 }));
-  expect(await outcome()).toMatch(/Look whether it went/);
+  expect(await outcome()).toMatch(/Check if it went/);
 });
 
 test.each([
@@ -118,7 +118,7 @@ test.each([
     await waitFor(() => expect(toasts()).toHaveLength(count + 1));
   }
   expect(toasts()[1]).toMatch(/^Successfully/);
-  expect(await outcome()).toMatch(/Look whether it went through/);
+  expect(await outcome()).toMatch(/Check if it went through/);
 });
 
 test('an order that was given up after a long wait and came through late stands for the next one', async () => {

@@ -19,7 +19,7 @@ const MESSAGES = {
     message: 'Are you sure you want to purchase and open this pack?',
     messageTranslationKey: 'label_areYouSurePurchaseOpenPack',
   },
-  unknownPrice: { message: 'This could not be loaded.', messageTranslationKey: 'label_couldNotLoad' },
+  unknownPrice: { message: 'We couldn’t load this.', messageTranslationKey: 'label_couldNotLoad' },
 };
 
 /** Asks before packs are bought. It can be confirmed once the price has been read again: a sale may have ended. */

@@ -14,24 +14,24 @@ interface Props {
   onClose: () => void;
 }
 
-const NOT_OPENED = { titleKey: 'label_openingFailed', title: 'This pack could not be opened' };
+const NOT_OPENED = { titleKey: 'label_openingFailed', title: 'We couldn’t open this pack' };
 
 const FATES = {
   sealed: {
     ...NOT_OPENED,
     key: 'label_packStillSealed',
-    text: 'Nothing is lost: the pack is still yours, and still sealed.',
+    text: 'Don’t worry: the pack is still yours, and still sealed.',
   },
   opened: {
     titleKey: 'label_packOpenedUnseen',
     title: 'Your pack has been opened',
     key: 'label_packItemsInLibrary',
-    text: 'Its items could not be shown. They are in your library.',
+    text: 'We couldn’t show your items. They’re in your library.',
   },
   gone: {
     ...NOT_OPENED,
     key: 'label_packGone',
-    text: 'It is no longer among your unopened packs.',
+    text: 'It’s no longer in your unopened packs.',
   },
   unknown: {
     ...NOT_OPENED,

@@ -102,7 +102,7 @@ test('a pack that went another way meanwhile is not called opened', async () => 
   const pack = connection.world.items.addPack(1, user.id);
   pack.isMarketList = true;
   await settle(() => viewOpenPack(pack));
-  expect(await screen.findByText(/no longer among your unopened packs/)).toBeTruthy();
+  expect(await screen.findByText(/no longer in your unopened packs/)).toBeTruthy();
   expect(screen.queryByText(/has been opened|TRY AGAIN/)).toBeNull();
 });
 
@@ -124,7 +124,7 @@ test('a pack that an unanswered try opens late is called opened at the next one'
 
 test.each<[name: string, fault: object, sealed: boolean, texts: RegExp[]]>([
   ['a refusal', { kind: 'refuse', error: 'The vault is closed.' }, true, [/vault is closed/, /still sealed/]],
-  ['a lost request', { kind: 'drop' }, true, [/connection was lost/, /still sealed/]],
+  ['a lost request', { kind: 'drop' }, true, [/onnection lost/, /still sealed/]],
   ['a lost answer', { kind: 'lose' }, false, [/has been opened/, /in your library/]],
 ])('%s says what became of the pack, and sends nothing again by itself', async (_, fault, sealed, texts) => {
   const { isSealed, openings } = await showOpening(fault);

@@ -32,7 +32,7 @@ export function DeckItem({ find: { item, template, look, picture }, unknownCard,
     ? stickerName(item.stickerTemplate, item)
     : template
       ? cardName({ ...item, cardTemplate: template })
-      : t('label_couldNotLoad', 'This could not be loaded.');
+      : t('label_couldNotLoad', 'We couldn’t load this.');
   useAnnouncement(isRevealed ? name : undefined);
   const knock = KNOCKS[look.rank];
   useEffect(() => {

@@ -54,7 +54,7 @@ test('cards that nobody tells what they are wait for another try', async () => {
   await connection.dev('fault', { path: 'card-template*', kind: 'refuse' });
   await settle(() => viewOpenPack(items.addPack(catalogue.packTemplates[0]?.id ?? 0, user.id)));
   await press('SKIP ANIMATION');
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('Swipe To View Next Item');
@@ -69,13 +69,13 @@ test('a card that nobody tells what it is has its place in the reveal and in the
   const packTemplate = catalogue.packTemplate(1);
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await settle(() => viewPackContent({ componentId: 'nuvra.home.screens.home', contents, packTemplate }));
-  await screen.findByText('This could not be loaded.');
-  expect(say.mock.calls.map(([words]) => words)).toEqual(['This could not be loaded.']);
+  await screen.findByText('We couldn’t load this.');
+  expect(say.mock.calls.map(([words]) => words)).toEqual(['We couldn’t load this.']);
   await press('Next item');
   await screen.findByText(template?.title ?? '-');
   await press('SKIP TO SUMMARY');
   await screen.findByText('Pack Summary');
-  for (const text of ['This could not be loaded.', template?.title ?? '-']) screen.getByText(text);
+  for (const text of ['We couldn’t load this.', template?.title ?? '-']) screen.getByText(text);
 });
 
 test.each([

@@ -63,7 +63,7 @@ test('closing leads to the other packs of the same kind, and after the last one 
   await waitFor(() => expect(screen.queryByText('My Packs')).toBeNull());
 });
 
-test('a pack that has just been opened is not offered again while the list can not be read anew', async () => {
+test('a pack that has just been opened is not offered again while the list can’t be read anew', async () => {
   const { connection } = await startWith(1);
   await settle(viewOwnedPacks);
   await press('Last Call Pack');

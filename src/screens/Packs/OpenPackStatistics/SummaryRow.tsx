@@ -39,7 +39,7 @@ export function SummaryRow({ item, template }: Props) {
         maxFontSizeMultiplier={1.15}
         style={[COLUMNS.item, title ? styles.item : styles.unknown]}
       >
-        {title ?? t('label_couldNotLoad', 'This could not be loaded.')}
+        {title ?? t('label_couldNotLoad', 'We couldn’t load this.')}
       </Text>
       <PrintedText style={[COLUMNS.rating, styles.rating, !isNewItem && styles.owned]}>{rating}</PrintedText>
     </View>

@@ -84,7 +84,7 @@ function RegionalLeaderboard({ user }: { user: OwnUser }) {
   if (!user.country) {
     return (
       <TranslatedText translationKey="label_noCountry" multiline style={texts.body}>
-        Your account has no country yet, so it is on no regional leaderboard.
+        No country on your account yet, so no regional leaderboard.
       </TranslatedText>
     );
   }

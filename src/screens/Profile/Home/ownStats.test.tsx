@@ -41,11 +41,11 @@ test('what could not be read says so, and comes at the next try', async () => {
   const path = `leaderboards/categories/1/users/${user.id}`;
   await connection.dev('fault', { path, kind: 'drop' });
   await settle(() => openOwnStats(HOME_ROOT));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('My Overall Stats');
-  await waitFor(() => expect(screen.queryByText('This could not be loaded.')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('We couldn’t load this.')).toBeNull());
 
   await press(/VAVEZIV/i);
   expect(shownScreen()).toMatchObject({ props: { season: 'Zaruvavi Vaveziv' } });
@@ -69,7 +69,7 @@ test('the boards of the seasons and of the country each have a second try of the
   skipCooldown();
   await press('TRY AGAIN');
   await screen.findByRole('button', { name: 'VIEW REGIONAL LEADERBOARD' });
-  expect(screen.queryByText('This could not be loaded.')).toBeNull();
+  expect(screen.queryByText('We couldn’t load this.')).toBeNull();
 });
 
 test('the standings of a category just entered come, and those of its seasons, which are known later', async () => {
@@ -86,7 +86,7 @@ test('the standings of a category just entered come, and those of its seasons, w
   expect(connection.calls.some((call) => call.includes(`leaderboards/categories/2/users/${user.id}`))).toBe(
     true,
   );
-  expect(screen.queryByText('This could not be loaded.')).toBeNull();
+  expect(screen.queryByText('We couldn’t load this.')).toBeNull();
 });
 
 test('what has been bought in a profile above counts when the stats are back in sight', async () => {
@@ -119,7 +119,7 @@ test('somebody without a country or a rank is told why there is no board', async
   connection.world.items.cards.of(user.id).length = 0;
   await settle(() => store.dispatch(SET_USER({ user: { ...user, id: 1003, country: undefined } })));
   await settle(() => openOwnStats(HOME_ROOT));
-  await screen.findByText(/no country yet/);
+  await screen.findByText(/No country on your account yet/);
   await screen.findByText('You are not on this leaderboard yet.');
   expect(screen.queryByRole('button', { name: 'VIEW REGIONAL LEADERBOARD' })).toBeNull();
   expect(connection.calls.filter((call) => call.includes('country='))).toEqual([]);

@@ -100,7 +100,7 @@ function OwnRow<Row extends { user: User }>({ rows, userId, children }: OwnRowPr
   return (
     <View style={styles.table}>
       <TranslatedText translationKey="label_couldNotLoad" multiline style={texts.body}>
-        This could not be loaded.
+        We couldn’t load this.
       </TranslatedText>
       <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={refetch} />
     </View>

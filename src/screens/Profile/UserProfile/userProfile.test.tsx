@@ -84,12 +84,12 @@ test('whoever taps on FOLLOW twice follows', async () => {
   ]);
 });
 
-test('a profile that can not be read can be closed, and read again', async () => {
+test('a profile that can’t be read can be closed, and read again', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `users/user/${id}`, kind: 'drop' });
   await settle(() => openUserProfile(id));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
@@ -122,12 +122,12 @@ test('a slow showcase keeps nobody from trading, holds up no other part, and is 
   expect(connection.calls.filter((call) => call.includes('showcase'))).toHaveLength(1);
 });
 
-test('a part that can not be read says so beside the others, and comes at the next try', async () => {
+test('a part that can’t be read says so beside the others, and comes at the next try', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `showcase/${id}/*` });
   await settle(() => openUserProfile(id));
-  await screen.findByText('This could not be loaded.');
+  await screen.findByText('We couldn’t load this.');
   await screen.findByRole('button', { name: 'TRADE' });
   await connection.dev('clear-faults');
   await press('TRY AGAIN');

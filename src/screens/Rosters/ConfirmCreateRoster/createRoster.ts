@@ -44,5 +44,5 @@ const createdToast = ({ name }: UltimateTeamRoster) =>
   addNotification({
     type: 'success',
     title: t('notification_rosterCreated', 'Roster created'),
-    subtitle: `${t('notification_rosterWaits', 'You find it under My Rosters:')} ${name}`,
+    subtitle: `${t('notification_rosterWaits', 'Find it under My Rosters:')} ${name}`,
   });

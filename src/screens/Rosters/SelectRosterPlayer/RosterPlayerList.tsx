@@ -79,7 +79,7 @@ const NobodyCanPlay = () => (
   <EmptyMessage
     translate
     messageTranslationKey="rosters_nobodyCanPlay"
-    message="None of your players with this role can join a roster at present."
+    message="None of your players in this role can join a roster right now."
   />
 );
 

@@ -50,7 +50,7 @@ test('a role has the players who ever had it and of whom the user has cards', ()
   expect(playersOfRole(RIFLER, [summary(1, { count: 0 }), summary(99)], players, teams)).toEqual([]);
 });
 
-test('who has no salary, or plays in a team without that role, can not be chosen', () => {
+test('who has no salary, or plays in a team without that role, can’t be chosen', () => {
   expect(idsOf(playersOfRole(RIFLER, all, players, teams).filter(canPlay))).toEqual([5, 1]);
   expect(idsOf(playersOfRole(SNIPER, all, players, teams).filter(canPlay))).toEqual([3, 2]);
 });

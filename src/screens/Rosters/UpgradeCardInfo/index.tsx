@@ -11,14 +11,14 @@ const QUESTIONS = [
     title: 'What is the roster level?',
     answerKey: 'rosters_whatIsRosterLevelAnswer',
     answer:
-      'Beside its two-digit overall rating every roster has a level from 1 to 5. It says against which rosters yours competes: higher levels open the prestige PvE circuits and stronger PvP opponents, and both give better prizes.',
+      'Along with its two-digit overall rating, every roster has a level from 1 to 5. It decides which rosters you face: higher levels unlock the prestige PvE circuits and stronger PvP opponents, both with better prizes.',
   },
   {
     titleKey: 'rosters_howToIncreaseRosterLvlQuestion',
     title: 'How do I increase my Roster Level?',
     answerKey: 'rosters_howToIncreaseRosterLvlAnswer',
     answer:
-      'Level your cards up. Each level adds a bonus that depends on the tier of the card, and whenever the bonuses of all five cards reach the next threshold, the roster rises a level. With cards of low tiers, such as common ones, the top levels are out of reach.',
+      'Level up your cards. Each level adds a bonus based on the card’s tier. When the bonuses of all five cards reach the next threshold, your roster goes up a level. Low-tier cards, such as commons, can’t take you to the top levels.',
   },
   {
     titleKey: 'rosters_butWhyQuestion',

@@ -35,7 +35,7 @@ test('what is said in a category’s room stays there, and calls only whom it na
 
   await settle(() => store.dispatch(setCategory(5)));
   await waitFor(() => expect(screen.queryByText('Who collects stickers?')).toBeNull());
-  await screen.findByText(/Nobody has written here yet/);
+  await screen.findByText(/No messages yet/);
   expect(connection.world.outbox.pushes).toHaveLength(1);
 });
 
@@ -124,7 +124,7 @@ test('a trade’s room tells the other party of the first message, and belongs t
   const { connection, user } = await openApp(() => openTradeDetails(8));
   await screen.findByText('You are trading with');
   await settle(() => openTradeChat(shownScreen().key, 8));
-  await screen.findByText(/Nobody has written here yet/);
+  await screen.findByText(/No messages yet/);
   await say('Would you add a card?');
   await screen.findByText('Would you add a card?');
   await waitFor(() => expect(connection.world.outbox.pushes).toHaveLength(1));
@@ -138,10 +138,10 @@ test('a room above another one shows nothing of it, and leaves it as it was', as
   await openApp(openTradeGeneralChat);
   await screen.findByText('Who collects stickers?');
   await settle(() => openTradeChat(shownScreen().key, 8));
-  await screen.findByText(/Nobody has written here yet/);
+  await screen.findByText(/No messages yet/);
   await goBack();
   await screen.findByText('Who collects stickers?');
-  expect(screen.queryByText(/Nobody has written here yet/)).toBeNull();
+  expect(screen.queryByText(/No messages yet/)).toBeNull();
 });
 
 test('whoever says something can be looked up and traded with', async () => {

@@ -27,8 +27,8 @@ export function EmptySide({ direction, room, onPress }: Props) {
       </View>
       <Text style={styles.question}>
         {isIn
-          ? t('label_whatDoYouWant', 'What would you like to have?')
-          : t('label_whatDoYouGive', 'What do you give for it?')}
+          ? t('label_whatDoYouWant', 'What would you like?')
+          : t('label_whatDoYouGive', 'What will you give?')}
       </Text>
     </DebouncedButton>
   );

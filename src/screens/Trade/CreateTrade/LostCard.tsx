@@ -47,7 +47,7 @@ export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) 
       {onRetry ? (
         <>
           <TranslatedText translationKey="label_couldNotLoad" multiline style={styles.message}>
-            This could not be loaded.
+            We couldn’t load this.
           </TranslatedText>
           <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
         </>

@@ -89,8 +89,8 @@ export const sendTrade =
               type: 'error',
               title: notSent(),
               subtitle: isAccepted
-                ? t('notification_lastOfferAccepted', 'Your last one had arrived, and has been accepted.')
-                : t('notification_lastOfferArrived', 'Your last one had arrived, and lies under OUTGOING.'),
+                ? t('notification_lastOfferAccepted', 'Your earlier offer went through and was accepted.')
+                : t('notification_lastOfferArrived', 'Your earlier offer went through. See OUTGOING.'),
             }),
           );
           if (!isAccepted && found !== 'later') handleEarlier();

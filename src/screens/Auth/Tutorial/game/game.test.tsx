@@ -100,7 +100,7 @@ test('a replay that can’t be had says so, and the way on stays', async () => {
   expect(shownScreen().name).toBe(`${STEP}MatchResults`);
 });
 
-test('the end leads to the e-mail’s confirmation, also after a return from there, or into the app', async () => {
+test('the end leads to the email’s confirmation, also after a return from there, or into the app', async () => {
   await open('MatchResults', { emailVerified: false });
   for (const _ of ['first', 'again']) {
     await press('ENTER NUVRA');
