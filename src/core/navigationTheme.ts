@@ -1,5 +1,5 @@
 import chevronLeft from '@assets/images/icons/chevron_left.png';
-import { LateScreen } from '@/core/registry/LateScreen';
+import { ScreenLoader } from '@/core/registry/ScreenLoader';
 import { setDefaultOptions } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
@@ -24,6 +24,6 @@ export function applyNavigationTheme(): void {
     },
     bottomTabs: { background: colors.darkPurple },
     drawer: { beside: 30 },
-    lateScreen: LateScreen,
+    screenLoader: ScreenLoader,
   });
 }

@@ -2,18 +2,18 @@ import type { ReactNode, Ref } from 'react';
 import { View, type ViewInstance, type ViewProps } from 'react-native';
 
 interface Props extends Pick<ViewProps, 'style' | 'pointerEvents'> {
-  /** Out of reach for now: a blocking overlay lies above, or it is out of sight. */
+  /** Whether the content is hidden, or below a blocking overlay. */
   isCovered: boolean;
   ref?: Ref<ViewInstance>;
   children: ReactNode;
 }
 
-/** What touches can't reach, screen readers don't reach either, nor in the browser the keyboard. */
+/** Hides covered content from screen readers and, in browsers, from the keyboard. */
 export function Coverable({ isCovered, ...rest }: Props) {
-  // Phones don't know this property, and the browser wants it beside the other.
+  // React Native's types don't know `inert`. Browsers need it in addition to `aria-hidden`.
   const browserOnly = { inert: isCovered };
   return (
-    // Without `collapsable` phones would add and remove this view, and move all that it holds each time.
+    // Otherwise phones would add and remove this native view, and reattach all its content every time.
     <View {...rest} {...browserOnly} aria-hidden={isCovered} collapsable={false} />
   );
 }

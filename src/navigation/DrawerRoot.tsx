@@ -7,7 +7,7 @@ import { DrawerSwipe } from './DrawerSwipe';
 import { defaults } from './defaults';
 import { useValue } from './emitter';
 import { depth } from './events';
-import { useEntered } from './focus';
+import { useFocusOnOpen } from './focus';
 import { type TopRoutes, tabButtons } from './layout';
 import { ShownScreen } from './ShownScreen';
 import { findScreenInstance, removeScreenInstance } from './screenInstances';
@@ -15,14 +15,14 @@ import { Tabs } from './Tabs';
 
 const Drawer = createDrawerNavigator<{ center: undefined }>();
 
-/** The root of a side menu on the left and the bottom tabs. */
+/** The root with a side menu on the left and the bottom tabs. */
 export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'>) {
   const { left, tabsId, buttonsAt } = route.params;
   const [tabs] = useState(() => tabButtons.get(buttonsAt) ?? []);
   useEffect(() => () => void tabButtons.delete(buttonsAt), [buttonsAt]);
   const look = useValue(defaults);
   const width = useWindowDimensions().width - (look?.drawer.beside ?? 0);
-  // On a pushed screen the swipe from the edge leads back.
+  // On a pushed screen, a swipe from the edge goes back instead of opening the menu.
   const isAtStart = useValue(depth) === 0;
   return (
     <DrawerSwipe isEnabled={isAtStart}>
@@ -54,15 +54,15 @@ const BesideMenu = ({ children }: { children: ReactNode }) => (
 );
 
 function SideMenu({ at }: { at: string }) {
-  const [showing] = useState(() => findScreenInstance(at));
+  const [instance] = useState(() => findScreenInstance(at));
   useEffect(() => () => removeScreenInstance(at), [at]);
   const isOpen = useDrawerStatus() === 'open';
-  const view = useEntered(isOpen);
-  // The closed menu is drawn right after the tabs, not before they can be seen.
-  const drawn = useDeferredValue(showing, undefined);
+  const view = useFocusOnOpen(isOpen);
+  // Render the closed menu after the tabs, which the user sees first.
+  const drawn = useDeferredValue(instance, undefined);
   return (
     <Coverable ref={view} isCovered={!isOpen} style={styles.ground}>
-      {drawn && <ShownScreen showing={drawn} isShown={isOpen} />}
+      {drawn && <ShownScreen instance={drawn} isShown={isOpen} />}
     </Coverable>
   );
 }

@@ -5,13 +5,13 @@ import type { DrawerSwipeProps } from './DrawerSwipe';
 import { setDrawerOpen } from './navigator';
 import { shownDrawer } from './shown';
 
-/** As on phones: how near the edge the finger has to start. */
+/** How near the left edge a swipe must start to open the menu, in points. The same as on phones. */
 const EDGE = 32;
 
-/** Beyond this a touch is no tap any more. */
+/** How far a finger must move to count as a swipe, in points. */
 const PULL = 10;
 
-/** The browser's side menu knows no fingers: a swipe from the edge opens it, one to the left closes it. */
+/** Adds swipes to the side menu, which supports none in browsers: from the left edge to open, to the left to close. */
 export function DrawerSwipe({ isEnabled, children }: DrawerSwipeProps) {
   const start = useRef<{ x: number; y: number }>(null);
 
@@ -25,7 +25,7 @@ export function DrawerSwipe({ isEnabled, children }: DrawerSwipeProps) {
     if (!from || !finger) return;
     const [right, down] = [finger.pageX - from.x, finger.pageY - from.y];
     if (Math.hypot(right, down) < PULL) return;
-    // The first movement tells what the finger is about; the rest of it changes nothing.
+    // The first movement decides. Ignore the rest of the gesture.
     start.current = null;
     if (Math.abs(right) < Math.abs(down)) return;
     const top = currentState();

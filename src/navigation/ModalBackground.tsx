@@ -1,26 +1,26 @@
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Arrival } from './Arrival';
+import { ScreenEntrance } from './ScreenEntrance';
 import type { ModalLayout } from './types';
 
 interface Props extends Pick<ModalLayout, 'presentation' | 'animation'> {
   children: ReactNode;
 }
 
-/** What a modal's stack stands on. */
+/** Wraps a modal's stack: sets its safe area and animates it in browsers. */
 export function ModalBackground({ presentation = 'sheet', animation = 'default', children }: Props) {
   const insets = useSafeAreaInsets();
-  // An iPhone's sheet begins below the clock.
+  // An iPhone's sheet starts below the status bar.
   const isBelowClock = presentation === 'sheet' && Platform.OS === 'ios';
   return (
     <SafeAreaInsetsContext value={isBelowClock ? { ...insets, top: 0 } : insets}>
-      <Arrival
+      <ScreenEntrance
         move={animation === 'default' ? 'rise' : animation}
         isSeeThrough={presentation === 'overFullScreen'}
       >
         {children}
-      </Arrival>
+      </ScreenEntrance>
     </SafeAreaInsetsContext>
   );
 }

@@ -3,29 +3,29 @@ import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { cancelTouch, recordTouch } from '@/platform/repeatedTaps';
-import { TouchPause } from './Arrival';
-import { wayBack } from './back';
+import { handleBackButton } from './backButton';
+import { backNavigation } from './backNavigation';
 import { Coverable } from './Coverable';
 import { container, isLaunched, stateRendered } from './container';
 import { defaults } from './defaults';
 import { useValue } from './emitter';
-import { followFocus } from './focus';
-import { followBack } from './history';
+import { restoreFocus } from './focus';
 import { useIsCovered } from './overlays';
+import { TransitionTouchBlocker } from './ScreenEntrance';
 import { ShownOverlays } from './ShownOverlays';
 import { TopStack } from './TopStack';
 
-/** Each screen paints its own ground, so a transparent one lets what lies beneath show through. */
+/** Screens set their own background. This one is transparent, so that a transparent screen shows the one below. */
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: 'transparent' } };
 
-/** The whole of what the app shows, but for the logo over it. */
+/** Renders the whole app, except for the splash screen's logo above it. */
 export function NavigatorRoot() {
   const look = useValue(defaults);
   const isCovered = useIsCovered();
 
-  // Later than the container's own listener for "back", so this one is asked first.
-  useEffect(() => followBack(wayBack), []);
-  useEffect(followFocus, []);
+  // React Native calls the newest listener first, so this one comes before React Navigation's own.
+  useEffect(() => handleBackButton(backNavigation), []);
+  useEffect(restoreFocus, []);
 
   useEffect(
     () => () => {
@@ -39,7 +39,7 @@ export function NavigatorRoot() {
     <GestureHandlerRootView
       onTouchStart={recordTouch}
       onTouchCancel={cancelTouch}
-      // Browsers cancel this alone.
+      // Browsers only send this event.
       onPointerCancel={cancelTouch}
       style={[styles.root, { backgroundColor: look?.background }]}
     >
@@ -54,7 +54,7 @@ export function NavigatorRoot() {
         >
           <TopStack />
         </NavigationContainer>
-        <TouchPause />
+        <TransitionTouchBlocker />
       </Coverable>
       <ShownOverlays />
     </GestureHandlerRootView>

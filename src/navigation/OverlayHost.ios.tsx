@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useValue } from './emitter';
-import { modalsBegun, modalsRisen } from './modals';
+import { modalsOpened, modalsSettled } from './modals';
 
 interface Props {
   passTouches: boolean;
@@ -10,24 +10,24 @@ interface Props {
 }
 
 /**
- * Where an overlay hangs: in the window itself, beside the modals. The latest lies on top, so an overlay that
- * opens while a modal rises waits for it, and a notice is mounted anew when a modal or a question has come after it.
- * One that blocks touches never is: somebody is busy in it.
+ * Renders an overlay directly in the iOS window, next to the modals, where the newest view is on top. So an overlay
+ * that opens during a modal's transition waits until that has finished, and a toast is remounted when a modal or dialog
+ * opens after it. A dialog is never remounted: the user may be typing in it.
  *
- * Nothing inside may have an `exiting` or `layout` animation: iOS would keep the closed overlay's place in the
- * window, and with it the touches.
+ * Don't use `exiting` or `layout` animations in an overlay: iOS would keep the closed overlay in the window, where it
+ * would block all touches.
  */
 export function OverlayHost({ passTouches, lastQuestion, children }: Props) {
-  const risen = useValue(modalsRisen);
-  const isRising = useValue(modalsBegun) > risen;
+  const risen = useValue(modalsSettled);
+  const isRising = useValue(modalsOpened) > risen;
   const [isOpen, setIsOpen] = useState(!isRising);
   if (!isOpen && !isRising) setIsOpen(true);
-  // A question that is closed changes nothing.
+  // Remount only when a dialog opens, not when one closes.
   const [beneath, setBeneath] = useState(lastQuestion);
   if (lastQuestion !== undefined && lastQuestion !== beneath) setBeneath(lastQuestion);
   return (
     isOpen && (
-      // A screen reader must be able to leave a notice.
+      // Don't trap screen readers in a toast.
       <FullWindowOverlay
         key={passTouches ? `${risen} ${beneath}` : undefined}
         unstable_accessibilityContainerViewIsModal={!passTouches}

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 
 interface Props {
   passTouches: boolean;
-  /** Which overlay that blocks touches has come last, if any is open. */
+  /** Key of the newest blocking overlay, if any is open. */
   lastQuestion: string | undefined;
   children: ReactNode;
 }
 
-/** Where an overlay hangs. Elsewhere than on iPhones it is enough to be drawn after the rest. */
+/** On Android and in browsers, an overlay only needs to be rendered last to be on top. */
 export function OverlayHost({ children }: Props) {
   return children;
 }

@@ -8,11 +8,11 @@ import { TOP_BAR_HEIGHT, TopBar } from './TopBar';
 
 interface Props {
   ref?: Ref<ViewInstance>;
-  showing: ScreenInstance;
+  instance: ScreenInstance;
   children: ReactNode;
 }
 
-/** True below the bottom tabs' layout. */
+/** Whether the component is rendered inside the bottom tabs. */
 export const InTabsContext = createContext(false);
 
 /**
@@ -22,10 +22,10 @@ export const InTabsContext = createContext(false);
  *   phones. Rely on the order of the views instead.
  * - Don't lay out by the window's height: in an iPhone's sheet, the screen is shorter. Use flex or `onLayout`.
  */
-export function ScreenFrame({ ref, showing, children }: Props) {
-  const options = useValue(showing.options);
+export function ScreenFrame({ ref, instance, children }: Props) {
+  const options = useValue(instance.options);
   const ground = useValue(defaults)?.background;
-  const isAboveTabs = useContext(InTabsContext) && !hidesTabs(showing, options);
+  const isAboveTabs = useContext(InTabsContext) && !hidesTabs(instance, options);
   const insets = useSafeAreaInsets();
 
   const { visible: hasBar = true, drawBehind = false } = options.topBar ?? {};
@@ -38,8 +38,8 @@ export function ScreenFrame({ ref, showing, children }: Props) {
 
   return (
     <View ref={ref} style={[styles.screen, { backgroundColor: options.background ?? ground }]}>
-      {/* Before the content also for those who hear the screen, or walk through it with the keyboard. */}
-      {hasBar && <TopBar showing={showing} />}
+      {/* Before the content, so that screen readers and keyboards reach it first. */}
+      {hasBar && <TopBar instance={instance} />}
       <View style={[styles.content, !drawBehind && { paddingTop: barHeight }]}>
         <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
       </View>

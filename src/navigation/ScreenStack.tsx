@@ -5,11 +5,11 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { ARRIVING, Arrival } from './Arrival';
 import { useValue } from './emitter';
-import { useEndedEntrances } from './endedEntrances';
+import { useFinishedEntrances } from './finishedEntrances';
 import type { ScreenRoutes } from './layout';
 import { isPrepared } from './prepared';
+import { ENTRANCE_OPTIONS, ScreenEntrance } from './ScreenEntrance';
 import { ScreenFrame } from './ScreenFrame';
 import { ShownScreen } from './ShownScreen';
 import { findScreenInstance, removeScreenInstance, type ScreenInstance } from './screenInstances';
@@ -24,7 +24,7 @@ const ANIMATIONS = {
   slideFromBottom: 'slide_from_bottom',
 } as const;
 
-/** The same for the browser. */
+/** The corresponding transitions in browsers. */
 const MOVES = { default: 'slide', none: 'none', fade: 'fade', slideFromBottom: 'rise' } as const;
 
 const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavigationOptions => ({
@@ -33,13 +33,13 @@ const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavig
   gestureEnabled: canGoBack !== false,
 });
 
-/** The stack of screens that every root, tab and modal holds. */
+/** The stack of screens in each root, tab and modal. */
 export function ScreenStack() {
   return (
     <Stack.Navigator
       screenOptions={({ route }) => {
         const { options, isFirst } = findScreenInstance(route.params.at) ?? {};
-        return { ...stackOptions(options?.get() ?? {}), ...(isFirst ? undefined : ARRIVING) };
+        return { ...stackOptions(options?.get() ?? {}), ...(isFirst ? undefined : ENTRANCE_OPTIONS) };
       }}
     >
       <Stack.Screen name="screen" component={StackScreen} />
@@ -51,37 +51,41 @@ type StackScreenProps = NativeStackScreenProps<ScreenRoutes, 'screen'>;
 
 function StackScreen({ route, navigation }: StackScreenProps) {
   const { at } = route.params;
-  const [showing] = useState(() => findScreenInstance(at));
+  const [instance] = useState(() => findScreenInstance(at));
   useEffect(() => () => removeScreenInstance(at), [at]);
-  return showing && <StackedShowing showing={showing} navigation={navigation} />;
+  return instance && <StackedScreen instance={instance} navigation={navigation} />;
 }
 
-interface StackedShowingProps {
-  showing: ScreenInstance;
+interface StackedScreenProps {
+  instance: ScreenInstance;
   navigation: StackScreenProps['navigation'];
 }
 
-function StackedShowing({ showing, navigation }: StackedShowingProps) {
-  const options = useValue(showing.options);
+function StackedScreen({ instance, navigation }: StackedScreenProps) {
+  const options = useValue(instance.options);
   useLayoutEffect(() => navigation.setOptions(stackOptions(options)), [navigation, options]);
 
-  // A sheet swiped down takes its whole stack along, so the modal itself must refuse.
+  // Swiping down a sheet closes its whole stack, so the swipe must be disabled on the modal itself.
   const isShown = useIsFocused();
-  const view = useEndedEntrances(isShown);
+  const view = useFinishedEntrances(isShown);
   const canGoBack = options.canGoBack !== false;
   useLayoutEffect(() => {
     if (isShown) navigation.getParent()?.setOptions({ gestureEnabled: canGoBack });
   }, [navigation, isShown, canGoBack]);
 
-  // The stacks of all tabs exist from the start, or pushing onto an unvisited tab would be lost. Their
-  // screens are made when they are first seen.
-  const [wasShown, setWasShown] = useState(isShown || isPrepared(showing));
+  // All tabs have their stacks from the start, or pushing a screen onto an unvisited tab would fail. The screens
+  // themselves are rendered when they are first shown.
+  const [wasShown, setWasShown] = useState(isShown || isPrepared(instance));
   if (isShown && !wasShown) setWasShown(true);
 
   const screen = (
-    <ScreenFrame ref={view} showing={showing}>
-      {wasShown && <ShownScreen showing={showing} isShown={isShown} />}
+    <ScreenFrame ref={view} instance={instance}>
+      {wasShown && <ShownScreen instance={instance} isShown={isShown} />}
     </ScreenFrame>
   );
-  return showing.isFirst ? screen : <Arrival move={MOVES[options.animation ?? 'default']}>{screen}</Arrival>;
+  return instance.isFirst ? (
+    screen
+  ) : (
+    <ScreenEntrance move={MOVES[options.animation ?? 'default']}>{screen}</ScreenEntrance>
+  );
 }

@@ -5,23 +5,23 @@ import { OverlayHost } from './OverlayHost';
 import { isBlocking, overlays } from './overlays';
 import { ShownScreen } from './ShownScreen';
 
-/** What lies above everything, each overlay over the whole screen. */
+/** Renders the open overlays above everything else. */
 export function ShownOverlays() {
   const shown = useValue(overlays);
   const questions = shown.filter(isBlocking);
   const lastQuestion = questions.at(-1);
-  // A question that comes after a notice must not hide it, nor the next one, which may tell why an answer failed.
+  // Keep toasts above dialogs: they may say why what the user did in a dialog failed.
   const inOrder = [...questions, ...shown.filter((overlay) => !isBlocking(overlay))];
   return inOrder.map((overlay) => {
-    const { showing, passTouches } = overlay;
+    const { instance, passTouches } = overlay;
     return (
-      <OverlayHost key={showing.key} passTouches={passTouches} lastQuestion={lastQuestion?.showing.key}>
+      <OverlayHost key={instance.key} passTouches={passTouches} lastQuestion={lastQuestion?.instance.key}>
         <Coverable
           isCovered={!passTouches && overlay !== lastQuestion}
-          style={[StyleSheet.absoluteFill, { backgroundColor: showing.options.get().background }]}
+          style={[StyleSheet.absoluteFill, { backgroundColor: instance.options.get().background }]}
           pointerEvents={passTouches ? 'box-none' : 'auto'}
         >
-          <ShownScreen showing={showing} isShown />
+          <ShownScreen instance={instance} isShown />
         </Coverable>
       </OverlayHost>
     );

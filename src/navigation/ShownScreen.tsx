@@ -1,5 +1,5 @@
 import { Suspense, useEffect, useState } from 'react';
-import { wayBack } from './back';
+import { backNavigation } from './backNavigation';
 import { defaults } from './defaults';
 import { useValue } from './emitter';
 import { screenMounted } from './events';
@@ -10,28 +10,28 @@ import { ScreenContext } from './screenContext';
 import type { ScreenInstance } from './screenInstances';
 
 interface Props {
-  showing: ScreenInstance;
-  /** Whether it is the one on top. */
+  instance: ScreenInstance;
+  /** Whether the screen is on top. */
   isShown: boolean;
 }
 
-/** A registered screen's component, with its properties and inside what the app puts around every screen. */
-export function ShownScreen({ showing, isShown }: Props) {
-  // Kept while it is shown, also when the screens are registered anew.
-  const [{ component, load, wrap }] = useState(() => registeredScreen(showing.name));
+/** Renders a registered screen's component with its props, the app's providers and its error boundary. */
+export function ShownScreen({ instance, isShown }: Props) {
+  // Keep the component while the screen is open, even if its id is registered again.
+  const [{ component, load, wrap }] = useState(() => registeredScreen(instance.name));
   const [Component, setComponent] = useState(() => component);
-  const LateScreen = useValue(defaults)?.lateScreen;
-  const isOverlay = overlays.get().some((overlay) => overlay.showing === showing);
-  const onLeave = isOverlay || wayBack.countSteps() > 0 ? () => leave(showing.key) : undefined;
+  const ScreenLoader = useValue(defaults)?.screenLoader;
+  const isOverlay = overlays.get().some((overlay) => overlay.instance === instance);
+  const onLeave = isOverlay || backNavigation.countSteps() > 0 ? () => leave(instance.key) : undefined;
 
   const content = Component ? (
     <>
-      <Component {...showing.props} componentId={showing.key} />
-      <Mounted showing={showing} />
+      <Component {...instance.props} componentId={instance.key} />
+      <Mounted instance={instance} />
     </>
   ) : (
-    LateScreen && (
-      <LateScreen
+    ScreenLoader && (
+      <ScreenLoader
         load={async () => {
           const loaded = await load();
           setComponent(() => loaded);
@@ -41,14 +41,14 @@ export function ShownScreen({ showing, isShown }: Props) {
     )
   );
   return (
-    <ScreenContext value={{ showing, isShown }}>
+    <ScreenContext value={{ instance, isShown }}>
       <Suspense fallback={null}>{wrap(content, onLeave)}</Suspense>
     </ScreenContext>
   );
 }
 
-/** Waits for the same texts as the component beside it, so its effect says that the screen is there. */
-function Mounted({ showing }: Pick<Props, 'showing'>) {
-  useEffect(() => screenMounted(showing), [showing]);
+/** Suspends together with the component next to it, so its effect runs when the screen is really there. */
+function Mounted({ instance }: Pick<Props, 'instance'>) {
+  useEffect(() => screenMounted(instance), [instance]);
   return null;
 }

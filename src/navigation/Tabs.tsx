@@ -23,13 +23,13 @@ interface Props {
   tabs: TabButton[];
 }
 
-/** The bottom tabs, each with a stack of its own. */
+/** The bottom tabs, each with its own stack. */
 export function Tabs({ id, tabs }: Props) {
   const background = useValue(defaults)?.bottomTabs.background;
   return (
     <InTabsContext value={true}>
       <Tab.Navigator
-        // "Back" on the first screen of a tab leaves the app instead of leading to the first tab.
+        // On a tab's first screen, "back" must not switch to the first tab.
         backBehavior="none"
         tabBar={(bar) => <TabBar {...bar} />}
         screenOptions={({ route, navigation }) => {
@@ -67,7 +67,7 @@ export function Tabs({ id, tabs }: Props) {
             listeners={({ navigation }) => ({
               tabPress: (event) => {
                 const isMeant = !isRepeatedTap();
-                // Pressed again, a tab goes back to its first screen by itself.
+                // React Navigation returns to the tab's first screen if the selected tab is pressed again.
                 if (isMeant && navigation.isFocused()) return;
                 event.preventDefault();
                 if (isMeant) selectTab(id, tab.id);
@@ -82,7 +82,7 @@ export function Tabs({ id, tabs }: Props) {
 
 const NO_OPTIONS = createValue({});
 
-/** Makes room for pushed screens that want the whole height. */
+/** Hides the tab bar for pushed screens that need the full height. */
 function TabBar(bar: BottomTabBarProps) {
   const top = screensOf(bar.state.routes[bar.state.index]?.state).at(-1);
   const options = useValue(top?.options ?? NO_OPTIONS);
@@ -92,6 +92,6 @@ function TabBar(bar: BottomTabBarProps) {
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 0, elevation: 0 },
   icon: { width: 26, height: 26 },
-  // In the middle of the bar, as there is no title below it.
+  // Centered in the bar, since there is no label below.
   iconPlace: { width: 26, height: 26, marginTop: 6 },
 });

@@ -10,30 +10,30 @@ import type { ScreenInstance } from './screenInstances';
 import { TopBarButton } from './TopBarButton';
 import type { TopBarButton as Button } from './types';
 
-/** Without the phone's own bar above it. */
+/** Height in points, without the status bar. */
 export const TOP_BAR_HEIGHT = 48;
 
-/** Lies over the top of the screen: a way back or buttons, the title in the middle, more buttons. */
-export function TopBar({ showing }: { showing: ScreenInstance }) {
+/** The bar at the top of a screen: back arrow or buttons, title, more buttons. */
+export function TopBar({ instance }: { instance: ScreenInstance }) {
   const {
     title,
     titleColor,
     background,
     backButton = true,
     ...buttons
-  } = useValue(showing.options).topBar ?? {};
+  } = useValue(instance.options).topBar ?? {};
   const look = useValue(defaults)?.topBar;
   const { top } = useSafeAreaInsets();
 
   const press = ({ id, closes }: Button) => {
-    topBarButtonPressed.tell({ componentId: showing.key, buttonId: id });
-    if (closes && !closeHandlers.isHandledBy(showing)) void dismissModal(showing.key);
+    topBarButtonPressed.tell({ componentId: instance.key, buttonId: id });
+    if (closes && !closeHandlers.isHandledBy(instance)) void dismissModal(instance.key);
   };
   const draw = (button: Button) => (
     <TopBarButton key={button.id} button={button} onPress={() => press(button)} />
   );
-  const hasArrow = backButton && !showing.isFirst && !buttons.leftButtons;
-  // Equal sides keep the title in the middle, whatever buttons there are.
+  const hasArrow = backButton && !instance.isFirst && !buttons.leftButtons;
+  // Both sides get the same width, so that the title stays centered.
   const most = Math.max(1, buttons.leftButtons?.length ?? 0, buttons.rightButtons?.length ?? 0);
   const side = [styles.side, { minWidth: most * TOP_BAR_HEIGHT }];
   const arrow = { id: 'back', icon: look?.backIcon, accessibilityLabel: look?.backLabel ?? 'Back' };
@@ -44,14 +44,14 @@ export function TopBar({ showing }: { showing: ScreenInstance }) {
       pointerEvents="box-none"
     >
       <View style={side} pointerEvents="box-none">
-        {hasArrow && <TopBarButton button={arrow} onPress={() => pop(showing.key)} />}
+        {hasArrow && <TopBarButton button={arrow} onPress={() => pop(instance.key)} />}
         {buttons.leftButtons?.map(draw)}
       </View>
       <Text
         role={title ? 'heading' : undefined}
         numberOfLines={2}
         adjustsFontSizeToFit
-        // Two lines are no higher than the bar.
+        // Larger text wouldn't fit the bar in two lines.
         maxFontSizeMultiplier={1.1}
         style={[styles.title, look?.titleStyle, titleColor !== undefined && { color: titleColor }]}
       >
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1, height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  // A browser would rather push the buttons out than break a long word, such as a roster's name.
+  // Without this, a long word, such as a roster's name, would push the buttons out of the bar in browsers.
   title: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
 });

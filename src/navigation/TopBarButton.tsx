@@ -19,7 +19,7 @@ export function TopBarButton({ button, onPress }: Props) {
       aria-label={accessibilityLabel}
       testID={testID}
       disabled={!enabled}
-      // Nearly all lead back or out.
+      // Most of these buttons go back or close something.
       onPress={(event) => acceptBackPress(event) && onPress()}
       style={({ pressed }) => [styles.button, (pressed || !enabled) && styles.dimmed]}
     >

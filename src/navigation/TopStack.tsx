@@ -2,11 +2,11 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { ARRIVING } from './Arrival';
 import { DrawerRoot } from './DrawerRoot';
+import { HiddenUntilOpened } from './HiddenUntilOpened';
 import type { ModalParams, TopRoutes } from './layout';
 import { ModalBackground } from './ModalBackground';
-import { OnceShown } from './OnceShown';
+import { ENTRANCE_OPTIONS } from './ScreenEntrance';
 import { ScreenStack } from './ScreenStack';
 
 const Stack = createNativeStackNavigator<TopRoutes>();
@@ -19,14 +19,14 @@ const PRESENTATIONS = {
 
 const modalOptions = ({ presentation = 'sheet', animation }: ModalParams): NativeStackNavigationOptions => ({
   presentation: PRESENTATIONS[presentation],
-  // Android's own way for a modal is that of a pushed screen.
+  // Android's default transition for modals looks like a pushed screen.
   animation: animation === 'fade' || animation === 'none' ? animation : 'slide_from_bottom',
-  ...ARRIVING,
+  ...ENTRANCE_OPTIONS,
 });
 
 /**
- * The root at the bottom and the modals above it. Only this stack presents modals: on iPhones two stacks
- * that dismiss one chain of them leave a black window.
+ * Holds the root and the modals above it. Only this stack may present modals: if two stacks dismiss modals at the same
+ * time, iPhones show a black window.
  */
 export function TopStack() {
   return (
@@ -36,7 +36,7 @@ export function TopStack() {
       <Stack.Screen
         name="drawer"
         component={DrawerRoot}
-        layout={({ children }) => <OnceShown>{children}</OnceShown>}
+        layout={({ children }) => <HiddenUntilOpened>{children}</HiddenUntilOpened>}
       />
       <Stack.Screen name="modal" options={({ route }) => modalOptions(route.params)}>
         {({ route }) => (

@@ -8,16 +8,16 @@ import { createEmitter, createValue } from './emitter';
 
 export const container = createNavigationContainerRef<ParamListBase>();
 
-/** True while the container is mounted and takes commands. */
+/** Whether React Navigation is mounted and accepts actions. */
 export const isLaunched = createValue(false);
 
-/** Told each time React has drawn a new navigation state. */
+/** Emits whenever React has rendered a new navigation state. */
 export const stateRendered = createEmitter<void>();
 
 export const currentState = (): NavigationState | undefined =>
   isLaunched.get() ? container.getRootState() : undefined;
 
-/** Resolves when the signal is told the next time. */
+/** Resolves at the next event or change. */
 export const next = (signal: { listen: (listener: () => void) => () => void }) =>
   new Promise<void>((resolve) => {
     const stop = signal.listen(() => {
@@ -29,8 +29,8 @@ export const next = (signal: { listen: (listener: () => void) => () => void }) =
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Runs commands one after the other. A new root or modal has no stack of its own until React has drawn
- * it, so `setRoot(…); push(…)` in one tick works only if the second waits for the first.
+ * Runs navigation commands one at a time. A new root or modal has no stack until React has rendered it, so in
+ * `setRoot(…); push(…)`, the push must wait.
  */
 export function enqueueCommand<Result>(command: () => Result | Promise<Result>): Promise<Result> {
   const done = last.then(async () => {
@@ -41,13 +41,13 @@ export function enqueueCommand<Result>(command: () => Result | Promise<Result>):
   return done;
 }
 
-/** Resolves when what the action changed is drawn; at once when it changed nothing. */
+/** Resolves once the change has been rendered, or immediately if there is none. */
 export async function dispatch(action: NavigationAction): Promise<void> {
   const before = currentState();
   container.dispatch(action);
   if (currentState() !== before) await next(stateRendered);
 }
 
-/** For the stack that holds the root and the modals above it. */
+/** Dispatches an action to the top stack, which holds the root and the modals. */
 export const dispatchToTop = (action: NavigationAction) =>
   dispatch({ ...action, target: currentState()?.key });

@@ -1,7 +1,7 @@
 import { createValue } from './emitter';
 import type { DefaultOptions } from './types';
 
-/** What every screen starts from. The app sets its own before the first root. */
+/** Default options of all screens. The app sets them before the first root. */
 export const defaults = createValue<DefaultOptions | undefined>(undefined);
 
 export function setDefaultOptions(options: DefaultOptions): void {

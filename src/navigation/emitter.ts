@@ -1,20 +1,19 @@
 import { useSyncExternalStore } from 'react';
 
-/** Something that happens again and again. */
-interface Signal<News> {
+interface Emitter<News> {
   tell: (news: News) => void;
-  /** Returns the function that ends the listening. */
+  /** Returns a function that removes the listener. */
   listen: (listener: (news: News) => void) => () => void;
 }
 
-export function createEmitter<News>(): Signal<News> {
+export function createEmitter<News>(): Emitter<News> {
   const listeners = new Set<(news: News) => void>();
   return {
     tell: (news) => {
       for (const listener of [...listeners]) listener(news);
     },
     listen: (listener) => {
-      // Wrapped, so that one function listening twice is told twice and ends each listening by itself.
+      // Wrap it, so that the same function can be added twice and removed separately.
       const own = (news: News) => listener(news);
       listeners.add(own);
       return () => {
@@ -24,7 +23,7 @@ export function createEmitter<News>(): Signal<News> {
   };
 }
 
-/** Something that has a value at any time and tells when it changes. */
+/** A value that components and other code can subscribe to. */
 export interface Value<T> {
   get: () => T;
   set: (next: T) => void;

@@ -9,17 +9,17 @@ export const screenShown = createEmitter<ScreenShownEvent>();
 export const tabSelected = createEmitter<TabSelectedEvent>();
 export const topBarButtonPressed = createEmitter<TopBarButtonEvent>();
 
-/** How many screens and modals "back" could take away. */
+/** Number of steps that the user can go back. */
 export const depth = createValue(0);
 
-/** Those whose component has been there. One whose code is still loading isn't in it. */
+/** Screens whose component has been mounted, unlike those whose code is still loading. */
 const mounted = new WeakSet<ScreenInstance>();
 let lastShown: ScreenInstance | undefined;
 let lastTab: { tabs: string; id: string } | undefined;
 
 const tellShown = ({ key, name }: ScreenInstance) => screenShown.tell({ componentId: key, name });
 
-/** Compares what is shown with what was shown last, and tells the difference once. */
+/** Compares the visible tab and screen with the last ones, and emits an event for each change. */
 function look(): void {
   const top = currentState();
   if (!top) return;
@@ -32,22 +32,22 @@ function look(): void {
     tabSelected.tell({ tabId: tabs.selected, previousTabId: previous.id });
   }
 
-  const showing = shownStacks(top)[0]?.screens.at(-1);
-  if (!showing || showing === lastShown || !mounted.has(showing)) return;
-  lastShown = showing;
-  tellShown(showing);
+  const instance = shownStacks(top)[0]?.screens.at(-1);
+  if (!instance || instance === lastShown || !mounted.has(instance)) return;
+  lastShown = instance;
+  tellShown(instance);
 }
 
 stateRendered.listen(look);
 
 /** Called by each screen once its component is mounted. */
-export function screenMounted(showing: ScreenInstance): void {
-  // On iPhones a notice is mounted anew above each new modal; that isn't another showing.
-  if (mounted.has(showing)) return;
-  mounted.add(showing);
-  // After the mount effects of everything that came with it.
+export function screenMounted(instance: ScreenInstance): void {
+  // On iPhones, toasts are remounted above each new modal. That doesn't count as shown again.
+  if (mounted.has(instance)) return;
+  mounted.add(instance);
+  // Wait for the mount effects of everything that was rendered with the screen.
   queueMicrotask(() => {
-    if (overlays.get().some((overlay) => overlay.showing === showing)) tellShown(showing);
+    if (overlays.get().some((overlay) => overlay.instance === instance)) tellShown(instance);
     else look();
   });
 }

@@ -2,35 +2,35 @@ import { currentState } from './container';
 import { isNamed } from './screenInstances';
 import { type ShownStack, type ShownTabs, shownStacks, shownTabs } from './shown';
 
-/* How commands find what they name. */
+/* Finds open screens and stacks by the ids that commands get. */
 
 export const currentStacks = (): ShownStack[] => {
   const top = currentState();
   return top ? shownStacks(top) : [];
 };
 
-/** The screen on top, beneath overlays. */
-export const uppermostScreen = () => currentStacks()[0]?.screens.at(-1);
+/** The topmost screen, not counting overlays. */
+export const topScreen = () => currentStacks()[0]?.screens.at(-1);
 
 export const currentTabs = (): ShownTabs | undefined => {
   const top = currentState();
   return top && shownTabs(top);
 };
 
-/** The stack that holds this component. */
-export const findHolder = (componentId: string): ShownStack | undefined =>
-  currentStacks().find(({ screens }) => screens.some((showing) => isNamed(showing, componentId)));
+/** The stack that contains this screen. */
+export const findStackWith = (componentId: string): ShownStack | undefined =>
+  currentStacks().find(({ screens }) => screens.some((instance) => isNamed(instance, componentId)));
 
-/** Whether the screen is still there: what ends after a while may find it left. */
-export const isOpen = (componentId: string): boolean => findHolder(componentId) !== undefined;
+/** Whether the screen is still open: the user may have left it while a request was running. */
+export const isOpen = (componentId: string): boolean => findStackWith(componentId) !== undefined;
 
-/** `from`: a screen of the stack, the stack's own id, or the tabs' id for the selected tab's stack. */
+/** `from`: any screen of the stack, the stack's id, or the id of the tabs for the selected tab's stack. */
 export const findStack = (from: string): ShownStack | undefined => {
   const tabs = currentTabs();
   const stackId = tabs?.id === from ? tabs.selected : from;
-  return findHolder(from) ?? currentStacks().find(({ id }) => id === stackId);
+  return findStackWith(from) ?? currentStacks().find(({ id }) => id === stackId);
 };
 
-/** How many screens lie above the one with this component id. */
+/** Number of screens above this one in its stack. */
 export const countAbove = (stack: ShownStack | undefined, componentId: string): number =>
   stack ? stack.screens.length - 1 - stack.screens.findLastIndex((one) => isNamed(one, componentId)) : 0;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/* On phones the keyboard and screen readers keep their place by themselves. */
+/* Phones restore the focus of keyboards and screen readers by themselves. */
 
-export const followFocus = () => () => {};
+export const restoreFocus = () => () => {};
 
-export const useEntered = (_isOpen: boolean) => useRef<ViewInstance>(null);
+export const useFocusOnOpen = (_isOpen: boolean) => useRef<ViewInstance>(null);

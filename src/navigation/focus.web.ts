@@ -1,16 +1,16 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
-import { wayBack } from './back';
+import { backNavigation } from './backNavigation';
 
-/** What has had the focus and may get it back, the latest at the end. */
+/** Elements that have had the focus and may get it back; the latest is last. */
 let visited: HTMLElement[] = [];
 
-/** What a finger or the mouse chose, and not the keyboard. */
+/** Elements that were focused by a finger or the mouse, not with the keyboard. */
 const tapped = new WeakSet<Element>();
 
-/** What has just got the focus back, and when. */
+/** The element that got the focus back last, and when. */
 let returned: { to: EventTarget | null; at: number } = { to: null, at: 0 };
-/** Milliseconds in which a key is still meant for what has closed. */
+/** How long after a screen has closed a key press is still meant for that screen, in milliseconds. */
 const REST = 600;
 
 const isInReach = (target: EventTarget | null) =>
@@ -20,25 +20,27 @@ const noteReturn = (to: EventTarget | null) => {
   returned = { to, at: performance.now() };
 };
 
-/** Whoever has written something since then means the next key. */
+/** Once the user has typed something, the next key press is intended. */
 const forgetReturn = () => noteReturn(null);
 
 function note({ target, relatedTarget }: FocusEvent) {
   if (!(target instanceof HTMLElement)) return;
-  // The browser itself gives it back when one of its dialogs closes.
+  // When a native `dialog` closes, the browser restores the focus itself.
   if (relatedTarget instanceof Element && relatedTarget.closest('dialog:not([open])')) noteReturn(target);
   if (target.matches(':focus-visible')) tapped.delete(target);
   else tapped.add(target);
-  // Whoever taps something else has done with the text. Its field would call the phone's keyboard again.
+  // Tapping something else means that the user has finished typing. Focusing the text field again would reopen the
+  // phone's keyboard.
   const isDone = (element: Element) =>
     tapped.has(target) && element.matches('input, textarea') && isInReach(element);
   visited = [...visited.filter((element) => element !== target && !isDone(element)), target];
 }
 
-/** A touch beside a field leaves it on purpose. What closes, or is covered or disabled, loses the focus as well. */
+/** Forgets a field that the user left on purpose, by touching outside it. */
 function forget({ target, relatedTarget }: FocusEvent) {
   if (relatedTarget) return;
-  // The browser tells before what closes has gone.
+  // An element that is being removed, covered or disabled loses the focus too, but shouldn't be forgotten. The browser
+  // sends this event before that has happened.
   queueMicrotask(() => {
     if (isInReach(target)) visited = visited.filter((element) => !isInReach(element));
   });
@@ -48,19 +50,19 @@ function giveBack() {
   visited = visited.filter(({ isConnected }) => isConnected);
   if (isInReach(document.activeElement)) return;
   visited.findLast((element) => {
-    // After some typing the browser would draw a ring around what a finger has tapped.
+    // After typing, the browser would otherwise show a focus ring on an element that was tapped.
     element.focus({ preventScroll: true, focusVisible: tapped.has(element) ? false : undefined });
     return isInReach(document.activeElement);
   });
   noteReturn(document.activeElement);
 }
 
-/** Whether the key presses there, and doesn't write or scroll. */
+/** Whether the key activates the element, instead of typing or scrolling. */
 const isPressedBy = (key: string, target: HTMLElement) =>
   target.tabIndex >= 0 &&
   !target.matches(key === ' ' ? 'textarea, input:not([type="checkbox"])' : 'textarea');
 
-/** A key that is held presses once, and one that is struck twice doesn't press what its first stroke uncovers. */
+/** Ignores a key that is held down, and a second press that would hit what the first one has uncovered. */
 function restrain(event: KeyboardEvent) {
   const { target, key, repeat, timeStamp } = event;
   if (key !== 'Enter' && key !== ' ') return;
@@ -71,16 +73,16 @@ function restrain(event: KeyboardEvent) {
 }
 
 /**
- * The browser forgets the focus when what has it closes, and the keyboard would begin anew at the top of the page. So
- * it goes back to what had it before.
+ * When the focused element is removed, the browser drops the focus, and keyboard users would start again at the top of
+ * the page. This returns the focus to the element that had it before.
  */
-export function followFocus(): () => void {
+export function restoreFocus(): () => void {
   document.addEventListener('focusin', note);
   document.addEventListener('focusout', forget);
   document.addEventListener('keydown', restrain, { capture: true });
   document.addEventListener('input', forgetReturn);
-  // Once the change has been drawn.
-  const stop = wayBack.listenToSteps(() => setTimeout(giveBack));
+  // After the change has been rendered.
+  const stop = backNavigation.listenToSteps(() => setTimeout(giveBack));
   return () => {
     document.removeEventListener('focusin', note);
     document.removeEventListener('focusout', forget);
@@ -90,12 +92,12 @@ export function followFocus(): () => void {
   };
 }
 
-/** For the view of what opens above the rest: the keyboard goes on inside. */
-export function useEntered(isOpen: boolean) {
+/** Moves the focus into a screen or menu when it opens above the others. */
+export function useFocusOnOpen(isOpen: boolean) {
   const view = useRef<ViewInstance>(null);
   useLayoutEffect(() => {
     const ground: unknown = view.current;
-    // One of its fields may have the focus already.
+    // One of its fields may already have the focus.
     if (!isOpen || !(ground instanceof HTMLElement) || ground.contains(document.activeElement)) return;
     ground.tabIndex = -1;
     ground.style.outline = 'none';

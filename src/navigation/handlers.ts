@@ -3,31 +3,33 @@ import { ScreenContext } from './screenContext';
 import type { ScreenInstance } from './screenInstances';
 
 interface Handler {
-  showing: ScreenInstance;
-  /** True: handled, nothing more is to be done. */
+  instance: ScreenInstance;
+  /** Returns true if it handled the press, so that nothing else happens. */
   handle: () => boolean;
 }
 
-/** What screens do themselves about a press before the navigator does its part. */
+/** Lets screens handle a press before the navigator does. */
 function createHandlers() {
   let handlers: Handler[] = [];
   return {
-    /** Asks the screen's handlers, the last one added first, until one has handled the press. */
-    isHandledBy: (showing: ScreenInstance): boolean =>
-      handlers.filter((handler) => handler.showing === showing).some((_, i, own) => own.at(-1 - i)?.handle()),
+    /** Calls the screen's handlers, newest first, until one returns true. */
+    isHandledBy: (instance: ScreenInstance): boolean =>
+      handlers
+        .filter((handler) => handler.instance === instance)
+        .some((_, i, own) => own.at(-1 - i)?.handle()),
 
-    /** Adds one for as long as the calling component is shown. */
+    /** Adds a handler while the calling component is mounted. */
     useHandler: (handle: () => boolean): void => {
-      const showing = useContext(ScreenContext)?.showing;
+      const instance = useContext(ScreenContext)?.instance;
       const latest = useEffectEvent(handle);
       useEffect(() => {
-        if (!showing) return undefined;
-        const handler = { showing, handle: () => latest() };
+        if (!instance) return undefined;
+        const handler = { instance, handle: () => latest() };
         handlers.push(handler);
         return () => {
           handlers = handlers.filter((other) => other !== handler);
         };
-      }, [showing]);
+      }, [instance]);
     },
   };
 }
@@ -35,7 +37,7 @@ function createHandlers() {
 export const backHandlers = createHandlers();
 export const closeHandlers = createHandlers();
 
-/** While the calling screen is on top, `handler` gets "back" first; true means handled. */
+/** While the calling screen is on top, calls `handler` when the user goes back. Return true to stay. */
 export function useBack(handler: () => boolean): void {
   backHandlers.useHandler(handler);
 }

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Phones take the tabs that are out of sight off the screen by themselves. */
+/** Phones detach hidden tabs by themselves. */
 export const hiddenTab: ViewStyle = {};

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** The browser would go on drawing and moving the tabs that are out of sight. This way they keep their size. */
+/** Keeps the browser from rendering and animating hidden tabs. Unlike `display: none`, this preserves their layout. */
 export const hiddenTab = { contentVisibility: 'hidden' } as ViewStyle;

@@ -1,10 +1,10 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
-import { addScreenInstance, freshId } from './screenInstances';
+import { addScreenInstance, createId } from './screenInstances';
 import type { DrawerLayout, ModalLayout, ScreenLayout, StackLayout, TabLayout } from './types';
 
 /*
- * How layouts stand in the navigation state. It holds plain data only: screens are named by the key of
- * their showing, since their properties may be functions.
+ * Turns layouts into React Navigation's routes and params. These must be serializable, but a screen's props may contain
+ * functions, so a route only holds the key of its screen instance (`at`).
  *
  *   top stack:  nothing | stack | drawer, then modals
  *   stack, modal and each tab:  a stack of screens
@@ -18,7 +18,7 @@ type DrawerParams = {
   id: string;
   left: string;
   tabsId: string;
-  /** The key of the tabs' buttons. */
+  /** Key in `tabButtons`. */
   buttonsAt: string;
 } & NavigatorScreenParams<{ center: undefined }>;
 export type TopRoutes = {
@@ -49,11 +49,11 @@ export const modalParams = ({ presentation, animation, ...stack }: ModalLayout):
   ...stackParams(stack),
 });
 
-/** The buttons of each shown drawer's tabs. Their pictures are no plain data in the browser. */
+/** Tab buttons by drawer. They can't be params, because icons aren't serializable in browsers. */
 export const tabButtons = new Map<string, TabButton[]>();
 
 export function drawerParams({ id, left, center }: DrawerLayout): DrawerParams {
-  const buttonsAt = freshId();
+  const buttonsAt = createId();
   tabButtons.set(
     buttonsAt,
     center.tabs.map(({ screens, ...button }) => button),

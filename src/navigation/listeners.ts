@@ -1,7 +1,7 @@
 import { screenShown, tabSelected, topBarButtonPressed } from './events';
 import type { ScreenShownEvent, TabSelectedEvent, TopBarButtonEvent } from './types';
 
-/* Each listener stays until the returned function is called. */
+/* Each function returns another one that removes the listener. */
 
 export const onScreenShown: (listener: (event: ScreenShownEvent) => void) => () => void = screenShown.listen;
 export const onTopBarButtonPressed: (listener: (event: TopBarButtonEvent) => void) => () => void =

@@ -1,5 +1,5 @@
 /**
- * Resolves when a modal has come or gone on the phone's screen. The phone doesn't tell. Before that a photo
- * picker or share sheet is lost, and an overlay mounted anew would still end up beneath the modal.
+ * Resolves when a modal's transition has certainly finished. (Phones don't report that.) Until then, a photo picker or
+ * share sheet wouldn't open, and a remounted overlay would end up behind the modal.
  */
 export const modalTransition = () => new Promise<void>((resolve) => setTimeout(resolve, 500));

@@ -1,2 +1,2 @@
-/** The browser has no transition to wait for. */
+/** Browsers open modals immediately. */
 export const modalTransition = async () => {};

@@ -8,29 +8,29 @@ import { isBlocking, overlays } from './overlays';
 import { loadAhead } from './registry';
 import type { ModalLayout } from './types';
 
-/** How many modals have begun to rise since the start, and how many have risen. */
-export const modalsBegun = createValue(0);
-export const modalsRisen = createValue(0);
+/** Number of modals opened since the app started, and how many of them have finished their transition. */
+export const modalsOpened = createValue(0);
+export const modalsSettled = createValue(0);
 
-/** Of two tiles that are touched almost at once only the first opens. */
+/** If the user touches two tiles at almost the same time, only the first one opens its modal. */
 export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): void {
-  const begun = modalsBegun.get();
+  const begun = modalsOpened.get();
   void enqueueCommand(async () => {
     const seen = modal.screens.at(-1);
     if (seen) await loadAhead(seen.name);
     const [top] = currentStacks();
-    const isAnother = modalsBegun.get() > begun && top?.layer && top.screens.at(-1)?.name === seen?.name;
+    const isAnother = modalsOpened.get() > begun && top?.layer && top.screens.at(-1)?.name === seen?.name;
     if (isAnother && !severalAtOnce) return;
     await dispatchToTop(StackActions.push('modal', modalParams(modal)));
-    modalsBegun.set(modalsBegun.get() + 1);
-    // The next command needn't wait for it.
-    void modalTransition().then(() => modalsRisen.set(modalsRisen.get() + 1));
+    modalsOpened.set(modalsOpened.get() + 1);
+    // Don't make the next command wait for the transition.
+    void modalTransition().then(() => modalsSettled.set(modalsSettled.get() + 1));
   });
 }
 
-/** Dismisses the modals from a layer on. Resolves when they have gone. */
+/** Dismisses the modal at this layer and all above it. Resolves when they have closed. */
 async function dismissFrom(findLayer: () => number | undefined): Promise<void> {
-  // With nothing on the screen there is nothing to wait for.
+  // Before the navigator is mounted, the command would never run.
   if (!isLaunched.get()) return;
   const hasDismissed = await enqueueCommand(async () => {
     const layer = findLayer();
@@ -41,7 +41,7 @@ async function dismissFrom(findLayer: () => number | undefined): Promise<void> {
   if (hasDismissed) await modalTransition();
 }
 
-/** Dismisses the modal that holds this component, with those above it. Resolves when it has gone. */
+/** Dismisses the modal that contains this screen, and all above it. Resolves when they have closed. */
 export function dismissModal(componentId: string): Promise<void> {
   return dismissFrom(() => findStack(componentId)?.layer);
 }
@@ -51,25 +51,25 @@ export function dismissAllModals(): Promise<void> {
 }
 
 /**
- * Opens a modal that the user didn't ask for once no dialog or sheet is open. On iPhones it would cover the dialog, and on
- * other platforms it would be hidden behind it.
+ * Opens a modal that the user didn't ask for as soon as no dialog or sheet is open. On iPhones it would cover the
+ * dialog; on other platforms, the dialog would cover it.
  */
 export function onceOverlaysClose(show: () => void): void {
   if (!overlays.get().some(isBlocking)) {
     show();
     return;
   }
-  // What else its closing brings comes first: another question, or the way to another screen.
+  // Closing a dialog may open another dialog or screen. Let that happen first.
   const isClosed = next(overlays).then(() => enqueueCommand(() => undefined));
   void isClosed.then(() => onceOverlaysClose(show));
 }
 
 const isAnythingOpen = () => (currentState()?.routes.length ?? 0) > 1 || overlays.get().some(isBlocking);
 
-/** Resolves once no modal, question or sheet is open: for what takes all of them away. */
+/** Resolves as soon as no modal, dialog or sheet is open. Await it before you close them all. */
 export async function whenNothingIsOpen(): Promise<void> {
   const change = Promise.race([next(stateRendered), next(overlays)]);
-  // What is about to open comes first: one thing often closes for the next.
+  // Closing one modal often opens the next, so run pending commands first.
   if (!(await enqueueCommand(isAnythingOpen))) return;
   await change;
   await whenNothingIsOpen();

@@ -6,7 +6,7 @@ import { isNamed, mergeInto } from './screenInstances';
 import { pop } from './stacks';
 import type { ScreenOptions } from './types';
 
-/* All that other rooms use of the navigator. Commands run one after the other, in the order of their calls. */
+/* The navigator's public interface. Commands run one at a time, in the order in which they were called. */
 
 export { Coverable } from './Coverable';
 export { setDefaultOptions } from './defaults';
@@ -27,21 +27,21 @@ export { screen } from './screen';
 export { useIsShown } from './screenContext';
 export { isOnTop, pop, popTo, popToRoot, push } from './stacks';
 
-/** Goes back from wherever the screen is shown: each step finds nothing to do unless it is the right one. */
+/** Closes a screen, whether it is an overlay, a pushed screen or the first one of a modal. */
 export function leave(componentId: string): void {
   dismissOverlay(componentId);
   pop(componentId);
   void dismissModal(componentId);
 }
 
-/** An id that is shown several times means its uppermost showing. */
+/** If several open screens share the id, this changes the topmost one. */
 export function mergeOptions(componentId: string, options: ScreenOptions): void {
   void enqueueCommand(() => {
     const screens = [
-      ...overlays.get().map(({ showing }) => showing),
+      ...overlays.get().map(({ instance }) => instance),
       ...currentStacks().flatMap(({ screens }) => [...screens].reverse()),
     ];
-    const showing = screens.find((one) => isNamed(one, componentId));
-    if (showing) mergeInto(showing, options);
+    const instance = screens.find((one) => isNamed(one, componentId));
+    if (instance) mergeInto(instance, options);
   });
 }

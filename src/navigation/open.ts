@@ -4,9 +4,9 @@ import { defaults } from './defaults';
 import { push, showModal, showOverlay } from './navigator';
 import type { ModalLayout, ScreenLayout, ScreenOptions, TopBarButton } from './types';
 
-/** What most ways of opening a screen have in common. A screen's own options win. */
+/* Shortcuts for the usual ways to open a screen. The screen's own options override theirs. */
 
-/** For screens that draw their own top. */
+/** For screens that render their own header. */
 export const HIDDEN_TOP_BAR: ScreenOptions = { topBar: { visible: false, drawBehind: true } };
 
 const withOptions = (shown: ScreenLayout, options: ScreenOptions): ScreenLayout => ({
@@ -26,11 +26,11 @@ type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation' | 'sever
 
 export interface ModalBar extends ModalPlace {
   title?: string;
-  /** "closeModal" closes all modals, any other this one. False: no button. */
+  /** The id "closeModal" closes all modals, any other id only this one. False: no button. */
   closeButtonId?: string | false;
 }
 
-/** A modal of its own stack with a title and a close button; the platform's card by default. */
+/** Opens a modal with a title and an X; by default, it is the platform's sheet. */
 export function openModal(
   shown: ScreenLayout,
   { title = '', closeButtonId = 'closeModal', presentation = 'sheet', ...place }: ModalBar = {},
@@ -40,7 +40,7 @@ export function openModal(
   showModal({ ...place, presentation, screens: [withOptions(shown, { topBar })] });
 }
 
-/** A modal without a top bar. */
+/** Opens a modal without a top bar. */
 export function openBareModal(
   shown: ScreenLayout,
   { presentation = 'fullScreen', ...place }: ModalPlace = {},
@@ -48,22 +48,22 @@ export function openBareModal(
   showModal({ ...place, presentation, screens: [withOptions(shown, HIDDEN_TOP_BAR)] });
 }
 
-/** `from`: a screen of the stack, or the stack's own id. The bottom tabs stay, unless the options hide them. */
+/** Pushes a screen with a title and keeps the bottom tabs. `from`: any screen of the stack, or the stack's id. */
 export function pushTitled(from: string, shown: ScreenLayout, title: string): void {
   push(from, withOptions(shown, { topBar: { visible: true, title }, hidesBottomTabs: false }));
 }
 
-/** Pushes a screen without a top bar. */
+/** Pushes a screen without a top bar and keeps the bottom tabs. */
 export function pushBare(from: string, shown: ScreenLayout): void {
   push(from, withOptions(shown, { ...HIDDEN_TOP_BAR, hidesBottomTabs: false }));
 }
 
-/** Pushes a screen that takes the last one's place without a movement. */
+/** The same, without a transition. */
 export function pushAtOnce(from: string, shown: ScreenLayout): void {
   pushBare(from, withOptions(shown, { animation: 'none' }));
 }
 
-/** Over everything, with what lies beneath still to be seen but out of reach. */
+/** Opens a screen above everything else, which stays visible but can't be touched. */
 export function openOverlay(shown: ScreenLayout): string {
   return showOverlay({ screen: withOptions(shown, { ...HIDDEN_TOP_BAR, background: 'transparent' }) });
 }

@@ -3,7 +3,7 @@ import { createValue, useValue } from './emitter';
 import { loadAhead } from './registry';
 import {
   addScreenInstance,
-  freshId,
+  createId,
   isNamed,
   removeScreenInstance,
   type ScreenInstance,
@@ -11,44 +11,44 @@ import {
 import type { OverlayLayout, ScreenLayout } from './types';
 
 interface Overlay {
-  showing: ScreenInstance;
+  instance: ScreenInstance;
   passTouches: boolean;
 }
 
-/** The last one lies on top. */
+/** From bottom to top. */
 export const overlays = createValue<Overlay[]>([]);
 
-/** Keeps what lies beneath out of reach. */
+/** Whether the overlay blocks touches on the screens below. */
 export const isBlocking = (overlay: Overlay) => !overlay.passTouches;
 
-/** Whether a question or sheet lies over the screens. */
+/** Whether a dialog or sheet covers the screens. */
 export const useIsCovered = (): boolean => useValue(overlays).some(isBlocking);
 
 export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   const removed = overlays.get().filter(isMeant);
   if (!removed.length) return;
   overlays.set(overlays.get().filter((overlay) => !removed.includes(overlay)));
-  for (const { showing } of removed) removeScreenInstance(showing.key);
+  for (const { instance } of removed) removeScreenInstance(instance.key);
 }
 
-/** Of the same id, or of the same kind where it has none of its own. */
-const isSame = (screen: ScreenLayout, showing: ScreenInstance) =>
-  screen.id ? showing.id === screen.id : showing.name === screen.name;
+/** Whether both have the same id or, without an id, show the same screen. */
+const isSame = (screen: ScreenLayout, instance: ScreenInstance) =>
+  screen.id ? instance.id === screen.id : instance.name === screen.name;
 
-/** Returns the overlay's component id. It is shown once at a time: two rows pressed at once ask one question. */
+/** Returns the overlay's id. If it is already open, nothing happens: pressing two rows at once opens one dialog. */
 export function showOverlay({ screen, passTouches = false }: OverlayLayout): string {
-  const id = screen.id ?? freshId();
+  const id = screen.id ?? createId();
   void enqueueCommand(async () => {
     await loadAhead(screen.name);
-    if (overlays.get().some(({ showing }) => isSame(screen, showing))) return;
-    overlays.set([...overlays.get(), { showing: addScreenInstance({ ...screen, id }, true), passTouches }]);
+    if (overlays.get().some(({ instance }) => isSame(screen, instance))) return;
+    overlays.set([...overlays.get(), { instance: addScreenInstance({ ...screen, id }, true), passTouches }]);
   });
   return id;
 }
 
-/** Tells whether it was still there: what ends after a while may find its question closed. */
+/** Returns whether the overlay was still open: the user may have closed it while a request was running. */
 export function dismissOverlay(componentId: string): boolean {
-  const find = () => overlays.get().findLast(({ showing }) => isNamed(showing, componentId));
+  const find = () => overlays.get().findLast(({ instance }) => isNamed(instance, componentId));
   const isThere = find() !== undefined;
   void enqueueCommand(() => {
     const meant = find();
@@ -57,7 +57,7 @@ export function dismissOverlay(componentId: string): boolean {
   return isThere;
 }
 
-/** Dismisses the questions and sheets that keep touches from what lies beneath. Notices stay. */
+/** Dismisses all dialogs and sheets. Toasts stay. */
 export function dismissBlockingOverlays(): void {
   void enqueueCommand(() => removeOverlays(isBlocking));
 }

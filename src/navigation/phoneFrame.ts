@@ -1,2 +1,2 @@
-/** On a phone there is nothing to frame. The browser's twin says when the page only frames the app. */
+/** Phones need no frame. The browser version returns whether this page only shows the frame. */
 export const drawPhoneFrame = (): boolean => false;

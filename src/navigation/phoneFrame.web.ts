@@ -1,6 +1,6 @@
 const PHONE = { width: 390, height: 844 };
 
-/** Below this the window is narrow enough to be the phone itself. */
+/** Narrower windows show the app without a frame. */
 const WIDE = 600;
 
 const STYLE = `
@@ -17,8 +17,8 @@ const STYLE = `
 `;
 
 /**
- * On a wide desktop window, shows the app in a frame of a phone's size. True means that this page is only the
- * frame: the same page, loaded once more inside it, runs the app.
+ * In a wide desktop window, shows the app in a phone-sized frame. Returns true if this page is only that frame: the app
+ * then runs in an `iframe`, which loads the same page again.
  */
 export function drawPhoneFrame(): boolean {
   const isFramed = window.self !== window.top;

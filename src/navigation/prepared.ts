@@ -6,16 +6,16 @@ import type { ScreenInstance } from './screenInstances';
 import { screensOf } from './shown';
 import type { DrawerLayout } from './types';
 
-/** The last root that was prepared, and the screen of it that will be seen first. */
+/** The root that was prepared last, and its first visible screen. */
 let last: { drawer: DrawerLayout; seen?: ScreenInstance } | undefined;
 
-/** It goes with any other root that is set. */
+/** React Navigation drops the preloaded route as soon as another root is set. */
 const preparedRoute = () =>
   (currentState() as StackNavigationState<TopRoutes> | undefined)?.preloadedRoutes[0];
 
 /**
- * Builds the next root while the present one leaves JavaScript idle. It stays out of sight, and its effects
- * wait, until `setRoot` is given the very same layout. `readData` asks for what it will show.
+ * Renders the next root in advance, while the current one leaves JavaScript idle. It stays hidden, and its effects
+ * don't run, until `setRoot` gets the same layout object. `readData` loads what it will show.
  */
 export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<void>): Promise<void> {
   const present = currentState()?.key;
@@ -23,7 +23,7 @@ export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<
   await enqueueCommand(async () => {
     const seen = drawer.center.tabs[0]?.screens.at(-1);
     await Promise.all([seen, drawer.left].map((screen) => screen && loadAhead(screen.name)));
-    // Another root may have come meanwhile, perhaps this one.
+    // In the meantime another root may have been set, or this one.
     if (currentState()?.key !== present || preparedRoute()) return;
     const params = drawerParams(drawer);
     const tabs = params.state?.routes[0]?.state;
@@ -32,11 +32,11 @@ export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<
   });
 }
 
-/** The route of this root, if it has been prepared. */
-export function preparedFor(drawer: DrawerLayout) {
+/** The preloaded route of this root, if there is one. */
+export function preparedRouteFor(drawer: DrawerLayout) {
   const route = last?.drawer === drawer ? preparedRoute() : undefined;
   return route && { key: route.key, name: route.name, params: route.params };
 }
 
-/** Whether this screen is to be drawn before it is shown. */
-export const isPrepared = (showing: ScreenInstance): boolean => last?.seen === showing;
+/** Whether to render this screen before it is shown. */
+export const isPrepared = (instance: ScreenInstance): boolean => last?.seen === instance;

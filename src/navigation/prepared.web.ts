@@ -1,7 +1,7 @@
-/* The browser moves the first screen's logo in the one thread that would build the next root: it would jerk. */
+/* Browsers animate the splash screen's logo on the main thread. Rendering the next root there would make it stutter. */
 
 export const prepareRoot = async (): Promise<void> => undefined;
 
-export const preparedFor = (): undefined => undefined;
+export const preparedRouteFor = (): undefined => undefined;
 
 export const isPrepared = (): boolean => false;

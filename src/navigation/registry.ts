@@ -3,7 +3,7 @@ import type { ScreenId } from './types';
 
 export interface RegisteredScreen {
   id: ScreenId;
-  /** Loads the component's module, when the screen is first needed. */
+  /** Loads the component's module. Called when the screen is first needed. */
   load: () => Promise<{ default: ComponentType<never> }>;
 }
 
@@ -11,9 +11,9 @@ type ScreenComponent = ComponentType<{ componentId: string }>;
 
 interface Entry {
   load: () => Promise<ScreenComponent>;
-  /** Set once the code is there. */
+  /** Set once its code has loaded. */
   component?: ScreenComponent;
-  /** Puts around the screen what the app puts around every one. `onLeave` leads out of one that has failed. */
+  /** Adds the app's providers and error boundary. `onLeave` closes a screen that has crashed. */
   wrap: (screen: ReactNode, onLeave?: () => void) => ReactNode;
 }
 
@@ -22,7 +22,7 @@ const entries = new Map<string, Entry>();
 function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
   const entry: Entry = {
     load: async () => {
-      // `screen()` has checked the properties against the component's own when the layout was made.
+      // `screen()` has already checked the types of the props.
       const module = (await load()) as { default: ScreenComponent };
       entry.component = module.default;
       return module.default;
@@ -32,7 +32,7 @@ function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
   entries.set(id, entry);
 }
 
-/** A later registration of the same id replaces the earlier one. */
+/** If an id is registered twice, the later screen wins. */
 export function registerScreens(screens: RegisteredScreen[], wrap: Entry['wrap']): void {
   for (const registered of screens) register(registered, wrap);
 }
@@ -43,10 +43,10 @@ export function registeredScreen(name: string): Entry {
   return entry;
 }
 
-/** For how long, in milliseconds, a command holds up the next one while it waits for a screen's code. */
+/** How long a navigation command waits for a screen's code, in milliseconds, before it opens the screen anyway. */
 const PATIENCE = 300;
 
-/** Loads a screen's code ahead of its showing. Shown before the code is there, the screen waits for it itself. */
+/** Gives a screen's code a moment to load before the screen opens, so that it rarely shows a loader. */
 export async function loadAhead(name: string): Promise<void> {
   const { component, load } = registeredScreen(name);
   if (component) return;
@@ -54,7 +54,7 @@ export async function loadAhead(name: string): Promise<void> {
   await Promise.race([load().catch(() => undefined), patience]);
 }
 
-/** Loads the code of screens that will soon be shown. What can't be loaded is tried again when it is shown. */
+/** Preloads the code of screens that the user is likely to open next. If that fails, opening them tries again. */
 export function prepareScreens(names: ScreenId[]): void {
   for (const name of names) void loadAhead(name);
 }

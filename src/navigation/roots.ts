@@ -3,12 +3,12 @@ import { currentState, dispatch, dispatchToTop, enqueueCommand, isLaunched } fro
 import { currentStacks, currentTabs } from './find';
 import { drawerParams, stackParams } from './layout';
 import { removeOverlays } from './overlays';
-import { preparedFor } from './prepared';
+import { preparedRouteFor } from './prepared';
 import { loadAhead } from './registry';
 import { shownDrawer } from './shown';
 import type { RootLayout } from './types';
 
-/** Replaces everything that is shown, modals and overlays included. `along` runs in the same moment. */
+/** Replaces everything, including modals and overlays. `along` runs just before the new root is rendered. */
 export function setRoot(root: RootLayout, along?: () => void): void {
   void enqueueCommand(async () => {
     const first = 'drawer' in root ? root.drawer.center.tabs[0] : 'stack' in root ? root.stack : undefined;
@@ -19,7 +19,7 @@ export function setRoot(root: RootLayout, along?: () => void): void {
     removeOverlays(() => true);
     const route =
       'drawer' in root
-        ? (preparedFor(root.drawer) ?? { name: 'drawer', params: drawerParams(root.drawer) })
+        ? (preparedRouteFor(root.drawer) ?? { name: 'drawer', params: drawerParams(root.drawer) })
         : { name: 'stack', params: stackParams('stack' in root ? root.stack : { screens: [root.screen] }) };
     const drawn = dispatchToTop(CommonActions.reset({ routes: [route] }));
     along?.();
@@ -27,7 +27,7 @@ export function setRoot(root: RootLayout, along?: () => void): void {
   });
 }
 
-/** Takes everything off the screen until the next root comes. Resolves when it has gone. */
+/** Unmounts everything and leaves the screen empty until the next root is set. Resolves when that is done. */
 export async function clearRoot(): Promise<void> {
   if (!isLaunched.get()) return;
   await enqueueCommand(async () => {
@@ -36,7 +36,7 @@ export async function clearRoot(): Promise<void> {
   });
 }
 
-/** `tabs`: the id of the tabs' layout; `tab`: the id of one of its stacks. */
+/** `tabs`: id of the tab layout; `tab`: id of the tab to select. */
 export function selectTab(tabs: string, tab: string): void {
   void enqueueCommand(async () => {
     const shown = currentTabs();
@@ -53,7 +53,7 @@ export function setDrawerOpen(open: boolean): void {
   void enqueueCommand(async () => {
     const top = currentState();
     const drawer = top && shownDrawer(top);
-    // Asked for what it shows already, the drawer draws nothing, and the next command would wait for that.
+    // Without a change, React renders nothing, and the next command would wait forever.
     if (!drawer || drawer.isOpen === open) return;
     const action = open ? DrawerActions.openDrawer() : DrawerActions.closeDrawer();
     await dispatch({ ...action, target: drawer.key });

@@ -5,7 +5,7 @@ type PropsArgument<Id extends ScreenId> =
     ? [props?: ScreenProps[Id], place?: { id?: string; options?: ScreenOptions }]
     : [props: ScreenProps[Id], place?: { id?: string; options?: ScreenOptions }];
 
-/** Names a screen to show, with its properties, and optionally a fixed component id and options. */
+/** Describes a screen to open: its props and, if needed, a fixed id and options. */
 export function screen<Id extends ScreenId>(name: Id, ...[props, place]: PropsArgument<Id>): ScreenLayout {
   return { name, id: place?.id, props: props ?? {}, options: place?.options ?? {} };
 }

@@ -14,41 +14,40 @@ export interface ScreenInstance {
   name: ScreenId;
   props: object;
   options: Value<ScreenOptions>;
-  /** At the bottom of its stack: nothing to go back to. */
+  /** Whether it is the first screen of its stack, so that there is nothing to go back to. */
   isFirst: boolean;
 }
 
-const showings = new Map<string, ScreenInstance>();
+const instances = new Map<string, ScreenInstance>();
 let made = 0;
 
-/** An id for what its opener gave none. */
-export const freshId = () => `shown-${++made}`;
+export const createId = () => `shown-${++made}`;
 
 export function addScreenInstance(
   { name, id, props, options }: ScreenLayout,
   isFirst: boolean,
 ): ScreenInstance {
-  const key = freshId();
-  const showing = { key, id, name, props, options: createValue(options), isFirst };
-  showings.set(key, showing);
-  return showing;
+  const key = createId();
+  const instance = { key, id, name, props, options: createValue(options), isFirst };
+  instances.set(key, instance);
+  return instance;
 }
 
-/** Whether a command that names this component id can mean the showing. */
+/** Whether a command with this component id can mean the instance. */
 export const isNamed = ({ key, id }: ScreenInstance, componentId: string): boolean =>
   key === componentId || id === componentId;
 
-export const findScreenInstance = (key: string): ScreenInstance | undefined => showings.get(key);
+export const findScreenInstance = (key: string): ScreenInstance | undefined => instances.get(key);
 
 export function removeScreenInstance(key: string): void {
-  showings.delete(key);
+  instances.delete(key);
 }
 
-export function mergeInto(showing: ScreenInstance, options: ScreenOptions): void {
-  const old = showing.options.get();
-  showing.options.set({ ...old, ...options, topBar: { ...old.topBar, ...options.topBar } });
+export function mergeInto(instance: ScreenInstance, options: ScreenOptions): void {
+  const old = instance.options.get();
+  instance.options.set({ ...old, ...options, topBar: { ...old.topBar, ...options.topBar } });
 }
 
-/** Whether the bottom tabs make room for this screen; a pushed one covers them unless it says otherwise. */
-export const hidesTabs = (showing: ScreenInstance, options: ScreenOptions): boolean =>
-  options.hidesBottomTabs ?? !showing.isFirst;
+/** Whether the bottom tabs are hidden on this screen. By default, pushed screens hide them. */
+export const hidesTabs = (instance: ScreenInstance, options: ScreenOptions): boolean =>
+  options.hidesBottomTabs ?? !instance.isFirst;

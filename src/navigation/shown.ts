@@ -6,17 +6,17 @@ import type {
 } from '@react-navigation/native';
 import { findScreenInstance, type ScreenInstance } from './screenInstances';
 
-/* What the navigation state says is shown, in the navigator's own terms. */
+/* Reads React Navigation's state in terms of our stacks, tabs and screens. */
 
 type SomeState = NavigationState | PartialState<NavigationState>;
 type SomeRoute = SomeState['routes'][number];
 
-/** A stack of screens, whichever root, tab or modal holds it. */
+/** The stack of screens of a root, tab or modal. */
 export interface ShownStack {
   key: string;
   id: string;
   screens: ScreenInstance[];
-  /** 0 for the root, 1 for the first modal and so on. */
+  /** 0 for the root, 1 for the first modal, and so on. */
   layer: number;
 }
 
@@ -38,9 +38,9 @@ const focusedRoute = (state: SomeState): SomeRoute | undefined =>
 export const screensOf = (state: SomeState | undefined): ScreenInstance[] =>
   (state?.routes ?? [])
     .map((route) => findScreenInstance(textParam(route, 'at') ?? ''))
-    .filter((showing) => showing !== undefined);
+    .filter((instance) => instance !== undefined);
 
-/** All stacks, the one in use first: an id that is shown twice means its uppermost showing. */
+/** All stacks, topmost first, so that a search by id finds the topmost screen. */
 export function shownStacks(top: NavigationState): ShownStack[] {
   const found: ShownStack[] = [];
   const visit = (route: SomeRoute, layer: number) => {
@@ -79,7 +79,7 @@ export function shownTabs(top: NavigationState): ShownTabs | undefined {
   return { key: state.key, id, names: state.routes.map((route) => route.name), selected };
 }
 
-/** How many screens and modals "back" could take away. */
+/** Number of steps that the user can go back. */
 export function stepsBack(top: NavigationState): number {
   const stacks = shownStacks(top);
   return top.routes.reduce((steps, _, layer) => {

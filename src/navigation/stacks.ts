@@ -1,31 +1,31 @@
 import { StackActions } from '@react-navigation/native';
 import { dispatch, enqueueCommand } from './container';
-import { countAbove, findHolder, findStack, uppermostScreen } from './find';
+import { countAbove, findStack, findStackWith, topScreen } from './find';
 import { screenParams } from './layout';
 import { loadAhead } from './registry';
 import { isNamed } from './screenInstances';
 import type { ShownStack } from './shown';
 import type { ScreenLayout } from './types';
 
-/** Whether nothing but questions and sheets lies above the screen: what comes late may find it covered, or left. */
+/** Whether the screen is on top, not counting overlays: the user may have moved on while a request was running. */
 export const isOnTop = (componentId: string): boolean => {
-  const uppermost = uppermostScreen();
+  const uppermost = topScreen();
   return uppermost !== undefined && isNamed(uppermost, componentId);
 };
 
 /**
- * `from`: a screen of the stack, or the stack's own id. `ifOnTop` is for what comes late: it opens only while that
- * screen is still on top, and takes nobody away from where they have gone meanwhile.
+ * `from`: any screen of the stack, or the stack's id. Set `ifOnTop` when opening a screen after a delay: it then opens
+ * only if the user is still on the `from` screen.
  */
 export function push(from: string, screen: ScreenLayout, { ifOnTop = false } = {}): void {
-  // Of two things that are touched almost at once only the first opens.
+  // If the user touches two things at almost the same time, only the first one opens.
   const mustBeOnTop = ifOnTop || isOnTop(from);
   void enqueueCommand(async () => {
     await loadAhead(screen.name);
     if (mustBeOnTop && !isOnTop(from)) return;
     const stack = findStack(from);
     if (!stack) {
-      // Its modal may have been closed meanwhile. A wrong id shows in development.
+      // The modal may have been closed in the meantime. The warning helps to find wrong ids during development.
       if (__DEV__) console.warn(`"${screen.name}" isn't opened: "${from}" isn't shown`);
       return;
     }
@@ -42,7 +42,7 @@ async function takeOff(stack: ShownStack | undefined, count: number): Promise<vo
 /** Takes the screen with this component id, and all above it, off its stack. */
 export function pop(componentId: string): void {
   void enqueueCommand(() => {
-    const stack = findHolder(componentId);
+    const stack = findStackWith(componentId);
     return takeOff(stack, countAbove(stack, componentId) + 1);
   });
 }
@@ -50,7 +50,7 @@ export function pop(componentId: string): void {
 /** Goes back until the screen with this component id is on top. */
 export function popTo(componentId: string): void {
   void enqueueCommand(() => {
-    const stack = findHolder(componentId);
+    const stack = findStackWith(componentId);
     return takeOff(stack, countAbove(stack, componentId));
   });
 }

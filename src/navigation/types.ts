@@ -2,21 +2,21 @@ import type { ComponentType } from 'react';
 import type { ImageRequireSource, TextStyle } from 'react-native';
 
 /**
- * The properties that each screen takes, by screen id. Every file in `routes/` adds its section's
- * screens here, so the opener, `push` and the component itself are checked against one declaration.
+ * Each screen's props, by screen id. Every file in `routes/` adds its section's screens here, so that the types of the
+ * function that opens a screen and of its component always match.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface ScreenProps {}
 
 export type ScreenId = keyof ScreenProps & string;
 
-/** What the screen's component receives: its own properties, and the id that means this one showing alone. */
+/** A screen's own props, and an id for this open instance of it. */
 export type ShownScreenProps<Id extends ScreenId> = ScreenProps[Id] & { componentId: string };
 
 export interface TopBarButton {
-  /** Told to `onTopBarButtonPressed`. */
+  /** Passed to the listeners of `onTopBarButtonPressed`. */
   id: string;
-  /** Closes the modal, unless its screen takes the press with `useCloseModal`. */
+  /** Closes the modal, unless its screen handles the press with `useCloseModal`. */
   closes?: boolean;
   icon?: ImageRequireSource;
   text?: string;
@@ -26,34 +26,34 @@ export interface TopBarButton {
   testID?: string;
 }
 
-/** How one screen looks and moves. `mergeOptions` changes them while it is shown. */
+/** A screen's appearance and transition. `mergeOptions` changes them while the screen is open. */
 export interface ScreenOptions {
   topBar?: {
     visible?: boolean;
     title?: string;
     titleColor?: string;
     background?: string;
-    /** The content reaches up under the bar. */
+    /** Extends the screen's content behind the top bar. */
     drawBehind?: boolean;
-    /** False hides the arrow that leads back. */
+    /** False hides the back arrow. */
     backButton?: boolean;
     leftButtons?: TopBarButton[];
     rightButtons?: TopBarButton[];
   };
-  /** Colour behind the whole screen; `transparent` lets a modal show what is beneath, as overlays do anyway. */
+  /** Background color. `transparent` shows the screen below; overlays are transparent by default. */
   background?: string;
-  /** How the screen comes and goes; the platform's own way by default. */
+  /** Transition when the screen opens and closes; by default, the platform's own. */
   animation?: 'default' | 'none' | 'fade' | 'slideFromBottom';
-  /** False keeps the swipe, the hardware button and the browser's button from leaving the screen. */
+  /** False disables every way back: the swipe, Android's back button and the browser's. */
   canGoBack?: boolean;
-  /** False on a pushed screen keeps the bottom tabs visible beneath it. */
+  /** Pushed screens hide the bottom tabs by default. False keeps them visible. */
   hidesBottomTabs?: boolean;
 }
 
-/** One screen to show. Made by `screen()`, which checks its properties. */
+/** A screen to open. Create it with `screen()`, which checks the types of its props. */
 export interface ScreenLayout {
   name: ScreenId;
-  /** By which others can name it. Several shown screens may carry the same id; the uppermost is meant. */
+  /** Lets other code refer to the screen. If several open screens share an id, it means the topmost one. */
   id?: string;
   props: object;
   options: ScreenOptions;
@@ -61,7 +61,7 @@ export interface ScreenLayout {
 
 export interface StackLayout {
   id?: string;
-  /** The first is at the bottom, the last is shown. */
+  /** From bottom to top. */
   screens: ScreenLayout[];
 }
 
@@ -69,7 +69,7 @@ export interface TabLayout extends StackLayout {
   id: string;
   icon: ImageRequireSource;
   selectedIcon: ImageRequireSource;
-  /** Read out by screen readers; never drawn. */
+  /** For screen readers only. */
   title: string;
   testID: string;
   style?: TabStyle;
@@ -84,53 +84,55 @@ export interface DrawerLayout {
 export type RootLayout = { screen: ScreenLayout } | { stack: StackLayout } | { drawer: DrawerLayout };
 
 export interface ModalLayout extends StackLayout {
-  /** `fullScreen` covers all; `overFullScreen` keeps what is beneath drawn; `sheet` is the platform's card. */
+  /** `overFullScreen` keeps rendering the screen below; `sheet` is the platform's card. */
   presentation?: 'fullScreen' | 'overFullScreen' | 'sheet';
   animation?: 'default' | 'none' | 'fade';
-  /** Set it for modals that the app opens by itself. Otherwise, if the same screen is opened twice at once, only the first opens. */
+  /**
+   * Normally, if the same screen is opened twice at once, only the first one opens. Set this for modals that the app
+   * opens by itself, so that none of them is lost.
+   */
   severalAtOnce?: boolean;
 }
 
 export interface OverlayLayout {
   screen: ScreenLayout;
-  /** True: touches beside the overlay's own content reach what lies beneath (notices). */
+  /** Lets touches outside the overlay's content reach the screen below. For toasts. */
   passTouches?: boolean;
 }
 
-/** The text beside a tab's icon, where there is one. */
+/** Style of a tab's label, if the tabs have labels. */
 export interface TabStyle {
   color: string;
   selectedColor: string;
   font: Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontSize'>;
 }
 
-/** What every screen starts from; a screen's own options win. */
+/** Defaults for all screens. A screen's own options override them. */
 export interface DefaultOptions {
   background: string;
-  /** Colour of the clock and signs at the top of the phone; light by default. */
+  /** Color of the status bar's text; light by default. */
   statusBar?: 'light' | 'dark';
   topBar: {
     background: string;
-    /** The title is centred and flat on its bar; this is its text. */
     titleStyle: TextStyle;
     buttonColor: string;
     backIcon: ImageRequireSource;
-    /** What screen readers call the arrow; "Back" by default. */
+    /** The back arrow's label for screen readers; "Back" by default. */
     backLabel?: string;
     /** The same for a modal's X; "Close" by default. */
     closeLabel?: string;
   };
   bottomTabs: { background: string };
-  /** `beside`: how much of the screen beneath stays to be seen beside the open side menu. */
+  /** `beside`: width of the strip that stays visible next to the open side menu, in points. */
   drawer: { beside: number };
-  /** Stands for a screen that is shown before its code is there. */
-  lateScreen: ComponentType<LateScreenProps>;
+  /** Shown in place of a screen while its code is loading. */
+  screenLoader: ComponentType<ScreenLoaderProps>;
 }
 
-export interface LateScreenProps {
-  /** Puts the screen in its place. Fails when the code doesn't come. */
+export interface ScreenLoaderProps {
+  /** Loads the screen's code and shows the screen. Rejects if that fails. */
   load: () => Promise<void>;
-  /** Absent when there is nowhere to go. */
+  /** Absent if there is no screen to go back to. */
   onLeave?: () => void;
 }
 

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { applyNavigationTheme } from '@/core/navigationTheme';
 import { changeTabs, showWelcome } from '@/core/roots';
-import { wayBack } from '@/navigation/back';
-import { uppermostScreen } from '@/navigation/find';
+import { backNavigation } from '@/navigation/backNavigation';
+import { topScreen } from '@/navigation/find';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import { registerScreens } from '@/navigation/navigator';
 import type { ScreenId } from '@/navigation/types';
@@ -61,7 +61,7 @@ export async function openSignedOut(open?: () => unknown, ...options: Parameters
 
 /** The screen on top: its `name`, its `props`, and as `key` its component id. */
 export function shownScreen() {
-  const shown = uppermostScreen();
+  const shown = topScreen();
   if (!shown) throw new Error('No screen is shown');
   return shown;
 }
@@ -87,7 +87,7 @@ export async function turnTo(name: string | RegExp): Promise<void> {
 }
 
 /** Goes back by the phone's own button. */
-export const goBack = () => settle(() => wayBack.goBack());
+export const goBack = () => settle(() => backNavigation.goBack());
 
 /** Pulls the uppermost list down, to have it read anew. */
 export const pullDown = () =>

@@ -2,7 +2,7 @@ import chevron from '@assets/images/icons/chevron_left.png';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { LateScreen } from '@/core/registry/LateScreen';
+import { ScreenLoader } from '@/core/registry/ScreenLoader';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import {
   onScreenShown,
@@ -93,7 +93,7 @@ export async function startPlain(root: RootLayout): Promise<void> {
       topBar: { background: '#000', titleStyle: {}, buttonColor: '#fff', backIcon: chevron },
       bottomTabs: { background: '#000' },
       drawer: { beside: 30 },
-      lateScreen: LateScreen,
+      screenLoader: ScreenLoader,
     });
     setRoot(root);
   });

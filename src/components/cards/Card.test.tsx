@@ -156,9 +156,9 @@ test('a tap on a clip card that is shown large plays its film, the next one brin
 });
 
 test.each([true, false])('a film plays only while its screen is on top: %s', (isShown) => {
-  const showing = addScreenInstance(screenLayout('nuvra.home.screens.home'), true);
+  const instance = addScreenInstance(screenLayout('nuvra.home.screens.home'), true);
   render(
-    <ScreenContext value={{ showing, isShown }}>
+    <ScreenContext value={{ instance, isShown }}>
       <Film source="/film.mp4" />
     </ScreenContext>,
   );

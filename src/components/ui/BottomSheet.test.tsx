@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
-import { wayBack } from '@/navigation/back';
+import { backNavigation } from '@/navigation/backNavigation';
 import { NavigatorRoot } from '@/navigation/NavigatorRoot';
 import { registerScreens, setRoot, showOverlay } from '@/navigation/navigator';
 import type { ScreenId } from '@/navigation/types';
@@ -41,7 +41,7 @@ test('the close button and "back" both close it', async () => {
   await openSeasons({ onClose: close });
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(close).toHaveBeenCalledTimes(1);
-  act(() => void wayBack.goBack());
+  act(() => void backNavigation.goBack());
   expect(close).toHaveBeenCalledTimes(2);
 });
 
@@ -49,7 +49,7 @@ test('content with its own way out needs no close button', async () => {
   const cancel = jest.fn();
   await openSeasons({ onBack: cancel });
   expect(screen.queryByRole('button')).toBeNull();
-  act(() => void wayBack.goBack());
+  act(() => void backNavigation.goBack());
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 

@@ -143,7 +143,7 @@ test('the film of a new level closes by itself, and then the level is told', asy
   await settle(() => openOverlay(film));
   const [end] = timer.mock.calls.find(([, time]) => time === 5000) ?? [];
   timer.mockRestore();
-  const isShown = () => overlays.get().some(({ showing }) => showing.name === film.name);
+  const isShown = () => overlays.get().some(({ instance }) => instance.name === film.name);
   expect(isShown()).toBe(true);
   await settle(() => end?.());
   expect(toasts()).toEqual(['Your card is now being upgraded to level 3!']);

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { StickerFace } from '@/components/cards/StickerFace';
 import type { CardTemplate } from '@/data/records';
-import { wayBack } from '@/navigation/back';
+import { backNavigation } from '@/navigation/backNavigation';
 import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { viewGhost } from '@/routes/collection';
 import { confirmMarketPurchase } from '@/routes/market';
@@ -47,7 +47,7 @@ test('a missing card leads to its packs and its listings, and a purchase ends th
   expect(onSuccess).not.toHaveBeenCalled();
   await act(async () => purchase?.onPurchase?.());
   expect(onSuccess).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
 });
 
 test('a missing card leads to the page of a pack that may hold it; closing that ends the search', async () => {
@@ -57,7 +57,7 @@ test('a missing card leads to the page of a pack that may hold it; closing that 
   await screen.findByRole('heading', { name: 'Season 2022 Pack' });
   await screen.findByText('Content Distribution');
   await press('Close');
-  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
 });
 
 test('what could not be bought any more leaves the list', async () => {

@@ -10,10 +10,10 @@ export default function SelectMapBans(props: ShownScreenProps<'nuvra.screens.gam
   const dispatch = useAppDispatch();
   const isShown = useIsShown();
   // Whoever comes back to it bans anew.
-  const [showing, setShowing] = useState({ isShown, count: 0 });
-  if (showing.isShown !== isShown) setShowing({ isShown, count: showing.count + (isShown ? 1 : 0) });
+  const [visit, setVisit] = useState({ isShown, count: 0 });
+  if (visit.isShown !== isShown) setVisit({ isShown, count: visit.count + (isShown ? 1 : 0) });
 
   useEffect(() => () => void dispatch(endMatch()), [dispatch]);
 
-  return <MapBans key={showing.count} {...props} />;
+  return <MapBans key={visit.count} {...props} />;
 }

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { changeTabs } from '@/core/roots';
-import { wayBack } from '@/navigation/back';
+import { backNavigation } from '@/navigation/backNavigation';
 import { setDrawerOpen } from '@/navigation/navigator';
 import { CHAT_INVITE_URL, SITE_URL, SOCIAL_URL } from '@/platform/config';
 import { pickSquareImage } from '@/platform/pictures';
@@ -140,7 +140,7 @@ test('where one modal has led to another, an X that closes all closes both', asy
   await openMenu();
   await settle(showTransactions);
   await settle(showAlerts);
-  expect(wayBack.countSteps()).toBe(3);
+  expect(backNavigation.countSteps()).toBe(3);
   await press('Close');
-  expect(wayBack.countSteps()).toBe(1);
+  expect(backNavigation.countSteps()).toBe(1);
 });

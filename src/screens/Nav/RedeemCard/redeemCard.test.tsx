@@ -1,7 +1,7 @@
 import type { ServiceOptions } from '@service/createService';
 import { tradeBook } from '@service/domains/trades/book';
 import { screen, waitFor } from '@testing-library/react-native';
-import { wayBack } from '@/navigation/back';
+import { backNavigation } from '@/navigation/backNavigation';
 import { openRedeemCard } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { goBack, openApp, press, settle } from '@/testing/openApp';
@@ -63,7 +63,7 @@ test.each<[what: string, code: string, fault: object | undefined, toast: RegExp,
 ])('%s closes the page, and says why', async (_, code, fault, toast, requests) => {
   const { connection, toasts } = await openLink(code, fault);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
-  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
   expect(connection.calls.filter((call) => call.startsWith('POST qr-codes'))).toHaveLength(requests);
   expect(screen.queryByText('Redemption Success')).toBeNull();
 });
@@ -113,7 +113,7 @@ test('a claim that nobody knew of is celebrated when the code is scanned again',
   await connection.dev('fault', { path: 'qr-codes/preview/*', kind: 'drop', times: 1 });
   await settle(arrive);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
-  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await screen.findByText('Redemption Success');
   await screen.findByText(/^\+\d+$/);
@@ -139,7 +139,7 @@ test.each<[what: string, fault: object | undefined, toast: RegExp]>([
   if (own) tradeBook(connection.world).offer(user.id, rival.id, [own, asked]);
   await press('SEND TRANSFER REQUEST');
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
-  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
   expect(claims()).toHaveLength(1);
 });
 
@@ -165,7 +165,7 @@ test.each([
   const arrive = holdNextAnswer('qr-codes/preview');
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await leave();
-  expect(wayBack.countSteps()).toBe(0);
+  expect(backNavigation.countSteps()).toBe(0);
   await settle(arrive);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(connection.calls.join()).not.toContain('qr-codes/claim');

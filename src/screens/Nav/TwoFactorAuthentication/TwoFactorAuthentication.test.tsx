@@ -2,7 +2,7 @@ import { authenticatorCode } from '@service/domains/session/authenticator';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking, Platform } from 'react-native';
-import { wayBack } from '@/navigation/back';
+import { backNavigation } from '@/navigation/backNavigation';
 import { storage } from '@/platform/storage';
 import { show2FA } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
@@ -28,7 +28,7 @@ test('the account is read before anything is offered, and again after a refusal'
   Object.assign(account, { twoFactorEnabled: false, twoFactor: undefined });
   type('Enter Two-Factor Code', '123456');
   await press('DISABLE');
-  await waitFor(() => expect(wayBack.countSteps()).toBe(0));
+  await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
 });
 
 test('the setup and its secret go with the screen, by whatever way it closes', async () => {
@@ -105,7 +105,7 @@ test('a code is sent, and kept nowhere', async () => {
 
   // The setup beneath has nothing more to say.
   await goBack();
-  expect(wayBack.countSteps()).toBe(0);
+  expect(backNavigation.countSteps()).toBe(0);
 });
 
 test('the secret is copied without its gaps, and the backup code by a long press', async () => {

@@ -5,16 +5,16 @@ import { isBlocking, overlays } from './overlays';
 import { shownDrawer, shownStacks, stepsBack } from './shown';
 
 /**
- * What the phone's button, and the browser's, does: the uppermost overlay, the open drawer, the screen's
- * own handlers, and only then a step back. False when nothing is left to go back from.
+ * Handles a press of the phone's or the browser's back button, in this order: the topmost overlay, the open drawer, the
+ * screen's own handlers, and finally one step back. Returns false if there was nothing to go back from.
  */
 function goBack(): boolean {
   const top = currentState();
   if (!top) return false;
 
-  for (const { showing, passTouches } of [...overlays.get()].reverse()) {
-    if (backHandlers.isHandledBy(showing)) return true;
-    // What lies beneath can't be touched, so it doesn't move either.
+  for (const { instance, passTouches } of [...overlays.get()].reverse()) {
+    if (backHandlers.isHandledBy(instance)) return true;
+    // Nothing below a blocking overlay may change.
     if (!passTouches) return true;
   }
 
@@ -24,25 +24,25 @@ function goBack(): boolean {
     return true;
   }
 
-  const showing = shownStacks(top)[0]?.screens.at(-1);
-  if (showing && (backHandlers.isHandledBy(showing) || showing.options.get().canGoBack === false))
+  const instance = shownStacks(top)[0]?.screens.at(-1);
+  if (instance && (backHandlers.isHandledBy(instance) || instance.options.get().canGoBack === false))
     return true;
-  // The first screen of every tab stays, so that nobody leaves the app by accident.
+  // Stay on a tab's first screen, so that users don't leave the app by accident.
   if (!container.canGoBack()) return drawer !== undefined;
   container.goBack();
   return true;
 }
 
-/** What the system's "back" button needs to know of the app. */
-export interface WayBack {
-  /** Says whether there was anything to do. */
+/** What the back buttons of Android and the browser need from the app. */
+export interface BackNavigation {
+  /** Returns whether there was anything to go back from. */
   goBack: () => boolean;
-  /** How often `goBack` finds something to do. */
+  /** How many times in a row `goBack` would return true. */
   countSteps: () => number;
   listenToSteps: (listener: () => void) => () => void;
 }
 
-export const wayBack: WayBack = {
+export const backNavigation: BackNavigation = {
   goBack,
   countSteps: () => {
     const top = currentState();

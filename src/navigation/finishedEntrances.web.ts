@@ -2,10 +2,10 @@ import { useLayoutEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 
 /**
- * The browser plays the animations of a covered screen anew when that comes back into sight: it would build
- * itself up after every step back. Those that have an end are therefore taken there. For the screen's view.
+ * Browsers replay a screen's entrance animations when it is shown again, for example after going back. This skips to
+ * their end. Endless animations keep running. Returns a ref for the screen's view.
  */
-export function useEndedEntrances(isShown: boolean) {
+export function useFinishedEntrances(isShown: boolean) {
   const view = useRef<ViewInstance>(null);
   const wasShown = useRef(false);
 

@@ -1,6 +1,6 @@
-import type { WayBack } from './back';
+import type { BackNavigation } from './backNavigation';
 
-/** Which of our history entries the browser stands on; 0 for the one the page was opened with. */
+/** Index of the current history entry; 0 for the one that the page was opened with. */
 const entryNow = (): number => {
   const state: unknown = window.history.state;
   const entry: unknown = state && typeof state === 'object' && Reflect.get(state, 'entry');
@@ -8,23 +8,23 @@ const entryNow = (): number => {
 };
 
 /**
- * Keeps as many history entries as there are steps back, so the browser's button goes back in the app and
- * leaves the page only from its first screen.
+ * Handles the browser's back button: it goes back in the app, and leaves the page only from the first screen. For that,
+ * the history gets one entry for each step back that the app has.
  */
-export function followBack({ goBack, countSteps, listenToSteps }: WayBack): () => void {
-  // A swipe from the edge opens the drawer. The browser would take it for its own "back" and leave the page.
+export function handleBackButton({ goBack, countSteps, listenToSteps }: BackNavigation): () => void {
+  // A swipe from the edge opens the drawer. Without this, the browser would go back and leave the page.
   document.documentElement.style.overscrollBehavior = 'none';
 
   let entry = entryNow();
-  /** The last entry that exists; those above the present one are left from steps already taken back. */
+  /** Index of the last entry. Entries after the current one are left over from going back. */
   let lastEntry = entry;
-  /** `history.go` does its work later. Until then nothing else may touch the history. */
+  /** `history.go` is asynchronous. Nothing else may change the history until it has finished. */
   let isMoving = false;
 
   const adjust = () => {
     if (isMoving) return;
     const wanted = countSteps();
-    // Entries made without a touch are skipped by the browser's button, so an existing one is used again.
+    // The browser's button skips entries that were added without a user gesture, so reuse existing ones.
     const reachable = Math.min(wanted, lastEntry);
     if (entry !== reachable) {
       isMoving = true;
@@ -43,9 +43,9 @@ export function followBack({ goBack, countSteps, listenToSteps }: WayBack): () =
     entry = entryNow();
     const wasPressed = !isMoving;
     isMoving = false;
-    // The button held down can go back several entries at once.
+    // Holding the button down lets the user go back several entries at once.
     if (wasPressed) for (let presses = from - entry; presses > 0; presses--) goBack();
-    // Puts right what the app refused, and a "forward". Screens take their own steps a moment later.
+    // The app may have refused to go back, or the user pressed "forward". Wait until screens have reacted.
     setTimeout(adjust);
   };
 

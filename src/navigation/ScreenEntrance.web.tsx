@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ArrivalProps } from './Arrival';
 import { useValue } from './emitter';
 import { depth } from './events';
-import { useEntered } from './focus';
+import { useFocusOnOpen } from './focus';
+import type { ScreenEntranceProps } from './ScreenEntrance';
 
 const MOVES = {
   slide: { transform: ['translateX(100%)', 'none'] },
@@ -15,21 +15,21 @@ const MOVES = {
 
 const TIMING = { duration: 200, easing: 'cubic-bezier(0.2, 0.7, 0.2, 1)' };
 
-/** The browser's stacks exchange their screens at once, so a new one is moved into its place here. */
-export function Arrival({ move, isSeeThrough = false, children }: ArrivalProps) {
-  const view = useEntered(true);
+/** Animates a new screen or modal. In browsers, React Navigation swaps screens without a transition. */
+export function ScreenEntrance({ move, isSeeThrough = false, children }: ScreenEntranceProps) {
+  const view = useFocusOnOpen(true);
 
-  // Once, whatever the screen's options say later.
+  // Only when the screen opens: its options may change later.
   useLayoutEffect(() => {
     const ground: unknown = view.current;
     if (!(ground instanceof Element)) return;
     const below = screensBelow(ground);
-    // Those further down are covered already.
+    // The screens further down are already covered.
     const [next] = below;
     if (next) next.inert = true;
     let hidden: HTMLElement[] = [];
-    // They are no longer drawn but keep their size: a list without one would draw all its rows, read what they show
-    // and lose its place.
+    // Stop rendering covered screens, but preserve their layout: without a height, a list would render all its rows,
+    // load their data and lose its scroll position.
     const hideBeneath = () => {
       if (isSeeThrough) return;
       hidden = below.filter(({ style }) => style.contentVisibility !== 'hidden');
@@ -53,9 +53,9 @@ export function Arrival({ move, isSeeThrough = false, children }: ArrivalProps) 
   );
 }
 
-/** Those of the same stack, the nearest first. */
+/** The covered screens of the same stack, nearest first. */
 function screensBelow(ground: Element): HTMLElement[] {
-  // The stack has put views of its own around the ground. The outermost of them follows the next screen.
+  // React Navigation wraps each screen in views of its own. The outermost ones are siblings.
   let screen: Element | null = ground;
   while (screen && !screen.previousElementSibling) screen = screen.parentElement;
   const below: HTMLElement[] = [];
@@ -67,11 +67,11 @@ function screensBelow(ground: Element): HTMLElement[] {
   return below;
 }
 
-/** With any other the stack would take what lies beneath out of the page's layout. */
-export const ARRIVING: NativeStackNavigationOptions = { presentation: 'transparentModal' };
+/** Any other presentation would remove the covered screens from the page's layout. */
+export const ENTRANCE_OPTIONS: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
-/** Takes the touches while screens change: the second tap of a double tap would hit what has just appeared. */
-export function TouchPause() {
+/** Blocks touches during a transition, or the second tap of a double tap would hit the new screen. */
+export function TransitionTouchBlocker() {
   const now = useValue(depth);
   const [settled, setSettled] = useState(now);
   useEffect(() => {

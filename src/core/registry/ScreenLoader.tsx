@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
-import type { LateScreenProps } from '@/navigation/types';
+import type { ScreenLoaderProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 
 /** Stands for a screen whose code is still on its way, and offers another try when it didn't come. */
-export function LateScreen({ load, onLeave }: LateScreenProps) {
+export function ScreenLoader({ load, onLeave }: ScreenLoaderProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const start = () => {
     setHasFailed(false);

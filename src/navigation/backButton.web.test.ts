@@ -1,5 +1,5 @@
-import type { WayBack } from './back';
-import { followBack } from './history.web';
+import { handleBackButton } from './backButton';
+import type { BackNavigation } from './backNavigation';
 
 /** A browser's history: `go` works later, and a new entry cuts off those after it. */
 function openBrowser() {
@@ -47,7 +47,7 @@ function openApp(refuses = false) {
     stepsChanged();
     jest.runAllTimers();
   };
-  const wayBack: WayBack = {
+  const backNavigation: BackNavigation = {
     goBack: () => {
       if (!refuses) show(steps - 1);
       return true;
@@ -58,7 +58,7 @@ function openApp(refuses = false) {
       return () => {};
     },
   };
-  const stop = followBack(wayBack);
+  const stop = handleBackButton(backNavigation);
   jest.runAllTimers();
   return { show, stop, steps: () => steps };
 }

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Activity, type ReactNode, useState } from 'react';
 
-/** What is prepared ahead is only drawn, out of sight. Its effects wait until it is first shown. */
-export function OnceShown({ children }: { children: ReactNode }) {
+/** Renders a preloaded screen out of sight. Its effects run once it is first shown. */
+export function HiddenUntilOpened({ children }: { children: ReactNode }) {
   const isShown = useIsFocused();
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);

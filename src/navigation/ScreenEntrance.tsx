@@ -1,0 +1,19 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+
+export interface ScreenEntranceProps {
+  /** Transition of the new screen or modal. */
+  move: 'slide' | 'rise' | 'fade' | 'none';
+  /** Keeps rendering the screen below. */
+  isSeeThrough?: boolean;
+  children: ReactNode;
+}
+
+/* Phones animate new screens natively, and ignore touches during the transition. */
+
+export const ScreenEntrance = ({ children }: ScreenEntranceProps) => children;
+
+/** Options for screens that animate in. */
+export const ENTRANCE_OPTIONS: NativeStackNavigationOptions = {};
+
+export const TransitionTouchBlocker = () => null;
