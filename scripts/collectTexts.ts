@@ -7,7 +7,7 @@ export interface CollectedText {
   place: string;
 }
 
-interface Node {
+export interface Node {
   type: string;
   loc: { start: { line: number } };
   [field: string]: unknown;
@@ -16,8 +16,12 @@ interface Node {
 const isNode = (value: unknown): value is Node =>
   typeof value === 'object' && value !== null && 'type' in value && 'loc' in value;
 
-const nodesIn = (value: unknown): Node[] =>
+export const nodesIn = (value: unknown): Node[] =>
   Array.isArray(value) ? value.filter(isNode) : isNode(value) ? [value] : [];
+
+/** The statements of a source file. */
+export const parseSource = (source: string): Node[] =>
+  nodesIn(parse(source, { sourceType: 'module', plugins: ['typescript', 'jsx'] }).program);
 
 /** The texts that an expression can be: one of a literal, several of a choice, none if only the app knows. */
 function literals(node: unknown): string[] {
@@ -77,8 +81,11 @@ function keyedTexts(properties: Map<string, string[]>): Pair[] {
 
 const nameOf = (node: unknown): string => (isNode(node) ? String(node.name ?? node.value ?? '') : '');
 
+/** Whether this is `t(…)`. */
+export const isTextCall = (node: Node) => node.type === 'CallExpression' && nameOf(node.callee) === 't';
+
 function textsOf(node: Node): Pair[] {
-  if (node.type === 'CallExpression' && nameOf(node.callee) === 't') {
+  if (isTextCall(node)) {
     const [keys, texts] = nodesIn(node.arguments).map(literals);
     return pairs(keys ?? [], texts ?? []);
   }
@@ -118,6 +125,6 @@ export function collectTexts(source: string, file: string): CollectedText[] {
     }
     for (const value of Object.values(node)) nodesIn(value).forEach(visit);
   };
-  nodesIn(parse(source, { sourceType: 'module', plugins: ['typescript', 'jsx'] }).program).forEach(visit);
+  parseSource(source).forEach(visit);
   return found;
 }

@@ -1,19 +1,20 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
 import { type CollectedText, collectTexts } from './collectTexts';
+import { textsAtModuleLevel } from './textsAtModuleLevel';
 
 const PROJECT = join(__dirname, '..');
 const SOURCES = join(PROJECT, 'src');
 const FILE = join(PROJECT, 'service/translations/en-US.json');
 
-function readTexts(): CollectedText[] {
-  return readdirSync(SOURCES, { recursive: true, withFileTypes: true })
+/** Each file's text and its path. */
+const readSources = () =>
+  readdirSync(SOURCES, { recursive: true, withFileTypes: true })
     .filter(({ name }) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name))
-    .flatMap(({ parentPath, name }) => {
+    .map(({ parentPath, name }) => {
       const path = join(parentPath, name);
-      return collectTexts(readFileSync(path, 'utf8'), relative(PROJECT, path));
+      return [readFileSync(path, 'utf8'), relative(PROJECT, path)] as const;
     });
-}
 
 const read = () => {
   try {
@@ -35,10 +36,17 @@ function tellMissing(keys: string[]) {
 /**
  * `npm run translations` writes the app's English texts for the local service; with `--check` it only tells
  * whether they are up to date. A key that stands for two texts is left out, so that each place keeps its own.
+ * Both report texts at module level.
  */
 function run(isCheck: boolean) {
+  const sources = readSources();
+  const tooEarly = sources.flatMap((source) => textsAtModuleLevel(...source));
+  for (const line of tooEarly) console.log(line);
+  if (tooEarly.length > 0) process.exitCode = 1;
+
   const places = new Map<string, CollectedText[]>();
-  for (const found of readTexts()) places.set(found.key, [...(places.get(found.key) ?? []), found]);
+  for (const found of sources.flatMap((source) => collectTexts(...source)))
+    places.set(found.key, [...(places.get(found.key) ?? []), found]);
 
   const texts: Record<string, string> = {};
   for (const [key, found] of [...places].sort(([one], [other]) => (one < other ? -1 : 1))) {

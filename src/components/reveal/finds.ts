@@ -1,4 +1,4 @@
-import { Dimensions, type ScaledSize } from 'react-native';
+import { Dimensions, type DisplayMetrics } from 'react-native';
 import { getCardImageUrls, sharpSize } from '@/components/cards/cardImages';
 import { cardHeight } from '@/components/cards/seasons';
 import { CRAFTING_LOOK, type TierLook, tierLook } from '@/components/cards/tierLook';
@@ -22,7 +22,7 @@ const AROUND = 290;
 /** How wide a card is revealed: on a short screen it makes room for its name. */
 export const revealedWidth = (
   template: CardTemplate | undefined,
-  { width, height }: Pick<ScaledSize, 'width' | 'height'>,
+  { width, height }: Pick<DisplayMetrics, 'width' | 'height'>,
 ): number => Math.min(width / 1.25, (height - AROUND) / cardHeight(template, 1));
 
 /** The finished picture that an item is revealed with. */

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 drops touchAction, and the page wouldn't scroll from here
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 drops touchAction, and the page wouldn't scroll from here
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';

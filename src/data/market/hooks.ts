@@ -158,10 +158,16 @@ const afterDeal = (onSuccess?: () => void, onError?: (error: string) => void) =>
     },
   ] as const;
 
-/** Gives a callback that buys a listed item. Spare: screens use `buyItem`. */
+/**
+ * Returns a callback that buys a listed item.
+ * @deprecated It has no protection against a lost response. Use `confirmMarketPurchase`.
+ */
 export const useHandlePurchaseMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postPurchaseMarketItem, ...afterDeal(onSuccess, onError));
 
-/** Gives a callback that offers the seller another price. Spare: screens use `offerPrice`. */
+/**
+ * Returns a callback that offers the seller another price.
+ * @deprecated It has no protection against a lost response. Use `confirmMarketPurchase`, which also takes offers.
+ */
 export const useHandleCounterOfferMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postMarketItemCounterOffer, ...afterDeal(onSuccess, onError));

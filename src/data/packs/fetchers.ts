@@ -50,7 +50,10 @@ export const fetchAllUserPacks = (jwt: string, categoryId: number, onProgress?: 
 export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
   (await fetchData<{ total?: number }>(jwt, 'packs/count', { query: { categoryId } })).total ?? 0;
 
-/** Answers a list that begins with the id of the first new pack. Spare: screens use `buyPack`. */
+/**
+ * Returns a list that begins with the id of the first new pack.
+ * @deprecated It has no protection against a lost response. Use `buyPack`.
+ */
 export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number) =>
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 

@@ -34,8 +34,10 @@ const useShelfChange = (userId: number, change: (cardIds: number[], cardId: numb
     { onSettled: userItemsChanged },
   );
 
+/** @deprecated It has no protection against a lost response. Use `confirmShowcase`. */
 export const useAddToShowcase = (userId: number) =>
   useShelfChange(userId, (cardIds, cardId) => [...cardIds, cardId]);
 
+/** @deprecated It has no protection against a lost response. Use `confirmShowcase`. */
 export const useRemoveFromShowcase = (userId: number) =>
   useShelfChange(userId, (cardIds, cardId) => cardIds.filter((id) => id !== cardId));

@@ -17,6 +17,10 @@ export const fetchAllOpenTrades = (jwt: string) =>
     return { items: trades, count, total };
   });
 
+/**
+ * @deprecated It has no protection against a lost response. Use `sendTrade`, or from other sections
+ * `pushCreateTrade`.
+ */
 export const createTrade = (jwt: string, user2Id: number, entities: readonly TradeEntity[]) =>
   fetchData<unknown>(jwt, 'trade/create-offer', {
     method: 'POST',

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -51,23 +51,23 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   const taken = useSharedValue({ x: 0, y: 0, at: 0 });
   const movedAt = useSharedValue(0);
 
-  const drag = Gesture.Pan()
-    .enabled(isTop)
-    .withTestId(isTop ? 'top card' : 'other card')
-    .onBegin((event) => {
+  const drag = usePanGesture({
+    enabled: isTop,
+    testID: isTop ? 'top card' : 'other card',
+    onBegin: (event) => {
       taken.set({ x: event.absoluteX, y: event.absoluteY, at: Date.now() });
       side.set(event.absoluteY > height * 0.55 ? -1 : 1);
       lift.set(withSpring(1, BACK));
-    })
-    .onStart(() => movedAt.set(Date.now()))
-    .onUpdate((event) => {
+    },
+    onActivate: () => movedAt.set(Date.now()),
+    onUpdate: (event) => {
       if (isGone.get()) return;
       movedAt.set(Date.now());
       x.set(event.translationX);
       y.set(event.translationY);
       hang.set(withSpring(Math.max(-13, Math.min(13, event.velocityX / 110)), HANG));
-    })
-    .onEnd((event) => {
+    },
+    onDeactivate: (event) => {
       if (isGone.get()) return;
       const speed = { x: event.velocityX, y: event.velocityY };
       const now = Date.now();
@@ -97,11 +97,12 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
       x.set(withTiming(event.translationX + (aimX / aim) * distance, flight));
       y.set(withTiming(event.translationY + (aimY / aim) * distance, flight));
       scheduleOnRN(onSwiped);
-    })
-    .onFinalize(() => {
+    },
+    onFinalize: () => {
       hang.set(withSpring(0, HANG));
       lift.set(withSpring(0, BACK));
-    });
+    },
+  });
 
   useEffect(() => {
     if (!isLeaving || isGone.get()) return;
@@ -121,13 +122,13 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   }));
 
   return (
-    <RotationContainer pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      <GestureDetector gesture={drag}>
+    <GestureDetector gesture={drag}>
+      <RotationContainer pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         <Animated.View pointerEvents={isTop ? 'auto' : 'none'} style={[styles.card, place]}>
           {children}
         </Animated.View>
-      </GestureDetector>
-    </RotationContainer>
+      </RotationContainer>
+    </GestureDetector>
   );
 }
 

@@ -1,6 +1,6 @@
 import swipe from '@assets/animations/swipe.json';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { fadeIn } from '@/components/ui/entrances';
@@ -21,7 +21,7 @@ interface Props {
  */
 export function SwipeHint({ text, onSeen }: Props) {
   const { width } = useWindowDimensions();
-  const swiping = Gesture.Pan().withTestId('hint').runOnJS(true).onEnd(onSeen);
+  const swiping = usePanGesture({ testID: 'hint', runOnJS: true, onDeactivate: onSeen });
   return (
     <GestureDetector gesture={swiping}>
       <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
