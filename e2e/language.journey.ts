@@ -37,6 +37,15 @@ export default journey(
     await player.finds('البحث عن مستخدم').waitFor();
     await player.shows('Arabic');
 
+    // The layout stays left-to-right.
+    const heading = player.page.getByText('تقويم المحتوى');
+    const left = await heading.evaluate((element) => {
+      const text = document.createRange();
+      text.selectNodeContents(element);
+      return text.getBoundingClientRect().left;
+    });
+    if (left > 40) throw new Error(`The heading begins ${left} points from the left`);
+
     await player.swipes([10, 400], [200, 410]);
     await player.taps('لغة التطبيق');
     await player.taps('English');

@@ -46,6 +46,14 @@ export function reveal(tier: string): Drawing {
   };
 }
 
+/** A strip of shards, as cut from a card's background. */
+export const shards: Drawing = {
+  width: 402,
+  height: 24,
+  viewBox: '0 323 402 24',
+  body: ground({ ...lookOf('The Headliners'), ground: 'shards' }, 402, 670),
+};
+
 /** The partner's armoury. */
 export const armoury: Drawing = {
   width: 430,

@@ -12,6 +12,7 @@ import {
   glow,
   lightLeak,
   reveal,
+  shards,
   signed,
   signIn,
   softLight,
@@ -109,6 +110,7 @@ export const PICTURES: Record<string, Drawing> = {
 export const BACKGROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'backgrounds/authBG.jpg': signIn,
   'backgrounds/loadoutBG.png': () => armoury,
+  'backgrounds/shards.jpg': () => shards,
   'backgrounds/packopening/common.jpg': () => reveal('Common'),
   'backgrounds/packopening/uncommon.jpg': () => reveal('Uncommon'),
   'backgrounds/packopening/superior.jpg': () => reveal('Tier 1 Superior'),

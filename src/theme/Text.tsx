@@ -32,5 +32,8 @@ const styles = StyleSheet.create({
     color: colors.inactive,
     // Android adds room for the font's tallest signs, and texts would stand off the middle of their boxes.
     ...(Platform.OS === 'android' && { includeFontPadding: false }),
+    // The layout is left-to-right in every language, but browsers align Arabic to the right. Not on phones: there, a
+    // nested text would change the alignment of the text around it.
+    ...(Platform.OS === 'web' && { textAlign: 'left' }),
   },
 });

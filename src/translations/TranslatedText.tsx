@@ -69,5 +69,6 @@ function PlainText({ children, multiline: _, numberOfLines = 1, style, ...rest }
 const styles = StyleSheet.create({
   base: { overflow: 'hidden', maxWidth: '100%' },
   leftToRight: { writingDirection: 'ltr' },
-  rightToLeft: { writingDirection: 'rtl' },
+  // The layout stays left-to-right: without `textAlign`, the writing direction would align the text to the right.
+  rightToLeft: { writingDirection: 'rtl', textAlign: 'left' },
 });

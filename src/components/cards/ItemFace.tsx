@@ -35,7 +35,6 @@ export function ItemFace({
       <StickerFace
         stickerTemplate={stickerTemplate}
         fullSticker={fullSticker}
-        isLarge
         isFaint={!fullSticker && !solidGhost}
         isSelected={ownedIds && ownedIds.length <= 1 && Boolean(stickerTemplate.selectedIds?.length)}
         onPress={handlePress}

@@ -1,6 +1,7 @@
 import { imageSourceFromList } from '@/components/ui/images';
 import type { Sticker, StickerTemplate } from '@/data/records';
 import { BADGE_ICONS } from './badges';
+import { sharpSize } from './cardImages';
 import { countText } from './faces/texts';
 import { said, stickerName } from './itemName';
 import { NamedPicture } from './tile/NamedPicture';
@@ -17,8 +18,6 @@ interface Props extends Omit<Marks, 'badges'> {
   /** The owned sticker; it tells whether it is on the market. */
   fullSticker?: Partial<Sticker>;
   width?: number;
-  /** Shown on its own: with the large picture. */
-  isLarge?: boolean;
   isFaint?: boolean;
   /** The user's own listing: no need to say that it is on the market. */
   listing?: boolean;
@@ -31,7 +30,6 @@ export function StickerFace({
   stickerTemplate,
   fullSticker,
   width = 150,
-  isLarge = false,
   isFaint = false,
   listing = false,
   isSelected,
@@ -42,6 +40,8 @@ export function StickerFace({
   const [large, small] = ['main_size800', 'main_size200'].map((name) =>
     imageSourceFromList(stickerTemplate.images, { name }),
   );
+  // The small one has 200 pixels across, as a card's medium one.
+  const sharp = sharpSize(width) === 'large' ? large : small;
   const size = { width, height: width };
   return (
     <PressableFace
@@ -51,7 +51,7 @@ export function StickerFace({
       style={size}
     >
       <NamedPicture
-        source={(isLarge ? large : small) ?? large ?? small ?? null}
+        source={sharp ?? large ?? small ?? null}
         name={stickerTemplate.title ?? ''}
         style={[size, isFaint && { opacity: 0.4 }]}
       />

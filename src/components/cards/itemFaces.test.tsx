@@ -92,6 +92,14 @@ test.each([
   expect(pictureOpacity()).toBe(opacity);
 });
 
+test.each([
+  [60, 'main_size200'],
+  [290, 'main_size800'],
+])('a sticker %i points wide shows its picture %s', (width, name) => {
+  render(<StickerView stickerTemplate={stickerTemplate} width={width} />);
+  expect(imagesIn(screen.toJSON())).toEqual([`/art/sticker/${stickerTemplate.id}/${name}.png`]);
+});
+
 test('a sticker or pack without its picture is its name until the picture comes', () => {
   render(<StickerView stickerTemplate={stickerTemplate} />);
   expect(texts()).toEqual([]);

@@ -69,6 +69,21 @@ test('more comes at the end, once the list itself has been read', () => {
   expect(from.loadMore).toHaveBeenCalledTimes(1);
 });
 
+test('pages with nothing to show are passed over, until there are no more', () => {
+  const from = source({ items: [], hasMore: true });
+  const { rerender } = render(list(from));
+  expect([texts(), isLoaderShown()]).toEqual([['Offers'], true]);
+  expect(from.loadMore).toHaveBeenCalledTimes(1);
+  rerender(list({ ...from, items: [] }));
+  expect(from.loadMore).toHaveBeenCalledTimes(2);
+  rerender(list({ ...from, items: [], failed: 'more' }));
+  screen.getByText('TRY AGAIN');
+  expect(from.loadMore).toHaveBeenCalledTimes(2);
+  rerender(list({ ...from, items: [], hasMore: false }));
+  expect(texts()).toEqual(['Offers', 'No data available.']);
+  expect(from.loadMore).toHaveBeenCalledTimes(2);
+});
+
 test('what failed waits for the user', () => {
   const from = source({ items: offers, hasMore: true, failed: 'more' });
   render(list(from));

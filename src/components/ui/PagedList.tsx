@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useEffect, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyMessage } from './EmptyMessage';
@@ -76,6 +76,14 @@ export function PagedList<Item>({
   // New entries push old ones onto the next page: each is shown once.
   const listed = [...new Map(items.map((item) => [keyOf(item), item])).values()];
   const isEmpty = listed.length === 0;
+
+  // Pages may hold nothing that can be shown. An empty list isn't scrolled, so it loads the next one by itself.
+  const canLoadMore = hasMore && !isLoading && !failed;
+  const loadNextPage = useEffectEvent(() => loadMore());
+  useEffect(() => {
+    if (isEmpty && canLoadMore) loadNextPage();
+  }, [isEmpty, canLoadMore, items]);
+
   const failure = failed && (
     <LoadFailure
       reason={reason}
@@ -97,14 +105,14 @@ export function PagedList<Item>({
       contentContainerStyle={[styles.content, { paddingBottom: bottom }, contentContainerStyle]}
       refreshControl={<PullToRefresh refreshing={isPulled && isLoading} onRefresh={pull} />}
       // The list calls it as soon as it is there again and the end still near.
-      onEndReached={hasMore && !isLoading && !failed ? loadMore : undefined}
+      onEndReached={canLoadMore && !isEmpty ? loadMore : undefined}
       ListHeaderComponent={
         <>
           {ListHeaderComponent}
           {failed === 'list' && !isEmpty && failure}
         </>
       }
-      ListEmptyComponent={failure || (isLoading ? <Loader /> : empty)}
+      ListEmptyComponent={failure || (isLoading || hasMore ? <Loader /> : empty)}
       ListFooterComponent={
         hasMore && !isEmpty ? <View style={styles.more}>{failure || <Loader size={24} />}</View> : null
       }

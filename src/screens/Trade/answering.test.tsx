@@ -159,9 +159,10 @@ test('who gives a pack away hears which one', async () => {
     .find(({ sides }) => sides.some(({ items }) => items.some((item) => 'packTemplateId' in item)));
   await settle(() => openTradeDetails(trade?.id ?? 0));
   await screen.findByRole('img', { name: /Pack/ });
-  // For two stickers, which change scores as cards do.
+  // For two stickers, which change scores as cards do, though the sums leave them out.
   screen.getByText('2');
   expect(await screen.findAllByText('YOUR SCORE CHANGE')).toHaveLength(2);
+  screen.getByText('Cards only');
 });
 
 test('an own offer is withdrawn', async () => {

@@ -1,3 +1,4 @@
+import shards from '@assets/images/backgrounds/shards.jpg';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ItemFace } from '@/components/cards/ItemFace';
@@ -9,15 +10,15 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { space } from '@/theme/scale';
 import { type ItemTemplate, isCardTemplate, isPackTemplate } from '../itemTemplate';
 
-/** The item large, standing on a strip of what it is printed on. */
+/** The item large, standing on a strip of its card's background; stickers and packs have none, and stand on shards. */
 export function TemplateFace({ template }: { template: ItemTemplate }) {
   const window = useWindowDimensions();
   // On a short screen the listings begin in sight too.
   const width = Math.min(window.width * 0.65, window.height * 0.3);
-  const ground = imageSourceFromList(template.treatment?.images, { name: 'background' });
+  const background = imageSourceFromList(template.treatment?.images, { name: 'background' }) ?? shards;
   return (
     <View style={styles.block}>
-      {ground && <PlatformImage source={ground} contentFit="cover" style={styles.strip} />}
+      <PlatformImage source={background} contentFit="cover" style={styles.strip} />
       <Animated.View style={growIn(300)}>
         {isPackTemplate(template) ? (
           <PackTemplateImage packTemplate={template} width={width} />

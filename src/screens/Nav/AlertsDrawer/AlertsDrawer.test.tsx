@@ -85,6 +85,19 @@ test('a page without a list is an empty one', async () => {
   expect(await screen.findByText('Nothing to see here!')).toBeTruthy();
 });
 
+test('alerts without a row are passed over, and alone they leave the list empty', async () => {
+  const { alerts } = connection.world;
+  const userId = store.getState().auth.user?.id ?? 0;
+  const hidden = Array.from({ length: 40 }, () => alerts.add(userId, 'eth-card-trade-enabled', {}));
+  const { unmount } = renderScreen(<AlertsDrawer />, store);
+  expect((await screen.findAllByText('PACK OPENED')).length).toBeGreaterThan(0);
+  unmount();
+
+  jest.spyOn(alerts, 'of').mockReturnValue(hidden);
+  renderScreen(<AlertsDrawer />, store);
+  expect(await screen.findByText('Nothing to see here!')).toBeTruthy();
+});
+
 test('a first page that fails says so and can be tried again', async () => {
   await connection.dev('fault', { path: 'alerts', times: 1 });
   renderScreen(<AlertsDrawer />, store);

@@ -263,8 +263,13 @@ const DESCRIPTIONS = new Map<string, Describe>([
   ['trade-received', tradeOffer],
 ]);
 
+const kindOf = ({ alert_type, alertType = '' }: ActivityAlert) => alert_type || alertType;
+
+/** Whether the list shows alerts of this kind. */
+export const hasRow = (alert: ActivityAlert) => DESCRIPTIONS.has(kindOf(alert));
+
 /** How an alert reads in the list; nothing for the kinds that have no row there. */
 export function describeAlert(alert: ActivityAlert, userId?: number): AlertDescription | undefined {
-  const describe = DESCRIPTIONS.get(alert.alert_type || (alert.alertType ?? ''));
+  const describe = DESCRIPTIONS.get(kindOf(alert));
   return describe?.((alert.data ?? {}) as AlertData, alert, userId);
 }

@@ -6,14 +6,17 @@ import { useSliceList } from '@/core/slices/useSliceList';
 import { useAppSelector } from '@/core/store';
 import { space } from '@/theme/scale';
 import { AlertRow } from './AlertRow';
+import { hasRow } from './describeAlert';
 import { alertsList } from './slice';
 
 /** What has happened to the user's items. */
 export default function AlertsDrawer() {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const { items, ...list } = useSliceList(alertsList);
   return (
     <PagedList
-      {...useSliceList(alertsList)}
+      {...list}
+      items={items?.filter(hasRow)}
       keyOf={({ id }) => id}
       renderItem={({ item }) => <AlertRow alert={item} userId={userId} />}
       empty={<EmptyMessage icon={bellIcon} message="Nothing to see here!" />}

@@ -121,5 +121,15 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 90px 50px ${colors.darkPink40}`,
   },
   place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  mint: { ...texts.figure, position: 'absolute', right: 0, bottom: 0, left: 0, textAlign: 'center' },
+  mint: {
+    ...texts.figure,
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    paddingHorizontal: space.s,
+    overflow: 'hidden',
+    borderRadius: corner.round,
+    // A sticker's edge is white, as the text is.
+    backgroundColor: colors.darkerPurple,
+  },
 });

@@ -6,6 +6,7 @@ import { viewCardDetails } from '@/routes/collection';
 import type { TradeDirection } from '@/routes/trade';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
 import { PackImage } from '../PackImage';
 import { DELTA_HEIGHT, DeltaBar } from '../score/DeltaBar';
 import { useDelta } from '../score/useDelta';
@@ -28,6 +29,7 @@ interface Props {
 /** What two users exchange, and what that does to both scores. */
 export function TradeView({ user, partner, hasEnded, header }: Props) {
   const { delta, setImpact } = useDelta([...partner.cards, ...user.cards].map(({ id }) => id));
+  const hasStickers = partner.stickers.length + user.stickers.length > 0;
 
   const side = (direction: TradeDirection, owner: TradeParty, receiver: TradeParty) => {
     const { cards, packs, stickers } = sortedItems(owner);
@@ -70,7 +72,13 @@ export function TradeView({ user, partner, hasEnded, header }: Props) {
           </TranslatedText>
         ) : (
           delta.state !== 'incomplete' && (
-            <DeltaBar title="Trade Score Delta" delta={delta} username={partner.username} />
+            <DeltaBar
+              title="Trade Score Delta"
+              // Stickers show a score change too, but it isn't part of the sums.
+              note={hasStickers ? t('label_cardsOnly', 'Cards only') : undefined}
+              delta={delta}
+              username={partner.username}
+            />
           )
         )}
       </View>

@@ -10,19 +10,24 @@ export const DELTA_HEIGHT = 60;
 
 interface Props {
   title: string;
+  /** Under the title, such as what the sums leave out. */
+  note?: string;
   delta: Delta;
   /** The other user. */
   username: string;
 }
 
 /** What a whole trade does to both scores: the signed-in user's at the left, the other one's at the right. */
-export const DeltaBar = ({ title, delta: { yours, theirs, state }, username }: Props) => (
+export const DeltaBar = ({ title, note, delta: { yours, theirs, state }, username }: Props) => (
   <View accessibilityLabel={title} style={styles.bar}>
     <View style={styles.side}>
       <Text style={styles.name}>{t('label_you', 'You')}</Text>
       <ScoreFigure isSum change={yours} state={state} />
     </View>
-    <Text style={styles.title}>{title}</Text>
+    <View style={styles.middle}>
+      <Text style={styles.title}>{title}</Text>
+      {note !== undefined && <Text style={styles.note}>{note}</Text>}
+    </View>
     <View style={[styles.side, styles.right]}>
       <Text numberOfLines={1} style={styles.name}>
         {username}
@@ -46,5 +51,7 @@ const styles = StyleSheet.create({
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   name: texts.note,
-  title: { ...texts.label, width: 92, textAlign: 'center' },
+  middle: { width: 92 },
+  title: { ...texts.label, textAlign: 'center' },
+  note: { ...texts.note, textAlign: 'center' },
 });
