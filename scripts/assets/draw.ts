@@ -9,6 +9,7 @@ import { APP_ICONS, LOGOS } from './logos';
 import { toLottie } from './lottie';
 import { rasterise, save, saveGround, savePicture } from './render';
 import { BACKGROUNDS, PICTURES } from './scenes';
+import { WHEELS } from './spinner';
 import { TUTORIAL_CARDS } from './tutorial';
 import { saveVideo, VIDEOS } from './videos';
 
@@ -40,7 +41,7 @@ for (const [name, draw] of Object.entries(BACKGROUNDS)) {
   const path = `images/${name}`;
   jobs.push([path, async () => saveGround(path, await draw())]);
 }
-for (const [name, { draw, scale }] of Object.entries(TUTORIAL_CARDS)) {
+for (const [name, { draw, scale }] of Object.entries({ ...TUTORIAL_CARDS, ...WHEELS })) {
   const path = `images/${name}`;
   jobs.push([path, async () => saveGround(path, await draw(), scale)]);
 }

@@ -27,11 +27,18 @@ export async function signIn(): Promise<Drawing> {
   ]);
   const card = (href: string, x: number, y: number, turn: number, width: number) =>
     `<image href="${href}" x="${x}" y="${y}" width="${width}" height="${width * 1.4}" transform="rotate(${turn} ${x + width / 2} ${y + width})"/>`;
+  // The app shows this image at 75% opacity at most, on a dark screen.
+  const channels = ['R', 'G', 'B'].map((name) => `<feFunc${name} type="linear" slope="1.25"/>`).join('');
   return {
     ...SCREEN,
-    body: `<defs>${fade('calm', 0.2, 0.56, 0.97)}</defs>${ground({ ...lookOf('The Headliners'), ground: 'shards' }, 390, 844)}
-      ${card(left, -8, 96, -17, 200)}${card(right, 198, 96, 17, 200)}${card(front, 85, 62, 0, 220)}
-      <rect width="390" height="844" fill="#08090d" fill-opacity="0.12"/><rect width="390" height="844" fill="url(#calm)"/>`,
+    body: `<defs>${fade('calm', 0.34, 0.52, 0.97)}
+        <filter id="bright" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feComponentTransfer>${channels}</feComponentTransfer></filter>
+        <filter id="shadow" x="-0.3" y="-0.3" width="1.6" height="1.6"><feGaussianBlur stdDeviation="14"/></filter>
+      </defs>
+      <g filter="url(#bright)">${ground({ ...lookOf('The Headliners'), ground: 'shards' }, 390, 844)}
+        ${card(left, -8, 96, -17, 200)}${card(right, 198, 96, 17, 200)}
+        <rect x="85" y="74" width="220" height="308" rx="12" fill="#08090d" fill-opacity="0.75" filter="url(#shadow)"/>${card(front, 85, 62, 0, 220)}</g>
+      <rect width="390" height="844" fill="url(#calm)"/>`,
   };
 }
 
@@ -74,33 +81,6 @@ export const lightLeak: Drawing = {
   body: `<defs><radialGradient id="a" cx="0.5" cy="0.45" r="0.7"><stop offset="0" stop-color="#fff"/><stop offset="0.45" stop-color="#ffe9c9"/><stop offset="0.8" stop-color="#ff9a5c"/><stop offset="1" stop-color="#e3174f"/></radialGradient></defs>
     <rect width="390" height="600" fill="url(#a)"/><path d="M-40 600L220 0H330L90 600ZM240 600L420 160V300L330 600Z" fill="#fff" fill-opacity="0.5"/>`,
 };
-
-/** A crack of light through the pack; each goes further than the one before. */
-export function crack(step: number): Drawing {
-  const random = createRandom(`crack ${step}`);
-  const lines: string[] = [];
-  for (let branch = 0; branch < 2 + step * 2; branch += 1) {
-    let angle = (branch / (2 + step * 2)) * Math.PI * 2 + random.fraction();
-    let x = 195;
-    let y = 300;
-    let path = `M${x} ${y}`;
-    for (let part = 0; part < 2 + step * 2; part += 1) {
-      angle += random.fraction() - 0.5;
-      x += Math.cos(angle) * random.whole(18, 36);
-      y += Math.sin(angle) * random.whole(30, 52);
-      path += `L${x.toFixed(0)} ${y.toFixed(0)}`;
-    }
-    lines.push(path);
-  }
-  const all = lines.join('');
-  const ray = (width: number, colour: string, opacity: number) =>
-    `<path d="${all}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linejoin="round" stroke-linecap="round"/>`;
-  return {
-    width: 390,
-    height: 600,
-    body: `${ray(16, '#ff9a3c', 0.2)}${ray(9, '#ffc46b', 0.5)}${ray(4, '#fff', 1)}`,
-  };
-}
 
 /** Splinters of foil that fly towards the viewer. */
 export const splinters: Drawing = {

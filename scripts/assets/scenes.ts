@@ -5,9 +5,9 @@ import { drawPack } from '../../service/art/pack';
 import { place } from '../../service/art/scenes';
 import { FACE } from '../../service/art/svg';
 import { signature } from '../../service/art/things';
+import { crack, crackLight } from './cracks';
 import {
   armoury,
-  crack,
   figure,
   glow,
   lightLeak,
@@ -123,6 +123,9 @@ export const BACKGROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'packs/assets/crack-1.png': () => crack(1),
   'packs/assets/crack-2.png': () => crack(2),
   'packs/assets/crack-3.png': () => crack(3),
+  'packs/assets/crack-1-light.png': () => crackLight(1),
+  'packs/assets/crack-2-light.png': () => crackLight(2),
+  'packs/assets/crack-3-light.png': () => crackLight(3),
   'packs/assets/particles.png': () => splinters,
   'packs/assets/light-leak.jpg': () => lightLeak,
   'onboarding/csgo-2020/inferno.jpg': () => place('Inferno'),

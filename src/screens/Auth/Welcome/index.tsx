@@ -57,8 +57,8 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
             source={logo}
             contentFit="contain"
             accessibilityLabel="Nuvra"
-            // On low screens it would lie over the card's name.
-            style={[styles.logo, { height: Math.min(150, height * 0.16) }]}
+            // On short screens, a larger logo would cover the front card's name.
+            style={[styles.logo, { height: height < 600 ? 64 : Math.min(150, height * 0.16) }]}
           />
         </Rise>
         <Rise duration={300} delay={600}>

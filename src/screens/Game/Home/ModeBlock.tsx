@@ -38,12 +38,16 @@ export function ModeBlock(props: Props) {
       <View style={styles.stage}>
         <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PlatformImage source={character} contentFit="contain" style={styles.character} />
-        <LinearGradient colors={[colors.transparent, shade]} style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={[colors.transparent, shade]}
+          locations={[0.55, 1]}
+          style={StyleSheet.absoluteFill}
+        />
         {/* The words stand on the picture's left half. */}
         <LinearGradient
           colors={[shade, colors.transparent]}
           start={{ x: 0, y: 0 }}
-          end={{ x: 0.8, y: 0 }}
+          end={{ x: 0.6, y: 0 }}
           style={StyleSheet.absoluteFill}
         />
         <View style={styles.news}>
@@ -73,8 +77,21 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.darkestPurple,
   },
-  stage: { minHeight: 180, justifyContent: 'space-between', gap: space.s, padding: space.l },
-  character: { position: 'absolute', right: 0, bottom: 0, width: 170, height: 170 },
+  stage: {
+    minHeight: 180,
+    justifyContent: 'space-between',
+    gap: space.s,
+    padding: space.l,
+    overflow: 'hidden',
+  },
+  character: {
+    position: 'absolute',
+    right: -32,
+    bottom: -22,
+    width: '58%',
+    maxWidth: 200,
+    aspectRatio: 1,
+  },
   news: {
     alignSelf: 'flex-start',
     paddingVertical: 2,
@@ -84,7 +101,7 @@ const styles = StyleSheet.create({
   },
   newsText: { ...texts.label, color: colors.darkestPurple },
   // Beside the character's face, also what is written from right to left.
-  words: { alignItems: 'flex-start', gap: space.xs, paddingRight: 70 },
+  words: { alignItems: 'flex-start', gap: space.xs, paddingRight: '33%' },
   title: { ...texts.title, textTransform: 'none' },
   subtitle: { ...texts.body, ...fontWeightBold() },
 });

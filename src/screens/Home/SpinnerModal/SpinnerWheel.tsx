@@ -1,6 +1,6 @@
-import goldFrame from '@assets/images/backgrounds/spinner/gold_frame.png';
+import goldFrame from '@assets/images/backgrounds/spinner/gold_frame.webp';
 import pointer from '@assets/images/backgrounds/spinner/pointer.png';
-import silverFrame from '@assets/images/backgrounds/spinner/silver_frame.png';
+import silverFrame from '@assets/images/backgrounds/spinner/silver_frame.webp';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect } from 'react';

@@ -44,7 +44,7 @@ export function WheelSigns({ top, isGold }: Props) {
 }
 
 const glimmering = {
-  animationName: { '0%': { opacity: 0.12 }, '40%': { opacity: 0.5 }, '100%': { opacity: 0.12 } },
+  animationName: { '0%': { opacity: 0.5 }, '40%': { opacity: 1 }, '100%': { opacity: 0.5 } },
   animationDuration: 2800,
   animationIterationCount: 'infinite',
   animationFillMode: 'backwards',

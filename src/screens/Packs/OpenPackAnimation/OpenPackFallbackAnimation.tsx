@@ -1,8 +1,11 @@
 import faceitParticles from '@assets/images/backgrounds/faceitparticles.mp4';
 import particlesVideo from '@assets/images/backgrounds/vidparticles.mp4';
 import crack1 from '@assets/images/packs/assets/crack-1.png';
+import light1 from '@assets/images/packs/assets/crack-1-light.png';
 import crack2 from '@assets/images/packs/assets/crack-2.png';
+import light2 from '@assets/images/packs/assets/crack-2-light.png';
 import crack3 from '@assets/images/packs/assets/crack-3.png';
+import light3 from '@assets/images/packs/assets/crack-3-light.png';
 import lightLeak from '@assets/images/packs/assets/light-leak.jpg';
 import particles from '@assets/images/packs/assets/particles.png';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -30,9 +33,9 @@ interface Props {
 const FACEIT_PACKS = ['Champions', 'Legends', 'Challengers'].map((name) => `FaceIt Major 2018 ${name} Pack`);
 
 const CRACKS = [
-  { picture: crack1, at: TIMES.cracks[0], strength: 'light' },
-  { picture: crack2, at: TIMES.cracks[1], strength: 'medium' },
-  { picture: crack3, at: TIMES.cracks[2], strength: 'heavy' },
+  { picture: crack1, light: light1, at: TIMES.cracks[0], strength: 'light' },
+  { picture: crack2, light: light2, at: TIMES.cracks[1], strength: 'medium' },
+  { picture: crack3, light: light3, at: TIMES.cracks[2], strength: 'heavy' },
 ] as const;
 
 /** The pack trembles, cracks three times and bursts into light. */
@@ -85,9 +88,15 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
               style={styles.picture}
             />
           </Animated.View>
-          {CRACKS.map(({ picture, at }) => (
+          {CRACKS.map(({ picture, light, at }) => (
             <Animated.View key={at} style={[styles.crack, { width }, motion.swelling]}>
               <Animated.View style={[styles.fill, cracking(at)]}>
+                <PlatformImage
+                  source={light}
+                  contentFit="contain"
+                  tintColor={color}
+                  style={StyleSheet.absoluteFill}
+                />
                 <PlatformImage source={picture} contentFit="contain" style={styles.fill} />
               </Animated.View>
             </Animated.View>
