@@ -76,6 +76,9 @@ const marked = (icon: string, mark: string) => `
   <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><circle cx="190" cy="188" r="62" fill="#000"/></mask></defs>
   <g mask="url(#m)">${iconShapes(icon)}</g><g transform="translate(138 136) scale(0.41)">${iconShapes(mark)}</g>`;
 
+/** Side in points of the icons that also stand large, on empty pages. */
+const EMPTY_PAGE = 44;
+
 /** Icons by name under `images/icons/`; white unless they have a colour, as the app tints them. */
 export const ICONS: Record<string, Icon> = {
   // tabs
@@ -109,7 +112,7 @@ export const ICONS: Record<string, Icon> = {
   flip_icon: { icon: 'arrows-left-right-bold' },
   edit_icon: { icon: 'pencil-simple-fill' },
   settings_icon: { icon: 'gear-six-fill' },
-  bell_icon: { icon: 'bell-fill' },
+  bell_icon: { icon: 'bell-fill', size: EMPTY_PAGE },
   plus_icon: { icon: 'plus-bold' },
   plus_circle_icon: { icon: 'plus-circle-fill' },
   minus_icon: { icon: 'minus-bold' },
@@ -152,24 +155,23 @@ export const ICONS: Record<string, Icon> = {
   user: { icon: 'user-fill' },
   user_circle_icon: { icon: 'user-circle-fill', colour: '#65697b', size: 60 },
   profile_icon: { icon: 'user-fill' },
-  team_icon: { icon: 'users-three-fill' },
+  team_icon: { icon: 'users-three-fill', size: EMPTY_PAGE },
   chat_icon: { icon: 'chat-circle-dots-fill' },
-  challenge_icon: { icon: 'sword-fill' },
+  challenge_icon: { icon: 'sword-fill', size: EMPTY_PAGE },
 
   // shop, market, trade
   packs_icon: { shapes: pack(true) },
-  pack_icon: { shapes: pack(true) },
+  pack_icon: { shapes: pack(true), size: EMPTY_PAGE },
   library_icon: { shapes: cards(true) },
-  market_icon: { icon: 'storefront-fill' },
+  market_icon: { icon: 'storefront-fill', size: EMPTY_PAGE },
   market_plus_icon: { shapes: marked('storefront-fill', 'plus-bold') },
   market_remove_icon: { shapes: marked('storefront-fill', 'x-bold') },
   sellback_icon: { icon: 'hand-withdraw-fill' },
   buy_icon: { icon: 'tray-arrow-down-fill' },
   sell_icon: { icon: 'tray-arrow-up-fill' },
   listed_icon: { icon: 'list-checks-bold' },
-  buyoffer_icon: { icon: 'hand-coins-fill' },
+  buyoffer_icon: { icon: 'hand-coins-fill', size: EMPTY_PAGE },
   trade_icon: { shapes: exchange(true), size: 40 },
-  trade_remove_icon: { shapes: marked('handshake-fill', 'x-bold'), size: 72 },
   redeemable_icon: { icon: 'gift-fill' },
 
   // rows of the alerts list
@@ -177,7 +179,7 @@ export const ICONS: Record<string, Icon> = {
   market_purchase_icon: { icon: 'shopping-cart-simple-fill' },
   market_sale_icon: { icon: 'tag-fill' },
   pack_open: { shapes: openPack },
-  trade_accepted_icon: { icon: 'handshake-fill' },
+  trade_accepted_icon: { icon: 'handshake-fill', size: EMPTY_PAGE },
   trade_declined_icon: { icon: 'hand-palm-fill' },
   trade_sent_icon: { icon: 'paper-plane-tilt-fill' },
   gift_received_icon: { icon: 'gift-fill' },
@@ -197,7 +199,7 @@ export const ICONS: Record<string, Icon> = {
   leaderboards_icon: { icon: 'trophy-fill' },
   achievements_icon: { icon: 'trophy-fill' },
   stats_icon: { icon: 'chart-bar-fill' },
-  history_icon: { icon: 'clock-counter-clockwise-bold' },
+  history_icon: { icon: 'clock-counter-clockwise-bold', size: EMPTY_PAGE },
   certificate_icon: { icon: 'certificate-fill' },
   crafting_icon: { icon: 'hammer-fill' },
   wheel_icon: { shapes: wheel },

@@ -87,6 +87,7 @@ const DIALOG_STYLE = {
   background: colors.lightestPurple,
   color: colors.white,
   textAlign: 'center',
+  textWrap: 'balance',
 };
 const TITLE_STYLE = { margin: '0', fontSize: '17px', lineHeight: '22px', ...fontWeightBold() };
 const MESSAGE_STYLE = {

@@ -16,9 +16,23 @@ export function useFontScale(): number {
   return Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 }
 
-/** The app's text: every one starts from the theme's face and colour. */
+/** Lines of similar length. Browsers have a style for it instead. */
+const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+
+/**
+ * The app's text: every one starts from the theme's face and color. Centered texts are balanced, or their last line
+ * could be a single word.
+ */
 export function Text({ style, ...rest }: TextProps) {
-  return <PlatformText maxFontSizeMultiplier={MAX_FONT_SCALE} {...rest} style={[styles.text, style]} />;
+  const isCentered = StyleSheet.flatten(style)?.textAlign === 'center';
+  return (
+    <PlatformText
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      {...(isCentered && BALANCED)}
+      {...rest}
+      style={[styles.text, isCentered && styles.centered, style]}
+    />
+  );
 }
 
 /** For what is printed on a card or in the small pills on it: it keeps its size, as the picture does. */
@@ -35,5 +49,10 @@ const styles = StyleSheet.create({
     // The layout is left-to-right in every language, but browsers align Arabic to the right. Not on phones: there, a
     // nested text would change the alignment of the text around it.
     ...(Platform.OS === 'web' && { textAlign: 'left' }),
+  },
+  centered: {
+    textAlign: 'center',
+    // `textWrap` would also undo the `nowrap` of texts on one line.
+    ...(Platform.OS === 'web' && { textWrapStyle: 'balance' }),
   },
 });

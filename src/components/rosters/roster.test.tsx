@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { Card } from '@/data/records';
+import { RosterCard } from './RosterCard';
 import { RosterRow } from './RosterRow';
 import { bonusText, StatBonusChip } from './StatBonusChip';
 
@@ -46,4 +47,16 @@ test('a bonus of nothing shows only where it is asked for', () => {
   expect(screen.queryByText('TEAM')).toBeNull();
   render(<StatBonusChip label="TEAM" value={0} showValue />);
   expect(screen.getByText('0%')).toBeTruthy();
+});
+
+test.each([
+  ['First Five', 18, 18],
+  ['Team Of The Week', 14, 15],
+  ['The Unstoppable Midnight Crew', 14, 14],
+  ['Wolfeschlegelsteinhausen', 10, 11],
+])('on a card, "%s" has %s to %s points', (name, least, most) => {
+  render(<RosterCard roster={{ id: 1, name, rating: 80, level: 2, cards: [] }} containerWidth={350} />);
+  const { fontSize } = StyleSheet.flatten(screen.getByText(name).props.style);
+  expect(fontSize).toBeGreaterThanOrEqual(least);
+  expect(fontSize).toBeLessThanOrEqual(most);
 });

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
+import { corner, space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { PlatformImage } from './PlatformImage';
 
@@ -25,15 +26,14 @@ export function EmptyMessage({
   messageTranslationKey,
   translate = false,
 }: Props) {
+  // On the smallest phones the text needs the room.
+  const size = useWindowDimensions().height < 600 ? 72 : 96;
   return (
     <View style={styles.box}>
       {icon && (
-        <PlatformImage
-          source={icon}
-          tintColor={colors.lightestPurple}
-          contentFit="contain"
-          style={styles.icon}
-        />
+        <View style={[styles.disc, { width: size, height: size }]}>
+          <PlatformImage source={icon} tintColor={colors.darkPink} contentFit="contain" style={styles.icon} />
+        </View>
       )}
       {title !== '' && (
         <TranslatedText
@@ -70,7 +70,16 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
-  icon: { width: 72, height: 72, marginBottom: 12 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: space.m,
+    borderRadius: corner.round,
+    borderWidth: 1,
+    borderColor: colors.lightestPurple,
+    backgroundColor: colors.midPurple,
+  },
+  icon: { width: 44, height: 44 },
   title: {
     color: colors.white,
     fontSize: 12,

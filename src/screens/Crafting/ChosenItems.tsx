@@ -37,5 +37,5 @@ export const ChosenItems = ({ items, width }: Props) =>
     </View>
   ));
 
-// The badge hangs over the lower edge.
-const styles = StyleSheet.create({ item: { paddingBottom: space.s } });
+// The badge hangs over the lower edge, below the card's name.
+const styles = StyleSheet.create({ item: { paddingBottom: space.s, marginBottom: space.s } });

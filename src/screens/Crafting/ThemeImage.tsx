@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     left: -space.xs,
-    bottom: 0,
+    bottom: -space.s,
     height: 20,
     justifyContent: 'center',
     paddingHorizontal: 6,

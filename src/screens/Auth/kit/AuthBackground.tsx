@@ -1,14 +1,20 @@
-import background from '@assets/images/backgrounds/authBG.jpg';
+import cards from '@assets/images/backgrounds/authBG.jpg';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { type ImageRequireSource, StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 
-/** The cards behind everything around accounts. */
-export function AuthBackground({ opacity = 0.3 }: { opacity?: number }) {
+interface Props {
+  /** The app's cards by default. */
+  image?: ImageRequireSource;
+  opacity?: number;
+}
+
+/** The background of the sign-in pages and the tutorials. */
+export function AuthBackground({ image = cards, opacity = 0.3 }: Props) {
   return (
     <>
-      <PlatformImage source={background} contentFit="cover" style={[StyleSheet.absoluteFill, { opacity }]} />
+      <PlatformImage source={image} contentFit="cover" style={[StyleSheet.absoluteFill, { opacity }]} />
       <LinearGradient
         colors={[colors.transparent, colors.darkPurple]}
         start={{ x: 0, y: 0.5 }}

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   // The badges stand out a little.
   requirements: { gap: space.s, paddingLeft: space.xs },
   requirement: { width: 96 },
-  kind: { ...texts.note, marginTop: space.s, color: colors.white },
+  kind: { ...texts.note, marginTop: space.m, color: colors.white },
   owned: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: space.xs },
   count: { ...texts.figure, color: colors.darkTeal },
   tooFew: { color: colors.darkPink },

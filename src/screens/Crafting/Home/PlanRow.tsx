@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.m,
+    // Room for the counts, which hang over the images' lower edge.
+    marginBottom: space.s,
   },
   // Each picture covers a part of the last, but not its count; where there are many, they move closer.
   fan: { flexShrink: 1, flexDirection: 'row', minWidth: WIDTH },

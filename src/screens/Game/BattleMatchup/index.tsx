@@ -92,6 +92,12 @@ const styles = StyleSheet.create({
   ground: { flex: 1, opacity: 0.28 },
   game: { ...texts.label, flexShrink: 0, color: colors.darkGreen, textAlign: 'center' },
   title: { ...texts.heading, flexShrink: 0, textAlign: 'center' },
-  content: { flexGrow: 1, justifyContent: 'center', gap: space.m, padding: space.page, paddingTop: space.m },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: space.s,
+    paddingHorizontal: space.page,
+    paddingTop: space.s,
+  },
   button: { marginTop: space.s, marginHorizontal: space.page },
 });

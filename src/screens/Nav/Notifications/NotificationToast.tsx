@@ -117,7 +117,10 @@ const styles = StyleSheet.create({
     marginHorizontal: BESIDE,
     borderRadius: corner.card,
     overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.inactive60,
     backgroundColor: colors.lightPurple,
+    boxShadow: `0 8px 24px ${colors.transblack90}`,
   },
   // Narrow, since on the smallest phone long words need the rest. To the right lies the close icon.
   content: { paddingVertical: space.s, paddingLeft: space.m, paddingRight: space.m + 12 + space.s },

@@ -1,4 +1,4 @@
-import removeIcon from '@assets/images/icons/trade_remove_icon.png';
+import handshakeIcon from '@assets/images/icons/trade_accepted_icon.png';
 import { StyleSheet, View } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PagedList } from '@/components/ui/PagedList';
@@ -56,7 +56,7 @@ const TransferRequests = ({ requests, direction }: { requests: Trade[]; directio
 
 const NoTrades = () => (
   <EmptyMessage
-    icon={removeIcon}
+    icon={handshakeIcon}
     translate
     messageTranslationKey="label_noTrades"
     message="You have no trades right now"

@@ -1,3 +1,4 @@
+import light from '@assets/images/backgrounds/packopening/epic.jpg';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -27,7 +28,7 @@ export function TutorialPage({ children, isFromTop = false, foot, layer, firewor
   const insets = { paddingTop: top + space.page, paddingBottom: foot ? space.l : bottom + space.page };
   return (
     <View style={styles.screen}>
-      <AuthBackground opacity={0.12} />
+      <AuthBackground image={light} />
       <Coverable isCovered={Boolean(layer)} style={styles.page}>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.scrolled, insets]}>
           <Animated.View style={[styles.block, isFromTop && styles.fromTop, fadeIn(500)]}>
