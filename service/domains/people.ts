@@ -8,8 +8,8 @@ import { advanceQuests } from './quests/book';
 
 const MOST_FOUND = 20;
 
-/** Whom each user follows, the latest last. */
-const following = part((world) => {
+/** The ids of the users that each user follows, the latest last. */
+export const following = part((world) => {
   const lists = new Map<number, Set<number>>(world.users.all().map(({ id }) => [id, new Set()]));
   seedFollowing(world, lists);
   return lists;

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { askForAll, askThrough } from '@/core/slices/ask';
+import { askAllPages, askThrough } from '@/core/slices/ask';
 import type { AppStore } from '@/core/store';
 import { apiRequest } from '@/network/apiRequest';
 import { setTransport, transport } from '@/platform/http';
@@ -10,10 +10,10 @@ import { usePaginatedPlayers } from './queryHooks';
 
 const PAGES = [[{ id: 1 }, { id: 2 }], [{ id: 3 }]];
 
-/** Each reads a list for as long as there seems to be more. */
+/** Each loads pages for as long as there seem to be more. */
 const readers: Record<string, (store: AppStore) => Promise<unknown>> = {
   'an order': ({ dispatch }) =>
-    askForAll(
+    askAllPages(
       askThrough({ request: apiRequest }, dispatch),
       { url: 'list' },
       (page: { id: number }[]) => page,
@@ -35,7 +35,7 @@ const readers: Record<string, (store: AppStore) => Promise<unknown>> = {
     await waitFor(() => expect(result.current.hasNextPage).toBe(true));
     while (result.current.hasNextPage && !result.current.error)
       await act(() => result.current.fetchNextPage());
-    // Lists show each entry once.
+    // The last page is repeated in the cache, but lists show each entry once.
     return result.current.data?.pages.slice(0, 2).flat();
   },
 };

@@ -15,33 +15,31 @@ import { fetchFollowing } from '@/screens/Nav/shared';
 import { request2faDisable } from '@/screens/Nav/TwoFactorAuthentication/slice';
 import { followUser } from '@/screens/Profile/UserProfile/slice';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { gameOrders } from '@/testing/lostOrders/game';
-import type { Started } from '@/testing/lostOrders/LostOrder';
-import { marketOrders } from '@/testing/lostOrders/market';
+import type { Started } from '@/testing/orders/scenario';
+import { scenarios } from '@/testing/orders/scenarios';
 import { settle } from '@/testing/settle';
 import { startSignedIn } from '@/testing/startSignedIn';
 import type { AppAction, RootState } from './types';
 
-/** Sets its scene, and gives what then changes something; that ends when the app knows of it. */
+/** Sets up the service, and returns a function that changes something and resolves when the app knows about it. */
 type Change = (started: Started) => () => unknown;
 
 const noop = () => undefined;
 
 const order =
-  (prepare?: (started: Started) => { press: (tell: () => void) => AppAction }): Change =>
+  (prepare: (started: Started) => { press: (tell: () => void) => AppAction }): Change =>
   (started) => {
-    if (!prepare) throw new Error('No such order');
     const { press } = prepare(started);
     return async () => {
       const { calls } = started.connection;
       const before = calls.length;
       started.store.dispatch(press(noop));
-      // The last thing that every order does.
+      // Every order ends with this request.
       await waitFor(() => expect(calls.slice(before)).toContain('GET user/funds?'));
     };
   };
 
-/** `tell`: how the app hears of it. */
+/** `tell`: how the app learns about the payment. */
 const payment =
   (tell: (event: LiveEvent) => AppAction): Change =>
   ({ connection: { world }, store, user }) =>
@@ -85,7 +83,7 @@ test.each<
   ],
   [
     'a collected quest',
-    order(gameOrders['a quest’s reward']),
+    order(scenarios['claim quest']),
     fetchAchievements,
     ({ screens }) => screens.achievements.Home.achievements,
   ],
@@ -97,7 +95,7 @@ test.each<
   ],
   [
     'a spin',
-    order(gameOrders['a spin of the wheel']),
+    order(scenarios['spin wheel']),
     getSpinnerTimeForUser,
     ({ screens }) => screens.home.Home.spinner.totalLeft,
   ],
@@ -109,7 +107,7 @@ test.each<
   ],
   [
     'a purchase',
-    order(marketOrders['an item']),
+    order(scenarios['buy item']),
     ({ connection: { world } }) => {
       const item = marketBook(world).all().at(-1)?.item;
       return getMarketCardsForTemplate({
@@ -120,13 +118,13 @@ test.each<
   ],
   [
     'an accepted challenge',
-    order(gameOrders['the match of a challenge']),
+    order(scenarios['accept challenge']),
     incomingChallenges.load,
     (state) => incomingChallenges.read(state).items,
   ],
   [
     'a match against the service',
-    order(gameOrders['a match']),
+    order(scenarios['play match']),
     () => fetchUserLeaderboard('week'),
     (state) => pveLeaderboards.readBoard({ period: 'week' })(state).own,
   ],

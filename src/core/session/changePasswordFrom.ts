@@ -1,17 +1,18 @@
-import { type Ask, type Reply, saysNothing } from '@/core/slices/ask';
+import { type Ask, isInconclusive, type Reply } from '@/core/slices/ask';
 
 /**
- * Changes the account's password from whichever of these it is, the likeliest first; empty for none. More than one only
- * since an answer was lost: the service counts wrong ones, and may lock the account.
+ * Changes the account's password. `oldPasswords` are those that it may have now, the likeliest first, or '' for none.
+ * Pass several only if a response was lost: the service counts wrong passwords, and may lock the account.
  */
 export async function changePasswordFrom(
-  [oldPassword, ...others]: string[],
+  oldPasswords: string[],
   newPassword: string,
   ask: Ask,
 ): Promise<Reply<unknown>> {
+  const [oldPassword, ...others] = oldPasswords;
   const body = JSON.stringify({ oldPassword: oldPassword || undefined, newPassword });
   const reply = await ask({ method: 'PATCH', url: 'user/password', body });
   const left = others.filter((other) => other !== oldPassword);
-  if ('data' in reply || saysNothing(reply) || left.length === 0) return reply;
+  if ('data' in reply || isInconclusive(reply) || left.length === 0) return reply;
   return changePasswordFrom(left, newPassword, ask);
 }

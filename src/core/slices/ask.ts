@@ -4,7 +4,7 @@ import { isUnavailable } from '@/network/ApiError';
 import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
-/** What the service said: an answer, or in its own words why not, or nothing at all. */
+/** What came back: data, a refusal in the service's own words, or no response (`lost`). */
 export type Reply<Data> =
   { data: Data } | { refusal: string; status: number; errorCode: string } | { lost: Error };
 
@@ -15,8 +15,8 @@ export type Ask = <Data>(question: Question) => Promise<Reply<Data>>;
 type Asking = Pick<ReturnType<typeof createScreenSlice>, 'request'>;
 
 /**
- * Gives the function that asks the service and waits for its reply, for what takes several steps. When the
- * session ends meanwhile, no reply comes, and the rest of the steps never happens.
+ * Returns a function that sends a request through the slice and waits for the reply, for thunks with several steps. If
+ * the session ends in the meantime, the promise never settles, so the remaining steps don't run.
  */
 export const askThrough =
   (slice: Asking, dispatch: Dispatch): Ask =>
@@ -38,11 +38,11 @@ export const askThrough =
 export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
   'data' in reply ? reply.data : undefined;
 
-/** No answer, or that of a service that is down: neither tells what became of the question. */
-export const saysNothing = (reply: Reply<unknown>): boolean =>
+/** There was no response, or the service is down: the reply says nothing about what was asked. */
+export const isInconclusive = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
-/** Asks the same, and keeps the replies: what is made of them may not tell silence from a refusal. */
+/** Wraps `ask` to keep the replies, for callers whose result can't tell a refusal from a lost response. */
 export function keepReplies(ask: Ask) {
   const replies: Reply<unknown>[] = [];
   const askAndKeep = async <Data>(question: Question): Promise<Reply<Data>> => {
@@ -53,15 +53,12 @@ export function keepReplies(ask: Ask) {
   return { ask: askAndKeep, replies };
 }
 
-/**
- * The answer was lost, or a service that broke down gave it: what was asked for may have been done. One that is
- * overrun hasn't begun.
- */
-export const mayBeDone = (reply: Reply<unknown>): boolean =>
+/** The response was lost, or the service failed while processing the request. After a 429, it hasn't begun. */
+export const mayHaveSucceeded = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && reply.status >= 500);
 
-/** Asks page by page until one brings nothing new; gives nothing when one of them doesn't come. */
-export async function askForAll<Answer, Item>(
+/** Requests page after page until one brings nothing new. Returns undefined if a page can't be loaded. */
+export async function askAllPages<Answer, Item>(
   ask: Ask,
   { query, ...question }: Question,
   itemsOf: (answer: Answer) => Item[],

@@ -3,7 +3,7 @@ import type { Achievement } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
 import { MINUTE } from '@/platform/time';
 import { stopTheClock } from '@/testing/clock';
-import { listenTo } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { claimAchievement } from './Claim/claimAchievement';
 

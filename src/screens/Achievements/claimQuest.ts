@@ -1,6 +1,7 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { OrderingSlice } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { dataOf } from '@/core/slices/ask';
-import type { OrderingSlice } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { addNotification } from '@/core/toasts/slice';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Achievement, UserAchievements } from '@/data/records';
@@ -13,7 +14,7 @@ interface Claim {
   /** Of the screen that shows the quest. */
   slice: OrderingSlice;
   quest: Pick<Achievement, 'id' | 'progress'>;
-  /** Of the notice that tells of the reward. */
+  /** Of the toast that announces the reward. */
   title: string;
   onClaimed?: () => void;
 }
@@ -25,31 +26,33 @@ export const claimQuest =
     const { app, auth } = getState();
     const { completedTier, min } = progress;
     dispatch(
-      sendOrder<unknown>({
+      sendOrder({
         slice,
-        // Every tier pays once.
+        kind: 'claim quest',
+        // Each tier has a reward of its own.
         name: `quest ${id}, tier ${completedTier}`,
         request: {
           method: 'POST',
           url: `achievements/${id}/claim`,
           body: JSON.stringify({ achievementId: id }),
         },
-        // Another phone of the user's may have been faster.
-        looksWhenRefused: true,
-        findOut: async (ask) => {
+        // The user may have claimed it on another phone.
+        reconcilesWhenRefused: true,
+        reconcile: async (ask) => {
           const question = { url: `achievements/${auth.user?.id}/user`, query: { categoryId: app.category } };
           const quests = dataOf(await ask<UserAchievements>(question));
           const present = [quests?.achievements, quests?.daily, quests?.weekly]
             .flatMap((list) => recordsOf(list))
             .find((quest) => quest.id === id);
-          if (!present) return undefined;
+          if (!present) return UNKNOWN;
           const { progress: now, completed } = present;
-          // When its round has ended, nothing can be collected either, but the quest has begun anew.
-          const isCollected = !now.claimAvailable && (Boolean(completed) || now.min >= min);
-          return isCollected || now.completedTier > completedTier;
+          if (now.completedTier > completedTier) return done();
+          if (now.claimAvailable) return NOT_DONE;
+          // If the progress has been reset, a new round has begun, and the reward wasn't claimed.
+          return completed || now.min >= min ? done() : NOT_DONE;
         },
-        onDone: () => (then) => {
-          then(
+        onDone: () => (dispatch) => {
+          dispatch(
             addNotification({
               type: 'success',
               title,
@@ -62,7 +65,7 @@ export const claimQuest =
           onClaimed?.();
         },
         failedTitle: t('notification_rewardNotCollected', 'The reward was not collected'),
-        // Packs and cards come as rewards too.
+        // Rewards include packs and cards.
         refresh: () => {
           userItemsChanged();
           dispatch(fetchAchievements());

@@ -1,5 +1,7 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { OrderKind } from '@/core/orders/kinds';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { dataOf } from '@/core/slices/ask';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { addNotification } from '@/core/toasts/slice';
 import type { Card } from '@/data/records';
 import type { Thunk } from '@/network/types';
@@ -8,32 +10,35 @@ import { fetchCard } from '../Collection/shared';
 import { tokenSlice } from './slice';
 
 interface TokenStep {
+  kind: OrderKind;
   path: string;
-  /** What the settings call its price, in nuvcoins. */
+  /** The setting that holds the price, in nuvcoins. */
   cost: 'createCost' | 'tradeCost';
-  /** Whether a card shows that the step has begun, or is over. */
+  /** Whether the card shows that the step has started or finished. */
   isTaken: (card: Card) => boolean;
   title: string;
   subtitle: string;
   onFailed?: () => void;
 }
 
-/** Asks for a step that costs coins and that the service carries out later: it tells when it has finished. */
+/** Orders a step that costs coins. The service does it later, and notifies the user when it has finished. */
 const tokenStep =
-  ({ path, cost, isTaken, onFailed, ...toast }: TokenStep) =>
+  ({ kind, path, cost, isTaken, onFailed, ...toast }: TokenStep) =>
   ({ id }: Pick<Card, 'id'>): Thunk =>
   (dispatch, getState) =>
     dispatch(
-      sendOrder<unknown>({
+      sendOrder({
         slice: tokenSlice,
+        kind,
         name: `token of card ${id}: ${path}`,
         payment: { costType: 'deruduvi', price: getState().app.settings.eth?.[cost] ?? 0 },
         request: { method: 'POST', url: `cards/ethereum/${path}`, body: JSON.stringify({ id }) },
-        // It may be the second try of a request that the network repeats by itself.
-        looksWhenRefused: true,
-        findOut: async (ask) => {
+        // The network may have repeated the request by itself, and only the second one was refused.
+        reconcilesWhenRefused: true,
+        reconcile: async (ask) => {
           const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
-          return card && isTaken(card);
+          if (!card) return UNKNOWN;
+          return isTaken(card) ? done() : NOT_DONE;
         },
         onDone: () => (dispatch) => {
           dispatch(fetchCard({ cardId: id }));
@@ -45,6 +50,7 @@ const tokenStep =
     );
 
 export const tokenizeCard = tokenStep({
+  kind: 'tokenize card',
   path: 'create',
   cost: 'createCost',
   isTaken: ({ ethStatus }) => ethStatus !== 'none',
@@ -53,8 +59,9 @@ export const tokenizeCard = tokenStep({
   onFailed: () => logError('A card was not tokenized'),
 });
 
-/** To the owner's own wallet. */
+/** Moves the card to the owner's wallet. */
 export const enableTrading = tokenStep({
+  kind: 'enable trading',
   path: 'enable-trading',
   cost: 'tradeCost',
   isTaken: ({ status }) => status === 'eth_locking' || status === 'eth_locked',
@@ -62,8 +69,9 @@ export const enableTrading = tokenStep({
   subtitle: 'You can now trade this card.',
 });
 
-/** Back from there. */
+/** Moves the card back from the owner's wallet. */
 export const disableTrading = tokenStep({
+  kind: 'disable trading',
   path: 'disable-trading',
   cost: 'tradeCost',
   isTaken: ({ status }) => status === 'eth_unlocking' || status === 'available',

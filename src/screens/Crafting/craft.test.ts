@@ -5,7 +5,7 @@ import { waitFor } from '@testing-library/react-native';
 import { HOUR, MINUTE, SECOND } from '@/platform/time';
 import { stopTheClock } from '@/testing/clock';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { listenTo } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { boostSlot } from './ConfirmBoostSlot/boostSlot';
 import { craftPlanInstant } from './ConfirmCraftInstant/craftPlanInstant';
@@ -16,7 +16,7 @@ stopTheClock();
 
 const NOTHING = { silver: 0, boosts: 0, cards: 0 };
 const CRAFTED = { silver: 100, boosts: 0, cards: 5 };
-/** The prize is a card too. */
+/** One card less is gone, because the prize is a card. */
 const OPENED = { silver: 100, boosts: 20, cards: 4 };
 
 async function prepare(...options: Parameters<typeof startSignedIn>) {
@@ -37,7 +37,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
   const given = chooseCards();
   const start = { ...funds.of(user.id), cards: items.cards.of(user.id).length };
   const slots = () => slotsOf(world, user.id) as CraftingSlot[];
-  /** The question, while it is there. */
+  /** The confirmation dialog. */
   const question = { isOpen: true };
   const close = () => {
     const { isOpen } = question;
@@ -67,7 +67,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
         }),
       ),
     skip: (slot: CraftingSlot) => void store.dispatch(boostSlot({ slot, close })),
-    /** What another phone of the user's has begun. */
+    /** Adds a craft that the user has started on another phone. */
     addSlot: (isOfSamePlan: boolean, end: number) => {
       const { clock } = world;
       const slot = {
@@ -81,7 +81,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
     },
     openElsewhere: ({ id, plan: { craftingcoinInstantCost } }: CraftingSlot) =>
       openSlot(world, user.id, id, craftingcoinInstantCost),
-    /** What the service has taken and given since the start. */
+    /** What the user has paid since the start, minus the prizes. */
     spent: () => {
       const now = funds.of(user.id);
       return {

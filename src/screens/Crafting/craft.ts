@@ -1,6 +1,7 @@
+import { Conflict, done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { Found } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { askThrough, dataOf } from '@/core/slices/ask';
-import { type Found, Overtaken } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { notRepeatedText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import { refreshCrafting } from '@/data/queryHooks';
@@ -16,41 +17,42 @@ interface Craft {
   plan: CraftingPlan;
   /** The chosen items by requirement id. */
   entityIdsByRequirement: Record<number, number[]>;
-  /** `readMade` gives the slot that the craft has begun, its end by the phone's clock. */
+  /** `readMade` loads the slot of the new craft, with its end by the phone's clock. */
   onCrafted: (readMade: () => Promise<CraftingSlot | undefined>, found?: Found) => AppAction;
-  /** It was refused, and a chosen item is no longer the user's to give. */
+  /** The order was refused, and the user no longer has one of the chosen items. */
   onGone: () => void;
 }
 
-/** Gives the chosen items for a craft. */
+/** Starts a craft with the chosen items. */
 export const craft =
   ({ plan, entityIdsByRequirement, onCrafted, onGone }: Craft): Thunk =>
   (dispatch, getState) => {
     const roundOf = () => getState().screens.crafting.CraftPlanStart.round;
     const round = roundOf();
     const opened = () => getState().screens.crafting.Home.opened;
-    /** A slot needn't tell which plan it is of. */
+    /** The service may leave out a slot's plan. */
     const mayBeOfPlan = ({ plan: { id, name } }: CraftingSlot) =>
       id ? id === plan.id : !name || name === plan.name;
-    /** The newest that there wasn't before. */
+    /** The newest slot that didn't exist before. */
     const findMade = (slots: readonly CraftingSlot[], before: string[]) =>
       slots
         .filter((slot) => !before.includes(craftKeyOf(slot)) && mayBeOfPlan(slot))
         .sort((one, other) => Date.parse(other.start) - Date.parse(one.start))[0];
-    // Numbers as keys come in ascending order.
+    // Sorted by id, as objects sort numeric keys.
     const requirements = Object.entries(entityIdsByRequirement).map(([requirementId, entityIds]) => ({
       requirementId: Number(requirementId),
       entityIds,
     }));
 
     dispatch(
-      sendOrder<unknown, string[]>({
+      sendOrder<undefined, string[]>({
         slice: craftingHomeSlice,
+        kind: 'start craft',
         name: `craft of plan ${plan.id}`,
         payment: { costType: 'silvercoins', price: plan.silvercoinCost },
-        note: async (ask) => {
+        snapshot: async (ask) => {
           const slots = await readSlots(ask);
-          if ('refusal' in slots) return new Overtaken(slots.refusal);
+          if ('refusal' in slots) return new Conflict(slots.refusal);
           return dataOf(slots)?.concat(opened()).map(craftKeyOf);
         },
         request: {
@@ -58,23 +60,24 @@ export const craft =
           url: `crafting/plans/${plan.id}`,
           body: JSON.stringify({ silvercoins: plan.silvercoinCost, requirements }),
         },
-        findOut: async (ask, before) => {
+        reconcile: async (ask, before) => {
           const slots = dataOf(await readSlots(ask));
-          // The user may have found it first, and opened it.
-          return slots && findMade([...slots, ...opened()], before) !== undefined;
+          if (!slots) return UNKNOWN;
+          // The user may have opened the craft already.
+          return findMade([...slots, ...opened()], before) ? done() : NOT_DONE;
         },
-        onDone: (_, before, found) => (then) => {
+        onDone: (_, before, found) => (dispatch) => {
           const now = Date.now();
-          // Whoever has gone on choosing meanwhile keeps what is still there to give.
-          then(found || roundOf() !== round ? recheckSelected(plan, () => undefined) : resetSelected());
+          // If the user has chosen other items in the meantime, only deselect those that are gone.
+          dispatch(found || roundOf() !== round ? recheckSelected(plan, () => undefined) : resetSelected());
           const readMade = async () => {
-            const slots = dataOf(await readSlots(askThrough(craftingHomeSlice, then)));
+            const slots = dataOf(await readSlots(askThrough(craftingHomeSlice, dispatch)));
             const made = slots && findMade(slots, before);
-            // The service's clock counts. The phone's may be off, and a craft that has just begun tells how much.
+            // The slot's times are by the service's clock. The craft has just started, so its start shows the difference.
             const end = made && !found && Date.parse(made.end) + now - Date.parse(made.start);
             return made && end ? { ...made, end: new Date(end).toISOString() } : made;
           };
-          then(onCrafted(readMade, found));
+          dispatch(onCrafted(readMade, found));
         },
         failedTitle: t('notification_craftFailed', 'Failed to craft plan'),
         onFailed: (_, isRefused) => {
@@ -85,7 +88,7 @@ export const craft =
     );
   };
 
-/** It isn't opened at once. */
+/** For a craft that takes its time. */
 export function craftToast({ name }: CraftingPlan, found?: Found) {
   const started = `${t('notification_craftStartedOf', 'You have successfully started crafting')} ${name}!`;
   return addNotification({

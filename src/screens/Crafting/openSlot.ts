@@ -1,6 +1,7 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { Order } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { dataOf } from '@/core/slices/ask';
-import type { Order } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { addNotification } from '@/core/toasts/slice';
 import type { CraftingSlot, PackContents } from '@/data/records';
 import { isOnTop, onceOverlaysClose } from '@/navigation/navigator';
@@ -15,27 +16,28 @@ interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   slot: CraftingSlot;
   /** In crafting coins. */
   price: number;
-  /** For the analytics. */
+  /** For analytics. */
   purchase: { amount: number; source: string };
-  /** Closes the question, and tells whether it was still open: then the prize is shown. */
+  /** Closes the dialog, and returns whether it was still open: then the prize is shown. */
   close: () => boolean;
-  /** The component id of a screen. While that is on top, the prize is shown even if the question was closed. */
+  /** The component id of a screen. While it is on top, the prize is shown even if the dialog has been closed. */
   awaitedAt?: string;
 }
 
-/** Opens a craft for its price, and shows what comes out. */
+/** Pays to open a craft before its time, and shows the prize. */
 export const openSlot =
   ({ slot, price, purchase, close, awaitedAt = '', ...failure }: Opening): Thunk =>
   (dispatch) => {
     const url = `crafting/slots/${slot.id}`;
     const key = craftKeyOf(slot);
     dispatch(setRevealed());
-    // Whatever comes of it: this one must not be taken for the plan's next craft, which may be given meanwhile.
+    // Even if this fails: the craft must not pass for the plan's next one, which the user may start in the meantime.
     dispatch(addOpened(slot));
     dispatch(
       sendOrder<PackContents | 'unseen'>({
         ...failure,
         slice: craftingHomeSlice,
+        kind: 'open craft',
         name: `opening of craft ${key}`,
         payment: { costType: 'craftingcoins', price },
         request: {
@@ -43,33 +45,34 @@ export const openSlot =
           url: `${url}/open-instant`,
           body: JSON.stringify({ craftingcoins: price }),
         },
-        // Another phone of the user's may have been faster.
-        looksWhenRefused: true,
-        findOut: async (ask, _, isRefused) => {
+        // The user may have opened it on another phone.
+        reconcilesWhenRefused: true,
+        reconcile: async (ask, _, isRefused) => {
           const slots = dataOf(await readSlots(ask));
-          if (!slots?.some((one) => craftKeyOf(one) === key)) return slots && 'unseen';
-          // On a phone whose clock is slow it still costs something when its time has passed.
-          return (
-            isRefused && (dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` })) ?? false)
-          );
+          if (!slots) return UNKNOWN;
+          if (!slots.some((one) => craftKeyOf(one) === key)) return done('unseen');
+          if (!isRefused) return NOT_DONE;
+          // If the phone's clock is slow, the craft is ready, and the service refuses to be paid for it.
+          const contents = dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` }));
+          return contents ? done(contents) : NOT_DONE;
         },
-        onDone: (contents) => (then) => {
+        onDone: (contents) => (dispatch) => {
           const isAwaited = close() || isOnTop(awaitedAt);
           if (contents !== 'unseen') {
-            then(track('crafting_collected'));
-            then(track('transaction_craftInstantPurchase', purchase));
+            dispatch(track('crafting_collected'));
+            dispatch(track('transaction_craftInstantPurchase', purchase));
           }
           if (contents === 'unseen' || !isAwaited) {
-            then(openedToast());
+            dispatch(openedToast());
             return;
           }
           onceOverlaysClose(() => {
-            // A quest's reward may have covered it, and a link led elsewhere meanwhile.
+            // In the meantime, a link may have led the user elsewhere.
             if (awaitedAt && !isOnTop(awaitedAt)) {
-              then(openedToast());
+              dispatch(openedToast());
               return;
             }
-            then(setRevealed(contents));
+            dispatch(setRevealed(contents));
             viewCraftedItems(slot);
           });
         },

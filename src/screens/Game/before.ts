@@ -1,25 +1,25 @@
 import { type Ask, keepReplies } from '@/core/slices/ask';
 import { MINUTE } from '@/platform/time';
 
-/** What there was before something was ordered, so that the new one can be told from it. */
+/** What existed before an order, to tell the new match or challenge from the old ones. */
 export interface Before {
-  /** By id. Absent when the service refused to tell; then the new one's time does. */
+  /** Ids. Absent if the service refused the request: then the time of creation decides. */
   known?: number[];
-  /** By the phone's clock, which may be a little ahead. */
+  /** By the phone's clock, which may be slightly ahead. */
   at: number;
 }
 
 /**
- * Nothing when nobody answers: the order would get lost as well, and the last one be taken for it. A service that only
- * fails to tell may well take the order.
+ * Returns undefined if there is no response: the order would get lost too, and an older match or challenge would pass for
+ * the new one. If the service refuses only this request, it may still accept the order.
  */
-export async function noteBefore(
+export async function snapshotBefore(
   ask: Ask,
   read: (ask: Ask) => Promise<readonly { id: number }[] | undefined>,
 ): Promise<Before | undefined> {
-  const heard = keepReplies(ask);
-  const present = await read(heard.ask);
-  if (heard.replies.some((reply) => 'lost' in reply)) return undefined;
+  const { ask: askAndKeep, replies } = keepReplies(ask);
+  const present = await read(askAndKeep);
+  if (replies.some((reply) => 'lost' in reply)) return undefined;
   return { known: present?.map(({ id }) => id), at: Date.now() };
 }
 

@@ -1,7 +1,7 @@
 import { rosterBook } from '@service/domains/rosters/book';
 import { MINUTE, SECOND } from '@/platform/time';
 import { stopTheClock } from '@/testing/clock';
-import { listenTo } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { createRoster } from './ConfirmCreateRoster/createRoster';
 import { addCardToRoster } from './SelectRosterCard/addCardToRoster';
@@ -22,7 +22,7 @@ async function start() {
   const cardNamed = (name: string) => cards[name === FIRST ? 0 : 1];
   const { tell, ...ears } = listenTo(store);
   const isOpen = jest.fn(() => true);
-  /** What can be chosen anew, under either name; its screen stays open until that has been done. */
+  /** Changes that overwrite each other. Their screens close after success. */
   const choices = {
     card: {
       path: `ultimate-team/rosters/${rosterId}/cards`,
@@ -44,7 +44,7 @@ async function start() {
   return {
     connection,
     choices,
-    /** Whether the question is still there. */
+    /** Whether the dialog is still open. */
     isOpen,
     make: (name: string) =>
       store.dispatch(createRoster({ name, categoryId: 1, close: isOpen, onSuccess: () => tell('opened') })),

@@ -1,6 +1,7 @@
+import { type Finding, UNKNOWN } from '@/core/orders/finding';
+import type { Order } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { dataOf } from '@/core/slices/ask';
-import type { Order } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { setUserRosters } from '@/data/queryHooks';
 import type { UltimateTeamRoster } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
@@ -10,24 +11,37 @@ type Rosters = UltimateTeamRoster[];
 
 type Sent<Data> = Pick<
   Order<Data>,
-  'slice' | 'name' | 'request' | 'looksWhenRefused' | 'failedTitle' | 'showsFailure' | 'onFailed'
+  | 'slice'
+  | 'kind'
+  | 'name'
+  | 'request'
+  | 'reconcilesWhenRefused'
+  | 'failedTitle'
+  | 'showsFailure'
+  | 'onFailed'
 >;
 
 interface Change<Data> extends Sent<Data> {
-  /** What the answer tells, from the user's rosters as they are once the change has been made; else nothing. */
-  find: (rosters: Rosters) => Data | undefined;
-  /** The rosters as the change alone leaves them. They show at once, before they have been read again. */
+  /** Checks the user's rosters for the change, after its response was lost. */
+  reconcile: (rosters: Rosters) => Finding<Data>;
+  /** Makes the change in the cached rosters, so that it shows before they have been refetched. */
   show: (rosters: Rosters, data: Data) => Rosters;
   onDone: (data: Data) => AppAction;
-  /** What is filled anew, such as a slot: the last choice for it holds, even if an earlier one comes later. */
+  /** What the change overwrites, such as a slot. The user's last choice holds, even if an earlier one arrives later. */
   replaces?: string;
 }
 
-/** The last choice for each of what can be replaced. */
+/** The user's last choice for each value of `replaces`. */
 const lastChoices = new Map<string, Thunk>();
 
-/** Changes the user's rosters, which tell whether that was done when nobody else does. */
-export function changeRosters<Data>({ find, show, onDone, replaces, ...order }: Change<Data>): Thunk {
+/** Changes the user's rosters. */
+export function changeRosters<Data = undefined>({
+  reconcile,
+  show,
+  onDone,
+  replaces,
+  ...order
+}: Change<Data>): Thunk {
   const lastChoice = () => (replaces && lastChoices.get(replaces)) || change;
   const change: Thunk = (dispatch, getState) => {
     if (replaces) lastChoices.set(replaces, change);
@@ -37,19 +51,19 @@ export function changeRosters<Data>({ find, show, onDone, replaces, ...order }: 
       sendOrder<Data>({
         ...order,
         isOutdated: () => lastChoice() !== change,
-        findOut: async (ask) => {
+        reconcile: async (ask) => {
           const answer = dataOf(
             await ask<{ rosters: Rosters }>({ url: 'ultimate-team/rosters', query: owner }),
           );
-          return answer && (find(recordsOf(answer.rosters)) ?? false);
+          return answer ? reconcile(recordsOf(answer.rosters)) : UNKNOWN;
         },
-        onDone: (data) => (then) => {
+        onDone: (data) => (dispatch) => {
           if (lastChoice() !== change) {
-            then(lastChoice());
+            dispatch(lastChoice());
             return;
           }
           setUserRosters(owner, (rosters) => show(rosters, data));
-          then(onDone(data));
+          dispatch(onDone(data));
         },
       }),
     );

@@ -1,6 +1,7 @@
+import { Conflict, done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { OrderingSlice } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { dataOf } from '@/core/slices/ask';
-import { type OrderingSlice, Overtaken } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import type { Trade } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
@@ -9,35 +10,43 @@ import { t } from '@/translations/t';
 export type TradeAnswer = Exclude<Trade['status'], 'open'>;
 
 interface Answer {
-  /** Counts the requests: while there are any, no other answer may be given. */
+  /** Its buttons wait while an answer is being sent. */
   slice: OrderingSlice;
   tradeId: number;
   status: TradeAnswer;
-  /** To the maker, with a refusal. */
+  /** For the maker of a declined trade. */
   message?: string;
-  /** Gets the answer that was given, which may be an earlier one that was lost. */
+  /** Gets the answer that went through: it may be an earlier one whose response was lost. */
   onDone: (status: TradeAnswer) => AppAction;
 }
 
-/** Ends an open trade. */
+const KINDS = {
+  accepted: 'accept trade',
+  declined: 'decline trade',
+  cancelled: 'withdraw trade',
+} as const;
+
+/** Accepts, declines or withdraws an open trade. */
 export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer): AppAction =>
-  sendOrder<unknown, TradeAnswer>({
+  sendOrder<undefined, TradeAnswer>({
     slice,
+    kind: KINDS[status],
     name: `answer to trade ${tradeId}`,
-    note: status,
+    snapshot: status,
     request: {
       method: 'PATCH',
       url: status === 'accepted' ? 'trade/accept-offer' : 'trade/decline-offer',
       body: JSON.stringify({ tradeId, message }),
     },
-    looksWhenRefused: true,
-    findOut: async (ask, given, isRefused) => {
+    reconcilesWhenRefused: true,
+    reconcile: async (ask, given, isRefused) => {
       const now = dataOf(await ask<Trade>({ url: `trade/${tradeId}` }))?.status;
-      if (now === undefined) return undefined;
-      if (given === 'accepted') return now === given;
-      if (now === 'accepted') return new Overtaken(acceptedBefore());
-      // What the service calls a refused or a withdrawn trade is for it to say. Who ended it before, it knows better.
-      return now !== 'open' && !isRefused;
+      if (now === undefined) return UNKNOWN;
+      if (given === 'accepted') return now === 'accepted' ? done() : NOT_DONE;
+      if (now === 'accepted') return new Conflict(acceptedBefore());
+      if (now === 'open') return NOT_DONE;
+      // After a refusal, the trade has ended in another way, which the service has explained.
+      return isRefused ? NOT_DONE : done();
     },
     onDone: (_, given) => onDone(given),
     failedTitle: t('notification_notPossible', 'That didn’t work'),
@@ -50,10 +59,10 @@ interface Ending {
   message?: string;
 }
 
-/** The answers that a screen gives. */
+/** The two answers that a trade's screen offers. */
 export const answersOf = <Open>(answer: (trade: Open, ending: Ending) => AppAction) => ({
   acceptOffer: (trade: Open) => answer(trade, { status: 'accepted' }),
-  /** By the receiver a refusal, by the maker a withdrawal. */
+  /** For the receiver to decline the trade, or for its maker to withdraw it. */
   declineOffer: ({
     message,
     withdrawing = false,

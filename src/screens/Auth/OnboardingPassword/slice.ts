@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { changePasswordFrom } from '@/core/session/changePasswordFrom';
 import { clearRecaptchaKey } from '@/core/session/slice';
-import { askThrough, saysNothing } from '@/core/slices/ask';
+import { askThrough, isInconclusive } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { notifyNoConnection } from '@/core/toasts/noConnection';
@@ -11,11 +11,11 @@ import { requestLogin } from '../Login/slice';
 
 interface PasswordState extends ScreenSlice {
   /**
-   * What the account's password may be, the likeliest first; empty for none. More than one while the answer to
-   * a change is missing. Kept in memory only, and forgotten with the session.
+   * The passwords that the account may have, the likeliest first, or '' for none. There are several after the response to
+   * a change was lost. Kept in memory only, and cleared at the end of the session.
    */
   passwords: string[];
-  /** The address of an account that has been made, or may have been: nobody gets another with it. */
+  /** The email address of an account that has been created, or may have been: don't create another one with it. */
   madeFor?: string;
 }
 
@@ -42,17 +42,17 @@ const { SET_PASSWORDS: setPasswords, SET_MADE_FOR: setMadeFor } = passwordSlice.
 
 interface Signup {
   categoryId: number;
-  /** To the newsletter. */
+  /** To receive the newsletter. */
   consent: boolean;
   email: string;
   password: string;
   referral: string;
   username: string;
-  /** The captcha's answer. */
+  /** The solved captcha's token. */
   recaptchaKey: string | undefined;
-  /** A new account needs one, and there is none. */
+  /** Called if there is no captcha token, which a new account needs. */
   askCaptcha: () => void;
-  /** Signed in with the new account. */
+  /** Called after signing in with the new account. */
   handleSuccess: () => void;
 }
 
@@ -88,14 +88,14 @@ const register = ({
         dispatch(clearRecaptchaKey());
         dispatch(setMadeFor(email));
       },
-    // The captcha's answer counts once and not for long, so the next try needs another.
+    // A captcha token can be used once, so the next try needs a new one.
     onError:
       ({ response, message }) =>
       (dispatch) => {
         dispatch(clearRecaptchaKey());
         dispatch(setError(response || message));
       },
-    // As the form's own error it would keep the button from being pressed again.
+    // Show a toast: an error in the form would disable the button.
     onNoResponse: () => (dispatch) => {
       dispatch(setMadeFor(email));
       dispatch(notifyNoConnection());
@@ -103,7 +103,7 @@ const register = ({
   });
 };
 
-/** Makes an account and signs in with it. When an earlier try may have made it, signing in comes first. */
+/** Creates an account and signs in. If an earlier try may have created the account, this tries to sign in first. */
 export const requestSignup =
   (signup: Signup): Thunk =>
   (dispatch, getState) => {
@@ -132,8 +132,8 @@ interface PasswordChange {
 }
 
 /**
- * Gives an account that a provider's sign-in has made a password of its own. Whoever comes back to this step
- * has one already, which the service then wants to hear.
+ * Sets a password for an account that was created by signing in with a provider. A user who comes back to this step has
+ * set one already, which the service then requires.
  */
 export const updateOAuthPassword =
   ({ newPassword, onSuccess }: PasswordChange): Thunk =>
@@ -147,7 +147,7 @@ export const updateOAuthPassword =
     if ('data' in reply) {
       dispatch(setPasswords([newPassword]));
       onSuccess?.();
-    } else if ('refusal' in reply && !saysNothing(reply)) {
+    } else if ('refusal' in reply && !isInconclusive(reply)) {
       dispatch(setError(reply.refusal));
     } else {
       dispatch(setPasswords([newPassword, ...passwords]));

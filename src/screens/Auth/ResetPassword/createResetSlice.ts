@@ -1,14 +1,14 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { type Ask, askThrough, mayBeDone } from '@/core/slices/ask';
+import { type Ask, askThrough, mayHaveSucceeded } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { noResponseText } from '@/core/toasts/noConnection';
 import type { Thunk } from '@/network/types';
 
 export interface ResetState extends ScreenSlice {
-  /** The request of this showing of the step went well. */
+  /** The step has succeeded since its screen was opened. */
   success: boolean;
-  /** An answer was lost: the step may have been done all the same. */
+  /** A response was lost, so the step may have succeeded anyway. */
   isUnclear: boolean;
 }
 
@@ -19,7 +19,7 @@ interface Options {
 
 const start: ResetState = { ...initialState, success: false, isUnclear: false };
 
-/** The two steps of a forgotten password are one request each and keep the same things about it. */
+/** The state of one of the two steps for a forgotten password. Each is a single request. */
 export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword') {
   const slice = createScreenSlice({
     name: `nuvramobile/screens/packs/${step}`,
@@ -33,7 +33,7 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
   });
   const setSuccess = slice.actions.SET_SUCCESS;
 
-  /** `hasHappened` looks, once an answer was lost, whether a try was carried out. */
+  /** After a lost response, `hasHappened` checks whether the step has succeeded. */
   const send =
     (url: string, fields: object, { onSuccess, hasHappened }: Options = {}): Thunk =>
     async (dispatch, getState) => {
@@ -41,7 +41,7 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
       dispatch(slice.clearError());
       const ask = askThrough(slice, dispatch);
       const reply = await ask({ method: 'POST', url, body: JSON.stringify(fields) });
-      if (mayBeDone(reply)) dispatch(slice.actions.SET_UNCLEAR());
+      if (mayHaveSucceeded(reply)) dispatch(slice.actions.SET_UNCLEAR());
       const { isUnclear } = getState().screens.auth[step];
       if ('data' in reply || (isUnclear && (await hasHappened?.(ask)))) {
         dispatch(setSuccess(true));

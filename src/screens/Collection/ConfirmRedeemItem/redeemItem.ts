@@ -1,5 +1,6 @@
-import { dataOf } from '@/core/slices/ask';
-import { sendOrder } from '@/core/slices/sendOrder';
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { sendOrder } from '@/core/orders/sendOrder';
+import { dataOf, isInconclusive } from '@/core/slices/ask';
 import { addNotification } from '@/core/toasts/slice';
 import type { Card } from '@/data/records';
 import type { Thunk } from '@/network/types';
@@ -9,39 +10,42 @@ import { confirmRedeemItemSlice } from './slice';
 
 interface Redemption {
   card: Pick<Card, 'id' | 'cardTemplateId'>;
-  /** For what is sent by post. */
+  /** For items that are shipped. */
   address?: PostalAddress;
   onSuccess: () => void;
 }
 
-/** Gives an item up for what it stands for. */
+/** Trades a card in for the item that it stands for. */
 export const redeemItem =
   ({ card: { id, cardTemplateId }, address, onSuccess }: Redemption): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id;
     dispatch(
-      sendOrder<unknown>({
+      sendOrder({
         slice: confirmRedeemItemSlice,
+        kind: 'redeem card',
         name: `redemption of card ${id}`,
         request: {
           method: 'POST',
           url: `cards/redeem/${id}`,
           body: address && JSON.stringify(address),
         },
-        // It may be the second try of a request that the network repeats by itself.
-        looksWhenRefused: true,
-        findOut: async (ask) => {
+        // The network may have repeated the request by itself, and only the second one was refused.
+        reconcilesWhenRefused: true,
+        reconcile: async (ask) => {
           const copies = `cards/owned/${cardTemplateId}/users/${userId}`;
           const own = dataOf(await ask<{ cards: Card[] }>({ url: copies }))?.cards;
-          if (!own) return undefined;
+          if (!own) return UNKNOWN;
           const card = own.find((one) => one.id === id);
-          if (card) return card.status === 'redeeming';
-          // In the end a redeemed card is nobody's. It may as well have been sold or traded meanwhile.
+          if (card) return card.status === 'redeeming' ? done() : NOT_DONE;
+          // In the end, a redeemed card has no owner. With another owner, it was sold or traded in the meantime.
           const reply = await ask<Card>({ url: `cards/${id}` });
-          return 'lost' in reply ? undefined : (dataOf(reply)?.userId ?? userId) === userId;
+          if (isInconclusive(reply)) return UNKNOWN;
+          const ownerId = dataOf(reply)?.userId ?? userId;
+          return ownerId === userId ? done() : NOT_DONE;
         },
-        onDone: (_, __, found) => (then) => {
-          then(
+        onDone: (_, __, found) => (dispatch) => {
+          dispatch(
             addNotification({
               type: 'success',
               title: t('noticiation_redeemSuccess', 'Redeem Success'),

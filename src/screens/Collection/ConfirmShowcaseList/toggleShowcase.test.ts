@@ -1,7 +1,7 @@
 import { shelves } from '@service/domains/showcase';
 import { MINUTE } from '@/platform/time';
 import { stopTheClock } from '@/testing/clock';
-import { listenTo } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { toggleShowcase } from './toggleShowcase';
 

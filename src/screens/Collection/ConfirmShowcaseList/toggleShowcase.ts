@@ -1,5 +1,6 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { noResponseText, notRepeatedText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import type { Showcase } from '@/data/records';
@@ -21,16 +22,16 @@ interface Toggle {
 
 type Change = Pick<Toggle, 'id' | 'direction'>;
 
-/** Puts an item before all others of the user's showcase, or takes it out. */
+/** Puts an item first in the user's showcase, or takes it out. */
 export const toggleShowcase =
   ({ type, id, direction, onDone }: Toggle): Thunk =>
   async (dispatch, getState) => {
     const readShown = (ask: Ask) => ask<WholeShowcase>({ url: `showcase/${getState().auth.user?.id}/all` });
-    // A shelf may come as a list or by its places, and an empty one not at all.
+    // Cards and stickers may come as a list or as an object with positions as keys, or be absent if there are none.
     const idsOf = ({ cards = [], stickers }: WholeShowcase) =>
       recordsOf(Object.values(type === 'card' ? cards : stickers)).map((item) => item.id);
 
-    // A change sends all of it. Another phone may have changed it since it was last read.
+    // Each change sends the whole showcase, which may have changed on another phone: load the latest first.
     const reply = await readShown(askThrough(viewCardSlice, dispatch));
     if (!('data' in reply)) {
       const subtitle = 'refusal' in reply ? reply.refusal : noResponseText();
@@ -41,30 +42,33 @@ export const toggleShowcase =
     const ids = direction === 'in' ? [id, ...others] : others;
 
     dispatch(
-      sendOrder<unknown, Change>({
-        // Whoever waits for changes to a card waits for this one too.
+      sendOrder<undefined, Change>({
+        // The card's screen waits for this slice.
         slice: viewCardSlice,
-        // Whichever item: one that is still on its way would undo the next change, as it sends all of them.
+        kind: 'change showcase',
+        // Without the item: each change sends all items, so one that is still on its way would undo the next.
         name: `showcase: ${type}s`,
-        note: { id, direction },
+        snapshot: { id, direction },
         request: {
           method: 'PATCH',
           url: 'showcase/update2',
-          // The list that comes empty stays as it is.
+          // An empty list leaves the items of that type as they are.
           body: JSON.stringify({
             cardIds: type === 'card' ? ids : [],
             stickerIds: type === 'sticker' ? ids : [],
           }),
         },
-        findOut: async (ask, sent) => {
+        reconcile: async (ask, sent) => {
           const showcase = dataOf(await readShown(ask));
-          return showcase && idsOf(showcase).includes(sent.id) === (sent.direction === 'in');
+          if (!showcase) return UNKNOWN;
+          const isShown = idsOf(showcase).includes(sent.id);
+          return isShown === (sent.direction === 'in') ? done() : NOT_DONE;
         },
-        onDone: (_, sent) => (then) => {
+        onDone: (_, sent) => (dispatch) => {
           const toast = NOTICES[sent.direction](type);
           const isThis = sent.id === id && sent.direction === direction;
           const subtitle = isThis ? toast.subtitle : notRepeatedText();
-          then(addNotification({ type: 'success', ...toast, subtitle }));
+          dispatch(addNotification({ type: 'success', ...toast, subtitle }));
           if (isThis) onDone();
         },
         failedTitle: failedTitle(),

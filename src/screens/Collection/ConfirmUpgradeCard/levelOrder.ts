@@ -1,25 +1,27 @@
+import { done, type Finding, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { Payment } from '@/core/orders/order';
 import { type Ask, dataOf } from '@/core/slices/ask';
-import type { Payment } from '@/core/slices/order';
 import { addNotification } from '@/core/toasts/slice';
 import type { Card } from '@/data/records';
 import { t } from '@/translations/t';
 
-/** As it is shown. */
+/** The card as the user sees it. */
 export type LevelledCard = Pick<Card, 'id' | 'level'>;
 
-/** A paid level takes its time. When the card's own figure rises, at its beginning or its end, nobody says. */
+/** A paid level takes some time. The service doesn't say whether `level` rises at the beginning or at the end. */
 export const isLevelling = ({ status }: Partial<Card>) => status === 'leveling' || status === 'ult_team_lvl';
 
-/** What the order of a card's next level is like, whoever asks for it: spread it into `sendOrder`. */
+/** What the orders of a card's next level have in common: spread it into `sendOrder`. */
 export const levelOrder = ({ id, level = 1 }: LevelledCard, payment: Payment) => ({
   payment,
-  // Each can be bought once.
+  // Each level can be bought once, wherever the user does it.
   name: `level ${level + 1} of card ${id}`,
-  // It may be the second try of a request that the network repeats by itself.
-  looksWhenRefused: true,
-  findOut: async (ask: Ask): Promise<{ level: number } | false | undefined> => {
+  // The network may have repeated the request by itself, and only the second one was refused.
+  reconcilesWhenRefused: true,
+  reconcile: async (ask: Ask): Promise<Finding<{ level: number }>> => {
     const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
-    return card && (isLevelling(card) || (card.level ?? 1) > level) && { level: level + 1 };
+    if (!card) return UNKNOWN;
+    return isLevelling(card) || (card.level ?? 1) > level ? done({ level: level + 1 }) : NOT_DONE;
   },
   failedTitle: t('notification_failedToIncreaseCardLevel', 'Failed to increase card level'),
 });

@@ -1,4 +1,4 @@
-import { sendOrder } from '@/core/slices/sendOrder';
+import { sendOrder } from '@/core/orders/sendOrder';
 import type { AppAction } from '@/network/types';
 import type { UpgradeCost } from './chooseUpgradeCost';
 import { type LevelledCard, levelOrder, levelToast } from './levelOrder';
@@ -7,7 +7,7 @@ import { confirmUpgradeCardSlice } from './slice';
 interface Upgrade {
   card: LevelledCard;
   cost: UpgradeCost;
-  /** Closes the question, and tells whether it was still open. */
+  /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;
 }
 
@@ -16,6 +16,7 @@ export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
   sendOrder({
     ...levelOrder(card, cost),
     slice: confirmUpgradeCardSlice,
+    kind: 'level up card',
     request: {
       method: 'POST',
       url: 'cards/upgrade-level',
@@ -24,7 +25,7 @@ export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
     onDone:
       ({ level }) =>
       (dispatch) => {
-        // Whoever has gone elsewhere doesn't see the card rise.
+        // A user who has left the dialog doesn't see the animation.
         if (!close()) dispatch(levelToast(level));
       },
   });

@@ -1,5 +1,5 @@
-import { foundByPayment } from '@/core/slices/foundByPayment';
-import { sendOrder } from '@/core/slices/sendOrder';
+import { reconcileByPayment } from '@/core/orders/reconcileByPayment';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { notRepeatedText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import type { CraftingSlotType } from '@/data/records';
@@ -13,11 +13,12 @@ interface Options {
   onSuccess: () => void;
 }
 
-/** Buys room for one more craft at a time. */
+/** Buys another crafting slot, for one more craft at the same time. */
 export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): AppAction =>
   sendOrder({
-    ...foundByPayment(nuvcoinCost),
+    ...reconcileByPayment(nuvcoinCost),
     slice: craftingHomeSlice,
+    kind: 'buy crafting slot',
     name: `crafting slot ${id}`,
     request: {
       method: 'POST',

@@ -1,5 +1,5 @@
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
-import type { Found } from '@/core/slices/order';
+import type { Found } from '@/core/orders/order';
 import { useAppDispatch } from '@/core/store';
 import { dismissModal, dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -14,7 +14,7 @@ import { track } from '../track';
 import { useCurrentPlan } from '../useCurrentPlan';
 import { useIsCrafting } from '../useIsCrafting';
 
-/** Asks before the chosen items are given for a craft that takes its time. */
+/** Asks for confirmation before the chosen items are used for a craft. */
 export default function ConfirmCraftPlan({
   componentId,
   plan: opened,
@@ -32,8 +32,8 @@ export default function ConfirmCraftPlan({
   const begin = () => {
     const onCrafted =
       (_: unknown, found?: Found): Thunk =>
-      (then) => {
-        then(craftToast(plan, found));
+      (dispatch) => {
+        dispatch(craftToast(plan, found));
         if (close()) void dismissModal(rootComponentId);
       };
     dispatch(craft({ plan, entityIdsByRequirement, onCrafted, onGone: close }));

@@ -1,9 +1,9 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import type { Found } from '@/core/orders/order';
+import { reconcileByPayment } from '@/core/orders/reconcileByPayment';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
-import { foundByPayment } from '@/core/slices/foundByPayment';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { Found } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { notRepeatedText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import type { FundProduct } from '@/data/records';
@@ -52,8 +52,9 @@ export const purchaseFundProduct =
   (dispatch) =>
     dispatch(
       sendOrder({
-        ...foundByPayment(priceOf(fundProduct)),
+        ...reconcileByPayment(priceOf(fundProduct)),
         slice: confirmBuyFundProductSlice,
+        kind: 'buy coins',
         name: `fund product ${fundProduct.id}`,
         request: {
           method: 'POST',
@@ -65,7 +66,7 @@ export const purchaseFundProduct =
           return succeed(fundProduct, found);
         },
         failedTitle: t('notification_purchaseFailed', 'Purchase failed'),
-        // It may have been refused because the price has changed.
+        // The order may have been refused because the price has changed.
         refresh: () => dispatch(fetchFundProducts()),
       }),
     );

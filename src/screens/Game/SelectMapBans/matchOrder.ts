@@ -1,5 +1,5 @@
 import { endMatch } from '@/core/liveEvents/celebrations';
-import type { Found } from '@/core/slices/order';
+import type { Found } from '@/core/orders/order';
 import { notRepeatedText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import { isOpen } from '@/navigation/navigator';
@@ -9,7 +9,7 @@ import { selectMapBansSlice } from './slice';
 
 const { SET_CREATING, SET_FAILED } = selectMapBansSlice.actions;
 
-/** What the order of a match is like, whoever is the opponent: spread it into `sendOrder`. */
+/** What the orders of all matches have in common: spread it into `sendOrder`. */
 export const matchOrder = (dispatch: Dispatch) => ({
   slice: { incrementLoading: () => SET_CREATING(true), decrementLoading: () => SET_CREATING(false) },
   failedTitle: t('notification_failedToStartBattle', 'Failed to start battle'),
@@ -21,11 +21,11 @@ export const matchOrder = (dispatch: Dispatch) => ({
 
 interface MatchOptions {
   found?: Found;
-  /** That of an open battle is in no list. */
+  /** False for open battles: no list shows their matches. */
   isInHistory?: boolean;
 }
 
-/** Shows a match above its bans. Whoever has left them meanwhile is told where it is. */
+/** Shows a match above the ban screen. If the user has left that screen, a toast says where to find the match. */
 export const showMatch =
   (bansId: string, show: () => void, { found, isInHistory = true }: MatchOptions): Thunk =>
   (dispatch) => {

@@ -1,13 +1,14 @@
 import { beginMatch } from '@/core/liveEvents/celebrations';
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { type Ask, dataOf } from '@/core/slices/ask';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, pveGamesKey, userItemsChanged } from '@/data/queryHooks';
 import type { Circuit, GameBreakdown, ListedGame } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { isOpen } from '@/navigation/navigator';
 import type { RootState, Thunk } from '@/network/types';
-import { type Before, isNew, noteBefore } from '../before';
+import { type Before, isNew, snapshotBefore } from '../before';
 import { fetchUserCircuitLeaderboard, fetchUserLeaderboard } from '../PVELeaderboard/slice';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
 import { matchOrder, showMatch } from './matchOrder';
@@ -17,56 +18,61 @@ interface Battle {
   rosterId: number;
   /** One of the service's rosters. */
   enemyRosterId: number;
-  /** Two. */
+  /** Exactly two. */
   bannedMapIds: readonly number[];
-  /** For a match of one of its stages. */
+  /** Set for a match of a circuit's stage. */
   circuit?: { id: number; stageId: number };
 }
 
 interface NewBattle extends Battle {
-  /** The ban screen's. */
+  /** Of the ban screen. */
   componentId: string;
-  /** `circuit` as it stands after the match. Absent outside circuits, and when it could not be read. */
+  /** `circuit` is as it stands after the match: absent outside circuits, and if it couldn't be loaded. */
   onSuccess: (game: GameBreakdown, circuit?: Circuit) => void;
 }
 
 const { ADD_PLAYED, SET_CREATING } = selectMapBansSlice.actions;
 
-/** Lets the service play a match against one of its rosters. */
+/** Has the service play a match against one of its own rosters. */
 export const startPVEBattle =
   ({ componentId, onSuccess, ...battle }: NewBattle): Thunk =>
   (dispatch, getState) => {
     const state = getState();
     if (state.screens.game.SelectMapBans.creating) return;
     const { rosterId, enemyRosterId, circuit } = battle;
-    // The service tells at once what the match has brought.
+    // The new rank and completed quests arrive before the user has seen the match: hold them back.
     dispatch(beginMatch());
     dispatch(
       sendOrder<{ game: GameBreakdown }, Before>({
         ...matchOrder(dispatch),
+        kind: 'play match',
         name: `match of roster ${rosterId} against ${enemyRosterId}`,
-        note: (ask) => noteBefore(ask, (heard) => readMatches(rosterId, heard, state)),
+        snapshot: (ask) => snapshotBefore(ask, (read) => readMatches(rosterId, read, state)),
         request: {
           method: 'POST',
           url: 'ultimate-team/pve/games',
           body: JSON.stringify({ ...battle, categoryId: state.app.category }),
         },
-        findOut: async (ask, before) => {
+        reconcile: async (ask, before) => {
           const games = await readMatches(rosterId, ask, state);
-          const { played: told } = getState().screens.game.SelectMapBans;
-          const played = games?.find(
+          if (!games) return UNKNOWN;
+          const { played: reported } = getState().screens.game.SelectMapBans;
+          const played = games.find(
             (game) =>
-              !told.includes(game.id) && isNew(before, game) && game.user2.roster.id === enemyRosterId,
+              !reported.includes(game.id) && isNew(before, game) && game.user2.roster.id === enemyRosterId,
           );
-          // Lists leave the cards out.
-          return played ? dataOf(await ask({ url: `ultimate-team/pve/games/${played.id}` })) : games && false;
+          if (!played) return NOT_DONE;
+          // Lists leave out the cards.
+          const url = `ultimate-team/pve/games/${played.id}`;
+          const match = dataOf(await ask<{ game: GameBreakdown }>({ url }));
+          return match ? done(match) : UNKNOWN;
         },
         onDone: ({ game }, _, found) => {
           dispatch(ADD_PLAYED(game.id));
-          // A lost one hasn't failed after all: until it is shown, its bans start no other.
+          // The response was lost, but the match was played: keep the ban screen from starting another one.
           if (isOpen(componentId)) dispatch(SET_CREATING(false));
           else {
-            // As its result would do, which nobody will see.
+            // The result screen would do this, but it won't open.
             dispatch(fetchUserLeaderboard('week'));
             if (circuit) dispatch(fetchUserCircuitLeaderboard('week', circuit.id));
           }
@@ -75,7 +81,7 @@ export const startPVEBattle =
           return circuit ? fetchCircuit(circuit.id, show) : () => show();
         },
         refresh: () => {
-          // The roster may have been changed on another phone.
+          // The user may have changed the roster on another phone.
           userItemsChanged();
           for (const queryKey of [pveGamesKey(), pveCircuitsKey()]) {
             void queryClient.invalidateQueries({ queryKey });
@@ -85,7 +91,7 @@ export const startPVEBattle =
     );
   };
 
-/** The roster's newest; nothing when they can't be read. */
+/** The roster's latest matches; undefined if they can't be loaded. */
 async function readMatches(rosterId: number, ask: Ask, { app, auth }: RootState) {
   const answer = dataOf(
     await ask<{ games: ListedGame[] }>({

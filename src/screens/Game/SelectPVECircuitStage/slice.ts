@@ -1,7 +1,8 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { addNotification } from '@/core/toasts/slice';
 import { queryClient } from '@/data/queryClient';
 import { pveCircuitsKey, setPveCircuit, userItemsChanged } from '@/data/queryHooks';
@@ -11,7 +12,7 @@ import { t } from '@/translations/t';
 
 declare module '@/core/state' {
   interface ScreenStates {
-    /** Counts the claims under way. */
+    /** Counts the running claims. */
     'game/SelectPVECircuitStage': ScreenSlice;
   }
 }
@@ -37,16 +38,19 @@ const asClaimed = (circuit: Circuit | undefined, stageId: number): Circuit | und
 export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppAction =>
   sendOrder({
     slice: selectPVECircuitStageSlice,
+    kind: 'claim stage reward',
     name: `stage ${stageId} of circuit ${circuitId}`,
     request: { method: 'POST', url: `ultimate-team/circuits/${circuitId}/stages/${stageId}/claim` },
-    // Another phone of the user's may have been faster.
-    looksWhenRefused: true,
-    findOut: async (ask) => {
+    // The user may have claimed it on another phone.
+    reconcilesWhenRefused: true,
+    reconcile: async (ask) => {
       const answer = dataOf(await ask<{ circuit: Circuit }>({ url: `ultimate-team/circuits/${circuitId}` }));
-      return answer?.circuit.stages.some(({ id, isClaimed }) => id === stageId && isClaimed);
+      if (!answer) return UNKNOWN;
+      const hasClaimed = answer.circuit.stages.some(({ id, isClaimed }) => id === stageId && isClaimed);
+      return hasClaimed ? done() : NOT_DONE;
     },
     onDone: () => {
-      // It stays so until the circuit has been read again.
+      // Shows at once, before the circuit has been refetched.
       setPveCircuit(circuitId, (circuit) => asClaimed(circuit, stageId));
       return addNotification({
         type: 'success',
@@ -57,7 +61,7 @@ export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppActi
     failedTitle: t('notification_unableToClaimRewards', 'Unable to claim rewards'),
     refresh: () => {
       void queryClient.invalidateQueries({ queryKey: pveCircuitsKey() });
-      // Packs come as rewards too.
+      // Rewards include packs.
       userItemsChanged();
     },
   });

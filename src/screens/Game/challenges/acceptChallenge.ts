@@ -1,6 +1,7 @@
 import { beginMatch } from '@/core/liveEvents/celebrations';
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { askThrough, dataOf } from '@/core/slices/ask';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { pvpGamesKey, userItemsChanged } from '@/data/queryHooks';
 import type { Challenge, GameBreakdown } from '@/data/records';
@@ -14,19 +15,19 @@ import { selectMapBansSlice } from '../SelectMapBans/slice';
 import { readAccepted, readOpen, readOpenBattles } from './readChallenges';
 
 interface Acceptance {
-  /** The ban screen's. */
+  /** Of the ban screen. */
   componentId: string;
-  /** One that was made to the user, or an open battle. */
+  /** A challenge to the user, or an open battle. */
   challenge: Challenge;
   rosterId: number;
-  /** Two. */
+  /** Exactly two. */
   bannedMapIds: readonly number[];
   onSuccess: (game: GameBreakdown) => void;
-  /** Nobody can accept it any more: it was withdrawn, has expired, or somebody was faster. */
+  /** The challenge can't be accepted any more: it was withdrawn, has expired, or another user was faster. */
   onGone: () => void;
 }
 
-/** Lets the service play the match of a challenge. */
+/** Accepts a challenge, and has the service play its match. */
 export const acceptChallenge =
   ({ componentId, challenge, rosterId, bannedMapIds, onSuccess, onGone }: Acceptance): Thunk =>
   (dispatch, getState) => {
@@ -37,30 +38,35 @@ export const acceptChallenge =
     const kind = { categoryId: app.category, challengeType, sent: false } as const;
     const order = matchOrder(dispatch);
 
-    /** Leaves the bans of a challenge that can't be accepted any more, as far as anybody tells. */
+    /** Leaves the ban screen if the challenge is certain to be gone. */
     const leaveIfGone = async () => {
       const ask = askThrough(selectMapBansSlice, dispatch);
       const open = await (user2 ? readOpen(ask, kind) : readOpenBattles(ask, app.category));
       if (open?.every((one) => one.id !== id) && isOpen(componentId)) onGone();
     };
 
-    // The service tells at once what the match has brought.
+    // The new rank and completed quests arrive before the user has seen the match: hold them back.
     dispatch(beginMatch());
     dispatch(
       sendOrder<{ game: GameBreakdown }>({
         ...order,
+        kind: 'accept challenge',
         name: `match of challenge ${id}`,
         request: {
           method: 'POST',
           url: `ultimate-team/pvp/challenges/${id}/accept`,
           body: JSON.stringify({ rosterId, bannedMapIds }),
         },
-        // It is played only once, perhaps from another phone of the user's.
-        looksWhenRefused: true,
-        findOut: async (ask) => {
+        // The user may have accepted it on another phone.
+        reconcilesWhenRefused: true,
+        reconcile: async (ask) => {
           const accepted = await readAccepted(ask, kind);
-          const gameId = accepted?.find((one) => one.id === id)?.gameId;
-          return gameId ? dataOf(await ask({ url: `ultimate-team/pvp/games/${gameId}` })) : accepted && false;
+          if (!accepted) return UNKNOWN;
+          const gameId = accepted.find((one) => one.id === id)?.gameId;
+          if (!gameId) return NOT_DONE;
+          const url = `ultimate-team/pvp/games/${gameId}`;
+          const match = dataOf(await ask<{ game: GameBreakdown }>({ url }));
+          return match ? done(match) : UNKNOWN;
         },
         onDone: ({ game }) => {
           dispatch(pvpLeaderboards.fetchUserLeaderboard('week'));
@@ -71,10 +77,10 @@ export const acceptChallenge =
           if (isRefused) void leaveIfGone();
         },
         refresh: () => {
-          // The roster may have been changed on another phone.
+          // The user may have changed the roster on another phone.
           userItemsChanged();
           void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });
-          // The pages that lead to the challenges count them.
+          // The pages above these lists show how many challenges there are.
           dispatch((user2 ? incomingChallenges : openBattles).renew());
         },
       }),

@@ -1,5 +1,6 @@
-import { type OrderingSlice, Overtaken } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
+import { Conflict, done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { OrderingSlice } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { addNotification } from '@/core/toasts/slice';
 import type { Challenge, GameBreakdown } from '@/data/records';
 import type { ApiError } from '@/network/ApiError';
@@ -15,7 +16,7 @@ const notPossible = () => t('notification_notPossible', 'That didn’t work');
 const refused = ({ response, message }: ApiError) =>
   addNotification({ type: 'error', title: notPossible(), subtitle: response || message });
 
-/** Until a request for one challenge has ended, no other is touched. */
+/** While a request for one challenge is running, the buttons of all others wait. */
 const actingOn = ({ id }: Challenge) => ({
   request: <Data>(question: Parameters<typeof pvpChallengesSlice.request<Data>>[0]) =>
     pvpChallengesSlice.request({
@@ -26,41 +27,43 @@ const actingOn = ({ id }: Challenge) => ({
     }),
 });
 
-/** The same for an order, which may take several requests. */
+/** The same for a whole order, which may take several requests. */
 const orderingOn = ({ id }: Challenge): OrderingSlice => ({
   incrementLoading: () => SET_ACTING_ON(id),
   decrementLoading: () => SET_ACTING_ON(undefined),
 });
 
 interface End {
-  /** An open one. */
+  /** Not accepted yet. */
   challenge: Challenge;
-  /** Reads the lists again: the other side may have been quicker. */
+  /** Refetches the lists: the other user may have been faster. */
   refresh?: () => AppAction;
   onDone: () => AppAction;
 }
 
 const end =
-  (name: 'decline' | 'delete') =>
+  (way: 'decline' | 'delete') =>
   ({ challenge, refresh = reloadChallenges, onDone }: End): Thunk =>
   (dispatch, getState) => {
     const isIt = ({ id }: Challenge) => id === challenge.id;
     const challengeType = challenge.user2 ? 'private' : 'public';
-    const kind = { categoryId: getState().app.category, challengeType, sent: name === 'delete' } as const;
+    const kind = { categoryId: getState().app.category, challengeType, sent: way === 'delete' } as const;
     dispatch(
-      sendOrder<unknown>({
+      sendOrder({
         slice: orderingOn(challenge),
-        name: `${name} challenge ${challenge.id}`,
-        request: { method: 'POST', url: `ultimate-team/pvp/challenges/${challenge.id}/${name}` },
-        looksWhenRefused: true,
-        findOut: async (ask, _, isRefused) => {
+        kind: way === 'decline' ? 'decline challenge' : 'withdraw challenge',
+        name: `${way} challenge ${challenge.id}`,
+        request: { method: 'POST', url: `ultimate-team/pvp/challenges/${challenge.id}/${way}` },
+        reconcilesWhenRefused: true,
+        reconcile: async (ask, _, isRefused) => {
           const open = await readOpen(ask, kind);
-          if (!open) return undefined;
-          if (open.some(isIt)) return false;
+          if (!open) return UNKNOWN;
+          if (open.some(isIt)) return NOT_DONE;
           const accepted = await readAccepted(ask, kind);
-          if (accepted?.some(isIt)) return new Overtaken(acceptedBefore());
-          // Who else has ended it, the service knows better.
-          return accepted && !isRefused;
+          if (!accepted) return UNKNOWN;
+          if (accepted.some(isIt)) return new Conflict(acceptedBefore());
+          // After a refusal, the challenge has ended in another way, which the service has explained.
+          return isRefused ? NOT_DONE : done();
         },
         onDone,
         failedTitle: notPossible(),
@@ -71,20 +74,20 @@ const end =
 
 const acceptedBefore = () => t('notification_acceptedBefore', 'It’s already been accepted.');
 
-/** By whom it was made to. */
+/** For the user who was challenged. */
 export const declineChallenge = end('decline');
-/** By its maker, as long as nobody has accepted it. */
+/** For the user who sent it, while no one has accepted it. */
 export const withdrawChallenge = end('delete');
 
 interface Sight {
-  /** One that has been played. */
+  /** Its match has been played. */
   challenge: Challenge;
   refresh: () => AppAction;
-  /** Also without an answer: it may have been noted all the same. */
+  /** Also called if there is no response: the service may have recorded it anyway. */
   onDone: () => AppAction;
 }
 
-/** By its maker, who now knows how it ended. */
+/** For the user who sent the challenge and has now seen the result. */
 export const setChallengeSeen = ({ challenge, refresh, onDone }: Sight): AppAction =>
   actingOn(challenge).request({
     method: 'POST',
@@ -94,7 +97,7 @@ export const setChallengeSeen = ({ challenge, refresh, onDone }: Sight): AppActi
     refresh,
   });
 
-/** Reads the match of a challenge that has been played. */
+/** Loads the match of a challenge. */
 export function fetchGame(challenge: Challenge, onSuccess: (game: GameBreakdown) => AppAction): AppAction {
   if (!challenge.gameId) return reloadChallenges();
   return actingOn(challenge).request<{ game: GameBreakdown }>({

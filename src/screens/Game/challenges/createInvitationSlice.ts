@@ -1,14 +1,15 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { Order } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import type { Ask } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import type { Order } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { userRostersKey } from '@/data/queryHooks';
 import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { type Before, isNew, noteBefore } from '../before';
+import { type Before, isNew, snapshotBefore } from '../before';
 import { type Kind, readAccepted, readOpen } from './readChallenges';
 
 declare module '@/core/state' {
@@ -20,21 +21,21 @@ declare module '@/core/state' {
 
 interface Invitation {
   rosterId: number;
-  /** Two. */
+  /** Exactly two. */
   bannedMapIds: readonly number[];
   message: string;
-  /** Whom it is for, and which of their rosters plays; an open battle is for everybody. */
+  /** The challenged user and their roster. Absent for an open battle, which anyone may accept. */
   userId?: number;
   enemyRosterId?: number;
 }
 
-/** What is kept of one: the next that is sent for the same match may have other bans or words. */
+/** The next invitation to the same match may have other bans or another message. */
 interface Sent extends Before {
   invitation: Invitation;
 }
 
-interface Outcome extends Pick<Order<unknown>, 'failedTitle' | 'onFailed'> {
-  /** `earlier`: what to say instead when the last one had arrived, and nothing new was sent. */
+interface Outcome extends Pick<Order, 'failedTitle' | 'onFailed'> {
+  /** `earlier`: what to say if the last invitation had arrived, so nothing new was sent. */
   onSent: (earlier?: string) => AppAction;
 }
 
@@ -50,17 +51,17 @@ const isOf = (
   (user1BannedMapIds === undefined || inOrder(invitation.bannedMapIds) === inOrder(user1BannedMapIds));
 
 interface Options {
-  /** The key of the screen whose state this is. */
+  /** The screen that the state belongs to. */
   key: 'ConfirmSendChallenge' | 'ConfirmOpenBattle';
-  /** To one user, or to everybody. */
+  /** To one user, or to everyone. */
   challengeType: 'private' | 'public';
 }
 
-/** The state of a screen that invites to a match, and the sending. */
+/** The state of a screen that invites to a match, and `invite`, which sends the invitation. */
 export function createInvitationSlice({ key, challengeType }: Options) {
   const slice = createScreenSlice({ name: `nuvramobile/screens/game/${key}`, initialState, reducers: {} });
 
-  /** The user's, whether somebody has accepted them or not; nothing when they can't be read. */
+  /** The user's invitations, accepted or not; undefined if they can't be loaded. */
   const readSent = async (ask: Ask, kind: Kind): Promise<Challenge[] | undefined> => {
     const [open, accepted] = await Promise.all([readOpen(ask, kind), readAccepted(ask, kind)]);
     return open && accepted && [...open, ...accepted];
@@ -74,12 +75,13 @@ export function createInvitationSlice({ key, challengeType }: Options) {
         const { userId, rosterId, enemyRosterId } = invitation;
         const kind = { categoryId, challengeType, sent: true };
         dispatch(
-          sendOrder<unknown, Sent>({
+          sendOrder<undefined, Sent>({
             ...outcome,
             slice,
+            kind: challengeType === 'private' ? 'send challenge' : 'offer open battle',
             name: `${challengeType} challenge: ${[userId, rosterId, enemyRosterId].join()}`,
-            note: async (ask) => {
-              const before = await noteBefore(ask, (heard) => readSent(heard, kind));
+            snapshot: async (ask) => {
+              const before = await snapshotBefore(ask, (read) => readSent(read, kind));
               return before && { invitation, ...before };
             },
             request: {
@@ -87,19 +89,19 @@ export function createInvitationSlice({ key, challengeType }: Options) {
               url: `ultimate-team/pvp/${challengeType === 'public' ? 'public-challenges' : 'challenges'}`,
               body: JSON.stringify({ categoryId, ...invitation }),
             },
-            findOut: async (ask, sent) => {
+            reconcile: async (ask, sent) => {
               const isSent = (one: Challenge) => isNew(sent, one) && isOf(sent.invitation, one);
-              // Not at once: one that is accepted meanwhile might be in neither.
+              // One after the other: an invitation that is accepted in the meantime could be missing from both lists.
               for (const read of [readOpen, readAccepted]) {
                 const present = await read(ask, kind);
-                if (!present) return undefined;
-                // By its time alone it may as well be the one before.
-                if (present.some(isSent)) return sent.known ? true : undefined;
+                if (!present) return UNKNOWN;
+                // Without known ids, it may be an invitation from just before this one.
+                if (present.some(isSent)) return sent.known ? done() : UNKNOWN;
               }
-              return false;
+              return NOT_DONE;
             },
             onDone: (_, __, found) => onSent(found === 'earlier' ? earlierText() : undefined),
-            // The roster may have been changed on another phone.
+            // The user may have changed the roster on another phone.
             refresh: () => void queryClient.invalidateQueries({ queryKey: userRostersKey() }),
           }),
         );

@@ -4,14 +4,14 @@ import { RIVAL } from '@service/world/seedUsers';
 import { MINUTE, SECOND } from '@/platform/time';
 import { stopTheClock } from '@/testing/clock';
 import { holdNextCall } from '@/testing/holdNextAnswer';
-import { gameOrders } from '@/testing/lostOrders/game';
-import { listenTo } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/orders/listenTo';
+import { scenarios } from '@/testing/orders/scenarios';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { sendPVPChallenge } from '../ConfirmSendChallenge/sendPVPChallenge';
 
 stopTheClock();
 
-test('a lost challenge is neither taken for one against another roster nor forgotten for it', async () => {
+test('a pending challenge doesn’t hold up one against another roster, and isn’t sent again afterwards', async () => {
   const { connection, store, user } = await startSignedIn();
   const { world, dev } = connection;
   const rival = world.users.named(RIVAL.username);
@@ -37,15 +37,14 @@ test('a lost challenge is neither taken for one against another roster nor forgo
 
 async function openChallenge() {
   const started = await startSignedIn();
-  const order = gameOrders['a challenge']?.(started);
-  if (!order) throw new Error('No such order');
+  const order = scenarios['send challenge'](started);
   const { tell, ...user } = listenTo(started.store);
   return { ...started.connection, order, press: () => started.store.dispatch(order.press(tell)), ...user };
 }
 
-test('a lost challenge that somebody accepts while it is looked for has arrived', async () => {
+test('a pending challenge that is accepted during the check is reported as sent', async () => {
   const { world, dev, order, press, hear, wait } = await openChallenge();
-  // Only the last look can find it.
+  // Only the last check can find it.
   await dev('fault', { path: order.path, kind: 'late', seconds: 119, times: 1 });
   press();
   expect(await hear()).toMatch(/^No answer yet/);
@@ -59,7 +58,7 @@ test('a lost challenge that somebody accepts while it is looked for has arrived'
   expect(await wait(MINUTE)).toContain(order.done);
 });
 
-test('the last challenge is not taken for one that is sent while the service breaks down', async () => {
+test('the last challenge doesn’t pass for one that is sent while the service fails', async () => {
   const { dev, order, press, hear, wait } = await openChallenge();
   press();
   expect(await hear()).toContain(order.done);

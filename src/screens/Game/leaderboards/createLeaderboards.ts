@@ -15,7 +15,7 @@ import { checkGameMaintenance, type MatchKind, resetGameMaintenance } from '../H
 
 export type Period = 'week' | 'month';
 
-/** A board of the category or, weekly only, of one circuit. */
+/** A board of the category, or of one circuit, which only has a weekly board. */
 export interface BoardName {
   period: Period;
   circuitId?: number;
@@ -23,7 +23,7 @@ export interface BoardName {
 
 export interface LeaderboardState extends ScreenSlice {
   boards: Boards<GameLeaderboardEntry>;
-  /** When each period's boards begin anew, by category. */
+  /** When each period's boards are reset, by category. */
   resetTimes: Record<number, ResetTimes>;
 }
 
@@ -38,17 +38,17 @@ declare module '@/core/state' {
 
 const start: LeaderboardState = { ...initialState, boards: {}, resetTimes: {} };
 
-/** Of the board that the name means in the current category. */
+/** The key of a board in the current category. */
 const keyOf = ({ period, circuitId }: BoardName, { app }: RootState) =>
   circuitId === undefined ? `${app.category} ${period}` : `circuit ${circuitId}`;
 
 interface Options {
-  /** The key of the screen whose state this is. */
+  /** The screen that the state belongs to. */
   key: 'PVELeaderboard' | 'PVPLeaderboard';
   kind: MatchKind;
 }
 
-/** The state of one kind of match's boards, and the requests that fill it. */
+/** The leaderboards of one kind of match, and the requests that load them. */
 export function createLeaderboards({ key, kind }: Options) {
   const slice = createScreenSlice({
     name: `nuvramobile/screens/game/${key}`,
@@ -81,7 +81,7 @@ export function createLeaderboards({ key, kind }: Options) {
       slice,
       read: (state) => readBoard(name)(state).entries,
       set: (list) => (dispatch, getState) => {
-        // When a page fails, the whole board is asked for anew.
+        // After a failed page, retry the whole board.
         const entries: typeof list = list.failed
           ? { ...NOTHING_READ, failed: 'list', reason: list.reason }
           : list;
@@ -95,7 +95,7 @@ export function createLeaderboards({ key, kind }: Options) {
     });
   const lists = new Map<string, SliceList<GameLeaderboardEntry>>();
 
-  /** Reads where the signed-in user stands. */
+  /** Loads the signed-in user's place. */
   const fetchOwnRow =
     (name: BoardName): Thunk =>
     (dispatch, getState) => {
@@ -107,14 +107,14 @@ export function createLeaderboards({ key, kind }: Options) {
         slice.request<GameLeaderboardEntry[]>({
           url: `${url}/user/${userId}`,
           query,
-          onSuccess: (around) => (then) => {
-            if (isOfCategory) then(resetGameMaintenance(kind));
-            then(SET_LEADERBOARD({ board, own: ownRowOf(around, userId) }));
+          onSuccess: (around) => (dispatch) => {
+            if (isOfCategory) dispatch(resetGameMaintenance(kind));
+            dispatch(SET_LEADERBOARD({ board, own: ownRowOf(around, userId) }));
           },
-          onError: (error) => (then) => {
-            if (isOfCategory) then(checkGameMaintenance(error, kind));
-            then(SET_LEADERBOARD({ board, own: undefined }));
-            then(slice.setError(error.response || error.message));
+          onError: (error) => (dispatch) => {
+            if (isOfCategory) dispatch(checkGameMaintenance(error, kind));
+            dispatch(SET_LEADERBOARD({ board, own: undefined }));
+            dispatch(slice.setError(error.response || error.message));
           },
         }),
       );
@@ -125,7 +125,7 @@ export function createLeaderboards({ key, kind }: Options) {
     readBoard,
     readResetTime: (period: Period) => (state: RootState) =>
       readState(state).resetTimes[state.app.category]?.[period],
-    /** Its rows, for `useSliceList`. */
+    /** The board's rows, for `useSliceList`. */
     listOf: (name: BoardName): SliceList<GameLeaderboardEntry> => {
       const id = `${name.period} ${name.circuitId}`;
       const list = lists.get(id) ?? createList(name);

@@ -8,15 +8,15 @@ import type { Thunk } from '@/network/types';
 import { MINUTE } from '@/platform/time';
 import { packIdsOf, selectEvents } from '../Home/events/selectEvents';
 
-/** By UTC, as the service counts. */
+/** In UTC, as on the service. */
 interface Month {
   year: number;
-  /** From 1. */
+  /** 1 to 12. */
   month: number;
 }
 
 export interface ContentCalendarState extends ScreenSlice, MonthCalendar {
-  /** What was asked for last, and when: only its answer is taken. */
+  /** The last request and its time: responses to earlier ones are dropped. */
   asked?: Month & { at: number };
 }
 
@@ -28,7 +28,7 @@ declare module '@/core/state' {
 
 const start: ContentCalendarState = { ...initialState, events: [], themes: {} };
 
-/** One month of events, which the calendar and the Home tab share. */
+/** One month of events, shared by the calendar and the Home tab. */
 export const contentCalendarSlice = createScreenSlice({
   name: 'nuvramobile/screens/ContentCalendar',
   initialState: start,
@@ -55,11 +55,11 @@ export const fetchEventsForYearMonth =
     const asked = { year, month, at: Date.now() };
     const show =
       (data?: MonthCalendar): Thunk =>
-      (then) => {
+      (dispatch) => {
         if (getState().screens.home.ContentCalendar.asked !== asked) return;
         const events = recordsOf(data?.events);
-        then(SET_CALENDAR_DATA({ events, themes: data?.themes ?? {} }));
-        // Home shows the events once it knows their packs.
+        dispatch(SET_CALENDAR_DATA({ events, themes: data?.themes ?? {} }));
+        // The Home tab shows the events once their packs have loaded.
         const packIds = packIdsOf(selectEvents(events, Date.now()));
         if (packIds.length > 0) void readAhead(...eventPacksRead(packIds));
       };
@@ -81,7 +81,7 @@ const thisMonth = (): Month => {
 
 export const fetchEventsOfThisMonth = () => fetchEventsForYearMonth(thisMonth());
 
-/** For whenever the events come into sight: those of this month, unless they have just been asked for. */
+/** Call this whenever events become visible. Loads those of this month, unless that was requested just now. */
 export const refreshEvents = (): Thunk => (dispatch, getState) => {
   const { asked } = getState().screens.home.ContentCalendar;
   const { year, month } = thisMonth();

@@ -1,6 +1,7 @@
+import { Conflict, done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import type { Found } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { type Ask, dataOf } from '@/core/slices/ask';
-import { type Found, Overtaken } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { notRepeatedText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import type { SpinHistory, SpinnerDetails, SpinnerItem, SpinnerUserState, SpinPrize } from '@/data/records';
@@ -11,17 +12,17 @@ import { getSpinnerTimeForUser, homeSlice, reloadSpinner } from '../Home/slice';
 
 const { BEGIN_SPIN, SET_SPIN_PRIZE, REFUSE_FREE_SPIN, SET_BUYING, ADD_SPINS } = homeSlice.actions;
 
-/** What the order of a spin is like, and that of its purchase. */
+/** What the orders of a spin and of its purchase have in common. */
 const wheelOrder = () => ({
   slice: homeSlice,
-  // The network may have repeated it by itself, and only the second one was refused.
-  looksWhenRefused: true,
+  // The network may have repeated the request by itself, and only the second one was refused.
+  reconcilesWhenRefused: true,
   failedTitle: t('notification_spinFailed', 'The wheel didn’t spin'),
 });
 
 /**
- * The history is left to the wheel's screen: it would tell the prize while the wheel still turns. `onPrize` turns the
- * wheel, and tells whether it is still there; `giveBack` lets it be turned again.
+ * `onPrize` spins the wheel, and returns whether its screen is still open. `giveBack` lets the user spin again. Doesn't
+ * refetch the history, which would show the prize while the wheel is still spinning: the wheel's screen does.
  */
 export const spin =
   (
@@ -35,7 +36,7 @@ export const spin =
       const history = dataOf(await ask<SpinHistory>({ url: 'spinner/history', query }));
       return history && recordsOf(history.spins);
     };
-    /** The user's spins are read again, so that one that was paid for is offered at once. */
+    /** Refetches the user's spins, so that a paid one is offered immediately. */
     const end = () => {
       dispatch(reloadSpinner());
       giveBack();
@@ -44,24 +45,27 @@ export const spin =
     dispatch(
       sendOrder<SpinPrize, { earlier?: string[] }>({
         ...wheelOrder(),
+        kind: 'spin wheel',
         name: `spin of wheel ${id}`,
-        // What the screen shows may lack the last one, or another phone's.
-        note: async (ask) => ({ earlier: (await readSpins(ask))?.map(({ created }) => created) }),
+        // The history on the screen may lack the last spin, or one from another phone.
+        snapshot: async (ask) => ({ earlier: (await readSpins(ask))?.map(({ created }) => created) }),
         request: { method: 'POST', url: 'spinner/spin', query, body: JSON.stringify({ spinnerId: id }) },
-        findOut: async (ask, { earlier }) => {
+        reconcile: async (ask, { earlier }) => {
           const history = earlier && (await readSpins(ask));
-          if (!history) return undefined;
+          if (!history) return UNKNOWN;
           const won = history.find(({ created }) => !earlier.includes(created));
-          return won ? items.find(({ name }) => name === won.name) : false;
+          if (!won) return NOT_DONE;
+          const prize = items.find(({ name }) => name === won.name);
+          return prize ? done(prize) : UNKNOWN;
         },
-        onDone: (spinPrize, _, found) => (then) => {
-          if (found || !onPrize({ spinPrize })) then(prizeToast(items, spinPrize.id, found));
+        onDone: (spinPrize, _, found) => (dispatch) => {
+          if (found || !onPrize({ spinPrize })) dispatch(prizeToast(items, spinPrize.id, found));
           if (found) {
             end();
             return;
           }
-          then(getSpinnerTimeForUser());
-          then(SET_SPIN_PRIZE(spinPrize));
+          dispatch(getSpinnerTimeForUser());
+          dispatch(SET_SPIN_PRIZE(spinPrize));
         },
         onFailed: (_, isRefused) => {
           if (isRefused) dispatch(REFUSE_FREE_SPIN());
@@ -71,7 +75,7 @@ export const spin =
     );
   };
 
-/** `onBought` turns the wheel, and tells whether it is still there. */
+/** `onBought` spins the wheel, and returns whether its screen is still open. */
 export const buySpin =
   (amount: number, onBought: () => boolean): Thunk =>
   (dispatch, getState) => {
@@ -81,50 +85,52 @@ export const buySpin =
     const query = { categoryId };
     const readState = async (ask: Ask) => dataOf(await ask<SpinnerUserState>({ url: 'spinner/user', query }));
     dispatch(
-      sendOrder<unknown, Partial<SpinnerUserState>>({
+      sendOrder<undefined, Partial<SpinnerUserState>>({
         ...wheelOrder(),
         slice: { incrementLoading: () => SET_BUYING(true), decrementLoading: () => SET_BUYING(false) },
+        kind: 'buy spins',
         name: `spins of category ${categoryId}`,
         payment: {
           costType: shown.costType === 'deruduvi' ? 'deruduvi' : 'silvercoins',
           price: (shown.cost ?? 0) * amount,
         },
-        note: async (ask) => {
-          // The service takes whatever a spin costs by then.
+        snapshot: async (ask) => {
+          // The service charges the current price, which may be higher than the one shown.
           const [wheel, state] = await Promise.all([
             ask<SpinnerDetails>({ url: 'spinner', query }),
             readState(ask),
           ]);
-          if ('refusal' in wheel) return new Overtaken(wheel.refusal);
+          if ('refusal' in wheel) return new Conflict(wheel.refusal);
           if ('lost' in wheel) return undefined;
           const { costType, cost } = wheel.data;
           const isAgreed = costType === shown.costType && cost <= (shown.cost ?? 0);
           return isAgreed
             ? (state ?? spinner)
-            : new Overtaken(t('label_priceChanged', 'The price has changed.'));
+            : new Conflict(t('label_priceChanged', 'The price has changed.'));
         },
         request: { method: 'POST', url: 'spinner/buy-spin', body: JSON.stringify({ amount, categoryId }) },
-        findOut: async (ask, { totalLeft = 0, lastSpin }) => {
+        reconcile: async (ask, { totalLeft = 0, lastSpin }) => {
           const now = await readState(ask);
-          if (now?.totalLeft === undefined) return undefined;
-          // One that has been turned since may be the bought one.
-          return now.totalLeft > totalLeft || (now.lastSpin === lastSpin ? false : undefined);
+          if (now?.totalLeft === undefined) return UNKNOWN;
+          if (now.totalLeft > totalLeft) return done();
+          // If the user has spun since, that may have been the bought spin.
+          return now.lastSpin === lastSpin ? NOT_DONE : UNKNOWN;
         },
-        onDone: (_, __, found) => (then) => {
-          if (!found) then(ADD_SPINS(amount));
+        onDone: (_, __, found) => (dispatch) => {
+          if (!found) dispatch(ADD_SPINS(amount));
           if (!found && onBought()) return;
-          // Who has left meanwhile finds it as a free spin, and sees it turn.
-          then(getSpinnerTimeForUser());
-          then(boughtToast(found));
+          // A user who has left the wheel gets a free spin there instead.
+          dispatch(getSpinnerTimeForUser());
+          dispatch(boughtToast(found));
         },
         onFailed: () => void dispatch(reloadSpinner()),
-        // It is for spins alone.
+        // A spin isn't an item, so there is nothing else to refetch.
         refresh: () => undefined,
       }),
     );
   };
 
-/** For whoever doesn't see the wheel stop. */
+/** For a user who doesn't see the wheel stop. */
 export function prizeToast(items: readonly SpinnerItem[], prizeId: number, found?: Found) {
   const name = items.find(({ id }) => id === prizeId)?.name ?? '';
   return addNotification({

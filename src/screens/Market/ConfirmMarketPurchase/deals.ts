@@ -1,21 +1,22 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { Amount } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
+import { acceptedText } from '../deals/conflicts';
 import { hasBought, PURCHASE } from '../deals/hasBought';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
-import { acceptedText } from '../deals/overtaken';
 import { itemIdOf, itemKeyOf } from '../itemTemplate';
 import { dollars, sentAmount } from '../prices';
 import { confirmMarketPurchaseSlice } from './slice';
 
 interface Wanted {
   marketId: number;
-  /** What the seller asks, as the service gives it. */
+  /** The seller's price, exactly as the service sent it. */
   price: Amount;
-  /** Should the answer get lost, it tells what became of the deal. */
+  /** If the response is lost, the item's owner shows what became of the deal. */
   item: MarketItem;
 }
 
@@ -24,7 +25,7 @@ interface Purchase extends Wanted {
   onRefused: () => void;
 }
 
-/** The service reads the values of these two calls in the query as well as in the body. */
+/** These two calls take their values in the query and in the body. */
 const inBoth = (values: object) => ({ query: { ...values }, body: JSON.stringify(values) });
 
 /** Buys a listed item at its price. */
@@ -35,16 +36,18 @@ export const buyItem =
     dispatch(
       makeDeal({
         slice: confirmMarketPurchaseSlice,
+        kind: 'buy item',
         name: `${PURCHASE} ${marketId}`,
-        note: itemKeyOf(item),
+        snapshot: itemKeyOf(item),
         key: marketId,
         payment: { costType: 'usd', price },
         request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
-        // Another phone of the user's may have bought it a moment before.
-        looksWhenRefused: true,
-        findOut: async (ask) => {
+        // The user may have bought it on another phone.
+        reconcilesWhenRefused: true,
+        reconcile: async (ask) => {
           const place = await placeOf(ask, { id: userId }, item);
-          return place && place === 'free';
+          if (place === undefined) return UNKNOWN;
+          return place === 'free' ? done() : NOT_DONE;
         },
         onDone: () => {
           onBought();
@@ -61,51 +64,55 @@ export const buyItem =
   };
 
 interface CounterOffer extends Wanted {
-  /** The amount as typed. */
+  /** The offered price, as typed. */
   typed: string;
-  /** The service has answered, whatever it said. */
+  /** Called when the press is over, however it went. */
   onAnswer: () => void;
 }
 
-const ACCEPTED = 'accepted';
+/** The response has no such field: only a lost offer may have been accepted by the time it is found. */
+type Result = { isAccepted?: boolean } | undefined;
 
-/** Offers the seller another price. Whether it is a fair one, or one at all, is for the service to say. */
+/** Offers the seller another price. The service decides whether the price is valid. */
 export const offerPrice =
   ({ marketId, price, item, typed, onAnswer }: CounterOffer): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     const counterPrice = sentAmount(typed);
     const at = Date.now();
-    /** The user has the item, though not by this offer. */
+    /** The user owns the item, but has bought it in another way than by this offer. */
     let isBought = false;
     dispatch(
-      makeDeal<unknown, string>({
+      makeDeal<Result, string>({
         slice: confirmMarketPurchaseSlice,
+        kind: 'offer price',
         name: `offer for listing ${marketId}`,
-        note: counterPrice,
+        snapshot: counterPrice,
         key: marketId,
         request: {
           method: 'POST',
           url: 'market/counter-offers',
           ...inBoth({ marketId, currentPrice: price, counterPrice: counterPrice || undefined }),
         },
-        findOut: async (ask, offered) => {
+        reconcile: async (ask, offered) => {
           const offers = itemIdOf(item) ? await readOffers(ask, true) : undefined;
-          const isOpen = offers?.some(
+          if (!offers) return UNKNOWN;
+          const isOpen = offers.some(
             (offer) =>
               itemKeyOf(offer.market) === itemKeyOf(item) && Number(offer.counterPrice) === Number(offered),
           );
-          if (isOpen !== false) return isOpen;
+          if (isOpen) return done();
           const place = await placeOf(ask, { id: userId }, item);
           const isOwn = place !== undefined && place !== 'gone';
           isBought = isOwn && (await hasBought(userId, item, at));
-          return isOwn && !isBought ? ACCEPTED : place && false;
+          if (place === undefined) return UNKNOWN;
+          return isOwn && !isBought ? done({ isAccepted: true }) : NOT_DONE;
         },
         isOutdated: () => isBought,
-        onDone: (state, offered, found) => {
+        onDone: (result, offered, found) => {
           onAnswer();
           return offerToast(offered, {
-            isAccepted: state === ACCEPTED,
+            isAccepted: result?.isAccepted ?? false,
             isEarlier: found === 'earlier' || offered !== counterPrice,
           });
         },
@@ -115,7 +122,7 @@ export const offerPrice =
     );
   };
 
-/** `isEarlier`: the last one, which turned out to have gone through in place of the one just made. */
+/** `isEarlier`: the user's last offer has gone through, so the new one wasn't sent. */
 function offerToast(price: string, { isAccepted, isEarlier }: { isAccepted: boolean; isEarlier: boolean }) {
   const earlier = t('notification_earlierOfferArrived', 'Your earlier offer stands:');
   const sent = isEarlier

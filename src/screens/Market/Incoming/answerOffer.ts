@@ -1,18 +1,20 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { MarketCounterOffer } from '@/data/records';
 import type { RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
+import { soldBefore } from '../deals/conflicts';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
-import { soldBefore } from '../deals/overtaken';
 import { incomingSlice } from './slice';
 
 type Answer = 'accept' | 'decline';
 
-/** Tells which of its two buttons an offer waits for. */
+/** Identifies a button of an offer: it waits while its answer is being sent. */
 export const answerKeyOf = (answer: Answer, { id }: MarketCounterOffer) => `${answer} ${id}`;
 
-const answered = (answer: Answer, offer: MarketCounterOffer, getState: () => RootState) => ({
+/** What both answers have in common. */
+const answerOrder = (answer: Answer, offer: MarketCounterOffer, getState: () => RootState) => ({
   slice: incomingSlice,
   name: `${answer} offer ${offer.id}`,
   key: answerKeyOf(answer, offer),
@@ -22,8 +24,8 @@ const answered = (answer: Answer, offer: MarketCounterOffer, getState: () => Roo
     url: `market/counter-offers/${answer}`,
     body: JSON.stringify({ offerId: offer.id }),
   },
-  looksWhenRefused: true,
-  // The other answer has been given since.
+  reconcilesWhenRefused: true,
+  // The user has given the other answer since.
   isOutdated: () => {
     const other = answer === 'accept' ? 'decline' : 'accept';
     return getState().screens.market.Incoming.busy.includes(answerKeyOf(other, offer));
@@ -37,12 +39,15 @@ export const acceptOffer =
     const seller = { id: getState().auth.user?.id ?? 0 };
     dispatch(
       makeDeal({
-        ...answered('accept', offer, getState),
-        findOut: async (ask) => {
+        ...answerOrder('accept', offer, getState),
+        kind: 'accept offer',
+        reconcile: async (ask) => {
           const place = await placeOf(ask, seller, offer.market);
-          if (place !== 'gone') return place && false;
-          const bought = await placeOf(ask, { id: offer.fromUser.id, isOther: true }, offer.market);
-          return bought === 'gone' ? soldBefore() : bought && true;
+          if (place === undefined) return UNKNOWN;
+          if (place !== 'gone') return NOT_DONE;
+          const placeAtBuyer = await placeOf(ask, { id: offer.fromUser.id, isOther: true }, offer.market);
+          if (placeAtBuyer === undefined) return UNKNOWN;
+          return placeAtBuyer === 'gone' ? soldBefore() : done();
         },
         onDone: () =>
           addNotification({
@@ -61,13 +66,17 @@ export const declineOffer =
     const seller = { id: getState().auth.user?.id ?? 0 };
     dispatch(
       makeDeal({
-        ...answered('decline', offer, getState),
-        findOut: async (ask, _, isRefused) => {
+        ...answerOrder('decline', offer, getState),
+        kind: 'decline offer',
+        reconcile: async (ask, _, isRefused) => {
           const offers = await readOffers(ask, false);
-          if (!offers || offers.some(({ id }) => id === offer.id)) return offers && false;
+          if (!offers) return UNKNOWN;
+          if (offers.some(({ id }) => id === offer.id)) return NOT_DONE;
           const place = await placeOf(ask, seller, offer.market);
-          // Who is refused while the item is still there hears from the service that the buyer was faster.
-          return place === 'gone' ? soldBefore() : place && !isRefused;
+          if (place === undefined) return UNKNOWN;
+          // After a refusal, the buyer has withdrawn the offer, which the service has explained.
+          if (place !== 'gone') return isRefused ? NOT_DONE : done();
+          return soldBefore();
         },
         onDone: () =>
           addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),

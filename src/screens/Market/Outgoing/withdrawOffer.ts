@@ -1,12 +1,12 @@
-import { Overtaken } from '@/core/slices/order';
+import { Conflict, done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { MarketCounterOffer } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
+import { acceptedText, noLongerForSale } from '../deals/conflicts';
 import { hasBought } from '../deals/hasBought';
 import { placeOf, readOffers } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
-import { acceptedText, noLongerForSale } from '../deals/overtaken';
 import { outgoingSlice } from './slice';
 
 export const withdrawOffer =
@@ -17,22 +17,28 @@ export const withdrawOffer =
     dispatch(
       makeDeal({
         slice: outgoingSlice,
+        kind: 'withdraw offer',
         name: `withdraw offer ${id}`,
         key: id,
         endsIt: true,
         request: { method: 'DELETE', url: `market/counter-offers/${id}` },
-        looksWhenRefused: true,
-        findOut: async (ask, _, isRefused) => {
+        reconcilesWhenRefused: true,
+        reconcile: async (ask, _, isRefused) => {
           const offers = await readOffers(ask, true);
-          if (!offers || offers.some((offer) => offer.id === id)) return offers && false;
-          // An offer that is gone may as well have been accepted, or the item bought at its price.
-          const own = await placeOf(ask, buyer, market);
-          const isBought = own && own !== 'gone' && (await hasBought(buyer.id, market, at));
-          if (isBought) return !isRefused;
-          if (own !== 'gone') return own && new Overtaken(acceptedText(counterPrice));
-          const place = await placeOf(ask, { id: toUser.id, isOther: true }, market);
-          // Who is refused while the item is still there hears from the service that the seller had declined.
-          return place && (place === 'listed' ? !isRefused : noLongerForSale());
+          if (!offers) return UNKNOWN;
+          if (offers.some((offer) => offer.id === id)) return NOT_DONE;
+          // The offer may be gone because it was accepted, or because the user has bought the item at its price.
+          const placeAtBuyer = await placeOf(ask, buyer, market);
+          if (placeAtBuyer === undefined) return UNKNOWN;
+          if (placeAtBuyer !== 'gone') {
+            if (!(await hasBought(buyer.id, market, at))) return new Conflict(acceptedText(counterPrice));
+            return isRefused ? NOT_DONE : done();
+          }
+          const placeAtSeller = await placeOf(ask, { id: toUser.id, isOther: true }, market);
+          if (placeAtSeller === undefined) return UNKNOWN;
+          // After a refusal, the seller has declined the offer, which the service has explained.
+          if (placeAtSeller === 'listed') return isRefused ? NOT_DONE : done();
+          return noLongerForSale();
         },
         onDone: () =>
           addNotification({ title: 'Offer withdrawn', subtitle: 'You have withdrawn your market offer.' }),

@@ -1,53 +1,55 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import { listingEnded } from '@/data/queryHooks';
 import type { Amount } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
+import { noLongerForSale } from '../deals/conflicts';
 import type { DealSlice } from '../deals/dealSlice';
 import { readListing } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
-import { noLongerForSale } from '../deals/overtaken';
 import { dollars } from '../prices';
 import { sellSlice } from './slice';
 
 interface Changes {
   /** As typed, in dollars. */
   price: Amount;
-  /** Empty: no offers any more. Absent: as before. */
+  /** The lowest price that the seller accepts offers for. Empty: no more offers. Absent: no change. */
   minOffer?: Amount;
 }
 
 interface Options {
-  /** Of the screen that asks for it. */
+  /** Of the screen that changes the price. */
   slice?: DealSlice;
   onUpdated?: () => void;
 }
 
-/** Changes what one of the user's listings costs, and from where on it takes offers. */
+/** Changes the price and the lowest offer of one of the user's listings. */
 export const updateMarketItemPrice = (
   marketId: number,
   changes: Changes,
   { slice = sellSlice, onUpdated }: Options = {},
 ): AppAction =>
-  makeDeal<unknown, Changes>({
+  makeDeal<undefined, Changes>({
     slice,
-    // Whatever the new price: one that is still on its way would replace it.
+    kind: 'change price',
+    // Without the price: a change that is still on its way would overwrite the next one.
     name: `price of listing ${marketId}`,
-    note: changes,
+    snapshot: changes,
     key: marketId,
     request: { method: 'PATCH', url: `market/listed/${marketId}`, body: JSON.stringify(changes) },
-    looksWhenRefused: true,
-    findOut: async (ask, sent) => {
+    reconcilesWhenRefused: true,
+    reconcile: async (ask, sent) => {
       const listing = await readListing(ask, marketId);
-      if (listing === undefined) return undefined;
+      if (listing === undefined) return UNKNOWN;
       if (listing === null) {
         listingEnded(marketId);
         return noLongerForSale();
       }
       const { price, minOffer = listing.minOffer } = sent;
-      return (
-        Number(listing.price) === Number(price) && Number(listing.minOffer ?? 0) === Number(minOffer ?? 0)
-      );
+      const isChanged =
+        Number(listing.price) === Number(price) && Number(listing.minOffer ?? 0) === Number(minOffer ?? 0);
+      return isChanged ? done() : NOT_DONE;
     },
     onDone: (_, sent) => {
       const isEarlier = JSON.stringify(sent) !== JSON.stringify(changes);

@@ -1,4 +1,5 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { MarketItemType } from '@/data/records';
 import type { Thunk } from '@/network/types';
@@ -11,7 +12,7 @@ import { dollars } from '../prices';
 import { sellItemSlice } from './slice';
 
 interface Listing {
-  /** The item's. */
+  /** Of the item. */
   id: number;
   type: MarketItemType;
   /** As typed, in dollars. */
@@ -24,8 +25,11 @@ interface Answers {
   onRefused: () => void;
 }
 
-/** By another phone of the user's, perhaps at another price, or by a request that the network has repeated. */
-const BEFORE = 'before';
+/**
+ * `wasListed`: on another phone, perhaps at another price, or by a request that the network has repeated. The response
+ * has no such field.
+ */
+type Result = { wasListed?: boolean } | undefined;
 
 /** Puts one of the user's items up for sale. */
 export const listItemForSale =
@@ -33,35 +37,36 @@ export const listItemForSale =
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     dispatch(
-      makeDeal<unknown, string>({
+      makeDeal<Result, string>({
         slice: sellItemSlice,
+        kind: 'list item',
         name: `sell ${itemKeyOf(item)}`,
-        note: price,
-        // Listings share the slice, and may have the same id.
+        snapshot: price,
+        // The item's id alone could be that of a listing, which the slice identifies by number too.
         key: itemKeyOf(item),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
-        looksWhenRefused: true,
-        findOut: async (ask, _, isRefused) => {
+        reconcilesWhenRefused: true,
+        reconcile: async (ask, _, isRefused) => {
           const place = await placeOf(ask, { id: userId }, item);
-          if (place === 'listed' && isRefused) return BEFORE;
-          // What is gone has been listed, and sold already; or it was gone before.
-          return place && (place === 'listed' || (place === 'gone' && !isRefused));
+          if (place === undefined) return UNKNOWN;
+          if (place === 'listed') return done({ wasListed: isRefused });
+          // If the item is gone, it was listed and has been sold. After a refusal, it was gone before.
+          return place === 'gone' && !isRefused ? done() : NOT_DONE;
         },
-        onDone: (state, listedPrice) => (then) => {
+        onDone: (result, listedPrice) => (dispatch) => {
           onListed();
-          then(
+          dispatch(
             addNotification({
               type: 'success',
               title: `Successfully listed ${type}`,
-              subtitle:
-                state === BEFORE
-                  ? t('notification_listedBefore', 'It’s already for sale. Check that the price is right.')
-                  : listedPrice === price
-                    ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
-                    : `${t('notification_listedAtEarlierPrice', 'You can still change the price. Your earlier try set it to')} ${dollars(listedPrice)}.`,
+              subtitle: result?.wasListed
+                ? t('notification_listedBefore', 'It’s already for sale. Check that the price is right.')
+                : listedPrice === price
+                  ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
+                  : `${t('notification_listedAtEarlierPrice', 'You can still change the price. Your earlier try set it to')} ${dollars(listedPrice)}.`,
             }),
           );
-          then(analyticsTrackEvent('Item Listed on Market', userId));
+          dispatch(analyticsTrackEvent('Item Listed on Market', userId));
         },
         failedTitle: 'Failed to list your item',
         onFailed: onRefused,

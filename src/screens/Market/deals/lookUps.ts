@@ -1,4 +1,4 @@
-import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
+import { type Ask, askAllPages, dataOf } from '@/core/slices/ask';
 import type {
   Card,
   ListedPrice,
@@ -13,17 +13,17 @@ import { isUnavailable } from '@/network/ApiError';
 import type { MarketItem } from '@/routes/market';
 
 /*
- * What the service says now of a deal whose answer was lost. Each gives undefined when it can't be asked.
+ * Requests for reconciling a deal whose response was lost. All return undefined if the service can't be reached.
  */
 
-/** One of the user's listings as it is; null once it is sold or taken down. */
+/** One of the user's listings; null if it has been sold or removed. */
 export async function readListing(ask: Ask, marketId: number): Promise<ListedPrice | null | undefined> {
   const reply = await ask<ListedPrice>({ url: `market/listed/${marketId}` });
   if ('data' in reply) return reply.data ?? null;
   return 'refusal' in reply && !isUnavailable(reply.status) ? null : undefined;
 }
 
-/** The offers that still wait: those that the user made, or received. */
+/** The open offers that the user has made (`isMaker`) or received. */
 export async function readOffers(ask: Ask, isMaker: boolean): Promise<MarketCounterOffer[] | undefined> {
   const offers = dataOf(
     await ask<MarketCounterOffer[]>({ url: 'market/counter-offers', query: { self: isMaker } }),
@@ -31,7 +31,7 @@ export async function readOffers(ask: Ask, isMaker: boolean): Promise<MarketCoun
   return offers && recordsOf(offers);
 }
 
-/** Whether somebody has an item, and if so, whether it is for sale. */
+/** Whether a user owns an item, and if so, whether it is for sale. */
 type Place = 'free' | 'listed' | 'gone';
 
 function placeAmong(copies: readonly { id: number; isMarketList: boolean }[], id: number): Place {
@@ -42,7 +42,7 @@ function placeAmong(copies: readonly { id: number; isMarketList: boolean }[], id
 
 interface Holder {
   id: number;
-  /** Not the signed-in user. */
+  /** Set if this isn't the signed-in user. */
   isOther?: boolean;
 }
 
@@ -64,7 +64,7 @@ export async function placeOf(
   return pack?.id ? placeOfPack(ask, holder, pack.id, pack.packTemplate.id) : undefined;
 }
 
-/** A pack doesn't tell whether it is listed, and lists of packs go by category. */
+/** Packs have no field that says whether they are listed, and lists of packs need a category. */
 async function placeOfPack(
   ask: Ask,
   holder: Holder,
@@ -74,7 +74,7 @@ async function placeOfPack(
   const template = dataOf(await ask<PackTemplate>({ url: `packs/template/${templateId}/` }));
   if (!template) return undefined;
   const { categoryId } = template;
-  const listed = await askForAll(
+  const listed = await askAllPages(
     ask,
     { url: `market/listed/users/${holder.id}/`, query: { categoryId, type: 'pack' } },
     ({ market }: UserListingsPage) => market,
@@ -85,11 +85,11 @@ async function placeOfPack(
   return unopened.some(({ id }) => id === packId) ? 'free' : 'gone';
 }
 
-/** Those of others come all at once. */
+/** Other users' packs aren't paged. */
 async function readPacks(ask: Ask, { id, isOther }: Holder, categoryId: number): Promise<Pack[] | undefined> {
   const query = { categoryId };
   const packsOf = ({ packs }: { packs: Pack[] }) => recordsOf(packs);
-  if (!isOther) return askForAll(ask, { url: 'packs/user', query }, packsOf);
+  if (!isOther) return askAllPages(ask, { url: 'packs/user', query }, packsOf);
   const answer = dataOf(await ask<{ packs: Pack[] }>({ url: `packs/user/${id}`, query }));
   return answer && packsOf(answer);
 }

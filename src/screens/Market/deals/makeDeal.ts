@@ -1,19 +1,24 @@
-import type { Order } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
+import type { Order } from '@/core/orders/order';
+import { sendOrder } from '@/core/orders/sendOrder';
 import type { Thunk } from '@/network/types';
 import type { DealKey, DealSlice } from './dealSlice';
 
-interface Deal<Data, Note> extends Order<Data, Note> {
+interface Deal<Data, Snapshot> extends Order<Data, Snapshot> {
   slice: DealSlice;
-  /** What it is about. */
+  /** The listing, offer or item that the deal is about. */
   key: DealKey;
-  /** What it is about is gone afterwards, so its buttons stay as they are until the list has been read again. */
+  /** The listing or offer is gone afterwards: its buttons stay disabled until the list has been refetched. */
   endsIt?: boolean;
 }
 
-/** One change on the market. */
+/** Sends an order on the market, and disables the buttons of what it is about. */
 export const makeDeal =
-  <Data, Note = undefined>({ key, endsIt = false, slice, ...order }: Deal<Data, Note>): Thunk =>
+  <Data = undefined, Snapshot = undefined>({
+    key,
+    endsIt = false,
+    slice,
+    ...order
+  }: Deal<Data, Snapshot>): Thunk =>
   (dispatch) => {
     const setBusy = (isBusy: boolean) => slice.actions.SET_BUSY({ key, isBusy });
     dispatch(

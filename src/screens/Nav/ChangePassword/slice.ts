@@ -1,5 +1,5 @@
 import { changePasswordFrom } from '@/core/session/changePasswordFrom';
-import { askThrough, mayBeDone } from '@/core/slices/ask';
+import { askThrough, mayHaveSucceeded } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { addNotification } from '@/core/toasts/slice';
@@ -22,9 +22,9 @@ export const changePasswordSlice = createScreenSlice({
 interface Change {
   oldPassword: string;
   newPassword: string;
-  /** New passwords of earlier tries whose answer was lost: one of them may be the account's by now. */
+  /** New passwords from earlier tries whose response was lost: the account may have one of them now. */
   couldNotLoadText?: string[];
-  /** Whether the form, which shows a refusal, has been closed meanwhile. */
+  /** Whether the form has been closed: then a toast shows the refusal instead. */
   hasLeft?: () => boolean;
   handleSuccess?: () => void;
   handleNoAnswer?: () => void;
@@ -36,15 +36,15 @@ export const changePassword =
     const ask = askThrough(changePasswordSlice, dispatch);
     const passwords = [...couldNotLoadText, oldPassword];
     const first = await changePasswordFrom(passwords, newPassword, ask);
-    const reply = mayBeDone(first)
+    const reply = mayHaveSucceeded(first)
       ? await changePasswordFrom([newPassword, ...passwords], newPassword, ask)
       : first;
     if ('data' in reply) {
       form.handleSuccess?.();
       dispatch(addNotification({ type: 'success', ...changed() }));
-    } else if ('lost' in reply || mayBeDone(reply)) {
+    } else if ('lost' in reply || mayHaveSucceeded(reply)) {
       form.handleNoAnswer?.();
-      // Not as the screen's error, which would block the button until something else is typed.
+      // Show a toast: an error in the form would disable the button until the user types something else.
       dispatch(addNotification({ type: 'error', ...notKnown() }));
     } else if (form.hasLeft?.()) {
       const title = t('notification_passwordNotChanged', 'The password was not changed');
@@ -54,7 +54,7 @@ export const changePassword =
 
 const changed = () => ({
   title: t('notification_changedPasswordSuccessfully', 'Changed password successfully!'),
-  // The key's name is a slip, but the translations have it.
+  // The key's name is a mistake, but the translations use it.
   subtitle: t(
     'notification_youHaveSuccessfullyUpdatedAvatar',
     'You have successfully updated your password.',

@@ -1,6 +1,7 @@
-import { type Ask, askForAll, dataOf } from '@/core/slices/ask';
-import { lostOrders } from '@/core/slices/lostOrders';
-import { sendOrder } from '@/core/slices/sendOrder';
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { pendingOrders } from '@/core/orders/pendingOrders';
+import { sendOrder } from '@/core/orders/sendOrder';
+import { type Ask, askAllPages, dataOf } from '@/core/slices/ask';
 import { noResponseText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import type { Card, QRCodeResult, TradesPage, User } from '@/data/records';
@@ -10,7 +11,7 @@ import { redeemCardSlice, setCard, setCardTemplateUuid, setSending, setUser } fr
 
 interface CodeRequest {
   code: string;
-  /** Once it is aborted, nobody waits for the answer any more. */
+  /** Aborted when the screen closes. */
   signal: AbortSignal;
   onError: () => void;
 }
@@ -20,8 +21,11 @@ interface Preview extends CodeRequest {
 }
 
 /**
- * What became of a code's card: it is the user's now, or was before. Or it is somebody else's, who has been asked for
- * it: as the user wished, or because they were faster.
+ * What became of a code's card.
+ * - 'claimed': it is the user's now.
+ * - 'owned': it was the user's already.
+ * - 'requested': it belongs to another user, who has been asked for it.
+ * - 'outrun': another user was faster, and has been asked for it.
  */
 export type Claim = 'claimed' | 'owned' | 'requested' | 'outrun';
 
@@ -29,9 +33,9 @@ interface Redemption extends CodeRequest {
   onDone: (claim: Claim) => void;
 }
 
-/** What was known of a card before it was claimed. */
+/** What was known about the card before the claim. */
 interface Before {
-  /** Once it is claimed, the user has a card of this template. */
+  /** Saved because it can't be found out later: after the claim, the user has a card of this template. */
   isNewCardTemplate?: boolean;
   ownerId?: number;
 }
@@ -62,10 +66,10 @@ const fetchCardOwner = (userId: number, signal: AbortSignal): AppAction =>
     onSuccess: ({ user }) => (signal.aborted ? undefined : setUser(user)),
   });
 
-/** Asks which card a code stands for, and whose it is. */
+/** Requests the card that a code stands for, and its owner. */
 export function previewQRCode(preview: Preview): AppAction {
   const { code, signal, onSuccess } = preview;
-  // Dots alone would lead to another path, encoded or not.
+  // A code of dots would lead to another path, even if encoded.
   if (/^\.*$/.test(code)) {
     return previewFailed(preview, t('notification_noCardCode', 'This code isn’t for a card.'));
   }
@@ -85,11 +89,11 @@ export function previewQRCode(preview: Preview): AppAction {
 
 const claimOf = (code: string) => `card of code ${code}`;
 
-/** Whether nobody knows yet what became of the user's claim. */
-export const isClaimLost = async (userId: number, code: string) =>
-  (await lostOrders.find(`${userId}: ${claimOf(code)}`)) !== undefined;
+/** Whether the outcome of the user's claim is still unknown. */
+export const isClaimPending = async (userId: number, code: string) =>
+  (await pendingOrders.find(`${userId}: ${claimOf(code)}`)) !== undefined;
 
-/** Claims the card of a code. If somebody owns it, that asks them for it. */
+/** Claims the card of a code. If it belongs to another user, this asks them for it. */
 export const redeemQRCode =
   ({ code, signal, onDone, onError }: Redemption): Thunk =>
   (dispatch, getState) => {
@@ -101,32 +105,36 @@ export const redeemQRCode =
     dispatch(
       sendOrder<QRCodeResult & { isFromBefore?: boolean }, Before>({
         slice: redeemCardSlice,
+        kind: 'redeem code',
         name: claimOf(code),
-        note: { isNewCardTemplate, ownerId },
+        snapshot: { isNewCardTemplate, ownerId },
         request: post('claim', code),
-        // Another phone of the user's may have claimed it.
-        looksWhenRefused: true,
-        findOut: async (ask, before, isRefused) => {
+        // The user may have claimed it on another phone.
+        reconcilesWhenRefused: true,
+        reconcile: async (ask, before, isRefused) => {
           const answer = dataOf(await ask<QRCodeResult>(post('preview', code)));
-          if (!answer) return undefined;
+          if (!answer) return UNKNOWN;
           const { card } = answer;
           const isOwn = await hasBecomeOwn(ask, card, userId);
-          if (isRefused) return isOwn && { ...answer, isFromBefore: true };
-          const isDone = isOwn === false ? await hasRequested(ask, card, userId) : isOwn;
-          return isDone && { ...answer, card: { ...card, isNewCardTemplate: before.isNewCardTemplate } };
+          if (isOwn === undefined) return UNKNOWN;
+          if (isRefused) return isOwn ? done({ ...answer, isFromBefore: true }) : NOT_DONE;
+          const isDone = isOwn || (await hasRequested(ask, card, userId));
+          if (isDone === undefined) return UNKNOWN;
+          if (!isDone) return NOT_DONE;
+          return done({ ...answer, card: { ...card, isNewCardTemplate: before.isNewCardTemplate } });
         },
         onDone:
           ({ isFromBefore, ...answer }, { ownerId: ownerBefore }) =>
-          (then) => {
+          (dispatch) => {
             const ownerId = answer.card.userId || ownerBefore || userId;
             const isOwn = ownerId === userId;
             const claim = isOwn ? ownClaim(isFromBefore) : othersClaim(ownerBefore);
-            if (claim === 'requested' || (claim === 'outrun' && signal.aborted)) then(requestSent());
-            if (claim === 'claimed' && signal.aborted) then(redeemed());
+            if (claim === 'requested' || (claim === 'outrun' && signal.aborted)) dispatch(requestSent());
+            if (claim === 'claimed' && signal.aborted) dispatch(redeemed());
             if (signal.aborted) return;
-            then(setSending(false));
-            then(keep(answer));
-            if (claim === 'outrun') then(fetchCardOwner(ownerId, signal));
+            dispatch(setSending(false));
+            dispatch(keep(answer));
+            if (claim === 'outrun') dispatch(fetchCardOwner(ownerId, signal));
             onDone(claim);
           },
         failedTitle: 'Unable to redeem QR code',
@@ -156,17 +164,17 @@ const redeemed = () =>
     subtitle: t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
   });
 
-/** An answer may name no owner: then the user's cards of the same template tell. */
+/** If the response names no owner, look among the user's cards. Returns undefined if they can't be loaded. */
 async function hasBecomeOwn(ask: Ask, card: Card, userId: number): Promise<boolean | undefined> {
   if (card.userId) return card.userId === userId;
   const url = `cards/owned/${card.cardTemplateId}/users/${userId}`;
   return dataOf(await ask<{ cards: Card[] }>({ url }))?.cards.some(({ id }) => id === card.id);
 }
 
-/** Whether a card's owner has been asked for it stands among the open trades. */
+/** Whether the user has asked the card's owner for it. Returns undefined if the open trades can't be loaded. */
 async function hasRequested(ask: Ask, { id: cardId }: Card, userId: number): Promise<boolean | undefined> {
   const question = { url: 'trade/', query: { status: 'open' } };
-  const open = await askForAll(ask, question, ({ trades }: TradesPage) => trades);
+  const open = await askAllPages(ask, question, ({ trades }: TradesPage) => trades);
   return open?.some(
     ({ transfer, offeredBy, user1, user2 }) =>
       transfer && offeredBy === userId && [...user1.cards, ...user2.cards].some(({ id }) => id === cardId),

@@ -1,22 +1,22 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Card } from '@/data/records';
-import { type Claim, isClaimLost, previewQRCode, redeemQRCode } from './requests';
+import { type Claim, isClaimPending, previewQRCode, redeemQRCode } from './requests';
 import { startOver } from './slice';
 
-/** What the page shows: what became of the code's card, that it could be the user's, or that it is somebody else's. */
+/** What the screen shows: the result of the claim, a card that the user could claim, or another user's card. */
 export type Outcome = Exclude<Claim, 'requested'> | 'preview' | 'transfer';
 
 interface Options {
   code: string;
   isPreview: boolean;
-  /** After the user has been told why. */
+  /** Called after a toast has explained the failure. */
   onFailure: () => void;
-  /** The card's owner has been asked for it. */
+  /** Called after the card's owner has been asked for it. */
   onRequested: () => void;
 }
 
-/** Looks a code up, and claims its card if nobody has it yet. */
+/** Looks up a code, and claims its card if it has no owner yet. */
 export function useRedemption({ code, isPreview, onFailure, onRequested }: Options) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
@@ -30,8 +30,8 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   };
   const decide = async ({ userId: ownerId }: Card) => {
     if (ownerId && ownerId !== userId) setOutcome('transfer');
-    // The user's by an earlier claim whose answer was lost is news.
-    else if (ownerId && !(await isClaimLost(ownerId, code))) setOutcome('owned');
+    // If the response to an earlier claim was lost, the user doesn't know yet that the card is theirs.
+    else if (ownerId && !(await isClaimPending(ownerId, code))) setOutcome('owned');
     else if (isPreview && !ownerId) setOutcome('preview');
     else redeem();
   };

@@ -13,11 +13,11 @@ import { show2FASuccess } from '@/routes/nav';
 import { t } from '@/translations/t';
 
 export interface TwoFactorState extends ScreenSlice {
-  /** The setup that awaits its first code. */
+  /** The setup that the user still has to confirm with a code. */
   twoFAqr?: TwoFactorSetup;
-  /** What was asked for last, until it has come: a setup, or the second factor switched on or off. */
+  /** The last request, until it has taken effect: a setup, or two-factor authentication turned on or off. */
   asked?: 'setup' | 'on' | 'off';
-  /** A gateway gave up waiting for the answer: the service may still switch it. */
+  /** A gateway timed out: the service may still process the request. */
   isLate?: boolean;
 }
 
@@ -57,17 +57,17 @@ export const requestCode2FA = (): Thunk => (dispatch, getState) => {
     request<TwoFactorSetup>({
       method: 'POST',
       url: 'auth/2fa/enable',
-      // The screen may have closed meanwhile.
+      // The screen may have been closed in the meantime.
       onSuccess: (setup) => (read(getState).asked === 'setup' ? actions.SET_QR_DATA(setup) : undefined),
     }),
   );
 };
 
-/** Tells what has become of the second factor, wherever the user is by then: unknown, it would lock them out. */
+/** Reports the change on any screen: a user who doesn't know about it could be locked out. */
 const tell =
   (isOn: boolean): Thunk =>
   (dispatch) => {
-    // The token knows of it too.
+    // The token contains this setting.
     dispatch(fetchFreshJWT());
     if (isOn) {
       dispatch(actions.SET_QR_DATA(undefined));
@@ -84,15 +84,15 @@ const tell =
   };
 
 /**
- * Tells whoever has closed the setup what became of the code that they had sent: throwing the authenticator's entry
- * away while it counts would lock them out.
+ * If the user has closed the setup after sending a code, reports its result: deleting the authenticator's entry while
+ * two-factor authentication is on would lock them out.
  */
 const tellWhoLeft =
   (toast: Parameters<typeof addNotification>[0]): Thunk =>
   (dispatch, getState) => {
     const { asked, twoFAqr } = read(getState);
     if (asked !== 'on' || twoFAqr) return;
-    // The next opening would show what was said about that code.
+    // Otherwise the screen would show this code's error the next time it is opened.
     dispatch(clearError());
     dispatch(addNotification(toast));
   };
@@ -109,7 +109,7 @@ const mayBeOn = () => ({
   ),
 });
 
-/** The account's record alone says whether it has been switched, so that a lost answer makes no difference. */
+/** Relies only on the user's record, so this works after a lost response too. */
 const takeUser =
   (user: OwnUser): Thunk =>
   (dispatch, getState) => {
@@ -120,7 +120,7 @@ const takeUser =
     } else dispatch(tellWhoLeft(read(getState).isLate ? mayBeOn() : CANCELLED));
   };
 
-const findOut = () =>
+const reconcile = () =>
   request({
     url: 'user/info',
     onSuccess: takeUser,
@@ -140,16 +140,16 @@ const switchTo =
           const { user } = getState().auth;
           return user && takeUser({ ...user, twoFactorEnabled: asked === 'on' });
         },
-        onNoResponse: (reason) => (then) => {
-          if (reason instanceof IntermediaryResponse) then(actions.SET_LATE());
-          then(setError(noResponseText()));
+        onNoResponse: (reason) => (dispatch) => {
+          if (reason instanceof IntermediaryResponse) dispatch(actions.SET_LATE());
+          dispatch(setError(noResponseText()));
         },
-        refresh: findOut,
+        refresh: reconcile,
       }),
     );
   };
 
-/** Confirms the setup with its first code. */
+/** Confirms the setup with a code. */
 export const verifyTwoFactor = (confirmation: { code: string; email: string; password: string }): AppAction =>
   switchTo('on', {
     url: 'auth/2fa/login',
@@ -159,7 +159,7 @@ export const verifyTwoFactor = (confirmation: { code: string; email: string; pas
 export const request2faDisable = (code: string): AppAction =>
   switchTo('off', { url: 'auth/2fa/disable', headers: { 'x-user-2fa-code': code } });
 
-/** The screen closes, by whatever way: the secret of a setup that was begun doesn't outlive it. */
+/** Called whenever the screen closes: the secret of an unfinished setup must not stay in the store. */
 export const leaveTwoFactor = (): Thunk => (dispatch, getState) => {
   const { twoFAqr, asked, loading } = read(getState);
   dispatch(clearError());
@@ -167,6 +167,6 @@ export const leaveTwoFactor = (): Thunk => (dispatch, getState) => {
   if (!twoFAqr) return;
   dispatch(actions.SET_QR_DATA(undefined));
   if (asked !== 'on') dispatch(addNotification(CANCELLED));
-  // While a code is being checked, that follows by itself.
-  else if (loading === 0) dispatch(findOut());
+  // While a code is being checked, its request does this at the end.
+  else if (loading === 0) dispatch(reconcile());
 };

@@ -1,8 +1,8 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
-import { type Ask, askForAll, dataOf, saysNothing } from '@/core/slices/ask';
-import { hasPaid } from '@/core/slices/foundByPayment';
-import { Overtaken } from '@/core/slices/order';
-import { sendOrder } from '@/core/slices/sendOrder';
+import { Conflict, done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { reconcilePayment } from '@/core/orders/reconcileByPayment';
+import { sendOrder } from '@/core/orders/sendOrder';
+import { type Ask, askAllPages, dataOf, isInconclusive } from '@/core/slices/ask';
 import { notRepeatedText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import { refreshBoughtPacks } from '@/data/queryHooks';
@@ -12,31 +12,30 @@ import { t } from '@/translations/t';
 import { priceOf } from '../price';
 import { confirmBuyPackSlice, setBuyPackSuccess } from './slice';
 
-interface Order {
-  /** As it was shown: nobody pays more than that. */
+interface Purchase {
+  /** As it was shown to the user, who doesn't pay more than that. */
   packTemplate: PackTemplate;
   /** 1 to 30. */
   amount: number;
-  /** For the analytics alone. */
+  /** Only for analytics. */
   userId?: number;
 }
 
-interface Note {
+interface Snapshot {
   amount: number;
-  /** How many unopened packs the user had before. */
+  /** How many unopened packs the user had. */
   packs: number;
-  /** Of all that were ordered. */
+  /** For all ordered packs together. */
   price: number;
-  /** How many payments there had been. */
+  /** The number of transactions. */
   total: number;
 }
 
-/** Buys packs and tells the user how it went. */
 export const buyPack =
-  ({ packTemplate, amount, userId }: Order): Thunk =>
+  ({ packTemplate, amount, userId }: Purchase): Thunk =>
   (dispatch) => {
     const { id, categoryId } = packTemplate;
-    // Two small answers: the packs themselves may be hundreds.
+    // The totals are enough: there may be hundreds of packs.
     const askTotals = (ask: Ask) =>
       [
         ask<{ total: number }>({ url: 'packs/count', query: { categoryId } }),
@@ -44,22 +43,23 @@ export const buyPack =
       ] as const;
     dispatch(setBuyPackSuccess({ success: false }));
     dispatch(
-      sendOrder<number[], Note>({
+      sendOrder<number[], Snapshot>({
         slice: confirmBuyPackSlice,
+        kind: 'buy packs',
         name: `pack ${id}`,
         payment: { costType: packTemplate.costType, price: priceOf(packTemplate) * amount },
-        isFoundByPayment: true,
-        note: async (ask) => {
-          // The service takes whatever a pack costs by then.
+        reconcilesByPayment: true,
+        snapshot: async (ask) => {
+          // The service charges the current price, which may be higher than the one shown.
           const offer = ask<PackTemplate>({ url: `packs/template/${id}/` });
           const replies = await Promise.all([offer, ...askTotals(ask)]);
           for (const reply of replies) {
-            if ('refusal' in reply && !saysNothing(reply)) return new Overtaken(reply.refusal);
+            if ('refusal' in reply && !isInconclusive(reply)) return new Conflict(reply.refusal);
           }
           const [now, packs, payments] = replies;
           if (!('data' in now && 'data' in packs && 'data' in payments)) return undefined;
           if (!costsNoMore(now.data, packTemplate)) {
-            return new Overtaken(t('label_priceChanged', 'The price has changed.'));
+            return new Conflict(t('label_priceChanged', 'The price has changed.'));
           }
           const price = priceOf(now.data) * amount;
           return { amount, packs: packs.data.total, price, total: payments.data.total };
@@ -69,32 +69,34 @@ export const buyPack =
           url: 'packs/buy',
           body: JSON.stringify({ packTemplateId: id, amount }),
         },
-        findOut: async (ask, before) => {
+        reconcile: async (ask, before) => {
           const [packs, payments] = (await Promise.all(askTotals(ask))).map(dataOf);
-          if (!packs || !payments) return undefined;
-          // What is free may leave no payment.
-          if (payments.total <= before.total) return before.price > 0 ? false : undefined;
-          // They may have been opened since, or something else has been paid for.
-          if (packs.total < before.packs + before.amount) return undefined;
-          if (!(await hasPaid(ask, before, packTemplate.costType))) return undefined;
+          if (!packs || !payments) return UNKNOWN;
+          // Free packs may leave no payment.
+          if (payments.total <= before.total) return before.price > 0 ? NOT_DONE : UNKNOWN;
+          // The packs may have been opened since, or the payment was for something else.
+          if (packs.total < before.packs + before.amount) return UNKNOWN;
+          const payment = await reconcilePayment(ask, before, packTemplate.costType);
+          if (payment === NOT_DONE || payment === UNKNOWN) return UNKNOWN;
           const question = { url: 'packs/user', query: { categoryId } };
-          const owned = await askForAll(ask, question, (answer: { packs: Pack[] }) => answer.packs);
+          const owned = await askAllPages(ask, question, (answer: { packs: Pack[] }) => answer.packs);
           const ofKind = owned?.filter((pack) => pack.packTemplate?.id === id) ?? [];
-          // Which of them are new doesn't matter: they are all alike.
-          return ofKind.length < before.amount ? undefined : ofKind.map((pack) => pack.id);
+          if (ofKind.length < before.amount) return UNKNOWN;
+          // It doesn't matter which of them are new: they are all alike.
+          return done(ofKind.map((pack) => pack.id));
         },
         onDone:
           ([boughtPackId], { amount: bought }, found) =>
-          (then) => {
-            then(boughtToast(packTemplate, bought, found === 'earlier'));
+          (dispatch) => {
+            dispatch(boughtToast(packTemplate, bought, found === 'earlier'));
             sendEvent(
               'Packs Purchased',
               userId === undefined ? { amount: bought } : { amount: bought, userId },
             );
-            then(setBuyPackSuccess({ success: true, boughtPackId, boughtPackTemplateId: id }));
+            dispatch(setBuyPackSuccess({ success: true, boughtPackId, boughtPackTemplateId: id }));
           },
         failedTitle: amount === 1 ? 'Could not buy pack.' : 'Could not buy packs.',
-        // Also after a refusal: a pack may have sold out, or its sale has ended.
+        // Refetches packs after a refusal too: the pack may be sold out, or its sale may have ended.
         refresh: refreshBoughtPacks,
       }),
     );

@@ -7,7 +7,7 @@ import type { Pack, PackContents } from '@/data/records';
 import type { Thunk } from '@/network/types';
 
 export interface OpenPackState extends ScreenSlice {
-  /** What the pack opened last by `openPack` held. */
+  /** The contents of the last pack that `openPack` has opened. */
   opened: PackContents;
 }
 
@@ -44,10 +44,10 @@ export const openPack =
         method: 'POST',
         url: 'packs/open2',
         body: JSON.stringify({ packId: id }),
-        onSuccess: (contents) => (then) => {
+        onSuccess: (contents) => (dispatch) => {
           userItemsChanged();
-          then(setOpened(contents));
-          then(analyticsTrackEvent('Pack Opened', getState().auth.user?.id ?? ''));
+          dispatch(setOpened(contents));
+          dispatch(analyticsTrackEvent('Pack Opened', getState().auth.user?.id ?? ''));
         },
       }),
     );

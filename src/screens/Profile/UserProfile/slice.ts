@@ -1,7 +1,8 @@
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { sendOrder } from '@/core/orders/sendOrder';
 import { dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, noopAction, type ScreenSlice } from '@/core/slices/helpers';
-import { sendOrder } from '@/core/slices/sendOrder';
 import { queryClient } from '@/data/queryClient';
 import { userKey } from '@/data/queryHooks';
 import type { UserWithFollowers } from '@/data/records';
@@ -15,7 +16,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Counts the changes below. What the profile shows comes from the cache, which keeps each user apart. */
+/** Only counts the requests below. The profiles themselves are in the query cache. */
 export const userProfileSlice = createScreenSlice({
   name: 'nuvramobile/screens/profile/UserProfile',
   initialState,
@@ -26,18 +27,21 @@ const change =
   (userId: number, way: 'follow' | 'unfollow'): Thunk =>
   (dispatch) =>
     dispatch(
-      sendOrder<unknown>({
+      sendOrder({
         slice: userProfileSlice,
+        kind: way === 'follow' ? 'follow user' : 'unfollow user',
         name: `${way} ${userId}`,
         request: { method: 'POST', url: `followers/${userId}/${way}` },
-        findOut: async (ask) => {
-          const answer = dataOf(await ask<UserWithFollowers>({ url: `users/user/${userId}` }));
-          return answer && Boolean(answer.followers.followingUserId) === (way === 'follow');
+        reconcile: async (ask) => {
+          const user = dataOf(await ask<UserWithFollowers>({ url: `users/user/${userId}` }));
+          if (!user) return UNKNOWN;
+          const isFollowing = Boolean(user.followers.followingUserId);
+          return isFollowing === (way === 'follow') ? done() : NOT_DONE;
         },
-        // The button tells.
+        // The button shows it.
         onDone: () => noopAction('Followers changed'),
         failedTitle: t('notification_requestFailed', 'Request failed'),
-        // Who follows whom is shown by profiles, by the side menu's list and by the Home tab.
+        // Profiles, the side menu and the Home tab show who follows whom.
         refresh: () => {
           void queryClient.invalidateQueries({ queryKey: userKey() });
           dispatch(fetchFollowing('following'));

@@ -1,4 +1,5 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { done, NOT_DONE } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
@@ -9,7 +10,7 @@ import { confirmCreateRosterSlice } from './slice';
 interface NewRoster {
   name: string;
   categoryId: number;
-  /** Closes the question, and tells whether it was still open. */
+  /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;
   onSuccess: (roster: UltimateTeamRoster) => void;
 }
@@ -17,16 +18,17 @@ interface NewRoster {
 export const createRoster = ({ name, categoryId, close, onSuccess }: NewRoster): AppAction =>
   changeRosters<{ roster: UltimateTeamRoster }>({
     slice: confirmCreateRosterSlice,
+    kind: 'create roster',
     name: `new roster ${name}`,
     request: {
       method: 'POST',
       url: 'ultimate-team/rosters',
       body: JSON.stringify({ name, categoryId }),
     },
-    // An empty roster of that name from before does just as well.
-    find: (rosters) => {
+    // An older empty roster with this name will do just as well.
+    reconcile: (rosters) => {
       const roster = rosters.findLast((one) => one.name.trim() === name.trim() && one.cards.length === 0);
-      return roster && { roster };
+      return roster ? done({ roster }) : NOT_DONE;
     },
     show: (rosters, { roster }) => [...rosters.filter(({ id }) => id !== roster.id), roster],
     onDone:
@@ -39,7 +41,7 @@ export const createRoster = ({ name, categoryId, close, onSuccess }: NewRoster):
     failedTitle: t('notification_failedToCreateRoster', 'Failed to create roster'),
   });
 
-/** For whoever has gone elsewhere: it doesn't open there. */
+/** For a user who has left the dialog: the roster doesn't open then. */
 const createdToast = ({ name }: UltimateTeamRoster) =>
   addNotification({
     type: 'success',

@@ -1,23 +1,25 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { done, NOT_DONE } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
 import { changeRosters } from '../changeRosters';
 import { confirmDeleteRosterSlice } from './slice';
 
-/** Deletes a roster and tells how it went; `onEnd` comes after both ends. */
+/** `onEnd` is called whether the roster was deleted or not. */
 export const deleteRoster = ({ rosterId, onEnd }: { rosterId: number; onEnd: () => void }): AppAction => {
   const end = () => {
     sendEvent('Delete Roster', '');
     onEnd();
   };
-  return changeRosters<unknown>({
+  return changeRosters({
     slice: confirmDeleteRosterSlice,
+    kind: 'delete roster',
     name: `end of roster ${rosterId}`,
     request: { method: 'DELETE', url: `ultimate-team/rosters/${rosterId}` },
-    // Another phone of the user's may have been faster.
-    looksWhenRefused: true,
-    find: (rosters) => rosters.every(({ id }) => id !== rosterId) || undefined,
+    // The user may have done it on another phone.
+    reconcilesWhenRefused: true,
+    reconcile: (rosters) => (rosters.some(({ id }) => id === rosterId) ? NOT_DONE : done()),
     show: (rosters) => rosters.filter(({ id }) => id !== rosterId),
     onDone: () => (dispatch) => {
       dispatch(

@@ -1,4 +1,4 @@
-import { sendOrder } from '@/core/slices/sendOrder';
+import { sendOrder } from '@/core/orders/sendOrder';
 import type { AppAction } from '@/network/types';
 import type { LevelCost } from '@/routes/rosters';
 import { type LevelledCard, levelOrder, levelToast } from '@/screens/Collection/shared';
@@ -10,12 +10,13 @@ interface Upgrade {
   onSuccess: () => void;
 }
 
-/** Buys the next level of a card that is on a roster. */
+/** Buys the next level of a card on a roster. */
 export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction => {
   const coin = cost.costType === 'deruduvi' ? 'nuvcoins' : 'silvercoins';
   return sendOrder({
     ...levelOrder(card, cost),
     slice: confirmUpgradeRosterCardSlice,
+    kind: 'level up roster card',
     request: {
       method: 'POST',
       url: 'cards/upgrade-level',

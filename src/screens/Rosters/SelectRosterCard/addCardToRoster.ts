@@ -1,3 +1,4 @@
+import { done, NOT_DONE } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { Card, UltimateTeamRoster } from '@/data/records';
 import type { AppAction } from '@/network/types';
@@ -7,14 +8,14 @@ import { selectRosterCardSlice } from './slice';
 
 interface Addition {
   card: Card;
-  /** In the flexible slot the card's own. */
+  /** The slot's role; in the flexible slot, the card's own. */
   roleId: number;
   rosterId: number;
   isFlex?: boolean;
   onSuccess: () => void;
 }
 
-/** With the card in its slot. What that does to the roster's figures is for the service to say. */
+/** The roster with the card in its slot. Its ratings stay as they are until the service sends new ones. */
 const fill = (
   roster: UltimateTeamRoster,
   { card, roleId, isFlex = false }: Addition,
@@ -26,12 +27,13 @@ const fill = (
   ],
 });
 
-/** Puts a card into a slot, in the place of the one that was there. */
+/** Puts a card into a slot, and replaces the one that was there. */
 export const addCardToRoster = (addition: Addition): AppAction => {
   const { card, roleId, rosterId, isFlex = false, onSuccess } = addition;
   const slot = `roster ${rosterId} ${isFlex ? 'flex' : roleId}`;
-  return changeRosters<unknown>({
+  return changeRosters({
     slice: selectRosterCardSlice,
+    kind: 'add card to roster',
     name: `card ${card.id} on ${slot}`,
     replaces: slot,
     request: {
@@ -39,15 +41,14 @@ export const addCardToRoster = (addition: Addition): AppAction => {
       url: `ultimate-team/rosters/${rosterId}/cards`,
       body: JSON.stringify({ cardId: card.id, roleId, isFlex }),
     },
-    find: (rosters) =>
-      rosters.some(
-        ({ id, cards }) =>
-          id === rosterId &&
-          cards.some(
-            (entry) =>
-              entry.card.id === card.id && entry.isFlex === isFlex && (isFlex || entry.roleId === roleId),
-          ),
-      ) || undefined,
+    reconcile: (rosters) => {
+      const cards = rosters.find(({ id }) => id === rosterId)?.cards ?? [];
+      const isInSlot = cards.some(
+        (entry) =>
+          entry.card.id === card.id && entry.isFlex === isFlex && (isFlex || entry.roleId === roleId),
+      );
+      return isInSlot ? done() : NOT_DONE;
+    },
     show: (rosters) => rosters.map((roster) => (roster.id === rosterId ? fill(roster, addition) : roster)),
     onDone: () => (dispatch) => {
       dispatch(

@@ -1,4 +1,5 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
+import { done, NOT_DONE } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
@@ -8,19 +9,20 @@ import { updateRosterDialogSlice } from './slice';
 interface Renaming {
   rosterId: number;
   name: string;
-  /** Whether the question is still there, which shows why it failed. */
+  /** Whether the dialog is still open: then it shows why the order failed. */
   isOpen: () => boolean;
   onSuccess: () => void;
 }
 
-/** Gives a roster another name. Why it failed stands in the slice. */
+/** Renames a roster. If that fails, the reason is in the slice. */
 export const updateRoster =
   ({ rosterId, name, isOpen, onSuccess }: Renaming): Thunk =>
   (dispatch) => {
     sendEvent('Rename Roster', name);
     dispatch(
-      changeRosters<unknown>({
+      changeRosters({
         slice: updateRosterDialogSlice,
+        kind: 'rename roster',
         name: `name ${name} of roster ${rosterId}`,
         replaces: `name of roster ${rosterId}`,
         request: {
@@ -28,9 +30,10 @@ export const updateRoster =
           url: `ultimate-team/rosters/${rosterId}`,
           body: JSON.stringify({ name }),
         },
-        find: (rosters) =>
-          rosters.some(({ id, name: present }) => id === rosterId && present.trim() === name.trim()) ||
-          undefined,
+        reconcile: (rosters) => {
+          const roster = rosters.find(({ id }) => id === rosterId);
+          return roster?.name.trim() === name.trim() ? done() : NOT_DONE;
+        },
         show: (rosters) => rosters.map((roster) => (roster.id === rosterId ? { ...roster, name } : roster)),
         onDone: () => (isOpen() ? onSuccess : renamedToast(name)),
         failedTitle: t('notification_failedToRenameRoster', 'Failed to rename roster'),

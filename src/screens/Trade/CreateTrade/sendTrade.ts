@@ -1,7 +1,8 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
-import { askForAll } from '@/core/slices/ask';
-import { lostOrders } from '@/core/slices/lostOrders';
-import { sendOrder } from '@/core/slices/sendOrder';
+import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { pendingOrders } from '@/core/orders/pendingOrders';
+import { sendOrder } from '@/core/orders/sendOrder';
+import { askAllPages } from '@/core/slices/ask';
 import { addNotification } from '@/core/toasts/slice';
 import type { Trade, TradeEntity, TradeParty, TradesPage } from '@/data/records';
 import type { Thunk } from '@/network/types';
@@ -10,11 +11,11 @@ import { t } from '@/translations/t';
 import { createTradeSlice, reset } from './slice';
 
 interface Offer {
-  /** Who gets the offer. */
+  /** The user who gets the offer. */
   user2Id: number;
   /** The items of both sides. */
   entities: readonly TradeEntity[];
-  /** Those of them that the signed-in user gives. */
+  /** The part of `entities` that the signed-in user gives away. */
   given: readonly TradeEntity[];
 }
 
@@ -23,77 +24,80 @@ interface Sent extends Offer {
   at: number;
 }
 
+/** The response has no such field: only a lost offer may have been accepted by the time it is found. */
+type Result = { isAccepted?: boolean } | undefined;
+
 interface Sending extends Offer {
   /** The signed-in user. */
   userId: number;
   handleSuccess: () => void;
-  /** An earlier offer had arrived, and lies among the user's own. This one wasn't sent. */
+  /** An earlier offer had arrived, and is in the user's list. This one wasn't sent. */
   handleEarlier: () => void;
 }
 
-/** Begins the names of all offers that the user makes. */
+/** The beginning of all trade offers' names. */
 const OFFER = 'trade offer';
 
 const sharesItem = (one: Offer, other: Offer) =>
   one.entities.some((item) => other.entities.some(({ type, id }) => type === item.type && id === item.id));
 
-/** Sends an offer, unless the last one with some of its items got no answer and is there. */
+/** Sends an offer, unless an earlier one that shares an item with it got no response but has arrived. */
 export const sendTrade =
   ({ userId, user2Id, entities, given, handleSuccess, handleEarlier }: Sending): Thunk =>
   async (dispatch, getState) => {
     const offer: Offer = { user2Id, entities, given };
     const read = () => JSON.stringify({ ...getState().screens.trade.CreateTrade, loading: 0 });
     const builder = read();
-    const lost = await lostOrders.notesOf<Offer>(`${userId}: ${OFFER}`);
-    const wanted = lost.find((one) => sharesItem(one, offer)) ?? offer;
+    const pending = await pendingOrders.snapshotsOf<Offer>(`${userId}: ${OFFER}`);
+    const named = pending.find((one) => sharesItem(one, offer)) ?? offer;
     dispatch(
-      sendOrder<unknown, Sent>({
+      sendOrder<Result, Sent>({
         slice: createTradeSlice,
-        name: `${OFFER} ${textOf(wanted)}`,
-        note: { ...offer, at: Date.now() },
+        kind: 'send trade',
+        name: `${OFFER} ${textOf(named)}`,
+        snapshot: { ...offer, at: Date.now() },
         request: {
           method: 'POST',
           url: 'trade/create-offer',
           body: JSON.stringify({ user2Id, user1Balance: 0, user2Balance: 0, entities }),
         },
-        // It may have been accepted meanwhile.
-        findOut: async (ask, sent) => {
-          for (const status of ['open', 'accepted']) {
+        // The other user may have accepted the offer in the meantime.
+        reconcile: async (ask, sent) => {
+          for (const status of ['open', 'accepted'] as const) {
             const question = { url: 'trade/', query: { status } };
-            const trades = await askForAll(ask, question, (answer: TradesPage) => answer.trades);
-            if (!trades) return undefined;
+            const trades = await askAllPages(ask, question, (answer: TradesPage) => answer.trades);
+            if (!trades) return UNKNOWN;
             const isSent = (trade: Trade) =>
               trade.offeredBy === userId && !isOlder(trade, sent) && isOffer(trade, sent);
-            if (trades.some(isSent)) return status;
+            if (trades.some(isSent)) return done({ isAccepted: status === 'accepted' });
           }
-          return false;
+          return NOT_DONE;
         },
-        onDone: (status, sent, found) => (then) => {
-          then(analyticsTrackEvent('Trade Initiated', userId));
+        onDone: (result, sent, found) => (dispatch) => {
+          dispatch(analyticsTrackEvent('Trade Initiated', userId));
           if (textOf(sent) === textOf(offer)) {
-            then(
+            dispatch(
               addNotification({
                 type: 'success',
                 title: t('notification_tradeSent', 'Trade offer sent'),
                 subtitle: t('notification_tradeHasBeenSent', 'Your offer has been sent.'),
               }),
             );
-            // Whoever goes on choosing isn't taken away from it.
+            // Don't interrupt a user who is already choosing other items.
             if (found !== 'later') handleSuccess();
-            else if (read() === builder) then(reset());
+            else if (read() === builder) dispatch(reset());
             return;
           }
-          const isAccepted = status === 'accepted';
-          then(
+          dispatch(
             addNotification({
               type: 'error',
               title: notSent(),
-              subtitle: isAccepted
+              subtitle: result?.isAccepted
                 ? t('notification_lastOfferAccepted', 'Your earlier offer went through and was accepted.')
                 : t('notification_lastOfferArrived', 'Your earlier offer went through. See OUTGOING.'),
             }),
           );
-          if (!isAccepted && found !== 'later') handleEarlier();
+          if (!result?.isAccepted && found !== 'later') handleEarlier();
         },
         failedTitle: notSent(),
       }),
@@ -108,7 +112,7 @@ const namesOf = (entities: readonly TradeEntity[]) =>
     .sort()
     .join();
 
-/** The same for offers that exchange the same. */
+/** The same text for offers that exchange the same items. */
 const textOf = ({ user2Id, entities, given }: Offer) =>
   [user2Id, namesOf(given), namesOf(entities)].join(' for ');
 
@@ -118,10 +122,10 @@ const itemsOf = ({ cards, stickers, packs }: TradeParty) => [
   ...packs.map(({ id }): TradeEntity => ({ type: 'pack', id })),
 ];
 
-/** Items that were swapped back can be swapped once more. The phone's clock may be wrong, but hardly by a day. */
+/** The same items may have been traded before. The phone's clock may be wrong, but hardly by a day. */
 const isOlder = ({ created }: Trade, { at }: Sent) => Date.parse(created) < at - DAY;
 
-/** The same items may have gone the other way before. */
+/** Compares who gives what: the same items may have been traded the other way before. */
 const isOffer = ({ transfer, user1, user2 }: Trade, offer: Offer): boolean =>
   !transfer &&
   textOf(offer) ===

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
 
-/** Hears what the user is told: by notices, and by whatever `tell` is given. Needs Jest's own timers. */
+/** Collects what the user is told, by toasts or by calls of `tell`. Needs Jest's fake timers. */
 export function listenTo(store: AppStore) {
   const words: string[] = [];
   const tell = (what: string) => void words.push(what);
@@ -15,12 +15,12 @@ export function listenTo(store: AppStore) {
   const listen = () => words.splice(0).join(' + ');
   return {
     tell,
-    /** What is told next. */
+    /** Waits for the next message. */
     hear: async () => {
       await waitFor(() => expect(words).not.toEqual([]));
       return listen();
     },
-    /** Lets time pass, and gives what is told meanwhile. */
+    /** Lets time pass, and returns the messages from that time, joined with ' + '. */
     wait: async (time: number) => {
       await jest.advanceTimersByTimeAsync(time);
       return listen();

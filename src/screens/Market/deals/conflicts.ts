@@ -1,14 +1,14 @@
-import { Overtaken } from '@/core/slices/order';
+import { Conflict } from '@/core/orders/finding';
 import type { Amount } from '@/data/records';
 import { t } from '@/translations/t';
 import { dollars } from '../prices';
 
-/* What has happened to an item in place of what was wanted. */
+/* What may have happened to an item instead of the user's deal. */
 
-export const soldBefore = () => new Overtaken(t('notification_soldBefore', 'Your item has already sold.'));
+export const soldBefore = () => new Conflict(t('notification_soldBefore', 'Your item has already sold.'));
 
 export const noLongerForSale = () =>
-  new Overtaken(t('notification_noLongerForSale', 'The item is no longer for sale.'));
+  new Conflict(t('notification_noLongerForSale', 'The item is no longer for sale.'));
 
 export const acceptedText = (price: Amount) =>
   `${t('notification_offerHadBeenAccepted', 'The seller has already accepted. The item is yours for')} ${dollars(price)}.`;

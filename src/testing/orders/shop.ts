@@ -11,20 +11,20 @@ import { craftPlanInstant } from '@/screens/Crafting/ConfirmCraftInstant/craftPl
 import { priceOf, purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
 import { buyPack } from '@/screens/Packs/ConfirmBuyPack/buyPack';
 import { upgradeCardLevel as upgradeRosterCard } from '@/screens/Rosters/ConfirmUpgradeRosterCard/upgradeCardLevel';
-import type { LostOrders, Started } from './LostOrder';
+import type { Prepare, Scenarios } from './scenario';
 
 const [slotType] = SLOT_TYPES;
 const [fundProduct] = FUND_PRODUCTS;
 const noop = () => undefined;
-/** Of a question that was left at once. */
+/** The user has closed the dialog already. */
 const close = () => false;
 
 type LevelUp = (card: { id: number; level?: number }, price: number) => AppAction;
 
-/** The next level of a card of the first one. */
+/** Buys level 2 of a card. */
 const level =
-  (levelUp: LevelUp) =>
-  ({ connection: { world }, user }: Started) => {
+  (levelUp: LevelUp): Prepare =>
+  ({ connection: { world }, user }) => {
     const levels = (id: number) => world.catalogue.cardTemplate(id).level?.costs.silvercoins;
     const card = world.items.cards
       .of(user.id)
@@ -39,9 +39,9 @@ const level =
     };
   };
 
-/** What coins buy. */
-export const shopOrders: LostOrders = {
-  packs: ({ connection: { world }, user }) => {
+/** Everything that costs coins. */
+export const shopOrders = {
+  'buy packs': ({ connection: { world }, user }) => {
     const packTemplate = world.catalogue.packTemplates[0];
     if (!packTemplate) throw new Error('No pack');
     const owned = () => world.items.packs.copies(user.id, packTemplate.id).length;
@@ -54,7 +54,7 @@ export const shopOrders: LostOrders = {
     };
   },
 
-  'a level': level((card, price) =>
+  'level up card': level((card, price) =>
     upgradeCardLevel({
       card,
       cost: { costType: 'silvercoins', price },
@@ -62,11 +62,11 @@ export const shopOrders: LostOrders = {
     }),
   ),
 
-  'a level on a roster': level((card, price) =>
+  'level up roster card': level((card, price) =>
     upgradeRosterCard({ card, cost: { costType: 'silvercoins', price }, onSuccess: noop }),
   ),
 
-  'a crafting slot': ({ connection: { world }, user }) => {
+  'buy crafting slot': ({ connection: { world }, user }) => {
     if (!slotType) throw new Error('No slot');
     const before = world.funds.of(user.id).deruduvi;
     return {
@@ -77,7 +77,7 @@ export const shopOrders: LostOrders = {
     };
   },
 
-  'a craft': ({ connection: { world }, user }) => {
+  'start craft': ({ connection: { world }, user }) => {
     const [plan] = craftingPlans(world);
     const [requirement] = plan?.requirements ?? [];
     if (!plan || !requirement) throw new Error('No plan');
@@ -90,7 +90,7 @@ export const shopOrders: LostOrders = {
       path: `crafting/plans/${plan.id}`,
       press: () =>
         craftPlanInstant({
-          // Nobody has agreed to a price for opening it.
+          // Without this price, the craft isn't opened immediately.
           plan: { ...plan, craftingcoinInstantCost: undefined },
           entityIdsByRequirement: { [id]: given.map((card) => card.id) },
           close,
@@ -101,7 +101,7 @@ export const shopOrders: LostOrders = {
     };
   },
 
-  'the opening of a craft': ({ connection: { world }, user }) => {
+  'open craft': ({ connection: { world }, user }) => {
     const [plan] = craftingPlans(world);
     if (!plan) throw new Error('No plan');
     const slot = { id: 99, start: world.clock.date(), end: world.clock.date(10 * MINUTE), plan };
@@ -114,7 +114,7 @@ export const shopOrders: LostOrders = {
     };
   },
 
-  'silver coins': ({ connection: { world }, user }) => {
+  'buy coins': ({ connection: { world }, user }) => {
     if (!fundProduct) throw new Error('No product');
     const before = world.funds.of(user.id).deruduvi;
     return {
@@ -124,4 +124,4 @@ export const shopOrders: LostOrders = {
       done: `Successfully bought ${fundProduct.name}!`,
     };
   },
-};
+} satisfies Partial<Scenarios>;

@@ -10,7 +10,7 @@ import { redeemQRCode } from '@/screens/Nav/RedeemCard/requests';
 import { sendTrade } from '@/screens/Trade/CreateTrade/sendTrade';
 import * as offers from '@/screens/Trade/ViewTrade/slice';
 import * as requests from '@/screens/Trade/ViewTransferRequest/slice';
-import type { LostOrders, Started } from './LostOrder';
+import type { Prepare, Scenarios, Started } from './scenario';
 
 const noop = () => undefined;
 
@@ -22,7 +22,7 @@ function cardOf({ connection: { world } }: Started, userId: number, isWanted: (c
 
 const isFree = ({ status, ethStatus }: Card) => status === 'available' && ethStatus === 'none';
 
-/** An open trade with the rival, made by the user or not. */
+/** An open trade with the rival. `isOwn`: made by the user. */
 function openTrade({ connection, user }: Started, isOwn: boolean, transfer = false) {
   const trade = tradeBook(connection.world)
     .of(user.id, 'open')
@@ -34,10 +34,10 @@ function openTrade({ connection, user }: Started, isOwn: boolean, transfer = fal
   };
 }
 
-/** A step of a card's token, from the state before it to that after it. */
+/** Takes a card from one state to the next. */
 const tokenStep =
-  (path: string, step: typeof tokenizeCard, from: Partial<Card>, to: Partial<Card>, done: string) =>
-  (started: Started) => {
+  (path: string, step: typeof tokenizeCard, from: Partial<Card>, to: Partial<Card>, done: string): Prepare =>
+  (started) => {
     const card = Object.assign(cardOf(started, started.user.id, isFree), from);
     const isSo = (state: Partial<Card>) =>
       Object.entries(state).every(([name, value]) => card[name as keyof Card] === value);
@@ -49,9 +49,9 @@ const tokenStep =
     };
   };
 
-/** What is done with single cards, alone or with others. */
-export const deedOrders: LostOrders = {
-  'a trade': (started) => {
+/** Trades, tokens, the showcase and redemptions. */
+export const cardOrders = {
+  'send trade': (started) => {
     const { connection, user } = started;
     const { world } = connection;
     const user2Id = world.users.named(RIVAL.username).id;
@@ -70,7 +70,7 @@ export const deedOrders: LostOrders = {
     };
   },
 
-  'the acceptance of a trade': (started) => {
+  'accept trade': (started) => {
     const { answer, countOf } = openTrade(started, false);
     return {
       path: 'trade/accept-offer',
@@ -80,7 +80,7 @@ export const deedOrders: LostOrders = {
     };
   },
 
-  'the refusal of a trade': (started) => {
+  'decline trade': (started) => {
     const { answer, countOf } = openTrade(started, false);
     return {
       path: 'trade/decline-offer',
@@ -90,7 +90,7 @@ export const deedOrders: LostOrders = {
     };
   },
 
-  'the withdrawal of a trade': (started) => {
+  'withdraw trade': (started) => {
     const { answer, countOf } = openTrade(started, true);
     return {
       path: 'trade/decline-offer',
@@ -100,7 +100,7 @@ export const deedOrders: LostOrders = {
     };
   },
 
-  'a card for whoever holds the physical one': (started) => {
+  'accept trade: a transfer request': (started) => {
     const { answer, countOf } = openTrade(started, false, true);
     return {
       path: 'trade/accept-offer',
@@ -110,7 +110,7 @@ export const deedOrders: LostOrders = {
     };
   },
 
-  'a place in the showcase': (started) => {
+  'change showcase': (started) => {
     const { world } = started.connection;
     const shown = () => shelves(world).get(started.user.id)?.cards ?? [];
     const card = cardOf(started, started.user.id, (one) => !shown().includes(one));
@@ -122,7 +122,7 @@ export const deedOrders: LostOrders = {
     };
   },
 
-  'a token': tokenStep(
+  'tokenize card': tokenStep(
     'create',
     tokenizeCard,
     {},
@@ -130,7 +130,7 @@ export const deedOrders: LostOrders = {
     'Tokenization successfully started',
   ),
 
-  'a way to the wallet': tokenStep(
+  'enable trading': tokenStep(
     'enable-trading',
     enableTrading,
     { ethStatus: 'created' },
@@ -138,7 +138,7 @@ export const deedOrders: LostOrders = {
     'Tokenized card enabled',
   ),
 
-  'a way back from the wallet': tokenStep(
+  'disable trading': tokenStep(
     'disable-trading',
     disableTrading,
     { ethStatus: 'created', status: 'eth_locked' },
@@ -146,7 +146,7 @@ export const deedOrders: LostOrders = {
     'Tokenized card disabled',
   ),
 
-  'what a card stands for': (started) => {
+  'redeem card': (started) => {
     const { catalogue } = started.connection.world;
     const card = cardOf(started, started.user.id, (one) => {
       const { insert, properties } = catalogue.cardTemplate(one.cardTemplateId);
@@ -160,7 +160,7 @@ export const deedOrders: LostOrders = {
     };
   },
 
-  'the card of a code': ({ connection, user }) => {
+  'redeem code': ({ connection, user }) => {
     const { items } = connection.world;
     const before = items.cards.of(user.id).length;
     const { signal } = new AbortController();
@@ -171,4 +171,4 @@ export const deedOrders: LostOrders = {
       done: 'claimed',
     };
   },
-};
+} satisfies Partial<Scenarios>;

@@ -1,32 +1,27 @@
-import { lostOrders } from '@/core/slices/lostOrders';
+import { pendingOrders } from '@/core/orders/pendingOrders';
 import { MINUTE, SECOND } from '@/platform/time';
 import { stopTheClock } from '@/testing/clock';
 import { startSignedIn } from '../startSignedIn';
-import { deedOrders } from './deeds';
-import { gameOrders } from './game';
-import type { LostOrders } from './LostOrder';
 import { listenTo } from './listenTo';
-import { marketOrders } from './market';
-import { shopOrders } from './shop';
+import type { Prepare } from './scenario';
+import { scenarios } from './scenarios';
 
-/* What is told of an order is compared with what the service holds. Whatever can be ordered belongs in here. */
+/* Compares what the user is told about each order with what the service has done. */
 
-const ORDERS: LostOrders = { ...deedOrders, ...gameOrders, ...marketOrders, ...shopOrders };
-
-const OPEN = /^No answer yet/;
-const NOTHING = /It didn’t go through, and nothing has changed\.$/;
+const PENDING = /^No answer yet/;
+const NOT_ARRIVED = /It didn’t go through, and nothing has changed\.$/;
 const REFUSED = /Something went wrong\.$/;
 
 stopTheClock();
 
-async function start(prepare: LostOrders[string]) {
+async function start(prepare: Prepare) {
   const started = await startSignedIn();
   const order = prepare(started);
   const { tell, ...user } = listenTo(started.store);
   const press = () => started.store.dispatch(order.press(tell));
   const payments = () => started.connection.world.funds.transactions(started.user.id);
   const before = payments().length;
-  /** What has been paid since, as it is kept. */
+  /** Prices paid since the start, as `pendingOrders` saves them. */
   const prices = () =>
     payments()
       .slice(0, -before)
@@ -35,28 +30,29 @@ async function start(prepare: LostOrders[string]) {
   return { connection: started.connection, order, press, prices, ...user };
 }
 
-describe.each(Object.entries(ORDERS))('an order of %s', (_, prepare) => {
+describe.each(Object.entries(scenarios))('%s', (_, prepare) => {
   test.each([
-    ['loses its answer', 'lose', 1],
-    ['is refused', 'refuse', 0],
-  ])('%s: what is told is what has happened', async (_, kind, count) => {
+    ['the response is lost', 'lose', 1],
+    ['the order is refused', 'refuse', 0],
+  ])('if %s, the user is told what has happened', async (_, kind, count) => {
     const { connection, order, press, prices, hear, wait } = await start(prepare);
     await connection.dev('fault', { path: order.path, kind, times: 1 });
     press();
     expect(await hear()).toMatch(count ? order.done : REFUSED);
     expect(await wait(3 * MINUTE)).toBe('');
     expect(order.count()).toBe(count);
-    // Else its payment would pass for that of another order.
-    for (const price of prices()) expect(await lostOrders.hasTwin('0: another', { at: 0, price })).toBe(true);
+    // An order without its `payment` would let this payment pass for another order's.
+    for (const price of prices())
+      expect(await pendingOrders.hasTwin('0: another', { at: 0, price })).toBe(true);
   });
 
-  test('never arrives: that is told as soon as it can’t any more', async () => {
+  test('if the order never arrives, the user is told as soon as that is certain', async () => {
     const { connection, order, press, hear, wait } = await start(prepare);
     await connection.dev('fault', { path: order.path, kind: 'drop', times: 1 });
     press();
-    expect(await hear()).toMatch(OPEN);
+    expect(await hear()).toMatch(PENDING);
     expect(await wait(14 * SECOND)).toBe('');
-    expect(await wait(3 * MINUTE)).toMatch(NOTHING);
+    expect(await wait(3 * MINUTE)).toMatch(NOT_ARRIVED);
     expect(order.count()).toBe(0);
   });
 
@@ -64,13 +60,13 @@ describe.each(Object.entries(ORDERS))('an order of %s', (_, prepare) => {
     ['once', 1],
     ['twice', 2],
   ])(
-    'is carried out after the gateway has given up, pressed %s: it happens and is told once',
+    'if the service is slow and the button is pressed %s, the order goes through and is reported once',
     async (_, presses) => {
       const { connection, order, press, hear, wait } = await start(prepare);
       await connection.dev('fault', { path: order.path, kind: 'late', seconds: 10, times: 1 });
       for (let i = 0; i < presses; i += 1) {
         press();
-        expect(await hear()).toMatch(OPEN);
+        expect(await hear()).toMatch(PENDING);
       }
       const told = await wait(3 * MINUTE);
       expect(told).toContain(order.done);

@@ -9,36 +9,34 @@ import { HOUR, MINUTE, SECOND } from '@/platform/time';
 import { boostSlot } from '@/screens/Crafting/ConfirmBoostSlot/boostSlot';
 import { buyItem, offerPrice } from '@/screens/Market/ConfirmMarketPurchase/deals';
 import { withdrawOffer } from '@/screens/Market/Outgoing/withdrawOffer';
-import { stopTheClock } from '@/testing/clock';
+import { stopTheClock } from '../clock';
 import { startSignedIn } from '../startSignedIn';
-import { gameOrders } from './game';
-import type { LostOrders } from './LostOrder';
 import { listenTo } from './listenTo';
-import { shopOrders } from './shop';
+import type { Prepare } from './scenario';
+import { scenarios } from './scenarios';
 
-/* What became of one order is not told of the next. */
+/* The outcome of one order must not be reported for the next. */
 
-const OPEN = /^No answer yet/;
+const PENDING = /^No answer yet/;
 const noop = () => undefined;
 
 stopTheClock();
 
-async function start(prepare: LostOrders[string] | undefined) {
+async function start(prepare: Prepare) {
   const started = await startSignedIn();
-  const order = prepare?.(started);
-  if (!order) throw new Error('No such order');
+  const order = prepare(started);
   const { store } = started;
   const { tell, ...user } = listenTo(store);
   return { ...started, order, press: () => store.dispatch(order.press(tell)), ...user };
 }
 
-describe.each(['a challenge', 'an open battle', 'a match'])('the same order of %s once more', (name) => {
-  test('is not sent while nobody answers, and the last one is not taken for it', async () => {
-    const { connection, store, order, press, hear, wait } = await start(gameOrders[name]);
+describe.each(['send challenge', 'offer open battle', 'play match'] as const)('%s a second time', (kind) => {
+  test('sends nothing without a connection, and doesn’t take the first order for the second', async () => {
+    const { connection, store, order, press, hear, wait } = await start(scenarios[kind]);
     press();
     expect(await hear()).toContain(order.done);
     await wait(SECOND);
-    // As after a restart, only what the phone keeps is left.
+    // As after a restart, only what is saved on the phone is left.
     store.dispatch(LOGOUT());
     const session = await connection.signIn();
     store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
@@ -52,10 +50,10 @@ describe.each(['a challenge', 'an open battle', 'a match'])('the same order of %
   });
 
   test.each([400, 500])(
-    'is sent though the service answers %i when asked what there was before',
+    'is sent even if the service answers %i to the request for the snapshot',
     async (status) => {
-      const { connection, order, press, hear } = await start(gameOrders[name]);
-      const path = name === 'a match' ? 'pve/games' : 'pvp/challenges';
+      const { connection, order, press, hear } = await start(scenarios[kind]);
+      const path = kind === 'play match' ? 'pve/games' : 'pvp/challenges';
       await connection.dev('fault', { path: `GET ultimate-team/${path}`, kind: 'refuse', status });
       press();
       expect(await hear()).toContain(order.done);
@@ -67,8 +65,8 @@ describe.each(['a challenge', 'an open battle', 'a match'])('the same order of %
 test.each([
   ['has been opened', undefined],
   ['is being opened', 'lose'],
-])('a craft that %s is not taken for the next of its plan, which never arrives', async (_, kind) => {
-  const { connection, store, user, order, press, hear, wait } = await start(shopOrders['a craft']);
+])('a craft that %s doesn’t pass for the next one of its plan, which never arrives', async (_, kind) => {
+  const { connection, store, user, order, press, hear, wait } = await start(scenarios['start craft']);
   press();
   expect(await hear()).toContain(order.done);
   const [slot] = slotsOf(connection.world, user.id);
@@ -78,14 +76,14 @@ test.each([
     await connection.dev('fault', { path: 'crafting/user-slots', kind: 'drop', times: 1 });
   }
   store.dispatch(boostSlot({ slot, close: () => false }));
-  expect(await hear()).toMatch(kind ? OPEN : /^Your craft has been opened/);
+  expect(await hear()).toMatch(kind ? PENDING : /^Your craft has been opened/);
   await connection.dev('fault', { path: order.path, kind: 'drop', times: 1 });
   press();
-  expect(await hear()).toMatch(OPEN);
+  expect(await hear()).toMatch(PENDING);
   expect(await wait(3 * MINUTE)).toMatch(/It didn’t go through, and nothing has changed\.$/);
 });
 
-/** A card of the rival's for $10, and the app's deals about it. */
+/** A card that the rival sells for $10, and everything that the user can do about it. */
 async function openListing() {
   const { connection, store, user } = await startSignedIn();
   const { world, dev } = connection;
@@ -107,7 +105,7 @@ async function openListing() {
     offer: () => store.dispatch(offerPrice({ ...wanted(), typed: '8', onAnswer: noop })),
     withdraw,
     buy: () => store.dispatch(buyItem({ ...wanted(), onBought: noop, onRefused: noop })),
-    /** The rival has it again, and sells it anew. */
+    /** The rival owns the card again, and lists it once more. */
     giveBack: () => {
       world.items.give(card, rival.id, { type: 'market', value: 10, costType: 'usd' });
       listing = list();
@@ -123,11 +121,11 @@ test.each<[lost: Deal, kind: string, next: Deal, told: RegExp]>([
   ['offer', 'drop', 'buy', /^Item purchased[^+]*$/],
   ['withdraw', 'drop', 'buy', /^Item purchased[^+]* \+ Offer withdrawn[^+]*$/],
   ['offer', 'lose', 'accept', /^Offer accepted: .* is yours for \$8\.00\.$/],
-])('%s (%s), then %s: what is told of the price is what was paid', async (lost, kind, next, told) => {
+])('%s (%s), then %s: the user is told the price that was paid', async (lost, kind, next, told) => {
   const { dev, hear, wait, ...deals } = await openListing();
   await dev('fault', { path: 'market/counter-offers*', kind, times: 2 });
   deals[lost]();
-  expect(await hear()).toMatch(OPEN);
+  expect(await hear()).toMatch(PENDING);
   await dev('clear-faults');
   deals[next]();
   expect(await wait(3 * MINUTE)).toMatch(told);
@@ -136,28 +134,31 @@ test.each<[lost: Deal, kind: string, next: Deal, told: RegExp]>([
 test.each<[lost: Deal, kind: string, told: RegExp]>([
   ['offer', 'lose', /^Offer accepted: .* is yours for \$8\.00\.$/],
   ['withdraw', 'drop', /^Offer not withdrawn: .* is yours for \$8\.00\.$/],
-])('%s (%s) for what was bought and sold before: its purchase doesn’t count', async (lost, kind, told) => {
-  const { dev, hear, wait, giveBack, ...deals } = await openListing();
-  deals.buy();
-  expect(await hear()).toMatch(/^Item purchased/);
-  giveBack();
-  await wait(HOUR);
-  await dev('fault', { path: 'market/counter-offers*', kind, times: 2 });
-  deals[lost]();
-  expect(await hear()).toMatch(OPEN);
-  await dev('clear-faults');
-  deals.accept();
-  expect(await wait(3 * MINUTE)).toMatch(told);
-});
+])(
+  '%s (%s) for an item that the user has bought and sold before: that purchase doesn’t count',
+  async (lost, kind, told) => {
+    const { dev, hear, wait, giveBack, ...deals } = await openListing();
+    deals.buy();
+    expect(await hear()).toMatch(/^Item purchased/);
+    giveBack();
+    await wait(HOUR);
+    await dev('fault', { path: 'market/counter-offers*', kind, times: 2 });
+    deals[lost]();
+    expect(await hear()).toMatch(PENDING);
+    await dev('clear-faults');
+    deals.accept();
+    expect(await wait(3 * MINUTE)).toMatch(told);
+  },
+);
 
-test('an offer and a purchase of the same item that never arrive: both are told', async () => {
+test('if an offer and a purchase of the same item never arrive, the user is told about both', async () => {
   const { dev, hear, wait, offer, buy } = await openListing();
   await dev('fault', { path: 'POST market/*', kind: 'drop', times: 2 });
   offer();
-  expect(await hear()).toMatch(OPEN);
+  expect(await hear()).toMatch(PENDING);
   await wait(SECOND);
   buy();
-  expect(await hear()).toMatch(OPEN);
+  expect(await hear()).toMatch(PENDING);
   expect(await wait(3 * MINUTE)).toMatch(
     /^Offer failed: .* did not arrive.* \+ Item purchase failed: .* did not arrive/,
   );

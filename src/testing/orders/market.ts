@@ -7,11 +7,11 @@ import { withdrawOffer } from '@/screens/Market/Outgoing/withdrawOffer';
 import { delistMarketItem } from '@/screens/Market/Sell/delistMarketItem';
 import { updateMarketItemPrice } from '@/screens/Market/Sell/updateMarketItemPrice';
 import { listItemForSale } from '@/screens/Market/SellItemModal/listItemForSale';
-import type { LostOrders, Started } from './LostOrder';
+import type { Scenarios, Started } from './scenario';
 
 const noop = () => undefined;
 
-/** A market with a free card of the user's and one of the rival's. */
+/** Finds a card of the user and one of the rival that can be listed. */
 function prepare({ connection: { world }, user }: Started) {
   const book = marketBook(world);
   const rivalId = world.users.named(RIVAL.username).id;
@@ -22,7 +22,7 @@ function prepare({ connection: { world }, user }: Started) {
   };
   const [own, others] = [freeCard(user.id), freeCard(rivalId)];
   const list = (card: typeof own) => book.list(card.userId ?? 0, 'card', card.id, 10, 5);
-  /** An offer as the app has it, and how often it has left the book. */
+  /** An offer as the app knows it. `count` is 1 once the offer is gone. */
   const offer = (card: typeof own, buyerId: number) => {
     const listing = list(card);
     const { id } = book.addOffer(listing, buyerId, 8);
@@ -38,8 +38,8 @@ function prepare({ connection: { world }, user }: Started) {
   return { book, user, rivalId, own, others, list, offer };
 }
 
-export const marketOrders: LostOrders = {
-  'an item': (started) => {
+export const marketOrders = {
+  'buy item': (started) => {
     const { others, list, user } = prepare(started);
     const { marketId, price } = list(others);
     return {
@@ -50,7 +50,7 @@ export const marketOrders: LostOrders = {
     };
   },
 
-  'an offer': (started) => {
+  'offer price': (started) => {
     const { book, others, list } = prepare(started);
     const { marketId, price } = list(others);
     return {
@@ -61,7 +61,7 @@ export const marketOrders: LostOrders = {
     };
   },
 
-  'a sale': (started) => {
+  'list item': (started) => {
     const { own } = prepare(started);
     const listing = { id: own.id, type: 'card', price: '12', minOffer: null } as const;
     return {
@@ -72,7 +72,7 @@ export const marketOrders: LostOrders = {
     };
   },
 
-  'another price': (started) => {
+  'change price': (started) => {
     const { own, list } = prepare(started);
     const listing = list(own);
     return {
@@ -83,7 +83,7 @@ export const marketOrders: LostOrders = {
     };
   },
 
-  'the end of a sale': (started) => {
+  'remove listing': (started) => {
     const { own, list } = prepare(started);
     const { marketId } = list(own);
     return {
@@ -94,7 +94,7 @@ export const marketOrders: LostOrders = {
     };
   },
 
-  'the acceptance of an offer': (started) => {
+  'accept offer': (started) => {
     const { own, offer, rivalId } = prepare(started);
     const received = offer(own, rivalId);
     return {
@@ -105,7 +105,7 @@ export const marketOrders: LostOrders = {
     };
   },
 
-  'the refusal of an offer': (started) => {
+  'decline offer': (started) => {
     const { own, offer, rivalId } = prepare(started);
     const received = offer(own, rivalId);
     return {
@@ -116,7 +116,7 @@ export const marketOrders: LostOrders = {
     };
   },
 
-  'the withdrawal of an offer': (started) => {
+  'withdraw offer': (started) => {
     const { others, offer, user } = prepare(started);
     const made = offer(others, user.id);
     return {
@@ -126,4 +126,4 @@ export const marketOrders: LostOrders = {
       done: 'Offer withdrawn',
     };
   },
-};
+} satisfies Partial<Scenarios>;

@@ -7,7 +7,7 @@ import { MINUTE, SECOND } from '@/platform/time';
 import { purchaseFundProduct } from '@/screens/Funds/ConfirmBuyFundProduct/purchaseFundProduct';
 import { stopTheClock } from '@/testing/clock';
 import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
-import { listenTo } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 
 const FATES = {
@@ -19,7 +19,7 @@ const FATES = {
 };
 type Fate = keyof typeof FATES;
 
-const OPEN = 'No answer yet';
+const PENDING = 'No answer yet';
 const BOX = 'Successfully bought Box of Boosts!';
 const BAG = 'Successfully bought Bag of Silver!';
 const LOOK = 'Connection lost.: Check if it went through';
@@ -43,16 +43,16 @@ async function openShop() {
   return { buy, funds, reward, user, ...listenTo(store) };
 }
 
-/* Both cost the same, and nothing but a payment tells that one of them has been bought. */
+/* Both cost the same, and only a payment shows that one of them has been bought. */
 test.each<[box: Fate, bag: Fate, told: string[]]>([
-  ['never arrives', 'is answered', [OPEN, BAG, LOOK]],
-  ['never arrives', 'loses its answer', [OPEN, OPEN, LOOK, LOOK]],
-  ['never arrives', 'is refused', [OPEN, REFUSED, NOTHING]],
-  ['comes late', 'is refused', [OPEN, REFUSED, BOX]],
-  ['comes late', 'never arrives', [OPEN, OPEN, LOOK, LOOK]],
-  ['is answered', 'never arrives', [BOX, OPEN, NOTHING]],
+  ['never arrives', 'is answered', [PENDING, BAG, LOOK]],
+  ['never arrives', 'loses its answer', [PENDING, PENDING, LOOK, LOOK]],
+  ['never arrives', 'is refused', [PENDING, REFUSED, NOTHING]],
+  ['comes late', 'is refused', [PENDING, REFUSED, BOX]],
+  ['comes late', 'never arrives', [PENDING, PENDING, LOOK, LOOK]],
+  ['is answered', 'never arrives', [BOX, PENDING, NOTHING]],
   ['is answered', 'loses its answer', [BOX, BAG]],
-])('a box that %s and then a bag that %s: neither passes for the other', async (box, bag, told) => {
+])('a box that %s, then a bag that %s: neither passes for the other', async (box, bag, told) => {
   const { buy, hear, wait } = await openShop();
   await buy('Box of Boosts', box);
   const heard = [await hear()];
@@ -63,16 +63,16 @@ test.each<[box: Fate, bag: Fate, told: string[]]>([
   expect(heard).toEqual(told.map((words) => expect.stringContaining(words)));
 });
 
-test('a reward of as much as a box costs doesn’t pass for its payment', async () => {
+test('a reward of the same amount doesn’t pass for a box’s payment', async () => {
   const { buy, reward, hear, wait } = await openShop();
   await buy('Box of Boosts', 'never arrives');
-  expect(await hear()).toContain(OPEN);
+  expect(await hear()).toContain(PENDING);
   await wait(SECOND);
   reward(100);
   expect(await wait(5 * MINUTE)).toContain(LOOK);
 });
 
-test('what an earlier version of the app has kept still tells of a lost box, and of a bag that was paid', async () => {
+test('orders that an older version has saved still show that a box was lost and a bag was paid', async () => {
   const { buy, funds, hear, user } = await openShop();
   const [box, bag] = ['Box of Boosts', 'Bag of Silver'].map(
     (name) => `${user.id}: fund product ${FUND_PRODUCTS.find((one) => one.name === name)?.id}`,
@@ -86,7 +86,7 @@ test('what an earlier version of the app has kept still tells of a lost box, and
   expect(await hear()).toContain(LOOK);
 });
 
-test('a box that is paid for after the payments were counted for a bag doesn’t pass for the bag', async () => {
+test('a box that is paid after the snapshot for a bag doesn’t pass for the bag', async () => {
   const { buy, hear, wait } = await openShop();
   const { fetch } = transport;
   const isHeld = () => waitFor(() => expect(transport.fetch).toBe(fetch));
@@ -96,7 +96,7 @@ test('a box that is paid for after the payments were counted for a bag doesn’t
   const count = holdNextAnswer('user/transactions');
   await buy('Bag of Silver', 'never arrives');
   await isHeld();
-  // What is known to be out of date is asked for again, but only once.
+  // An outdated response is requested again, but only once.
   recordServerChange();
   const countAgain = holdNextAnswer('user/transactions');
   count();
@@ -105,6 +105,6 @@ test('a box that is paid for after the payments were counted for a bag doesn’t
   expect(await hear()).toContain(BOX);
   await wait(SECOND);
   countAgain();
-  expect(await hear()).toContain(OPEN);
+  expect(await hear()).toContain(PENDING);
   expect(await wait(5 * MINUTE)).toContain(LOOK);
 });

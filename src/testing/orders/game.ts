@@ -23,17 +23,18 @@ import { buySpin, spin } from '@/screens/Home/SpinnerModal/orders';
 import { createRoster } from '@/screens/Rosters/ConfirmCreateRoster/createRoster';
 import { deleteRoster } from '@/screens/Rosters/ConfirmDeleteRoster/deleteRoster';
 import { addCardToRoster } from '@/screens/Rosters/SelectRosterCard/addCardToRoster';
-import type { LostOrders, Started } from './LostOrder';
+import { updateRoster } from '@/screens/Rosters/UpdateRosterDialog/updateRoster';
+import type { Prepare, Scenarios, Started } from './scenario';
 
 const noop = () => undefined;
 
 const rostersOf = ({ connection: { world } }: Started, owner: number) =>
   [...rosterBook(world).values()].filter(({ userId }) => userId === owner);
 
-/** A quest that pays nuvcoins, which tell how often it was collected. */
+/** A quest whose reward is nuvcoins: the balance shows how often it was claimed. */
 const reward =
-  (isOfGame: boolean, claim: (quest: Achievement) => AppAction) =>
-  ({ connection: { world }, user }: Started) => {
+  (isOfGame: boolean, claim: (quest: Achievement) => AppAction): Prepare =>
+  ({ connection: { world }, user }) => {
     const { achievements, daily, weekly } = quests(world).shownOf(user.id, 1, isOfGame);
     const quest = [...achievements, ...daily, ...weekly].find(
       ({ progress }) => progress.claimAvailable && progress.rewards.coins,
@@ -49,10 +50,10 @@ const reward =
     };
   };
 
-/** The end of a challenge that waits for the user's answer, or for somebody else's. */
+/** Ends a challenge that no one has accepted. `isOwn`: sent by the user. */
 const answer =
-  (isOwn: boolean, isOpenBattle: boolean, end: typeof declineChallenge) =>
-  ({ connection: { world }, user }: Started) => {
+  (isOwn: boolean, isOpenBattle: boolean, end: typeof declineChallenge): Prepare =>
+  ({ connection: { world }, user }) => {
     const book = challengeBook(world);
     const challenge = book
       .all()
@@ -65,14 +66,13 @@ const answer =
     if (!challenge) throw new Error('No challenge');
     return {
       path: `ultimate-team/pvp/challenges/${challenge.id}/${isOwn ? 'delete' : 'decline'}`,
-      press: (tell: (what: string) => void) =>
-        end({ challenge: book.shown(challenge), onDone: () => () => tell('It has ended') }),
+      press: (tell) => end({ challenge: book.shown(challenge), onDone: () => () => tell('It has ended') }),
       count: () => Number(!book.all().includes(challenge)),
       done: 'It has ended',
     };
   };
 
-/** The wheel after today's free spin, as its screen knows it. */
+/** Uses today's free spin, and loads the wheel as its screen does. */
 function readWheel({ connection: { world }, store, user }: Started) {
   spins(world).turn(user.id, 1);
   const { history } = spins(world).of(user.id, 1);
@@ -81,12 +81,12 @@ function readWheel({ connection: { world }, store, user }: Started) {
   return { details, history };
 }
 
-/** What is won and played for. */
-export const gameOrders: LostOrders = {
-  'a quest’s reward': reward(false, claimAchievement),
-  'the reward of one of the game’s quests': reward(true, claimGameAchievement),
+/** Quests, matches, challenges, spins and rosters. */
+export const gameOrders = {
+  'claim quest': reward(false, claimAchievement),
+  'claim quest: in the game section': reward(true, claimGameAchievement),
 
-  'a stage’s reward': ({ connection: { world }, user }) => {
+  'claim stage reward': ({ connection: { world }, user }) => {
     const [circuit] = circuitPlans(world);
     const stageId = circuit?.stages[0]?.id ?? 0;
     const packs = () => world.items.packs.of(user.id).length;
@@ -99,7 +99,7 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'a spin of the wheel': (started) => {
+  'spin wheel': (started) => {
     const { world } = started.connection;
     const { details, history } = readWheel(started);
     spins(world).buy(started.user.id, 1, 1);
@@ -112,7 +112,7 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'a bought spin': (started) => {
+  'buy spins': (started) => {
     const { connection, user } = started;
     const { details } = readWheel(started);
     const coins = () => connection.world.funds.of(user.id).deruduvi;
@@ -125,7 +125,7 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'a match': (started) => {
+  'play match': (started) => {
     const { connection, user } = started;
     const { world } = connection;
     const enemyRosterId = circuitPlans(world)[0]?.stages[0]?.rosters[0]?.ut_pve_roster_id ?? 0;
@@ -148,7 +148,7 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'the match of a challenge': ({ connection: { world }, user }) => {
+  'accept challenge': ({ connection: { world }, user }) => {
     const book = challengeBook(world);
     const battle = book.all().find(({ other, gameId }) => other?.user.id === user.id && !gameId);
     if (!battle?.other) throw new Error('No challenge');
@@ -171,7 +171,7 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'a challenge': (started) => {
+  'send challenge': (started) => {
     const { connection, user } = started;
     const rival = connection.world.users.named(RIVAL.username);
     const [rosterId = 0, enemyRosterId = 0] = [user.id, rival.id].map((id) => rostersOf(started, id)[0]?.id);
@@ -186,7 +186,7 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'an open battle': (started) => {
+  'offer open battle': (started) => {
     const { connection, user } = started;
     const rosterId = rostersOf(started, user.id)[1]?.id ?? 0;
     const offered = () => challengeBook(connection.world).all().length;
@@ -199,11 +199,11 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'the refusal of a challenge': answer(false, false, declineChallenge),
-  'the withdrawal of a challenge': answer(true, false, withdrawChallenge),
-  'the withdrawal of an open battle': answer(true, true, withdrawChallenge),
+  'decline challenge': answer(false, false, declineChallenge),
+  'withdraw challenge': answer(true, false, withdrawChallenge),
+  'withdraw challenge: an open battle': answer(true, true, withdrawChallenge),
 
-  'a roster': (started) => {
+  'create roster': (started) => {
     const count = () => rostersOf(started, started.user.id).filter(({ name }) => name === 'Fresh').length;
     return {
       path: 'ultimate-team/rosters',
@@ -219,7 +219,18 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'the end of a roster': (started) => {
+  'rename roster': (started) => {
+    const [roster] = rostersOf(started, started.user.id);
+    if (!roster) throw new Error('No roster');
+    return {
+      path: `ultimate-team/rosters/${roster.id}`,
+      press: () => updateRoster({ rosterId: roster.id, name: 'Fresh', isOpen: () => false, onSuccess: noop }),
+      count: () => Number(roster.name === 'Fresh'),
+      done: 'Roster renamed',
+    };
+  },
+
+  'delete roster': (started) => {
     const [roster] = rostersOf(started, started.user.id);
     const rosterId = roster?.id ?? 0;
     return {
@@ -230,7 +241,7 @@ export const gameOrders: LostOrders = {
     };
   },
 
-  'a card on a roster': (started) => {
+  'add card to roster': (started) => {
     const { items } = started.connection.world;
     const roster = rostersOf(started, started.user.id).find(({ slots }) => slots.length === 3);
     const card = items.cards.of(started.user.id).find(({ status }) => status === 'available');
@@ -243,4 +254,4 @@ export const gameOrders: LostOrders = {
       done: 'Card added to roster',
     };
   },
-};
+} satisfies Partial<Scenarios>;

@@ -3,6 +3,9 @@ import { onlineManager } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react-native';
 import { saveLoginJWT } from '@/core/session/operations';
 import { LOGOUT } from '@/core/session/slice';
+import { dataOf } from '@/core/slices/ask';
+import { createScreenSlice } from '@/core/slices/createScreenSlice';
+import { initialState } from '@/core/slices/helpers';
 import type { Pack } from '@/data/records';
 import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import type { AppAction } from '@/network/types';
@@ -11,22 +14,20 @@ import { setTransport, transport } from '@/platform/http';
 import { HOUR, MINUTE, SECOND } from '@/platform/time';
 import { buyPack } from '@/screens/Packs/ConfirmBuyPack/buyPack';
 import { stopTheClock } from '@/testing/clock';
-import { listenTo } from '@/testing/lostOrders/listenTo';
+import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { dataOf } from './ask';
-import { createScreenSlice } from './createScreenSlice';
-import { initialState } from './helpers';
-import { lostOrders } from './lostOrders';
+import { done, NOT_DONE, UNKNOWN } from './finding';
+import { pendingOrders } from './pendingOrders';
 import { sendOrder } from './sendOrder';
 
 const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/home', initialState, reducers: {} });
 
-const OPEN = 'No answer yet.';
+const PENDING = 'No answer yet.';
 const NOT_ARRIVED = 'It didn’t go through, and nothing has changed.';
 
 stopTheClock();
 
-/** A shop with one kind of pack, and how to order one. */
+/** A shop, and `order`, which buys a pack there. */
 async function openShop() {
   const { connection, store, user } = await startSignedIn();
   const { catalogue, items } = connection.world;
@@ -42,22 +43,23 @@ async function openShop() {
     store.dispatch(
       sendOrder<number[], number[]>({
         slice,
+        kind: 'buy packs',
         name: 'a pack',
-        note: before,
+        snapshot: before,
         request: {
           method: 'POST',
           url: 'packs/buy',
           body: JSON.stringify({ packTemplateId: template.id, amount: 1 }),
         },
-        findOut: async (ask, known) => {
+        reconcile: async (ask, known) => {
           const answer = dataOf(
             await ask<{ packs: Pack[] }>({ url: 'packs/user', query: { categoryId: 1, page: 1 } }),
           );
-          if (!answer) return undefined;
+          if (!answer) return UNKNOWN;
           const ids = answer.packs.flatMap(({ id, packTemplate }) =>
             packTemplate.id === template.id && !known.includes(id) ? id : [],
           );
-          return ids.length > 0 && ids;
+          return ids.length > 0 ? done(ids) : NOT_DONE;
         },
         onDone: (_, __, found) => () => tell(['bought', found].join(' ').trim()),
         failedTitle: 'Not bought',
@@ -85,24 +87,34 @@ async function openShop() {
 const isBusy = ({ store }: Awaited<ReturnType<typeof openShop>>) =>
   store.getState().screens.packs.Home.loading > 0;
 
-test.each<[when: string, onDone: (tell: () => never) => AppAction]>([
-  ['at once', (tell) => tell()],
-  ['by an action function', (tell) => () => tell()],
-])('one that went through is told as such, whatever its answer lacks: %s', async (_, onDone) => {
-  jest.spyOn(console, 'error').mockImplementation();
-  const { store } = await startSignedIn();
-  const { hear } = listenTo(store);
-  const tell = () => {
-    throw new TypeError('No pack');
-  };
-  const request = { url: 'user/funds' };
-  store.dispatch(
-    sendOrder({ slice, name: 'x', request, findOut: async () => false, onDone: () => onDone(tell) }),
-  );
-  expect(await hear()).toMatch(/^Your order went through/);
-});
+test.each<[where: string, onDone: (tell: () => never) => AppAction]>([
+  ['`onDone`', (tell) => tell()],
+  ['its thunk', (tell) => () => tell()],
+])(
+  'if %s fails because the response lacks a field, the order is still reported as done',
+  async (_, onDone) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const { store } = await startSignedIn();
+    const { hear } = listenTo(store);
+    const tell = () => {
+      throw new TypeError('No pack');
+    };
+    const request = { url: 'user/funds' };
+    store.dispatch(
+      sendOrder({
+        slice,
+        kind: 'buy packs',
+        name: 'x',
+        request,
+        reconcile: async () => NOT_DONE,
+        onDone: () => onDone(tell),
+      }),
+    );
+    expect(await hear()).toMatch(/^Your order went through/);
+  },
+);
 
-test('without a readable answer about the time before nothing is sent, and its screen waits no longer', async () => {
+test('if the snapshot can’t be taken, nothing is sent and the screen stops loading', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const shop = await openShop();
   const send = transport.fetch;
@@ -118,33 +130,33 @@ test('without a readable answer about the time before nothing is sent, and its s
   expect(shop.ordered()).toBe(0);
 });
 
-test('it is kept before it is sent, and its screen waits until it is settled', async () => {
+test('the order is saved before it is sent, and its screen loads until it is settled', async () => {
   const shop = await openShop();
   const name = `${shop.user.id}: a pack` as const;
   const send = transport.fetch;
   const seen: unknown[] = [];
   setTransport(async (input, init) => {
-    if (String(input).includes('packs/buy')) seen.push(await lostOrders.find(name), isBusy(shop));
+    if (String(input).includes('packs/buy')) seen.push(await pendingOrders.find(name), isBusy(shop));
     return send(input, init);
   });
   shop.order();
   expect(isBusy(shop)).toBe(true);
   expect(await shop.hear()).toBe('bought');
   expect(seen).toEqual([expect.objectContaining({ note: expect.any(Array) }), true]);
-  expect(await lostOrders.find(name)).toBeUndefined();
+  expect(await pendingOrders.find(name)).toBeUndefined();
   await shop.wait(1);
   expect(isBusy(shop)).toBe(false);
 });
 
 test.each<[what: string, fault: object, told: string, secondsOpen: number]>([
-  ['a connection that breaks', { kind: 'drop' }, OPEN, 15],
-  ['a gateway’s page', { kind: 'garbage' }, OPEN, 120],
-  ['a fault of the service’s', { status: 500 }, OPEN, 120],
+  ['a broken connection', { kind: 'drop' }, PENDING, 15],
+  ['a gateway’s error page', { kind: 'garbage' }, PENDING, 120],
+  ['an error of the service', { status: 500 }, PENDING, 120],
   ['a service that is down', { status: 503, error: 'Closed.' }, 'Not bought: Closed.', 0],
-  ['a service that is overrun', { status: 429, error: 'Wait.' }, 'Not bought: Wait.', 0],
+  ['a service that is overloaded', { status: 429, error: 'Wait.' }, 'Not bought: Wait.', 0],
   ['a refusal', { error: 'Sold out.' }, 'Not bought: Sold out.', 0],
 ])(
-  'after %s the next press sends a new one only once the last can’t come any more',
+  'after %s, the next press sends a new order only once the last one can’t arrive any more',
   async (_, fault, told, open) => {
     const shop = await openShop();
     await shop.connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
@@ -153,7 +165,7 @@ test.each<[what: string, fault: object, told: string, secondsOpen: number]>([
     if (open) {
       await shop.wait((open - 2) * SECOND);
       shop.order();
-      expect(await shop.hear()).toContain(OPEN);
+      expect(await shop.hear()).toContain(PENDING);
       expect(shop.ordered()).toBe(1);
       expect(await shop.wait(3 * SECOND)).toBe(`Not bought: ${NOT_ARRIVED}`);
     }
@@ -164,9 +176,9 @@ test.each<[what: string, fault: object, told: string, secondsOpen: number]>([
 );
 
 test.each([
-  ['nothing has left it', 'drop', 'Nothing has changed.'],
-  ['unless somebody has answered', 'garbage', OPEN],
-])('when the phone knows of no connection, %s', async (_, kind, told) => {
+  ['an order without a response was never sent', 'drop', 'Nothing has changed.'],
+  ['a response proves that there is a connection', 'garbage', PENDING],
+])('while the phone says that it is offline, %s', async (_, kind, told) => {
   const shop = await openShop();
   await shop.connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
   onlineManager.setOnline(false);
@@ -176,7 +188,7 @@ test.each([
   expect(heard).toContain(told);
 });
 
-test('a long wait in vain may mean that the service is busy', async () => {
+test('after a long wait without a response, the service may still be busy with the order', async () => {
   const shop = await openShop();
   const send = transport.fetch;
   setTransport((input, init) =>
@@ -185,17 +197,17 @@ test('a long wait in vain may mean that the service is busy', async () => {
       : send(input, init),
   );
   shop.order();
-  expect(await shop.wait(21 * SECOND)).toContain(OPEN);
+  expect(await shop.wait(21 * SECOND)).toContain(PENDING);
   expect(await shop.wait(110 * SECOND)).toBe('');
   expect(await shop.wait(15 * SECOND)).toContain(NOT_ARRIVED);
 });
 
-test('while nobody can be asked the app looks on, and at once when the service is back', async () => {
+test('without a connection, the app keeps checking, and checks immediately when the service is back', async () => {
   const shop = await openShop();
   await shop.connection.dev('fault', { path: 'packs/buy', kind: 'lose', times: 1 });
   await shop.connection.dev('fault', { path: 'packs/user', kind: 'drop', times: 8 });
   shop.order();
-  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.hear()).toContain(PENDING);
   expect(await shop.wait(10 * MINUTE)).toBe('');
   await shop.connection.dev('clear-faults');
   notifyServiceRecovered();
@@ -205,13 +217,13 @@ test('while nobody can be asked the app looks on, and at once when the service i
 test.each([
   ['the press', 'bought earlier'],
   ['the app', 'bought later'],
-  // Its screen waits for the answer.
+  // The screen waits for the press.
   ['the press beside the app', 'bought earlier'],
-])('it is told once when %s finds it first', async (finder, told) => {
+])('a lost order is reported once, by %s', async (finder, told) => {
   const shop = await openShop();
   await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 1, times: 1 });
   shop.order();
-  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.hear()).toContain(PENDING);
   await shop.wait(SECOND);
   if (finder !== 'the press') notifyServiceRecovered();
   if (finder !== 'the app') shop.order();
@@ -220,11 +232,11 @@ test.each([
   expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
 });
 
-test('signing out ends the looking, and the same user’s next press goes on with it', async () => {
+test('signing out stops the checks, and the same user’s next press resumes them', async () => {
   const shop = await openShop();
   await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 1, times: 1 });
   shop.order();
-  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.hear()).toContain(PENDING);
   shop.store.dispatch(LOGOUT());
   await shop.signIn(RIVAL);
   expect(await shop.wait(5 * MINUTE)).toBe('');
@@ -238,28 +250,28 @@ test('signing out ends the looking, and the same user’s next press goes on wit
 });
 
 test.each<[what: string, note: unknown, hoursAgo: number, told: string]>([
-  ['stands for the same one on the same day', [], 10, 'bought earlier'],
+  ['is found by the next press on the same day', [], 10, 'bought earlier'],
   ['is forgotten after a day', [], 25, 'bought'],
-  ['that nobody can make anything of is told as unknown', undefined, 1, 'Connection lost.'],
-])('an order that was lost before a restart %s', async (_, note, hoursAgo, told) => {
+  ['with an unreadable snapshot is reported as unclear', undefined, 1, 'Connection lost.'],
+])('an order that was pending before a restart %s', async (_, note, hoursAgo, told) => {
   jest.spyOn(console, 'error').mockImplementation();
   const shop = await openShop();
   const at = Date.now() - hoursAgo * HOUR;
-  await lostOrders.keep(`${shop.user.id}: a pack`, { note, at, openUntil: at + MINUTE });
+  await pendingOrders.save(`${shop.user.id}: a pack`, { note, at, openUntil: at + MINUTE });
   shop.order();
   expect(await shop.hear()).toContain(told);
   shop.order();
   expect(await shop.hear()).toBe('bought');
 });
 
-test('an order that is under way while the phone’s clock is set back is not sent again', async () => {
+test('a pending order is not sent again when the phone’s clock is set back', async () => {
   const shop = await openShop();
   await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 5, times: 1 });
   shop.order();
-  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.hear()).toContain(PENDING);
   jest.setSystemTime(Date.now() - MINUTE / 2);
   shop.order();
-  expect(await shop.hear()).toContain(OPEN);
+  expect(await shop.hear()).toContain(PENDING);
   expect(await shop.wait(5 * MINUTE)).toBe('bought later');
   expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
 });
@@ -267,35 +279,38 @@ test('an order that is under way while the phone’s clock is set back is not se
 test.each([
   ['half a minute', MINUTE / 2],
   ['an hour', HOUR],
-])('while a call hangs the phone’s clock is set back by %s: its order is not sent again', async (_, time) => {
-  const shop = await openShop();
-  const send = transport.fetch;
-  setTransport(async (input, init) => {
-    if (!String(input).includes('packs/buy')) return send(input, init);
-    jest.setSystemTime(Date.now() - time);
-    // The service is busy.
-    setTimeout(() => send(input, init), MINUTE);
-    throw new Error('Given up');
-  });
-  shop.order();
-  expect(await shop.hear()).toContain(OPEN);
-  expect(await shop.wait(MINUTE / 2)).toBe('');
-  shop.order();
-  expect(await shop.hear()).toContain(OPEN);
-  expect(await shop.wait(5 * MINUTE)).toBe('bought later');
-  expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
-});
+])(
+  'an order is not sent again if the phone’s clock is set back by %s during its request',
+  async (_, time) => {
+    const shop = await openShop();
+    const send = transport.fetch;
+    setTransport(async (input, init) => {
+      if (!String(input).includes('packs/buy')) return send(input, init);
+      jest.setSystemTime(Date.now() - time);
+      // The service is busy.
+      setTimeout(() => send(input, init), MINUTE);
+      throw new Error('Given up');
+    });
+    shop.order();
+    expect(await shop.hear()).toContain(PENDING);
+    expect(await shop.wait(MINUTE / 2)).toBe('');
+    shop.order();
+    expect(await shop.hear()).toContain(PENDING);
+    expect(await shop.wait(5 * MINUTE)).toBe('bought later');
+    expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
+  },
+);
 
-test('an order that was lost while the phone’s clock was ahead doesn’t hold up the next for as long', async () => {
+test('an order that was lost while the phone’s clock was an hour ahead doesn’t block the next for an hour', async () => {
   const shop = await openShop();
   const at = Date.now() + HOUR;
   const lost = { note: shop.owned(), at, openUntil: at + MINUTE };
-  await lostOrders.keep(`${shop.user.id}: a pack`, lost);
+  await pendingOrders.save(`${shop.user.id}: a pack`, lost);
   shop.order();
   expect(await shop.hear()).toBe('bought');
 });
 
-test('an answer that is lost after another press has told the order tells nothing more', async () => {
+test('a response that is lost after another press has reported the order is not reported again', async () => {
   const shop = await openShop();
   const send = transport.fetch;
   let lose: () => void = () => undefined;

@@ -1,0 +1,83 @@
+import { onlineManager } from '@tanstack/react-query';
+import { type Ask, isInconclusive, type Reply } from '@/core/slices/ask';
+import { noResponseText, nothingChangedText } from '@/core/toasts/noConnection';
+import { IntermediaryResponse } from '@/network/ApiError';
+import { logError } from '@/platform/log';
+import { SECOND } from '@/platform/time';
+import { Conflict } from './finding';
+import type { Order, Payment } from './order';
+import type { Attempt } from './outcome';
+import { type OrderKey, pendingOrders } from './pendingOrders';
+import { MAX_PROCESSING_TIME, reconcileOrder } from './reconcileOrder';
+
+/** Saves what is needed to recognize the order later, and sends it. */
+export async function executeOrder<Data, Snapshot>(
+  order: Order<Data, Snapshot>,
+  ask: Ask,
+  key: OrderKey,
+): Promise<Attempt<Data, Snapshot>> {
+  // Set this before taking the snapshot: any payment from here on may pass for this order's.
+  const at = Date.now();
+  const taken = await takeSnapshot(order, ask);
+  if (taken instanceof Conflict) return { outcome: { reason: taken.reason } };
+  if (order.snapshot && taken === undefined) return { outcome: { reason: noResponseText() } };
+  // Undefined only for an order without a snapshot, whose `Snapshot` is undefined.
+  const snapshot = taken as Snapshot;
+
+  const sentAt = Date.now();
+  const wasOnline = onlineManager.isOnline();
+  const openUntil = sentAt + MAX_PROCESSING_TIME;
+  // Save the order before sending it: the app may be killed before the response arrives.
+  const saved = await pendingOrders.save(key, {
+    note: snapshot,
+    at,
+    openUntil,
+    price: textOf(order.payment),
+  });
+  const reply = await ask<Data>(order.request);
+  if ('data' in reply) return { outcome: { data: reply.data, snapshot }, pendingOrder: saved };
+
+  const timeLeft = processingTimeLeft(reply, Date.now() - sentAt, wasOnline);
+  if (timeLeft > 0) {
+    const pendingOrder = { ...saved, openUntil: Date.now() + timeLeft };
+    await pendingOrders.update(key, pendingOrder);
+    return { outcome: await reconcileOrder(order, ask, key, pendingOrder), pendingOrder };
+  }
+  if ('lost' in reply) return { outcome: { reason: nothingChangedText() }, pendingOrder: saved };
+  if (order.reconcilesWhenRefused && !isInconclusive(reply)) {
+    const outcome = await reconcileOrder(order, ask, key, { ...saved, openUntil: 0 }, true);
+    if (typeof outcome === 'object') return { outcome, pendingOrder: saved };
+  }
+  const outcome = { reason: reply.refusal, isRefused: !isInconclusive(reply) };
+  return { outcome, pendingOrder: saved };
+}
+
+async function takeSnapshot<Data, Snapshot>({ kind, snapshot }: Order<Data, Snapshot>, ask: Ask) {
+  if (!(snapshot instanceof Function)) return snapshot;
+  // A response that lacks a promised field is as good as none.
+  return snapshot(ask).catch((error) => {
+    logError(`Couldn't take the snapshot for the order "${kind}"`, error);
+    return undefined;
+  });
+}
+
+const textOf = (payment: Payment | undefined) =>
+  payment && `${payment.costType} ${Number(payment.price).toFixed(2)}`;
+
+/** If the connection breaks, the request arrives soon or never. */
+const MAX_DELIVERY_TIME = 15 * SECOND;
+
+/** How long the service may still process an order that it hasn't answered. */
+function processingTimeLeft(
+  reply: Exclude<Reply<unknown>, { data: unknown }>,
+  waited: number,
+  wasOnline: boolean,
+): number {
+  // A 503 means that the service hasn't begun. After any other 5xx, it may still be busy with the order.
+  if ('refusal' in reply) return reply.status >= 500 && reply.status !== 503 ? MAX_PROCESSING_TIME : 0;
+  // A wait below zero means that the phone's clock was set back, so the real one is unknown.
+  const isServiceBusy =
+    reply.lost instanceof IntermediaryResponse || waited > MAX_DELIVERY_TIME || waited < 0;
+  if (isServiceBusy) return MAX_PROCESSING_TIME;
+  return wasOnline ? MAX_DELIVERY_TIME : 0;
+}

@@ -1,0 +1,24 @@
+/** The order took effect. `data` stands in for the lost response. */
+export interface Done<Data> {
+  data: Data;
+}
+
+/** Something else has happened, so the order can't go through any more, or isn't what the user agreed to. */
+export class Conflict {
+  constructor(readonly reason: string) {}
+}
+
+/** The order has had no effect. Once it can't arrive any more, the next press sends a new one. */
+export const NOT_DONE = 'not done';
+
+/** The service's data doesn't show the outcome, or can't be loaded. The press sends nothing new. */
+export const UNKNOWN = 'unknown';
+
+/** What an order's `reconcile` has found out. */
+export type Finding<Data> = Done<Data> | Conflict | typeof NOT_DONE | typeof UNKNOWN;
+
+export function done(): Done<undefined>;
+export function done<Data>(data: Data): Done<Data>;
+export function done(data?: unknown): Done<unknown> {
+  return { data };
+}

@@ -1,0 +1,65 @@
+import type { Ask, Question } from '@/core/slices/ask';
+import type { Amount, CostType } from '@/data/records';
+import type { AppAction } from '@/network/types';
+import type { Conflict, Finding } from './finding';
+import type { OrderKind } from './kinds';
+
+/** Shows the screen that an order is running. */
+export interface OrderingSlice {
+  incrementLoading: () => AppAction;
+  decrementLoading: () => AppAction;
+}
+
+/**
+ * How an order turned out to have gone through after its response was lost.
+ * - 'later': the app found out by itself, so the user may be on any screen.
+ * - 'earlier': the next press found out, and sent nothing.
+ */
+export type Found = 'later' | 'earlier';
+
+export interface Payment {
+  costType: CostType;
+  price: Amount;
+}
+
+/** A request that must take effect only once, such as a purchase. `sendOrder` sends it. */
+export interface Order<Data = undefined, Snapshot = undefined> {
+  slice: OrderingSlice;
+  kind: OrderKind;
+  /**
+   * Identifies the order, such as 'pack 12'. While its outcome is unknown, no other order with this name is sent. Keep
+   * values that the user may change, such as a price, in the snapshot: under a new name, the old order could arrive late
+   * and overwrite the new one. (`changeRosters` sends the new one again instead.) Installed apps have saved orders under
+   * their names, so don't change these.
+   */
+  name: string;
+  /**
+   * What `reconcile` and `onDone` need to know about the time before the order, or a function that requests it. If that
+   * returns undefined, because there is no usable response, nothing is sent. The snapshot is saved on the phone, so use
+   * plain JSON without private data.
+   */
+  snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
+  request: Question;
+  /** Checks whether the order has taken effect, after its response was lost. */
+  reconcile: (ask: Ask, snapshot: Snapshot, isRefused: boolean) => Promise<Finding<Data>>;
+  /** Reconcile after a refusal too: the order may already have gone through, or another user was faster. */
+  reconcilesWhenRefused?: boolean;
+  /** What the order costs, if it costs anything: other orders may be recognized by a payment of the same price. */
+  payment?: Payment;
+  /** `reconcile` relies on the payment alone, so another order of the same price makes its finding worthless. */
+  reconcilesByPayment?: boolean;
+  onDone: (data: Data, snapshot: Snapshot, found?: Found) => AppAction;
+  /** Title of the toast that says why the order failed. */
+  failedTitle?: string;
+  /** Whether the screen is still open and shows the reason itself, which `onFailed` gets. */
+  showsFailure?: () => boolean;
+  /**
+   * Called if the press had no effect that is known, or none that the user hasn't been told about. `isRefused`: by the
+   * service, so trying again won't help.
+   */
+  onFailed?: (reason: string, isRefused: boolean) => void;
+  /** Whether the user has chosen something else since, and needn't hear that this order failed. */
+  isOutdated?: () => boolean;
+  /** Refetches what the order may have changed, except the user's coins. By default, the user's items. */
+  refresh?: () => void;
+}

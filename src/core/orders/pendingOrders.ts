@@ -1,0 +1,118 @@
+import { keptRecord } from '@/platform/keptRecord';
+import { DAY } from '@/platform/time';
+
+/*
+ * The orders that are running or whose responses were lost. They survive a restart and a sign-out.
+ *
+ * Installed apps have saved records in this format, so an update must be able to read it: keep all names.
+ */
+
+/** An order whose outcome is unknown. */
+export interface PendingOrder<Snapshot = unknown> {
+  /** The order's snapshot. */
+  note: Snapshot;
+  /** When the order began, before its snapshot was taken, in milliseconds since 1970. Tells two orders apart. */
+  at: number;
+  /** Until then, the service may still process the order. */
+  openUntil: number;
+  /** What the order costs: 'deruduvi 100.00'. */
+  price?: string;
+}
+
+/** The id of the user and the name of the order: '7: pack 12'. */
+export type OrderKey = `${number}: ${string}`;
+
+/** A payment that was made for an order, or may have been. */
+interface Payment extends Pick<PendingOrder, 'note' | 'price'> {
+  name: OrderKey;
+  /** The latest time at which it may have been made. */
+  until: number;
+}
+
+type Orders = Record<OrderKey, PendingOrder>;
+
+interface Saved extends Orders {
+  /** For orders that have ended. Older versions of the app saved these payments as orders too. */
+  payments?: Payment[];
+}
+
+const saved = keptRecord<Saved>('orders', {});
+
+/** The phone's clock may have been ahead when the moment was saved. */
+const isWithinADay = (moment: number) => Math.abs(Date.now() - moment) < DAY;
+
+/** After a day without an outcome, an order is forgotten. */
+const isRecent = ({ at }: PendingOrder) => isWithinADay(at);
+
+const isSame = (one: PendingOrder, other: PendingOrder | undefined) => one.at === other?.at;
+
+/** Includes payments for pending orders. */
+async function readPayments(): Promise<Payment[]> {
+  const { payments = [], ...orders } = await saved.read();
+  const pending = Object.entries(orders).map(([name, { note, price, openUntil }]) => ({
+    name: name as OrderKey,
+    note,
+    price,
+    until: openUntil,
+  }));
+  return [...pending, ...payments];
+}
+
+export const pendingOrders = {
+  async find<Snapshot>(key: OrderKey): Promise<PendingOrder<Snapshot> | undefined> {
+    const order = (await saved.read())[key];
+    // Orders with the same name have the same type of snapshot.
+    return order && isRecent(order) ? (order as PendingOrder<Snapshot>) : undefined;
+  },
+
+  /** Whether this order is still pending, and no later one has taken its place. */
+  async has(key: OrderKey, order: PendingOrder): Promise<boolean> {
+    return isSame(order, await pendingOrders.find(key));
+  },
+
+  /** The snapshots of all pending orders whose keys begin with `start`. */
+  async snapshotsOf<Snapshot>(start: OrderKey): Promise<Snapshot[]> {
+    const { payments, ...orders } = await saved.read();
+    const found = Object.entries(orders).filter(([key, order]) => key.startsWith(start) && isRecent(order));
+    return found.map(([, { note }]) => note as Snapshot);
+  },
+
+  async save<Snapshot>(key: OrderKey, order: PendingOrder<Snapshot>): Promise<PendingOrder<Snapshot>> {
+    await saved.change(({ payments = [], ...orders }) => {
+      const others = Object.entries(orders).filter(([, one]) => isRecent(one));
+      const all: Orders = { ...Object.fromEntries(others), [key]: order };
+      return { ...all, payments: payments.filter(({ until }) => isWithinADay(until)) };
+    });
+    return order;
+  },
+
+  /** Does nothing if the order has been removed in the meantime. */
+  update: (key: OrderKey, order: PendingOrder): Promise<void> =>
+    saved.change((all) => (isSame(order, all[key]) ? { ...all, [key]: order } : all)),
+
+  /** Returns whether the order was still there. If it may have been paid, its payment is remembered. */
+  async remove(key: OrderKey, order: PendingOrder, mayBePaid: boolean): Promise<boolean> {
+    let wasThere = false;
+    await saved.change((all) => {
+      const { [key]: found, payments = [], ...others } = all;
+      wasThere = isSame(order, found);
+      if (!wasThere) return all;
+      const { note, price } = order;
+      const payment = { name: key, note, price, until: Date.now() };
+      return { ...others, payments: mayBePaid && price ? [...payments, payment] : payments };
+    });
+    return wasThere;
+  },
+
+  /** Whether another order of the same price may have been paid since this one began. */
+  async hasTwin(key: OrderKey, { at, price }: Pick<PendingOrder, 'at' | 'price'>): Promise<boolean> {
+    return (await readPayments()).some((one) => one.name !== key && one.price === price && one.until >= at);
+  },
+
+  /** Whether an order with this snapshot, whose key begins with `start`, may have been paid since then. */
+  async mayBePaid(start: OrderKey, snapshot: string, since: number): Promise<boolean> {
+    return (await readPayments()).some(
+      (one) => one.name.startsWith(start) && one.note === snapshot && one.until >= since,
+    );
+  },
+};

@@ -1,0 +1,52 @@
+import { type Ask, isInconclusive, keepReplies } from '@/core/slices/ask';
+import { logError } from '@/platform/log';
+import { MINUTE } from '@/platform/time';
+import { Conflict, NOT_DONE, UNKNOWN } from './finding';
+import type { Order } from './order';
+import type { Attempt, Outcome } from './outcome';
+import { type OrderKey, type PendingOrder, pendingOrders } from './pendingOrders';
+
+/** How long a busy service may take to process an order that it hasn't answered. */
+export const MAX_PROCESSING_TIME = 2 * MINUTE;
+
+/** Checks the last order with this name. Returns undefined if there is none, or it never arrived: then send a new one. */
+export async function reconcileLastOrder<Data, Snapshot>(
+  order: Order<Data, Snapshot>,
+  ask: Ask,
+  key: OrderKey,
+): Promise<Attempt<Data, Snapshot> | undefined> {
+  const pendingOrder = await pendingOrders.find<Snapshot>(key);
+  if (!pendingOrder) return undefined;
+  const outcome = await reconcileOrder(order, ask, key, pendingOrder);
+  return outcome === NOT_DONE ? undefined : { outcome, pendingOrder, isEarlier: true };
+}
+
+/** Checks what became of an order whose response was lost. */
+export async function reconcileOrder<Data, Snapshot>(
+  order: Order<Data, Snapshot>,
+  ask: Ask,
+  key: OrderKey,
+  pendingOrder: PendingOrder<Snapshot>,
+  isRefused = false,
+): Promise<Outcome<Data, Snapshot>> {
+  const { note: snapshot, openUntil } = pendingOrder;
+  const timeLeft = openUntil - Date.now();
+  // A much longer time only means that the phone's clock was ahead when the order was sent.
+  const mayStillArrive = timeLeft > 0 && timeLeft < MAX_PROCESSING_TIME + 5 * MINUTE;
+
+  const { ask: askAndKeep, replies } = keepReplies(ask);
+  const finding = await order.reconcile(askAndKeep, snapshot, isRefused).catch((error) => {
+    // A response lacks a promised field, or an older version of the app has saved another snapshot.
+    logError(`Couldn't reconcile the order "${order.kind}"`, error);
+    return UNKNOWN;
+  });
+
+  if (finding instanceof Conflict) return { reason: finding.reason };
+  if (typeof finding === 'object') {
+    const isCertain = !order.reconcilesByPayment || !(await pendingOrders.hasTwin(key, pendingOrder));
+    if (isCertain) return { data: finding.data, snapshot };
+  }
+  if (mayStillArrive) return 'pending';
+  if (finding === NOT_DONE) return NOT_DONE;
+  return replies.some(isInconclusive) ? 'pending' : 'unclear';
+}

@@ -1,0 +1,96 @@
+import { fetchUserFunds } from '@/core/session/operations';
+import { notRepeatedText } from '@/core/toasts/noConnection';
+import { addNotification } from '@/core/toasts/slice';
+import { userItemsChanged } from '@/data/queryHooks';
+import type { Thunk } from '@/network/types';
+import { crashReports } from '@/platform/crashReports';
+import { t } from '@/translations/t';
+import { NOT_DONE } from './finding';
+import type { Found, Order } from './order';
+import { type Attempt, type Failure, isSuccess, type Outcome, type Success } from './outcome';
+
+/** Tells the user, and the screen that sent the order, how it went. */
+export const reportOutcome =
+  <Data, Snapshot>(
+    order: Order<Data, Snapshot>,
+    { outcome, isEarlier }: Attempt<Data, Snapshot>,
+    isReported: boolean,
+  ): Thunk =>
+  (dispatch) => {
+    // Refetch before reporting: that reveals lists, which would otherwise load twice.
+    dispatch(refetch(order));
+    if (isReported) {
+      order.onFailed?.(notRepeatedText(), false);
+      return;
+    }
+    if (isSuccess(outcome)) {
+      dispatch(reportSuccess(order, outcome, isEarlier ? 'earlier' : undefined));
+      return;
+    }
+    const { title, reason, isRefused = false } = problemOf(outcome);
+    if (order.failedTitle && !order.showsFailure?.()) dispatch(failureToast(order, outcome));
+    order.onFailed?.([title, reason].join(' ').trim(), isRefused);
+  };
+
+/** The same for an order that the app has reconciled by itself: its screen no longer waits. */
+export const reportLateOutcome =
+  <Data, Snapshot>(order: Order<Data, Snapshot>, outcome: Outcome<Data, Snapshot>): Thunk =>
+  (dispatch) => {
+    dispatch(refetch(order));
+    if (isSuccess(outcome)) dispatch(reportSuccess(order, outcome, 'later'));
+    else if (!order.isOutdated?.()) dispatch(failureToast(order, outcome));
+  };
+
+const refetch =
+  ({ refresh = userItemsChanged }: Pick<Order, 'refresh'>): Thunk =>
+  (dispatch) => {
+    refresh();
+    // Without a connection, the order's own toast is enough.
+    dispatch(fetchUserFunds({ onNoResponse: () => undefined }));
+  };
+
+const reportSuccess =
+  <Data, Snapshot>(
+    { onDone }: Order<Data, Snapshot>,
+    { data, snapshot }: Success<Data, Snapshot>,
+    found?: Found,
+  ): Thunk =>
+  async (dispatch) => {
+    try {
+      await dispatch(onDone(data, snapshot, found));
+    } catch (error) {
+      // The response lacks a promised field, but the order has gone through.
+      crashReports.report(error);
+      const title = t('notification_orderDone', 'Your order went through.');
+      dispatch(addNotification({ type: 'success', title }));
+    }
+  };
+
+type Problem = Exclude<Outcome<never, never>, Success<never, never>>;
+
+const failureToast = ({ failedTitle }: Pick<Order, 'failedTitle'>, outcome: Problem) => {
+  const { title = failedTitle, reason } = problemOf(outcome);
+  return addNotification({ type: outcome === 'pending' ? 'notice' : 'error', title, subtitle: reason });
+};
+
+/** `title`: in place of the order's `failedTitle`. */
+function problemOf(outcome: Problem): Failure & { title?: string } {
+  switch (outcome) {
+    case 'pending':
+      return {
+        title: t('notification_noAnswerYet', 'No answer yet.'),
+        reason: t('notification_mayStillGoThrough', 'It may still go through. We’ll let you know.'),
+      };
+    case NOT_DONE:
+      return {
+        reason: t('notification_orderNotArrived', 'It didn’t go through, and nothing has changed.'),
+      };
+    case 'unclear':
+      return {
+        title: t('label_connectionLost', 'Connection lost.'),
+        reason: t('notification_lookFirst', 'Check if it went through before you try again.'),
+      };
+    default:
+      return outcome;
+  }
+}

@@ -1,0 +1,14 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { scenarios } from './scenarios';
+
+/* Every kind needs a scenario, or the types fail. An order that used another one's kind would go without. */
+test('no two orders share a kind', () => {
+  const app = join(__dirname, '../..');
+  const code = readdirSync(app, { recursive: true, encoding: 'utf8' })
+    .filter((path) => /(?<!\.test)\.tsx?$/.test(path) && !/^testing\b|\bkinds\.ts$/.test(path))
+    .map((path) => readFileSync(join(app, path), 'utf8'))
+    .join('\n');
+  const kinds = Object.keys(scenarios).filter((name) => !name.includes(': '));
+  expect(kinds.filter((kind) => code.split(`'${kind}'`).length !== 2)).toEqual([]);
+});
