@@ -1,4 +1,4 @@
-import { handleBackButton } from './backButton';
+import { handleBackButton } from './backButton.web';
 import type { BackNavigation } from './backNavigation';
 
 /** A browser's history: `go` works later, and a new entry cuts off those after it. */

@@ -160,6 +160,6 @@ test('if an offer and a purchase of the same item never arrive, the user is told
   buy();
   expect(await hear()).toMatch(PENDING);
   expect(await wait(3 * MINUTE)).toMatch(
-    /^Offer failed: .* did not arrive.* \+ Item purchase failed: .* did not arrive/,
+    /^Offer failed: .* didn’t go through.* \+ Item purchase failed: .* didn’t go through/,
   );
 });
