@@ -2,7 +2,9 @@ import type { CalendarEvent, CalendarEventType, CalendarTheme, MonthCalendar } f
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { webAddress } from '../world/addresses';
+import type { Clock } from '../world/clock';
 import { part } from '../world/parts';
+import { ROUND, roundsSince } from '../world/rounds';
 import { HOUR } from '../world/time';
 
 const DAYS = 24;
@@ -20,7 +22,7 @@ interface Plan {
   categoryId?: number;
   type: CalendarEventType;
   title: string;
-  /** Hours from now. */
+  /** Hours from the world's start. Where a pack is sold, those of its sale. */
   from: number;
   to: number;
   content: string;
@@ -43,11 +45,11 @@ const PLANS: Plan[] = [
   },
   {
     type: 'pack',
-    title: 'Last Call',
+    title: 'Autumn Finals',
     from: -0.9,
     to: -0.3,
-    pack: 'Last Call',
-    content: 'The last packs of a limited run.',
+    pack: 'Autumn',
+    content: 'The last hour of this sale.',
   },
   {
     type: 'pack',
@@ -69,17 +71,17 @@ const PLANS: Plan[] = [
     type: 'iap',
     title: 'Double Bonus',
     from: 0.05,
-    to: 3 * DAYS,
+    to: 6 * DAYS,
     picture: '/art/prize/nuvcoins.png',
-    content: 'Three days of extra with every top-up.',
+    content: 'More for every top-up, six days long.',
   },
   {
-    type: 'pack',
-    title: 'Premium Night',
+    type: 'spinner',
+    title: 'Night at the Wheel',
     from: 1.5,
     to: 20,
-    pack: '2022 Premium',
-    content: 'One night, every card Uncommon or better.',
+    picture: '/art/prize/lucky-wheel.png',
+    content: 'For everybody who is still awake.',
   },
   {
     type: 'crafting',
@@ -100,6 +102,14 @@ const PLANS: Plan[] = [
   },
   {
     type: 'spinner',
+    title: 'Week of the Wheel',
+    from: 20 * DAYS,
+    to: 27 * DAYS,
+    picture: '/art/prize/golden-wheel.png',
+    content: 'Seven days for the jackpot.',
+  },
+  {
+    type: 'spinner',
     title: 'Lucky Monday',
     from: 32 * DAYS,
     to: 33 * DAYS,
@@ -117,8 +127,11 @@ const PLANS: Plan[] = [
   },
 ];
 
-const calendarEvents = part(({ catalogue, clock }) =>
-  PLANS.map((plan, place): CalendarEvent & { categoryId: number } => {
+type DatedEvent = CalendarEvent & { categoryId: number };
+
+/** The events of the first round. */
+const firstEvents = part(({ catalogue, clock }) =>
+  PLANS.map((plan, place): DatedEvent => {
     const { type, title, from, to, content, pack, page, categoryId = 1 } = plan;
     const template = catalogue.packTemplates.find(({ name }) => pack !== undefined && name.includes(pack));
     const id = place + 1;
@@ -136,8 +149,8 @@ const calendarEvents = part(({ catalogue, clock }) =>
       type,
       title,
       content,
-      start: clock.date(from * HOUR),
-      end: clock.date(to * HOUR),
+      start: new Date(clock.start + from * HOUR).toISOString(),
+      end: new Date(clock.start + to * HOUR).toISOString(),
       visible: true,
       externalLink: page ? webAddress(page) : '',
       showCountdown: to - from < 7 * DAYS,
@@ -147,6 +160,23 @@ const calendarEvents = part(({ catalogue, clock }) =>
   }),
 );
 
+/**
+ * An event as it is held in a month: in each round again, if it wasn't over when the world began. The next one is
+ * announced when the last is over, so that none is live and still to come.
+ */
+function heldIn(month: { start: number; end: number }, event: DatedEvent, { start: worldStart, now }: Clock) {
+  const [start, end] = [Date.parse(event.start), Date.parse(event.end)];
+  const isRepeated = end > worldStart;
+  const announced = isRepeated && end <= now() ? roundsSince(end, now()) + 1 : 0;
+  const last = Math.min(announced, roundsSince(start, month.end - 1));
+  return [last - 1, last].flatMap((round): DatedEvent[] => {
+    const [from, to] = [start + round * ROUND, end + round * ROUND];
+    if (round < 0 || from >= month.end || to < month.start) return [];
+    const id = event.id + round * PLANS.length;
+    return [{ ...event, id, start: new Date(from).toISOString(), end: new Date(to).toISOString() }];
+  });
+}
+
 export const calendar: Domain = ({ api, world }) => {
   api.get('calendar/:year/:month', ({ path, query }): MonthCalendar => {
     const year = path.id('year');
@@ -154,12 +184,9 @@ export const calendar: Domain = ({ api, world }) => {
     if (month > 12) refuse('There is no such month.');
     const first = Date.UTC(year, month - 1, 1);
     const next = Date.UTC(year, month, 1);
-    const events = calendarEvents(world).filter(
-      ({ categoryId, start, end }) =>
-        categoryId === (query.number('categoryId') || 1) &&
-        Date.parse(start) < next &&
-        Date.parse(end) >= first,
-    );
+    const events = firstEvents(world)
+      .filter(({ categoryId }) => categoryId === (query.number('categoryId') || 1))
+      .flatMap((event) => heldIn({ start: first, end: next }, event, world.clock));
     return { events, themes: Object.fromEntries(events.map(({ type }) => [type, THEMES[type]])) };
   });
 

@@ -135,7 +135,7 @@ test('a quest asks to craft only where there are recipes', async () => {
 
 test('the calendar holds what touches the month, with a theme for each type', async () => {
   const { events, themes } = (await client.get<MonthCalendar>('calendar/2022/5?categoryId=1')).data;
-  expect(events.map(({ title }) => title)).toEqual(expect.arrayContaining(['Weekend Pack', 'Last Call']));
+  expect(events.map(({ title }) => title)).toEqual(expect.arrayContaining(['Weekend Pack', 'Autumn Finals']));
   expect(events.map(({ title }) => title)).not.toContain('Lucky Monday');
   for (const { type } of events) expect(themes[type]?.color).toMatch(/^#[\da-f]{6}$/);
   expect(await client.get('calendar/2022/13')).toMatchObject({ success: false });

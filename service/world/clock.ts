@@ -26,6 +26,8 @@ export function createClock(presentNow: () => number) {
 
   return {
     now,
+    /** When the world began. */
+    start: now(),
     /** The date text of a moment so many milliseconds from now. */
     date: (offset = 0) => new Date(now() + offset).toISOString(),
     /** Does something as if it had happened so many milliseconds ago: for a world that has a past. */

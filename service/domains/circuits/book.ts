@@ -1,5 +1,6 @@
 import type { Circuit, CircuitStage, PveRoster, StageRosterProgress } from '@service/records';
 import { part } from '../../world/parts';
+import { roundsSince } from '../../world/rounds';
 import { DEMO } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
@@ -87,7 +88,7 @@ const STAGES = [
 ];
 
 /** Circuits in every state: live, for the prestige of it, of a partner, still to come and over. */
-export const circuitPlans = part((world): readonly CircuitPlan[] => {
+const firstCircuits = part((world): readonly CircuitPlan[] => {
   const { clock, catalogue, nextId } = world;
   const teams = opponents(world).filter(({ isTeamOfTheWeek }) => !isTeamOfTheWeek);
   const pack = catalogue.packTemplates.find(({ acquireType }) => acquireType.includes('zarn'));
@@ -112,8 +113,8 @@ export const circuitPlans = part((world): readonly CircuitPlan[] => {
       id,
       name,
       isCore: true,
-      start: clock.date(from * DAY),
-      end: clock.date(to * DAY),
+      start: new Date(clock.start + from * DAY).toISOString(),
+      end: new Date(clock.start + to * DAY).toISOString(),
       images: [picture(id, 'logo'), picture(id, 'background')],
       properties: { accent_color: ['#4f8cff', '#a855f7', '#ffc233', '#3fbf8f', '#ff5c8a'][(id - 1) % 5] },
       stages: STAGES.map(({ name: stage, isSeries, hasPack }, place): StagePlan => {
@@ -153,6 +154,16 @@ export const circuitPlans = part((world): readonly CircuitPlan[] => {
     create('Masters League', -2, 5, 1, { isCore: false, rules: { rosterLevel: 5 } }),
   ];
 });
+
+/** As long as the season's circuit lasts: then all are held again, and everybody goes on from where they stand. */
+const SEASON = 120 * DAY;
+
+export const circuitPlans = (world: World): readonly CircuitPlan[] =>
+  firstCircuits(world).map((plan) => {
+    const later = roundsSince(Date.parse(plan.start), world.clock.now(), SEASON) * SEASON;
+    const moved = (date: string) => new Date(Date.parse(date) + later).toISOString();
+    return { ...plan, start: moved(plan.start), end: moved(plan.end) };
+  });
 
 export interface Progress {
   /** Results against the opponents, by stage. */

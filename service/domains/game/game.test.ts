@@ -1,4 +1,11 @@
-import type { Badge, Challenge, Circuit, GameBreakdown, GameLeaderboardEntry } from '@service/records';
+import type {
+  Badge,
+  Challenge,
+  Circuit,
+  GameBreakdown,
+  GameLeaderboardEntry,
+  UltimateTeamRoster,
+} from '@service/records';
 import { createService } from '../../createService';
 import type { Replay } from '../../pages/replay';
 import { signIn, type TestClient } from '../../testClient';
@@ -104,6 +111,25 @@ test('a match counts at once: for the stage, the boards and the list of matches'
       circuit: { id: circuit?.id, stageId: locked?.id },
     }),
   ).toMatchObject({ success: false, error: expect.stringContaining('locked') });
+});
+
+test('a roster has the same bonuses on its page and in a match', async () => {
+  const path = 'ultimate-team/rosters?categoryId=1';
+  const { rosters } = (await demo.get<{ rosters: UltimateTeamRoster[] }>(path)).data;
+  const veterans = rosters.find(({ level }) => level === 5);
+  const body = { categoryId: 1, enemyRosterId: opponents(world)[0]?.id, bannedMapIds: [1, 2] };
+  const { data } = await demo.post<{ game: GameBreakdown }>('ultimate-team/pve/games', {
+    ...body,
+    rosterId: veterans?.id,
+  });
+  const { mapId, user1 } = data.game;
+  expect(user1.roster).toMatchObject({
+    cardLevelBonus: veterans?.stats.cardLevel,
+    roleChemistry: veterans?.stats.position,
+    countryChemistry: veterans?.stats.countryChemistry,
+    teamChemistry: veterans?.stats.teamChemistry,
+    mapBonus: veterans?.stats.maps.find((map) => map.mapId === mapId)?.weight,
+  });
 });
 
 test('the next match is won by whom the development page has chosen', async () => {

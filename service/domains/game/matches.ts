@@ -60,13 +60,13 @@ function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
       level,
       mapBonus,
       cards: cards.map(({ card }) => ({ card })),
-      // The others are fractions; this one counts points.
-      cardLevelBonus: stats.cardLevel / 100,
+      cardLevelBonus: stats.cardLevel,
       roleChemistry: stats.position,
       countryChemistry: stats.countryChemistry,
       teamChemistry: stats.teamChemistry,
     },
   };
+  // The levels may add more than 1000 %, which is worth ten points of rating.
   return { side, strength: rating * (1 + chemistry) + stats.cardLevel };
 }
 

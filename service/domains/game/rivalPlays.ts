@@ -79,7 +79,9 @@ function letRivalPlay(world: World) {
   function challengeSomebody() {
     if (clock.now() < nextChallenge) return;
     nextChallenge = clock.now() + CHALLENGES_EVERY;
-    const isWaiting = rival.made().some((battle) => isNew(battle) && battle.gameId === undefined);
+    const isWaiting = rival
+      .made()
+      .some((battle) => isNew(battle) && battle.gameId === undefined && battle.expires > clock.now());
     const demo = users.byEmail(DEMO.email);
     if (demo && !isWaiting) tryTo(() => rival.challenge(demo));
   }

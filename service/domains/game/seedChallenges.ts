@@ -3,6 +3,7 @@ import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { startingRosters } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
+import { openCrowdBattles } from './openBattles';
 
 /** More than a page of them are closed. */
 const PLAYED = 28;
@@ -39,9 +40,6 @@ export function seedChallenges(world: World, book: ChallengeBook) {
   clock.ago(3 * HOUR, () => {
     book.add(demo, undefined, 'Anybody?');
     book.add(rival, undefined, 'Come on in!');
-    for (const roster of rosters) {
-      const user = users.get(roster.userId);
-      if (!user.email) book.add({ user, roster, bannedMapIds: [5, 6] }, undefined, '');
-    }
+    openCrowdBattles(world, book);
   });
 }

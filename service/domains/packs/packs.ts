@@ -3,29 +3,18 @@ import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { isInSeasons } from '../../world/catalogue/seasons';
 import { HOUR } from '../../world/time';
-import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 import { openPack } from './contents';
 import { buyPacks } from './purchase';
+import { runSales } from './sales';
 
 /** The user is still looking at the new cards: a finished quest waits until they have been seen. */
 const QUEST_DELAY = 25_000;
 
-/** An announced pack comes on sale when its time has come. */
-function startSales({ catalogue, clock }: World) {
-  for (const template of catalogue.packTemplates) {
-    if (!template.comingSoon || !template.purchaseStart) continue;
-    clock.later(`Sale of the ${template.name}`, Date.parse(template.purchaseStart) - clock.now(), () => {
-      template.comingSoon = false;
-      template.purchaseStart = clock.date();
-    });
-  }
-}
-
 /** The packs on sale and those that users have not opened yet. */
 export const packs: Domain = ({ api, world, dev }) => {
   const { catalogue, clock, items, users } = world;
-  startSales(world);
+  runSales(world);
 
   /** Those that may be opened: listed ones are not among them. */
   const unopened = (userId: number, categoryId: number) =>

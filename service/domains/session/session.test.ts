@@ -50,16 +50,27 @@ test('whoever signs up, also through a provider, has a free pack in each categor
   }
 });
 
-test('whoever signs up owns a card of everybody in the pack of the game’s tutorial', async () => {
-  const service = createService();
-  const { user } = (await register(service)).data;
-  const { catalogue, items } = service.world;
-  const names = items.cards.of(user.id).map(({ cardTemplateId }) => {
-    const [name = ''] = catalogue.cardTemplate(cardTemplateId).title.split(' | ');
-    return name.toLowerCase();
-  });
-  expect(names).toEqual(['glen', 'ivko', 'wrenn', 'lyng', 'mirou', 'brixx']);
-});
+test.each(['nuvra', 'journey'])(
+  'whoever signs up owns the cards of the tutorial’s pack (%s)',
+  async (seed) => {
+    const service = createService({ seed });
+    const { user } = (await register(service)).data;
+    const { catalogue, items } = service.world;
+    const owned = items.cards.of(user.id).map(({ cardTemplateId }) => {
+      const { title, season, rarity } = catalogue.cardTemplate(cardTemplateId);
+      return `${title.toLowerCase().split(' | ')[0]}, ${season.id}: ${rarity}`;
+    });
+    // As they are drawn in the tutorial.
+    expect(owned).toEqual([
+      'glen, 2022: Uncommon',
+      'ivko, 2022: Common',
+      'wrenn, 2022: Epic',
+      'lyng, 2022: Uncommon',
+      'mirou, 2022: Common',
+      'brixx, 2022: Rare',
+    ]);
+  },
+);
 
 test.each([
   ['a taken address', { email: 'DEMO@nuvra.test' }],

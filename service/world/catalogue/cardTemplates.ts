@@ -9,8 +9,9 @@ import type { CataloguePlayer, People } from './people';
 import { PLAYER_ROLES } from './people';
 import type { Pictures } from './pictures';
 import { templateSizes } from './pictures';
-import { isRendered, seasonRecord } from './seasons';
+import { isRendered, SEASONS, seasonRecord } from './seasons';
 import { levelsOf, tierOf } from './tiers';
+import { TUTORIAL_CARDS } from './tutorialCards';
 
 interface Tools {
   random: Random;
@@ -28,13 +29,24 @@ function subjectsOf(cardType: CardType, categoryId: number, { players, teams, st
   return cardType === 'insert' ? [] : ofCategory(players);
 }
 
+/** Who is on the cards of a treatment: by chance, apart from those whom the game's tutorial deals. */
+function drawSubjects({ cardType, amount }: Design, { categoryId, season, tier }: Treatment, tools: Tools) {
+  const { people, random } = tools;
+  const drawn = random.some<{ id: number }>(subjectsOf(cardType, categoryId, people), amount);
+  if (cardType !== 'player' || categoryId !== 1 || season !== SEASONS[0]) return drawn;
+  const handles = TUTORIAL_CARDS.filter((card) => card.tier === tier).map(({ handle }) => handle);
+  const dealt = people.players.filter(({ handle }) => handles.includes(handle.toLowerCase()));
+  return [...new Set([...dealt, ...drawn])].slice(0, amount);
+}
+
 /** The templates of one treatment. `nextId` numbers them. */
 export function createCardTemplates(
   design: Design,
   treatment: Treatment,
   nextId: () => number,
-  { random, people, frames, pictures }: Tools,
+  tools: Tools,
 ): CardTemplate[] {
+  const { random, people, frames, pictures } = tools;
   const { cardType, amount } = design;
   const { categoryId, season } = treatment;
   const tier = tierOf(treatment.tier);
@@ -128,7 +140,7 @@ export function createCardTemplates(
       return { ...template, properties, insert, insertBack: { images: insert.images } };
     });
   }
-  return random.some<{ id: number }>(subjectsOf(cardType, categoryId, people), amount).flatMap(({ id }) => {
+  return drawSubjects(design, treatment, tools).flatMap(({ id }) => {
     if (cardType === 'team') {
       const team = people.teams.find((one) => one.id === id);
       if (!team) return [];

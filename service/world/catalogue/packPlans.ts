@@ -1,5 +1,5 @@
 import type { PackTemplate } from '@service/records';
-import { DAY } from '../time';
+import { DAY, HOUR } from '../time';
 import { SEASONS } from './seasons';
 
 /** From this price on a pack is not for sale. */
@@ -113,7 +113,8 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
       description: 'Cards from the autumn finals. This sale has ended.',
       cost: 350,
       seasons: ['2022'],
-      ...between(-60, -30),
+      purchaseStart: date(-15 * DAY),
+      purchaseEnd: date(-0.3 * HOUR),
     },
     {
       name: 'Starter Pack',
@@ -182,6 +183,7 @@ export function packPlans(date: (offset: number) => string): PackPlan[] {
       costType: 'usd',
       seasons: ['2022'],
       tiers: GOOD_TIERS,
+      ...between(-1, 2),
     },
     {
       name: 'Streamer Archive Pack',

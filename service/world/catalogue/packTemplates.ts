@@ -1,4 +1,5 @@
 import type { PackTemplate, Treatment } from '@service/records';
+import { ROUND } from '../rounds';
 import { DAY } from '../time';
 import { type PackPlan, packPlans } from './packPlans';
 import { createPictures } from './pictures';
@@ -39,7 +40,8 @@ export function createPackTemplates(
       sale: false,
       saleCost: plan.cost,
       inventoryCount: 25_000,
-      purchaseStart: date(-20 * DAY),
+      // The next sale follows at once.
+      purchaseStart: date(6 * DAY - ROUND),
       purchaseEnd: date(6 * DAY),
       comingSoon: false,
       acquireType: ['store'],

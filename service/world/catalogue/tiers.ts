@@ -101,11 +101,14 @@ const TIERS: Record<string, Tier> = {
 
 export const tierOf = (name: string): Tier => TIERS[name] ?? SPECIAL;
 
-/** The share of the top bonus, and the price in silver coins compared with the first step, by level. */
+/**
+ * The share of the top bonus, and the price in silver coins compared with the first step, by level. The first bonus is
+ * as small as those for teams and countries; only top cards of the highest level make a roster of level 5.
+ */
 const STEPS = [
-  { level: 2, bonus: 0.12, price: 1 },
-  { level: 3, bonus: 0.35, price: 3 },
-  { level: 4, bonus: 0.65, price: 7 },
+  { level: 2, bonus: 0.03, price: 1 },
+  { level: 3, bonus: 0.12, price: 3 },
+  { level: 4, bonus: 0.4, price: 7 },
   { level: 5, bonus: 1, price: 15 },
 ];
 

@@ -131,10 +131,10 @@ test('an event goes when its time is up', async () => {
   const outOfSight = { includeHiddenElements: true };
   const change = mockAppState();
   await openApp();
-  await screen.findByText('Last Call', outOfSight);
+  await screen.findByText('Autumn Finals', outOfSight);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);
   await change('background', 'active');
-  await waitFor(() => expect(screen.queryByText('Last Call', outOfSight)).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Autumn Finals', outOfSight)).toBeNull());
   // A ring of few events shows them more than once.
   screen.getAllByText('Weekend Pack', outOfSight);
 });

@@ -1,0 +1,115 @@
+import type {
+  CalendarEvent,
+  Challenge,
+  Circuit,
+  MonthCalendar,
+  PackTemplate,
+  UltimateTeamRoster,
+} from '@service/records';
+import { createService } from './createService';
+import { freeCards } from './domains/trades/rivalAlone';
+import { signIn } from './testClient';
+import { RIVAL } from './world/seedUsers';
+import { DAY, HOUR, MINUTE } from './world/time';
+
+const START = Date.UTC(2026, 4, 10, 12);
+
+/** A service and what its app could read after so many days. */
+function createLastingWorld({ isLively = false } = {}) {
+  let time = START;
+  const service = createService({ seed: 'test', now: () => time, isLively });
+  return {
+    service,
+    /** Up to then, what is due happens every six minutes. */
+    live(days: number) {
+      for (; time < START + days * DAY; time += 6 * MINUTE) service.world.clock.runDue();
+    },
+    async after(days: number) {
+      time = START + days * DAY;
+      const client = await signIn(service);
+      const read = async <Answer>(path: string) => (await client.get<Answer>(path)).data;
+      const date = new Date(time);
+      const month = `${date.getUTCFullYear()}/${date.getUTCMonth() + 1}`;
+      const isNow = (start = '', end = '') => Date.parse(start) <= time && time < Date.parse(end);
+      return { time, client, read, month, isNow };
+    },
+  };
+}
+
+const CATEGORIES = [1, 2];
+/** A year and more, at different times of the day. */
+const DAYS = Array.from({ length: 120 }, (_, place) => place * 3.3);
+
+test('the store always sells, and an event agrees with the sale of its pack', async () => {
+  const world = createLastingWorld();
+  for (const days of DAYS) {
+    const { time, read, month, isNow } = await world.after(days);
+    for (const categoryId of CATEGORIES) {
+      const packs = await read<PackTemplate[]>(`packs?categoryId=${categoryId}`);
+      const onSale = packs.filter(({ purchaseStart, purchaseEnd }) => isNow(purchaseStart, purchaseEnd));
+      expect(onSale.length).toBeGreaterThan(1);
+
+      const { events } = await read<MonthCalendar>(`calendar/${month}?categoryId=${categoryId}`);
+      // The app shows an event for another hour after its end.
+      const shown = events.filter(({ type, end }) => type === 'pack' && Date.parse(end) + HOUR > time);
+      const stateOf = ({ title, start, end, properties: { pack_template_ids } }: CalendarEvent) => [
+        `${title} after ${days} days`,
+        isNow(start, end),
+        onSale.some(({ id }) => pack_template_ids.includes(id)),
+      ];
+      for (const [title, isLive, isSold] of shown.map(stateOf))
+        expect([title, isSold]).toEqual([title, isLive]);
+    }
+  }
+});
+
+test('Home, the circuits and the open battles always have something that goes on', async () => {
+  const world = createLastingWorld();
+  for (const days of DAYS) {
+    const { read, month, isNow } = await world.after(days);
+    const { events } = await read<MonthCalendar>(`calendar/${month}?categoryId=1`);
+    const { circuits } = await read<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1');
+    const { challenges } = await read<{ challenges: Challenge[] }>('ultimate-team/pvp/public-challenges');
+    const live = {
+      days,
+      event: events.some(({ type, start, end }) => /pack|iap|spinner/.test(type) && isNow(start, end)),
+      circuit: circuits.some(({ start, end }) => isNow(start, end)),
+      hasBattles: challenges.length > 10,
+    };
+    expect(live).toEqual({ days, event: true, circuit: true, hasBattles: true });
+    expect(new Set(events.map(({ id }) => id)).size).toBe(events.length);
+  }
+  expect(world.service.world.clock.pending().length).toBeLessThan(10);
+});
+
+test('whoever has had their open battle played opens another one the next day', async () => {
+  const { after } = createLastingWorld();
+  const { client, read } = await after(0);
+  const path = 'ultimate-team/pvp/public-challenges';
+  const makers = async (from: typeof read) =>
+    (await from<{ challenges: Challenge[] }>(path)).challenges.map(({ user1 }) => user1.username).sort();
+  const before = await makers(read);
+  const { challenges } = await read<{ challenges: Challenge[] }>(path);
+  const { rosters } = await read<{ rosters: UltimateTeamRoster[] }>('ultimate-team/rosters');
+  const joined = challenges.find(({ user1 }) => user1.username !== RIVAL.username);
+  const answer = { rosterId: rosters[0]?.id, bannedMapIds: [1, 2] };
+  expect(await client.post(`ultimate-team/pvp/challenges/${joined?.id}/accept`, answer)).toMatchObject({
+    success: true,
+  });
+  expect(await makers(read)).toEqual(before.filter((name) => name !== joined?.user1.username));
+  expect(await makers((await after(1)).read)).toEqual(before);
+});
+
+test('the second player goes on to challenge, buy and trade', async () => {
+  const { service, after, live } = createLastingWorld({ isLively: true });
+  const { world } = service;
+  const rivalId = world.users.named(RIVAL.username).id;
+  world.funds.change(rivalId, { usd: -world.funds.of(rivalId).usd }, 'Spent');
+  live(10);
+  expect(world.funds.of(rivalId).usd).toBeGreaterThan(0);
+  expect(freeCards(world, rivalId).length).toBeGreaterThan(100);
+  const { read } = await after(10);
+  const query = 'challengeType=private&status=open&sent=false&includeExpired=false';
+  const { challenges } = await read<{ challenges: Challenge[] }>(`ultimate-team/pvp/challenges?${query}`);
+  expect(challenges.map(({ user1 }) => user1.username)).toEqual([RIVAL.username]);
+});
