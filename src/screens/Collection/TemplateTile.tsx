@@ -4,15 +4,15 @@ import { isCardTemplate, type Template } from './templates';
 
 interface Props {
   template: Template;
-  /** Of its copies; without any the item is missing. */
+  /** Ids of the user's copies. Without any, the item is shown as missing. */
   ownedIds: readonly number[] | undefined;
   width: number;
-  /** A copy is chosen for a trade. */
+  /** Whether a copy is selected for a trade. */
   selected?: boolean;
   onPress: (pressed: PressedTemplate) => void;
 }
 
-/** A card or sticker that the user may own. */
+/** The tile of a card or sticker, owned or missing. */
 export function TemplateTile({ template, ownedIds = [], width, selected, onPress }: Props) {
   const isCard = isCardTemplate(template);
   const isGhost = ownedIds.length === 0;

@@ -2,11 +2,11 @@ import { useMappingHelper } from '@shopify/flash-list';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** Beside each other, wherever the Library shows cards. */
+/** Tiles per row, everywhere in the Library. */
 export const COLUMNS = 3;
 
-/** For a list whose entries are `TileRow`s. */
-export function inRows<Item>(items: readonly Item[]): Item[][] {
+/** Splits items into rows, for a list that renders a `TileRow` for each. */
+export function splitIntoRows<Item>(items: readonly Item[]): Item[][] {
   const rows: Item[][] = [];
   for (let start = 0; start < items.length; start += COLUMNS) rows.push(items.slice(start, start + COLUMNS));
   return rows;
@@ -14,21 +14,21 @@ export function inRows<Item>(items: readonly Item[]): Item[][] {
 
 interface Props<Item> {
   items: readonly Item[];
-  /** Draws the tile, so many points wide. */
+  /** Renders an item's tile with the given width, in points. */
   children: (item: Item, width: number) => ReactNode;
 }
 
-/** Tiles beside each other, evenly over the screen's width. */
+/** A row of tiles, spread evenly across the screen. */
 export function TileRow<Item>({ items, children }: Props<Item>) {
-  const { width: across } = useWindowDimensions();
-  const width = Math.floor(across / COLUMNS - 8);
-  const gap = (across - COLUMNS * width) / (COLUMNS + 1);
-  // The list hands the row's views on to other items.
+  const { width: screenWidth } = useWindowDimensions();
+  const width = Math.floor(screenWidth / COLUMNS - 8);
+  const gap = (screenWidth - COLUMNS * width) / (COLUMNS + 1);
+  // `FlashList` reuses the row's views for other items. This only works with these keys.
   const { getMappingKey } = useMappingHelper();
   return (
     <View style={[styles.row, { gap, paddingHorizontal: gap, paddingBottom: gap }]}>
-      {items.map((item, place) => (
-        <Fragment key={getMappingKey(place, place)}>{children(item, width)}</Fragment>
+      {items.map((item, index) => (
+        <Fragment key={getMappingKey(index, index)}>{children(item, width)}</Fragment>
       ))}
     </View>
   );

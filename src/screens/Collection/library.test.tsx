@@ -10,7 +10,7 @@ import { openApp, press, settle } from '@/testing/openApp';
 
 const openLibrary = () => selectTab(MAIN_TABS, 'LibraryTab');
 
-/** Opens a group of a season of which nothing has been read yet. */
+/** Opens a group right after the Library, before any data has loaded. */
 const openGroup = (type: string) => () => {
   openLibrary();
   viewCollectionGroup({ type });
@@ -18,7 +18,7 @@ const openGroup = (type: string) => () => {
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 
-test('another season shows its own groups, and a group leads to its collections', async () => {
+test('selecting a season shows its groups, and pressing a group shows its collections', async () => {
   const { connection, store } = await openApp(openLibrary);
   await button('Physical');
 
@@ -40,13 +40,13 @@ test('another season shows its own groups, and a group leads to its collections'
 test.each([
   ['Loadout', 1],
   ['Events', 0],
-])('the group %s names the partner %d times', async (type, times) => {
+])('the group %s shows the partner’s logo %d times', async (type, times) => {
   await openApp(openGroup(type));
   await screen.findAllByText(/Collected$/);
   expect(screen.queryAllByLabelText('Zuq Collectibles')).toHaveLength(times);
 });
 
-test('what could not be loaded can be asked for again', async () => {
+test('groups that failed to load can be retried', async () => {
   const { connection, store } = await openApp(openLibrary);
   await button('Core');
   await connection.dev('fault', { path: 'collections/*', kind: 'drop', times: 2 });
@@ -55,7 +55,7 @@ test('what could not be loaded can be asked for again', async () => {
   await button('Core');
 });
 
-test('a group of several tiers has a tab for each, which keeps up with the collections', async () => {
+test('a group with several tiers has a tab for each, with up-to-date progress', async () => {
   const { connection, store, user } = await openApp(openGroup('Events'));
   await settle(() => store.dispatch(setSeason('2018')));
   const { catalogue, items } = connection.world;
@@ -71,7 +71,7 @@ test('a group of several tiers has a tab for each, which keeps up with the colle
   await waitFor(() => expect(within(row).getByText('5/5 Collected')).toBeTruthy());
 });
 
-test("a trade's items are picked from the owner's collections, without the Library's own header", async () => {
+test("items for a trade are picked from their owner's collections, without the Library's header", async () => {
   const { connection } = await openApp(openLibrary);
   const rival = connection.world.users.byUsername('rival');
   const picking = { direction: 'in', createTradeScreenId: LIBRARY_ROOT, userId: rival?.id } as const;

@@ -4,11 +4,11 @@ import type { Template } from './templates';
 export interface PressedTemplate {
   type: ItemType;
   template: Template;
-  /** Of its copies. */
+  /** Ids of the user's copies. */
   ownedIds: readonly number[];
 }
 
-/** Leads from a tile to where the item can be had, to the only copy, or to all copies. */
+/** Opens what a pressed tile leads to: ways to get a missing item, the user's only copy, or a list of all copies. */
 export function openTemplate(componentId: string, { type, template, ownedIds }: PressedTemplate): void {
   const templateId = template.id;
   const [id, ...others] = ownedIds;

@@ -6,10 +6,10 @@ export { confirmUpgradeCardStyles } from './ConfirmUpgradeCard/styles';
 export { UpgradePrice } from './ConfirmUpgradeCard/UpgradePrice';
 export { UpgradeSheet } from './ConfirmUpgradeCard/UpgradeSheet';
 export { NewHome } from './Home';
-export { LibraryCategory } from './useLibrary';
+export { LibraryCategory } from './useLibraryParams';
 export { fetchCard, viewCardSlice } from './ViewCard/slice';
 export { TabMenu } from './ViewCard/TabMenu';
 export { ViewCollection } from './ViewCollection';
 
-/** What draws items large, for the developers' pages. On its own, so that nobody else loads it as well. */
-export const loadItemPieces = () => import('./itemPieces');
+/** Loads the components for large cards and stickers on demand: outside this section, only developer pages use them. */
+export const loadItemComponents = () => import('./itemComponents');

@@ -1,17 +1,17 @@
 type Key = string | number | null | undefined;
 
-/** Texts by character code, the same in every language; what is missing comes last. */
+/** Compares texts by character code, so that the order is the same in every language. Missing keys come last. */
 function compare(one: Key, other: Key): number {
   if (one === other) return 0;
   if (one == null || other == null) return one == null ? 1 : -1;
   return one < other ? -1 : 1;
 }
 
-/** The first key in which two items differ decides; without any they keep their order. */
+/** Sorts by the first key. Where it is equal, the next key decides, and so on. */
 export const sortByKeys = <Item>(items: readonly Item[], keysOf: (item: Item) => Key[]): Item[] =>
   items
     .map((item) => ({ item, keys: keysOf(item) }))
     .sort((one, other) =>
-      one.keys.reduce((order: number, key, place) => order || compare(key, other.keys[place]), 0),
+      one.keys.reduce((order: number, key, index) => order || compare(key, other.keys[index]), 0),
     )
     .map(({ item }) => item);

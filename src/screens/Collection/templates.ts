@@ -1,6 +1,6 @@
 import type { CardTemplate, StickerTemplate } from '@/data/records';
 
-/** What a collection consists of. */
+/** An entry of a collection: a card or sticker, of which users can own copies. */
 export type Template = CardTemplate | StickerTemplate;
 
 export const isCardTemplate = (template: Template): template is CardTemplate => 'cardType' in template;

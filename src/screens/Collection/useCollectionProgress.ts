@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useUserCollection } from '@/data/queryHooks';
 
-/** How far a user is with a collection that probably belongs to these seasons; without any it may be of all. */
-export function useCollectionProgress(asked: Parameters<typeof useUserCollection>[0]) {
-  // As of the opening: a season that is chosen meanwhile has other collections.
-  const [seasons, setSeasons] = useState(asked.seasons);
-  const progress = useUserCollection({ ...asked, seasons });
-  // A link may lead to a collection of another season.
+/** Loads a user's progress in a collection. Looks for it in the given seasons first, then in all others. */
+export function useCollectionProgress(params: Parameters<typeof useUserCollection>[0]) {
+  // Keep the seasons from when the collection was opened. It isn't part of another season that the user selects later.
+  const [seasons, setSeasons] = useState(params.seasons);
+  const progress = useUserCollection({ ...params, seasons });
+  // A link may open a collection of another season.
   if (seasons && progress.isSuccess && !progress.data) setSeasons(undefined);
   return progress;
 }

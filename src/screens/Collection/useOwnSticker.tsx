@@ -3,14 +3,14 @@ import { useAppSelector } from '@/core/store';
 import { useSticker } from '@/data/queryHooks';
 import { t } from '@/translations/t';
 
-/** One of the signed-in user's stickers, for a `LoadedContent`. */
-export function useOwnSticker(place: { stickerId: number; stickerTemplateId: number }) {
+/** Loads one of the signed-in user's stickers. Returns the props of a `LoadedContent`. */
+export function useOwnSticker(ids: { stickerId: number; stickerTemplateId: number }) {
   const userId = useAppSelector(({ auth }) => Number(auth.user?.id));
-  const { data, error, isLoading, isFetching, refetch } = useSticker({ userId, ...place });
+  const { data, error, isLoading, isFetching, refetch } = useSticker({ userId, ...ids });
   return {
     data,
     error,
-    // What was read before the sticker came to the user doesn't tell that it has gone.
+    // The cached list may be older than the sticker. Don't say that the sticker is gone before the list is refetched.
     isLoading: isLoading || (!data && isFetching),
     onRetry: refetch,
     empty: <EmptyMessage message={t('label_stickerGone', 'You no longer have this sticker.')} />,

@@ -1,11 +1,11 @@
 import { together } from '@/components/ui/together';
 import { useCardTemplatesForCollection, useUserOwnedCardIdsForCollection } from '@/data/queryHooks';
 import { useCollectionProgress } from './useCollectionProgress';
-import { useLibrary } from './useLibrary';
+import { useLibraryParams } from './useLibraryParams';
 
-/** A team's cards, and what the signed-in user has of them. */
+/** Loads a team's cards, and which of them the signed-in user owns. */
 export function useTeamCollection(collectionId: number) {
-  const library = useLibrary();
+  const library = useLibraryParams();
   const userCollection = useCollectionProgress({ ...library, collectionId });
   const cardTemplates = useCardTemplatesForCollection(collectionId);
   const ownedCardIds = useUserOwnedCardIdsForCollection(library.userId, collectionId);

@@ -1,7 +1,7 @@
-import { offerOpenScreen } from './openScreen';
+import { exposeOpenScreen } from './openScreen';
 
-/** Phones have no address to ask for a developer's page with. */
+/** Returns false: only browsers have a URL that can name a page to open. */
 export function openOnDemand(): boolean {
-  offerOpenScreen();
+  exposeOpenScreen();
   return false;
 }

@@ -1,7 +1,7 @@
 import { screen, setRoot } from '@/navigation/navigator';
 import { HIDDEN_TOP_BAR } from '@/navigation/open';
 import { isForDevelopers } from '@/platform/config';
-import { offerOpenScreen } from './openScreen';
+import { exposeOpenScreen } from './openScreen';
 
 const PAGES = new Map([
   ['picture-book', () => screen('nuvra.screens.dev.pictureBook')],
@@ -9,14 +9,17 @@ const PAGES = new Map([
   ['item-states', () => screen('nuvra.screens.dev.itemStates')],
   ['kit', () => screen('nuvra.screens.dev.kit')],
   ['card-grid', () => screen('nuvra.screens.dev.cardGrid', { hasBoxes: false })],
-  // Nothing else leads there.
+  // No button leads to this screen.
   ['tier-one', () => screen('nuvra.auth.onboarding.tierOne.TierOneOpenPack', {})],
   ['box-grid', () => screen('nuvra.screens.dev.cardGrid', { hasBoxes: true })],
 ]);
 
-/** While developing or testing, `?screen=picture-book` behind the page's address starts with that page. */
+/**
+ * In development and tests, `?screen=picture-book` in the URL opens that page instead of the app. Returns whether the
+ * URL named a page.
+ */
 export function openOnDemand(): boolean {
-  offerOpenScreen();
+  exposeOpenScreen();
   const page = isForDevelopers && PAGES.get(new URLSearchParams(window.location.search).get('screen') ?? '');
   if (!page) return false;
   setRoot({ stack: { screens: [{ ...page(), options: HIDDEN_TOP_BAR }] } });

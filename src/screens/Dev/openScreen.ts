@@ -3,23 +3,23 @@ import { openBareModal, openModal, openOverlay, pushTitled } from '@/navigation/
 import type { ScreenId, ScreenLayout } from '@/navigation/types';
 import { isForDevelopers } from '@/platform/config';
 
-const WAYS = {
+const OPENERS = {
   modal: (shown: ScreenLayout) => openModal(shown, { title: shown.name }),
-  /** For screens that draw their own top. */
+  /** For screens with their own top bar. */
   bare: openBareModal,
   overlay: openOverlay,
-  /** Onto the selected tab. */
+  /** Pushes the screen onto the selected tab's stack. */
   push: (shown: ScreenLayout) => pushTitled(MAIN_TABS, shown, shown.name),
 };
 
-export type OpenScreen = (name: ScreenId, props: object, way: keyof typeof WAYS) => void;
+export type OpenScreen = (name: ScreenId, props: object, way: keyof typeof OPENERS) => void;
 
-const openScreen: OpenScreen = (name, props, way) => WAYS[way]({ name, props, options: {} });
+const openScreen: OpenScreen = (name, props, way) => OPENERS[way]({ name, props, options: {} });
 
 /**
- * While developing or testing, opens any screen from the console or a journey, before there is a button that leads
- * to it: `openScreen('nuvra.packs.screens.viewPack', { packTemplateId: 1 }, 'modal')`.
+ * In development and tests, makes `openScreen` global. The console and end-to-end tests can then open any screen, even
+ * if no button leads to it yet: `openScreen('nuvra.packs.screens.viewPack', { packTemplateId: 1 }, 'modal')`.
  */
-export function offerOpenScreen(): void {
+export function exposeOpenScreen(): void {
   if (isForDevelopers) Object.assign(globalThis, { openScreen });
 }

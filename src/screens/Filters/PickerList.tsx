@@ -16,7 +16,7 @@ interface Props<Item> extends Pick<PickerProps, 'handleSelect' | 'handleClose'> 
   format: (item: Item) => SelectListRow<number>;
 }
 
-/** What the service knows of one kind, to pick one from. */
+/** A list of players, teams, streamers or treatments to choose from. */
 export function PickerList<Item extends { id: number }>({
   query: { data, error, isLoading, refetch },
   sections,

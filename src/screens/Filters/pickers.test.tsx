@@ -9,11 +9,11 @@ test.each<[FilterModalOptions['path'], RegExp]>([
   ['nuvra.filters.TreatmentSelect', /Legendary/],
   ['nuvra.filters.StreamerSelect', /^\S+ \(.+\)$/],
   ['nuvra.filters.TypeTemplate', /^Pack$/],
-])('%s hands over what is picked, and closes', async (path, name) => {
+])('%s passes on the selection and closes', async (path, name) => {
   const handleSelect = jest.fn();
   const { connection } = await openApp(() => undefined);
   const { catalogue } = connection.world;
-  // The streamers to choose from are always those of the first category.
+  // The picker always lists the streamers of the first category.
   const streamers = catalogue.streamers.map((streamer) => ({ ...streamer, categoryId: 1 }));
   jest.replaceProperty(catalogue, 'streamers', streamers);
   const open = () => settle(() => openFilterModal({ path, category: 1, handleSelect }));
@@ -30,7 +30,7 @@ test.each<[FilterModalOptions['path'], RegExp]>([
   await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
 });
 
-test('NEED ONLY shows how it stands, and tells of each change', async () => {
+test('the NEED ONLY switch shows its current state and reports each change', async () => {
   const toggleNeed = jest.fn();
   await openApp(() =>
     openFilterModal({

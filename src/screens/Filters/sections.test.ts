@@ -1,9 +1,9 @@
-import { byFirstLetter, byTier } from './sections';
+import { groupByFirstLetter, groupByTier } from './sections';
 
 const named = (...names: string[]) => names.map((name) => ({ name }));
 
-test('digits come first, then the letters as they occur; names stand in their order', () => {
-  const sections = byFirstLetter(named('zed', '1337', 'Ace', 'alpha', '007'), ({ name }) => name);
+test('digits come first, then letters in the order of the list; names are sorted within a section', () => {
+  const sections = groupByFirstLetter(named('zed', '1337', 'Ace', 'alpha', '007'), ({ name }) => name);
   expect(sections).toEqual([
     { title: '0', data: named('007') },
     { title: '1', data: named('1337') },
@@ -14,7 +14,7 @@ test('digits come first, then the letters as they occur; names stand in their or
 
 test('common treatments come first, then the numbered tiers, then the others', () => {
   const tiers = ['Special Editions', 'Legendary', 'Tier 2 Epic', 'Common', 'Tier 1 Superior'];
-  const sections = byTier(tiers.map((tier) => ({ tier, name: tier })));
+  const sections = groupByTier(tiers.map((tier) => ({ tier, name: tier })));
   expect(sections.map(({ title }) => title)).toEqual([
     'COMMON',
     'TIER 1 SUPERIOR',

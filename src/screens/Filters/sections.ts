@@ -7,7 +7,7 @@ const byName =
     return name < otherName ? -1 : Number(name > otherName);
   };
 
-/** Sections in the order of their first entries, each sorted by name. */
+/** Groups items into sections, in the order of their first items. Within a section, items are sorted by name. */
 function sectionsOf<Item>(
   items: readonly Item[],
   titleOf: (item: Item) => string,
@@ -21,25 +21,25 @@ function sectionsOf<Item>(
   return [...sections].map(([title, data]) => ({ title, data: data.sort(byName(nameOf)) }));
 }
 
-/** By the first character; those that begin with a digit come first. */
-export function byFirstLetter<Item>(items: readonly Item[], nameOf: (item: Item) => string) {
-  const place = (title: string) => (/^\d/.test(title) ? Number(title) : 10);
+/** Groups items by the first character of their names. Digits come first. */
+export function groupByFirstLetter<Item>(items: readonly Item[], nameOf: (item: Item) => string) {
+  const rank = (title: string) => (/^\d/.test(title) ? Number(title) : 10);
   return sectionsOf(items, (item) => nameOf(item).slice(0, 1), nameOf).sort(
-    (one, other) => place(one.title) - place(other.title),
+    (one, other) => rank(one.title) - rank(other.title),
   );
 }
 
 const FIRST_TIERS = ['COMMON', 'TIER 1', 'TIER 2', 'TIER 3'];
 
-/** The common ones, the numbered tiers, and then the others by name. */
-export function byTier<Item extends { tier: string; name: string }>(items: readonly Item[]) {
-  const place = (title: string) => {
-    const known = FIRST_TIERS.findIndex((tier) => title.startsWith(tier));
-    return known < 0 ? title : String(known);
+/** Groups items by tier: common ones first, then the numbered tiers, then the others by name. */
+export function groupByTier<Item extends { tier: string; name: string }>(items: readonly Item[]) {
+  const sortKey = (title: string) => {
+    const index = FIRST_TIERS.findIndex((tier) => title.startsWith(tier));
+    return index < 0 ? title : String(index);
   };
   return sectionsOf(
     items,
     ({ tier }) => tier,
     ({ name }) => name,
-  ).sort(byName(({ title }) => place(title)));
+  ).sort(byName(({ title }) => sortKey(title)));
 }

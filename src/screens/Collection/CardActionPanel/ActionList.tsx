@@ -6,20 +6,20 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 export interface ActionListItem {
-  /** Unlike the others' in the list. */
+  /** Must be unique in the list. */
   label: string;
   icon?: ImageRequireSource;
-  /** Absent: the row only tells something. */
+  /** Absent if the row only shows a status. */
   handlePress?: () => void;
-  /** Only active rows are shown. */
+  /** Whether the row is shown. */
   active: boolean;
-  /** Drawn faintly. */
+  /** Whether the row is dimmed and can't be pressed. */
   disabled?: boolean;
-  /** The service is being asked for it. */
+  /** Whether the action's request is running. */
   busy?: boolean;
 }
 
-/** What can be done with an item, one below the other. */
+/** The actions for an item, one per row. */
 export const ActionList = ({ actions }: { actions: readonly ActionListItem[] }) => (
   <View pointerEvents="box-none" style={styles.list}>
     {actions
@@ -30,7 +30,7 @@ export const ActionList = ({ actions }: { actions: readonly ActionListItem[] }) 
           disabled={disabled || !handlePress}
           busy={busy}
           onPress={handlePress}
-          style={[styles.row, disabled && styles.faint]}
+          style={[styles.row, disabled && styles.dimmed]}
         >
           <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
           <Text style={styles.label}>{label}</Text>
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.page,
     backgroundColor: colors.darkerPurple,
   },
-  faint: { opacity: 0.5 },
+  dimmed: { opacity: 0.5 },
   icon: { width: 20, height: 20, tintColor: colors.darkGreen },
   label: { ...texts.name, flex: 1, textTransform: 'uppercase' },
 });

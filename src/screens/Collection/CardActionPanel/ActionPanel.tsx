@@ -5,11 +5,11 @@ interface Props {
   componentId: string;
   cardId?: number;
   stickerId?: number;
-  /** Goes with the sticker. */
+  /** Required with `stickerId`. */
   stickerTemplateId?: number;
 }
 
-/** The panel of whichever item is given. */
+/** The actions for a card or a sticker. */
 export function ActionPanel({ componentId, cardId, stickerId, stickerTemplateId }: Props) {
   if (cardId) return <CardActionPanel componentId={componentId} cardId={cardId} />;
   if (!stickerId || !stickerTemplateId) return null;

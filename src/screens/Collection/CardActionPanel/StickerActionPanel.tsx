@@ -13,21 +13,21 @@ interface Props {
   stickerTemplateId: number;
 }
 
-/** All that can be done with one of the user's stickers. */
-export function StickerActionPanel({ componentId, ...place }: Props) {
+/** The actions for one of the user's stickers. */
+export function StickerActionPanel({ componentId, ...ids }: Props) {
   const dispatch = useAppDispatch();
-  const sticker = useOwnSticker(place);
+  const sticker = useOwnSticker(ids);
   const close = () => dismissOverlay(componentId);
   return (
     <BottomSheet title={sticker.data?.stickerTemplate.title} onClose={close}>
       <LoadedContent {...sticker}>
-        {(known) => (
+        {(loaded) => (
           <ActionList
             actions={marketActions({
-              item: known,
-              sold: { sticker: known },
+              item: loaded,
+              sold: { sticker: loaded },
               close,
-              delist: (marketId) => dispatch(delistMarketItem(marketId, { sticker: known })),
+              delist: (marketId) => dispatch(delistMarketItem(marketId, { sticker: loaded })),
             })}
           />
         )}

@@ -25,25 +25,38 @@ const ROWS =
   /^(Sell Back|Card Already|List on|Remove from|Create Ethereum|Tokenizing|Send to|Retrieve|Processing)/;
 const rows = async () => (await screen.findAllByText(ROWS)).map(({ props }) => props.children);
 
-test.each<[isWanted: (card: Card) => boolean, offered: string[]]>([
+test.each<[what: string, isWanted: (card: Card) => boolean, offered: string[]]>([
   [
+    'a card without a token',
     ({ ethStatus, status, signatureImage }) =>
       ethStatus === 'none' && status === 'available' && !signatureImage,
     ['List on Market', 'Create Ethereum Token'],
   ],
-  [({ ethStatus }) => ethStatus === 'creating', ['List on Market', 'Tokenizing...']],
-  [({ status }) => status === 'eth_locking', ['List on Market', 'Processing...']],
-  [({ status }) => status === 'eth_locked', ['List on Market', 'Retrieve from Wallet']],
-])('what the panel offers: %#', async (isWanted, offered) => {
+  [
+    'a card that is being tokenized',
+    ({ ethStatus }) => ethStatus === 'creating',
+    ['List on Market', 'Tokenizing...'],
+  ],
+  [
+    'a token on its way to the wallet',
+    ({ status }) => status === 'eth_locking',
+    ['List on Market', 'Processing...'],
+  ],
+  [
+    'a token in the wallet',
+    ({ status }) => status === 'eth_locked',
+    ['List on Market', 'Retrieve from Wallet'],
+  ],
+])('the panel offers the right actions for %s', async (_, isWanted, offered) => {
   await openPanel(isWanted);
   expect(await rows()).toEqual(offered);
 });
 
-test('a card becomes a token, goes to the wallet and comes back', async () => {
+test('a card can be tokenized, sent to the wallet and retrieved', async () => {
   const { connection, card } = await openPanel(
     ({ ethStatus, status }) => ethStatus === 'none' && status === 'available',
   );
-  const end = async () => {
+  const finishStep = async () => {
     await connection.dev('finish');
     await settle(userItemsChanged);
     skipCooldown();
@@ -52,42 +65,45 @@ test('a card becomes a token, goes to the wallet and comes back', async () => {
   await press('CONTINUE');
   await waitFor(() => expect(card.ethStatus).toBe('creating'));
 
-  await end();
+  await finishStep();
   await showPanel(card.id);
   const send = holdNextCall('enable-trading');
   await press('Send to Ethereum Wallet');
-  // Its price should not be paid twice.
+  // The user must not be able to pay for this step twice.
   expect(screen.getByRole('button', { name: 'Send to Ethereum Wallet' })).toBeDisabled();
   await settle(send);
   await screen.findByText('Processing...');
 
-  await end();
+  await finishStep();
   await press('Retrieve from Wallet');
   await waitFor(() => expect(card.status).toBe('eth_unlocking'));
 });
 
-interface Free {
+interface ItemState {
   status: string;
   ethStatus: string;
   signatureImage?: string | null;
 }
 
-/** One of the user's free items, its own page, and its panel, which no button opens by itself. */
-async function findFree(type: 'card' | 'sticker') {
+/**
+ * Finds an available item of the user's. Also returns functions that open its page, and its panel, which no button
+ * opens.
+ */
+async function findAvailable(type: 'card' | 'sticker') {
   const app = await openApp(() => undefined);
   registerScreens([{ id: PANEL, load: async () => ({ default: ActionPanel }) }], providers(app.store));
   const { cards, stickers } = app.connection.world.items;
-  const isFree = ({ status, ethStatus, signatureImage }: Free) =>
+  const isAvailable = ({ status, ethStatus, signatureImage }: ItemState) =>
     status === 'available' && ethStatus === 'none' && !signatureImage;
-  const card = cards.of(app.user.id).find(isFree);
-  const sticker = stickers.of(app.user.id).find(isFree);
-  if (!card || !sticker) throw new Error('Nothing is free');
+  const card = cards.of(app.user.id).find(isAvailable);
+  const sticker = stickers.of(app.user.id).find(isAvailable);
+  if (!card || !sticker) throw new Error('No item is available');
   const ids = { stickerId: sticker.id, stickerTemplateId: sticker.stickerTemplateId };
   const panel = { name: PANEL, props: type === 'card' ? { cardId: card.id } : ids, options: {} } as const;
   return {
     ...app,
     item: type === 'card' ? card : sticker,
-    openWebPage: () => (type === 'card' ? viewCard(card.id) : viewSticker(ids)),
+    openItem: () => (type === 'card' ? viewCard(card.id) : viewSticker(ids)),
     openPanel: () => {
       skipCooldown();
       openOverlay(panel);
@@ -98,8 +114,8 @@ async function findFree(type: 'card' | 'sticker') {
 test.each([
   ['card', ['List on Market', 'Create Ethereum Token']],
   ['sticker', ['List on Market']],
-] as const)('a %s is put on the market and taken off it', async (type, offered) => {
-  const { store, item, openWebPage, openPanel } = await findFree(type);
+] as const)('a %s can be listed on the market and removed again', async (type, offered) => {
+  const { store, item, openItem, openPanel } = await findAvailable(type);
   await settle(openPanel);
   expect(await rows()).toEqual(offered);
   await press('List on Market');
@@ -109,7 +125,7 @@ test.each([
   await press('CONTINUE');
   await waitFor(() => expect(item.isMarketList).toBe(true));
 
-  await settle(openWebPage);
+  await settle(openItem);
   await screen.findByRole('button', { name: 'Item Info' });
   await settle(openPanel);
   await press('Remove from Market');
@@ -120,7 +136,7 @@ test.each([
     ]),
   );
   expect([item.isMarketList, item.status]).toEqual([false, 'available']);
-  // Its page has closed with the panel.
+  // The item's page has closed together with the panel.
   expect(screen.queryByText(ROWS)).toBeNull();
   expect(screen.queryByRole('button', { name: 'Item Info' })).toBeNull();
 });

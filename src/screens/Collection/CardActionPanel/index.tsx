@@ -15,7 +15,7 @@ import { delistMarketItem } from '@/screens/Market/shared';
 import { ActionList, type ActionListItem } from './ActionList';
 import { marketActions } from './marketActions';
 
-/** All that can be done with one of the user's cards. */
+/** The actions for one of the user's cards. */
 export default function CardActionPanel({
   componentId,
   cardId,

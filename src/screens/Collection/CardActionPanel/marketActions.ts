@@ -7,13 +7,13 @@ import type { ActionListItem } from './ActionList';
 
 interface Panel {
   item: Card | Sticker;
-  /** The same as the market's modals take it. */
+  /** The item in the form that the market's modals expect. */
   sold: MarketItem;
   close: () => void;
   delist: (marketId: number) => void;
 }
 
-/** The way onto the market, or off it. */
+/** The actions that list an item on the market or remove it. */
 export const marketActions = ({ item, sold, close, delist }: Panel): ActionListItem[] => [
   {
     label: 'List on Market',

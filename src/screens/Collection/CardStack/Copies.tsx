@@ -6,23 +6,23 @@ import { growIn } from '@/components/ui/entrances';
 import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
 import { space } from '@/theme/scale';
-import { inRows, TileRow } from '../TileRow';
+import { splitIntoRows, TileRow } from '../TileRow';
 
 interface Props<Item> {
   query: Parameters<typeof queryList>[0];
-  /** Absent until they have come. */
+  /** The copies; absent until they have loaded. */
   items: readonly Item[] | undefined;
-  /** How many are expected. */
+  /** How many copies are expected. Placeholders are shown for them in the meantime. */
   copies?: number;
-  /** Stands for one of them until then, so many points wide. */
+  /** Renders a copy's placeholder with the given width, in points. */
   standIn: (width: number) => ReactNode;
-  /** Says that there are none. */
+  /** Shown if there are no copies. */
   emptyText?: string;
-  /** Draws one of them. */
+  /** Renders a copy with the given width, in points. */
   children: (item: Item, width: number) => ReactNode;
 }
 
-/** A page of tiles that keeps their places while they are on their way. */
+/** A grid of copies, with placeholders until they have loaded. */
 export function Copies<Item>({
   query,
   items,
@@ -32,12 +32,12 @@ export function Copies<Item>({
   children,
 }: Props<Item>) {
   const expected = Array.from({ length: query.error ? 0 : copies }, () => undefined);
-  const rows = inRows<Item | undefined>(items ?? expected).map((tiles, place) => ({ place, tiles }));
+  const rows = splitIntoRows<Item | undefined>(items ?? expected).map((tiles, index) => ({ index, tiles }));
   return (
     <Animated.View style={[styles.page, growIn(250)]}>
       <PagedList
         {...queryList(query, rows)}
-        keyOf={({ place }) => place}
+        keyOf={({ index }) => index}
         renderItem={({ item: row }) => (
           <TileRow items={row.tiles}>
             {(item, width) => (item ? children(item, width) : standIn(width))}

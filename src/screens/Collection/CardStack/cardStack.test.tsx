@@ -7,7 +7,7 @@ import { openApp, press, settle } from '@/testing/openApp';
 
 const start = () => openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
 
-test('a stack has the best mint first and keeps up with what becomes of the cards', async () => {
+test('a stack shows the best mint first, and says so when the user has no copies left', async () => {
   const { connection, user } = await start();
   const { catalogue, items } = connection.world;
   const [template] = catalogue.cardTemplates;
@@ -35,25 +35,25 @@ test('a stack has the best mint first and keeps up with what becomes of the card
   await screen.findByText('You own no copy of this any more.');
 });
 
-test('a copy that is being redeemed leaves the stack in the end, though nobody tells', async () => {
+test('a copy that is being redeemed disappears once that is done, even if the service sends no message', async () => {
   const { connection, user } = await start();
   const { catalogue, items } = connection.world;
   const template = catalogue.cardTemplates.find(({ id }) => items.cards.copies(user.id, id).length === 2);
   const [card] = items.cards.copies(user.id, Number(template?.id));
   if (!template || !card) throw new Error('No two cards');
   card.status = 'redeeming';
-  const tick = jest.spyOn(globalThis, 'setInterval');
+  const setTimer = jest.spyOn(globalThis, 'setInterval');
   await settle(() => viewTemplateStack({ type: 'card', templateId: template.id }));
   const name = new RegExp(`${card.mintBatch}${card.mintNumber}$`);
   await screen.findByRole('button', { name });
-  const [askAgain] = tick.mock.calls.find(([, time]) => time === 10_000) ?? [];
-  tick.mockRestore();
+  const [poll] = setTimer.mock.calls.find(([, time]) => time === 10_000) ?? [];
+  setTimer.mockRestore();
   items.cards.remove(card);
-  await settle(() => askAgain?.());
+  await settle(() => poll?.());
   await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
 });
 
-test('a sticker of a stack opens', async () => {
+test('pressing a sticker in a stack opens it', async () => {
   const { connection, user } = await start();
   const { catalogue, items } = connection.world;
   const [template] = catalogue.stickerTemplates;

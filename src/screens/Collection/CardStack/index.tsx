@@ -7,7 +7,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { viewCard, viewSticker } from '@/routes/collection';
 import { sortByKeys } from '../sortByKeys';
 import { isCardTemplate } from '../templates';
-import { useWorkOnCards } from '../useWorkOnCards';
+import { useRefetchWhileProcessing } from '../useRefetchWhileProcessing';
 import { Copies } from './Copies';
 
 type Props = ShownScreenProps<'nuvra.collection.screens.CardStack'>;
@@ -21,7 +21,7 @@ const useOwnId = () => useAppSelector(({ auth }) => auth.user?.id) ?? 0;
 
 function Cards({ templateId, template, copies }: Props) {
   const query = useOwnedCardsForTemplate(useOwnId(), templateId);
-  useWorkOnCards(query.data ?? [], query.refetch);
+  useRefetchWhileProcessing(query.data ?? [], query.refetch);
   const cards = query.data && sortByKeys(query.data, ({ mintBatch, mintNumber }) => [mintBatch, mintNumber]);
   const cardTemplate = template && isCardTemplate(template) ? template : undefined;
   return (
@@ -39,7 +39,7 @@ function Cards({ templateId, template, copies }: Props) {
     >
       {(card, width) => (
         <CollectionCard
-          // Without the template the tile loads it itself.
+          // If there is no template yet, the tile loads it.
           card={cardTemplate ? { ...card, cardTemplate } : card}
           width={width}
           imageSize="large"

@@ -13,7 +13,7 @@ declare module '@/core/state' {
 
 const start: CardStackState = initialState;
 
-/** The stack itself reads from the cache; the pickers of a trade share this slice. */
+/** No screen uses this state at the moment: card stacks are loaded with queries. */
 export const cardStackSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/CardStack',
   initialState: start,

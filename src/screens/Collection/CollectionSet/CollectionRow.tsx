@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A collection on its own banner, with what the user has of it. */
+/** A collection with its banner, and how much of it the user owns. */
 export function CollectionRow({ entry: { collection, count = 0, total = 0 }, onPress }: Props) {
   return (
     <Panel onPress={onPress} style={styles.row}>

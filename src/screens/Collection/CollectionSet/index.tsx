@@ -13,7 +13,7 @@ import type { BackToTrade, TradeDirection } from '@/routes/trade';
 import { fontWeightBlack } from '@/theme/fonts';
 import { space } from '@/theme/scale';
 import { PhysicalLeaderboardSummary } from '../PhysicalLeaderboard/PhysicalLeaderboardSummary';
-import { useLibrary } from '../useLibrary';
+import { useLibraryParams } from '../useLibraryParams';
 import { CollectionSetList } from './CollectionSetList';
 import { PartnersHeader } from './PartnersHeader';
 
@@ -23,7 +23,7 @@ interface Props {
   type?: string;
   /** Whose collections; the signed-in user's by default. */
   userId?: number;
-  /** Both given: the collections are opened to pick items for a trade. */
+  /** Set together with `backToTrade` to pick items for a trade. */
   direction?: TradeDirection;
   backToTrade?: BackToTrade;
 }
@@ -38,7 +38,7 @@ export function NewCollectionSet({ componentId, type, userId, direction, backToT
     isLoading,
     refetch,
   } = useGroupedCollection({
-    ...useLibrary(userId),
+    ...useLibraryParams(userId),
     group: type,
   });
   return (

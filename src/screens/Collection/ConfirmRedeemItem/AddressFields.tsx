@@ -12,17 +12,17 @@ export type FieldRefs = Record<FieldName, RefObject<TextInputHandle | null>>;
 interface Props {
   form: AddressForm;
   onChange: (form: AddressForm) => void;
-  /** To be marked. */
+  /** Required fields to highlight because they are empty. */
   missing: readonly FieldName[];
   refs: FieldRefs;
 }
 
-/** Where an item is sent to. */
+/** The form for the address that an item is shipped to. */
 export function AddressFields({ form, onChange, missing, refs }: Props) {
   return (
     <View style={styles.form}>
-      {FIELDS.map(({ name, label, sample, ...purpose }, place) => {
-        const next = FIELDS[place + 1]?.name;
+      {FIELDS.map(({ name, label, placeholder, ...purpose }, index) => {
+        const next = FIELDS[index + 1]?.name;
         const isMissing = missing.includes(name);
         return (
           <View key={name}>
@@ -31,7 +31,7 @@ export function AddressFields({ form, onChange, missing, refs }: Props) {
               ref={refs[name]}
               next={next && refs[next]}
               accessibilityLabel={label}
-              placeholder={sample}
+              placeholder={placeholder}
               autoCapitalize={name === 'email' ? 'none' : 'words'}
               {...purpose}
               value={form[name] ?? ''}

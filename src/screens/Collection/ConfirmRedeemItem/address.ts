@@ -3,30 +3,30 @@ import type { TextInputProps } from 'react-native';
 interface Field extends Pick<TextInputProps, 'autoComplete' | 'inputMode'> {
   name: 'email' | 'fullname' | 'address1' | 'address2' | 'city' | 'country' | 'postalcode';
   label: string;
-  /** Stands in the empty field. Nobody lives there. */
-  sample: string;
+  /** Placeholder for the empty field. Not a real address. */
+  placeholder: string;
 }
 
 export const FIELDS: Field[] = [
   {
     name: 'email',
     label: 'Email address',
-    sample: 'sam@example.com',
+    placeholder: 'sam@example.com',
     autoComplete: 'email',
     inputMode: 'email',
   },
-  { name: 'fullname', label: 'Full name', sample: 'Sam Sample', autoComplete: 'name' },
-  { name: 'address1', label: 'Address 1', sample: '1 Sample Street', autoComplete: 'address-line1' },
-  { name: 'address2', label: 'Address 2', sample: 'Flat 2', autoComplete: 'address-line2' },
-  { name: 'city', label: 'City', sample: 'Sampleton, Samplestate' },
-  { name: 'country', label: 'Country', sample: 'Sampleland', autoComplete: 'country' },
-  { name: 'postalcode', label: 'ZIP/Postal Code', sample: '00000', autoComplete: 'postal-code' },
+  { name: 'fullname', label: 'Full name', placeholder: 'Sam Sample', autoComplete: 'name' },
+  { name: 'address1', label: 'Address 1', placeholder: '1 Sample Street', autoComplete: 'address-line1' },
+  { name: 'address2', label: 'Address 2', placeholder: 'Flat 2', autoComplete: 'address-line2' },
+  { name: 'city', label: 'City', placeholder: 'Sampleton, Samplestate' },
+  { name: 'country', label: 'Country', placeholder: 'Sampleland', autoComplete: 'country' },
+  { name: 'postalcode', label: 'ZIP/Postal Code', placeholder: '00000', autoComplete: 'postal-code' },
 ];
 
 export type FieldName = Field['name'];
 export type AddressForm = Partial<Record<FieldName, string>>;
 
-/** As the service takes it. */
+/** The address in the format that the service expects. */
 export interface PostalAddress {
   name: string;
   email: string;
@@ -36,7 +36,7 @@ export interface PostalAddress {
   postalcode: string;
 }
 
-/** What stands in the form, and which fields must still be filled in, the first one first. */
+/** Returns the entered address, and the required fields that are still empty, in the order of the form. */
 export function readAddress(form: AddressForm): { missing: FieldName[]; address: PostalAddress } {
   const read = (name: FieldName) => (form[name] ?? '').trim();
   const isMissing = ({ name }: Field) => read(name) === '' && name !== 'address2';

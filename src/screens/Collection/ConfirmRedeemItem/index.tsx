@@ -15,16 +15,16 @@ import { AddressFields, type FieldRefs } from './AddressFields';
 import { type AddressForm, FIELDS, readAddress } from './address';
 import { redeemItem } from './redeemItem';
 
-/** Whether the item is sent by post. Some records carry their properties as JSON text. */
-function isSentByPost(template: CardTemplate | undefined): boolean {
+/** Whether the card stands for an item that has to be shipped. Some records have their properties as JSON text. */
+function isShipped(template: CardTemplate | undefined): boolean {
   const properties: unknown = template?.properties;
-  const read = typeof properties === 'string' ? JSON.parse(properties) : properties;
-  return read?.external_item === true;
+  const parsed = typeof properties === 'string' ? JSON.parse(properties) : properties;
+  return parsed?.external_item === true;
 }
 
 const createRefs = () => Object.fromEntries(FIELDS.map(({ name }) => [name, createRef()])) as FieldRefs;
 
-/** Asks before an item is given up for what it stands for, and where that should be sent. */
+/** Asks for confirmation before redeeming a card, and for an address if the item on it has to be shipped. */
 export default function ConfirmRedeemItem({
   componentId,
   card,
@@ -34,7 +34,7 @@ export default function ConfirmRedeemItem({
   const [form, setForm] = useState<AddressForm>({});
   const [hasTried, setHasTried] = useState(false);
   const [refs] = useState(createRefs);
-  const needsAddress = isSentByPost(card.cardTemplate);
+  const needsAddress = isShipped(card.cardTemplate);
   const { missing, address } = readAddress(form);
 
   const close = () => dismissOverlay(componentId);
@@ -46,7 +46,7 @@ export default function ConfirmRedeemItem({
       return;
     }
     const onSuccess = () => {
-      // Whoever has gone on by then stays there.
+      // If the user has already closed this dialog, leave the current screen open.
       if (close()) dismissAllModals();
     };
     dispatch(redeemItem({ card, address: needsAddress ? address : undefined, onSuccess }));

@@ -8,7 +8,7 @@ declare module '@/core/state' {
 }
 
 export const confirmRedeemItemSlice = createScreenSlice({
-  // That of the purchase of packs: the two count their requests together.
+  // The same name as the slice for buying packs, so that the two share their loading state.
   name: 'nuvramobile/screens/packs/ConfirmBuyPack',
   initialState,
   reducers: {},

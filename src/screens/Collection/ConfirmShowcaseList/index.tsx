@@ -29,7 +29,7 @@ const QUESTIONS = {
   },
 };
 
-/** Asks before an item is shown to everybody, or no longer. */
+/** Asks for confirmation before adding an item to the user's public showcase, or removing it. */
 export default function ConfirmShowcaseList({
   componentId,
   isCardInShowcase,

@@ -22,7 +22,7 @@ async function openShowcase(options?: ServiceOptions) {
     other: other?.id ?? 0,
     read,
     stickers,
-    /** The cards that the showcase was last to have. */
+    /** Card ids in the last request that changed the showcase. */
     sent: async () => {
       const request = connection.requests.findLast(({ method }) => method === 'PATCH');
       return (await request?.json())?.cardIds;
@@ -31,7 +31,7 @@ async function openShowcase(options?: ServiceOptions) {
   };
 }
 
-test('a card comes to the front of the showcase, and goes again; the stickers stay', async () => {
+test('a card is added at the front of the showcase and can be removed again; the stickers stay', async () => {
   const { shown, other, stickers, sent, read, toasts } = await openShowcase();
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
   await press('CONFIRM');
@@ -46,7 +46,7 @@ test('a card comes to the front of the showcase, and goes again; the stickers st
   expect(screen.queryByText(/SHOWCASE/)).toBeNull();
 });
 
-test('a showcase may come without its cards', async () => {
+test('a card can be added even if the service sends no list of cards', async () => {
   const without = ['GET showcase/:userId/all.cards', 'Showcase.cards'];
   const { other, sent, toasts } = await openShowcase({ lean: { without } });
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
@@ -55,7 +55,7 @@ test('a showcase may come without its cards', async () => {
   expect(await sent()).toEqual([other]);
 });
 
-test('what another phone has changed since the question opened stays changed', async () => {
+test('changes made on another phone while the dialog was open are kept', async () => {
   const { me, shown, other, sent, toasts } = await openShowcase();
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));
   await screen.findByText('ADD TO SHOWCASE');
@@ -65,7 +65,7 @@ test('what another phone has changed since the question opened stays changed', a
   expect(new Set(await sent())).toEqual(new Set([other, ...shown.slice(1)]));
 });
 
-test('nothing is changed before the showcase has been read, and the question stays for another try', async () => {
+test('nothing changes if the showcase fails to load, and the dialog stays open for another try', async () => {
   const { connection, shown, other, read, sent, toasts } = await openShowcase();
   await connection.dev('fault', { path: 'showcase/*', kind: 'drop' });
   await settle(() => confirmShowcase({ type: 'card', cardId: other, isCardInShowcase: false }));

@@ -7,7 +7,7 @@ import { toggleShowcase } from './toggleShowcase';
 
 stopTheClock();
 
-test('an item that comes into the showcase late doesn’t push out the next one, which waits for it', async () => {
+test('while the outcome of one change is unknown, the next one has to wait, so that neither is lost', async () => {
   const { connection, store, user } = await startSignedIn();
   const { world, dev } = connection;
   const shown = () => shelves(world).get(user.id)?.cards ?? [];

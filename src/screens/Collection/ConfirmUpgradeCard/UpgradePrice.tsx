@@ -18,7 +18,7 @@ interface Props {
 
 const HIGHEST_LEVEL = 5;
 
-function whyThereIsNone(card: Card | undefined): string {
+function unavailableReason(card: Card | undefined): string {
   if (card && isLevelling(card)) {
     return t('label_upgradeUnderWay', 'This card’s last upgrade is still in progress.');
   }
@@ -30,7 +30,7 @@ function whyThereIsNone(card: Card | undefined): string {
 /** What the next level costs, or why it can't be bought. */
 export function UpgradePrice({ cost, isLoading, card }: Props) {
   if (!cost && !isLoading)
-    return <Text style={[styles.message, ownStyles.reason]}>{whyThereIsNone(card)}</Text>;
+    return <Text style={[styles.message, ownStyles.reason]}>{unavailableReason(card)}</Text>;
   return (
     <View style={styles.cost}>
       <View style={styles.costContent}>

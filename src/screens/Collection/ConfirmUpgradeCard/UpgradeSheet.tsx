@@ -6,7 +6,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { confirmUpgradeCardStyles } from './styles';
 
 interface Props {
-  /** What it costs. */
+  /** The price, or why there is none. */
   children: ReactNode;
   canUpgrade: boolean;
   isSending: boolean;
@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks whether a card's next level should be bought. */
+/** The dialog for buying a card's next level. */
 export function UpgradeSheet({ children, canUpgrade, isSending, onUpgrade, onClose }: Props) {
   return (
     <BottomActionSheet

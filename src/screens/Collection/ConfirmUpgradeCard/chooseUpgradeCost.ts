@@ -6,16 +6,16 @@ export interface UpgradeCost {
 }
 
 /**
- * The coin that the next level is paid with: silver coins, unless only the nuvcoins suffice or are taken.
- * Undefined when the card has no price.
+ * Chooses the currency for a card's next level: silver coins, unless the level only costs nuvcoins or the user can only
+ * afford those. Returns undefined if the level has no price.
  */
 export function chooseUpgradeCost(
   { deruduvi = 0, silvercoins = 0 }: UpgradeLevelCosts,
   funds: Partial<Funds> = {},
 ): UpgradeCost | undefined {
-  // A balance that isn't known is neither enough nor too little.
-  const onlyNuvcoinsSuffice = Number(funds.deruduvi) >= deruduvi && Number(funds.silvercoins) < silvercoins;
-  if (deruduvi > 0 && (silvercoins === 0 || onlyNuvcoinsSuffice)) {
+  // An unknown balance becomes NaN, so both comparisons are false.
+  const canOnlyAffordNuvcoins = Number(funds.deruduvi) >= deruduvi && Number(funds.silvercoins) < silvercoins;
+  if (deruduvi > 0 && (silvercoins === 0 || canOnlyAffordNuvcoins)) {
     return { costType: 'deruduvi', price: deruduvi };
   }
   return silvercoins > 0 ? { costType: 'silvercoins', price: silvercoins } : undefined;

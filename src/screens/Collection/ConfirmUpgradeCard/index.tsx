@@ -9,7 +9,7 @@ import { UpgradePrice } from './UpgradePrice';
 import { UpgradeSheet } from './UpgradeSheet';
 import { upgradeCardLevel } from './upgradeCardLevel';
 
-/** Asks before a card's next level is bought. */
+/** Loads the price of a card's next level, and asks for confirmation before buying it. */
 export default function ConfirmUpgradeCard({
   componentId,
   cardId,
@@ -21,10 +21,10 @@ export default function ConfirmUpgradeCard({
   const costs = useCardUpgradeLevelCosts(cardId);
   const { refetch } = card;
   useEffect(() => {
-    // It may have risen on another phone, and tells why there is no price.
+    // The card may have been upgraded on another phone. Its status then explains why there is no price.
     void refetch({ cancelRefetch: false });
   }, [refetch]);
-  // While it is read again, the price at hand may be the last level's.
+  // During a refetch, the cached price may still be that of the previous level.
   const isLoading = costs.isLoading || costs.isFetching || card.isFetching;
   const hasFailed = !isLoading && Boolean(costs.error || !card.data);
   const cost = isLoading || hasFailed ? undefined : chooseUpgradeCost(costs.data ?? {}, funds);
@@ -33,7 +33,7 @@ export default function ConfirmUpgradeCard({
   const upgrade = () => {
     if (card.data && cost) dispatch(upgradeCardLevel({ card: card.data, cost, close }));
   };
-  const readAgain = () => {
+  const retry = () => {
     card.refetch();
     costs.refetch();
   };
@@ -41,7 +41,7 @@ export default function ConfirmUpgradeCard({
   return (
     <UpgradeSheet canUpgrade={Boolean(cost)} isSending={isSending} onUpgrade={upgrade} onClose={close}>
       {hasFailed ? (
-        <LoadFailure onRetry={readAgain} />
+        <LoadFailure onRetry={retry} />
       ) : (
         <UpgradePrice cost={cost} isLoading={isLoading} card={card.data} />
       )}

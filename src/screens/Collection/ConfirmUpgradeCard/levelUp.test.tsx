@@ -21,12 +21,15 @@ test.each<
   [[150, 900], [undefined, 0], '900 silvercoins'],
   [[0, 0], [900, 900], 'nothing'],
   [[], [900, 900], 'nothing'],
-])('a price of %j with balances of %j: %s', ([deruduvi, silvercoins], [nuvcoins, silver], paid) => {
-  const cost = chooseUpgradeCost({ deruduvi, silvercoins }, { deruduvi: nuvcoins, silvercoins: silver });
-  expect(cost ? `${cost.price} ${cost.costType}` : 'nothing').toBe(paid);
-});
+])(
+  'with prices of %j and balances of %j, the user pays %s',
+  ([deruduvi, silvercoins], [nuvcoins, silver], paid) => {
+    const cost = chooseUpgradeCost({ deruduvi, silvercoins }, { deruduvi: nuvcoins, silvercoins: silver });
+    expect(cost ? `${cost.price} ${cost.costType}` : 'nothing').toBe(paid);
+  },
+);
 
-/** The dialog for a card of the user's that has this level. */
+/** Opens the dialog for one of the user's cards, with the given level. */
 async function openDialog(level: number) {
   const { connection, store, user } = await openApp(() => undefined);
   const { items, catalogue, funds } = connection.world;
@@ -50,10 +53,10 @@ async function openDialog(level: number) {
 const UPGRADE = 'cards/upgrade-level';
 
 test.each<[what: string, fault: object | undefined, isPaid: boolean, toast: RegExp | undefined]>([
-  ['a level', undefined, true, undefined],
-  ['a lost answer', { kind: 'lose' }, true, undefined],
+  ['a success', undefined, true, undefined],
+  ['a lost response', { kind: 'lose' }, true, undefined],
   ['a refusal', { kind: 'refuse', error: 'Not now.' }, false, /^Not now\.$/],
-])('%s is paid for once or not at all', async (_, fault, isPaid, toast) => {
+])('after %s, the level was paid for once or not at all', async (_, fault, isPaid, toast) => {
   const { connection, card, coins, shownCoins, toasts } = await openDialog(2);
   if (fault) await connection.dev('fault', { path: UPGRADE, times: 1, ...fault });
   const before = coins();
@@ -67,14 +70,14 @@ test.each<[what: string, fault: object | undefined, isPaid: boolean, toast: RegE
   expect(connection.calls.filter((call) => call.includes(UPGRADE))).toHaveLength(1);
   if (isPaid) return expect(toasts()).toEqual([]);
 
-  // The dialog is still there for another try.
+  // The dialog is still open for another try.
   skipCooldown();
   await press('UPGRADE');
   await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 
-test('a level whose answer was lost has been paid for, even while the card still shows the old one', async () => {
+test('a purchase with a lost response is recognized, even if the card still has its old level', async () => {
   const { connection, card, coins, toasts } = await openDialog(2);
   const before = coins();
   await connection.dev('fault', { path: UPGRADE, kind: 'lose', times: 1 });
@@ -86,9 +89,9 @@ test('a level whose answer was lost has been paid for, even while the card still
 });
 
 test.each([
-  ['closes', false],
-  ['is no longer the one that is asked by then, so a notice tells', true],
-])('a question whose level was bought unseen %s', async (_, isAskedAnew) => {
+  ['the dialog closes', false],
+  ['a toast says so if the dialog has been reopened for the next level', true],
+])('when a purchase turns out to have gone through, %s', async (_, isReopened) => {
   const { connection, card, coins, toasts } = await openDialog(2);
   const before = coins();
   await screen.findByText('480');
@@ -100,20 +103,20 @@ test.each([
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
 
   await connection.dev('clear-faults');
-  // The next level has its price by now, and nobody wants it yet.
+  // The next level has a price now, but the user hasn't asked for it.
   card.status = 'available';
-  if (isAskedAnew) {
+  if (isReopened) {
     await press('CANCEL');
     await settle(() => viewUpgradeCardModal(card.id));
   }
   await settle(notifyServiceRecovered);
-  if (isAskedAnew) {
+  if (isReopened) {
     await waitFor(() => expect(toasts()).toContain('Your card is now being upgraded to level 3!'));
   } else await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 
-test('a card that has risen on another phone meanwhile tells why there is no price', async () => {
+test('explains why there is no price if the card was upgraded on another phone', async () => {
   const { card } = await openDialog(2);
   await screen.findByText('480');
   await press('CANCEL');
@@ -122,7 +125,7 @@ test('a card that has risen on another phone meanwhile tells why there is no pri
   await screen.findByText(/still under way/);
 });
 
-test('a price that could not be loaded can be asked for again', async () => {
+test('a price that failed to load can be retried', async () => {
   const { connection, card } = await openDialog(2);
   await screen.findByText('480');
   await press('CANCEL');
@@ -135,22 +138,22 @@ test('a price that could not be loaded can be asked for again', async () => {
   await screen.findByText('480');
 });
 
-test('the film of a new level closes by itself, and then the level is told', async () => {
+test('the video of a new level closes by itself, and then a toast names the level', async () => {
   const { card, toasts } = await openDialog(2);
   await press('CANCEL');
   const timer = jest.spyOn(globalThis, 'setTimeout');
-  const film = screenOf('nuvra.screens.collection.UpgradeCardAnimation', { cardId: card.id, level: 3 });
-  await settle(() => openOverlay(film));
+  const video = screenOf('nuvra.screens.collection.UpgradeCardAnimation', { cardId: card.id, level: 3 });
+  await settle(() => openOverlay(video));
   const [end] = timer.mock.calls.find(([, time]) => time === 5000) ?? [];
   timer.mockRestore();
-  const isShown = () => overlays.get().some(({ instance }) => instance.name === film.name);
+  const isShown = () => overlays.get().some(({ instance }) => instance.name === video.name);
   expect(isShown()).toBe(true);
   await settle(() => end?.());
   expect(toasts()).toEqual(['Your card is now being upgraded to level 3!']);
   expect(isShown()).toBe(false);
 });
 
-test('a card of the highest level says so', async () => {
+test('the dialog says so if the card has the highest level', async () => {
   await openDialog(5);
   await screen.findByText('This card is at max level.');
   expect(screen.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();

@@ -5,12 +5,12 @@ import { space } from '@/theme/scale';
 
 const costFace = { color: colors.white, fontFamily: 'Russo One' };
 
-/** For the body of a dialog that changes an item and may cost something. */
+/** Styles for the content of a dialog that changes an item, with an optional price. */
 export const confirmUpgradeCardStyles = StyleSheet.create({
   content: {},
   message: { ...fontWeightSemiBold(), color: colors.inactive, textAlign: 'center' },
   cost: { flexDirection: 'row', justifyContent: 'center' },
-  /** A pill. */
+  /** The pill around the price. */
   costContent: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -21,7 +21,7 @@ export const confirmUpgradeCardStyles = StyleSheet.create({
     backgroundColor: colors.darkermorePurple,
   },
   costLabel: { ...costFace, textTransform: 'uppercase' },
-  /** A coin. */
+  /** The coin in front of the price. */
   icon: { width: 16, height: 16, marginRight: space.xs },
   costValue: costFace,
 });

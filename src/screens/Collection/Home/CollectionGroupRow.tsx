@@ -1,4 +1,4 @@
-import loadoutGround from '@assets/images/backgrounds/loadoutBG.png';
+import loadoutBackground from '@assets/images/backgrounds/loadoutBG.png';
 import { StyleSheet, View } from 'react-native';
 import { Chevron } from '@/components/ui/Chevron';
 import { Panel } from '@/components/ui/Panel';
@@ -24,11 +24,11 @@ export function CollectionGroupRow({ item: { key, count, collections }, goToColl
     <Panel onPress={() => goToCollectionSet(key)} style={[styles.row, isPartners && styles.partnersRow]}>
       {isPartners && (
         <PlatformImage
-          source={loadoutGround}
+          source={loadoutBackground}
           contentFit="cover"
-          // Between the weapons: a row is too low to show one.
+          // Show the space between the image's weapons: the row is too low for a whole weapon.
           contentPosition={{ top: '45%' }}
-          style={styles.ground}
+          style={styles.background}
         />
       )}
       <PlatformImage
@@ -59,9 +59,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   partnersRow: { borderColor: colors.inactive, backgroundColor: colors.lighterPurple },
-  ground: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '115%', opacity: 0.25 },
+  background: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '115%', opacity: 0.25 },
   icon: { width: 32, height: 32 },
-  // A line that is written from right to left stays below the name.
+  // Otherwise, right-to-left text would be at the other end of the row, and not below the name.
   words: { flex: 1, alignItems: 'flex-start' },
   name: { ...texts.figure, textTransform: 'uppercase' },
   progress: { ...texts.note, ...fontWeightRegular(), textTransform: 'uppercase' },

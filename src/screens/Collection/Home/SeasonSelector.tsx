@@ -13,7 +13,7 @@ interface Props {
   handlePressSeason?: () => void;
 }
 
-/** Names the season that the Library shows, and leads to the others. */
+/** A button with the Library's season. Pressing it lets the user select another one. */
 export function SeasonSelector({ season, handlePressSeason }: Props) {
   return (
     <DebouncedButton onPress={handlePressSeason} style={styles.bar}>

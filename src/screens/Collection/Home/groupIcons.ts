@@ -27,5 +27,5 @@ const GROUP_ICONS = new Map([
   ['Spinner', spinnerIcon],
 ]);
 
-/** New groups may come at any time: until they have an icon of their own they wear the first group's. */
+/** The service may add groups at any time. Without an icon of their own, they get that of the core group. */
 export const groupIcon = (group: string | undefined) => GROUP_ICONS.get(group ?? '') ?? coreIcon;

@@ -15,7 +15,7 @@ import type { ScreenId } from '@/navigation/types';
 import { selectLibrarySeason, viewCollectionGroup } from '@/routes/collection';
 import { CraftingSummary } from '@/screens/Crafting/shared';
 import { space } from '@/theme/scale';
-import { useLibrary } from '../useLibrary';
+import { useLibraryParams } from '../useLibraryParams';
 import { CollectionGroupRow } from './CollectionGroupRow';
 import { SeasonSelector } from './SeasonSelector';
 
@@ -23,16 +23,16 @@ interface Props {
   componentId: string;
   /** Whose collections; the signed-in user's by default. */
   userId?: number;
-  /** The trade that items are being picked for. */
+  /** Component id of the trade's screen, while items are being picked for a trade. */
   createTradeScreenId?: string;
-  /** Leads on from a group when items are being picked. */
+  /** Opens a group while items are being picked for a trade. */
   goToTradeCollectionSet?: (group: string | undefined) => void;
 }
 
-/** The collections by group. A trade's builder shows them too, without the Library's own header. */
+/** The collections by group. Also used to pick items for a trade, without the Library's header. */
 function Library({ componentId, userId, createTradeScreenId, goToTradeCollectionSet }: Props) {
   const season = useAppSelector(({ app }) => app.season);
-  const library = useLibrary(userId);
+  const library = useLibraryParams(userId);
   const groups = useGroupedCollections(library);
 
   useEffect(() => prepareScreens(SCREENS), []);
@@ -65,12 +65,12 @@ function Library({ componentId, userId, createTradeScreenId, goToTradeCollection
   );
 }
 
-/** What a press may open. */
+/** Screens that a press may open. */
 const SCREENS: ScreenId[] = ['nuvra.collection.screens.newCollectionSet', 'nuvra.nav.screens.SelectSeason'];
 
 const LibraryTab = withAppSubHeader(Library);
 
-/** The first screen of the Library tab, and of the way to a trade's items. */
+/** The first screen of the Library tab. Also the first step when picking items for a trade. */
 export function NewHome(props: Props) {
   return props.createTradeScreenId ? <Library {...props} /> : <LibraryTab {...props} />;
 }

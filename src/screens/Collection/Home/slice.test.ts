@@ -2,14 +2,14 @@ import { waitFor } from '@testing-library/react-native';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchCollections, fetchUserCollections } from './slice';
 
-test('the collections of a season, and how far each user is with them, can be had in the store', async () => {
+test('stores a season’s collections, and the progress of each user', async () => {
   const { connection, store, user } = await startSignedIn();
   const rivalId = connection.world.users.byUsername('rival')?.id ?? 0;
   const library = () => store.getState().screens.collection.Home;
-  const asked = { seasons: ['2017'], categoryId: 1 };
+  const params = { seasons: ['2017'], categoryId: 1 };
 
-  store.dispatch(fetchCollections(asked));
-  for (const userId of [user.id, rivalId]) store.dispatch(fetchUserCollections({ ...asked, userId }));
+  store.dispatch(fetchCollections(params));
+  for (const userId of [user.id, rivalId]) store.dispatch(fetchUserCollections({ ...params, userId }));
   await waitFor(() => expect(Object.keys(library().summary)).toEqual([String(user.id), String(rivalId)]));
   await waitFor(() => expect(library().loading).toBe(0));
 

@@ -8,7 +8,7 @@ import type { AppAction } from '@/network/types';
 export interface LibraryHomeState extends ScreenSlice {
   validationMessage?: string;
   collections?: Collection[];
-  /** By user. */
+  /** Progress in the collections, by user id. */
   summary: Record<number, UserCollection[]>;
 }
 
@@ -20,7 +20,7 @@ declare module '@/core/state' {
 
 const start: LibraryHomeState = { ...initialState, summary: {} };
 
-/** For actions that need the collections in the store. The screen itself reads them from the cache. */
+/** For code that needs the collections in the store. The screen itself uses queries. */
 export const libraryHomeSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/newHome',
   initialState: start,
@@ -40,12 +40,12 @@ export const libraryHomeSlice = createScreenSlice({
 
 const { SET_COLLECTIONS, SET_USER_COLLECTIONS_SUMMARY } = libraryHomeSlice.actions;
 
-interface Asked {
+interface CollectionsParams {
   seasons: readonly (string | number)[];
   categoryId: number;
 }
 
-export const fetchCollections = ({ seasons, categoryId }: Asked): AppAction =>
+export const fetchCollections = ({ seasons, categoryId }: CollectionsParams): AppAction =>
   libraryHomeSlice.request<Collection[]>({
     url: 'collections',
     query: { categoryId, seasons: formatSeasonsParam(seasons) },
@@ -56,7 +56,7 @@ export const fetchUserCollections = ({
   userId,
   seasons,
   categoryId,
-}: Asked & { userId: number }): AppAction =>
+}: CollectionsParams & { userId: number }): AppAction =>
   libraryHomeSlice.request<UserCollection[]>({
     url: `collections/users/${userId}/user-summary`,
     query: { userId, categoryId, seasons: formatSeasonsParam(seasons) },

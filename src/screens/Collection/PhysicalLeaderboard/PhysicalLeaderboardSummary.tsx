@@ -6,7 +6,7 @@ import { openPhysicalLeaderboard } from '@/routes/collection';
 import { colors } from '@/theme/colors';
 import { usePhysicalStanding } from './usePhysicalStanding';
 
-/** Where the signed-in user stands among the holders of physical collections; leads to the whole board. */
+/** The signed-in user's rank on the leaderboard of physical collections. Pressing it opens the leaderboard. */
 export function PhysicalLeaderboardSummary() {
   const { own, isLoading } = usePhysicalStanding();
   if (isLoading) {

@@ -7,9 +7,9 @@ import type { LeaderboardListEntry } from '@/data/records';
 import { currentBoard, physicalLeaderboard } from './slice';
 import { usePhysicalStanding } from './usePhysicalStanding';
 
-/** Who holds the most of the physical collections. */
+/** The top collectors of physical items. */
 export default function PhysicalLeaderboard() {
-  // Another category or season has another board, which is read from its beginning.
+  // Each category and season has its own leaderboard. The key makes a new one load from its first page.
   return <Board key={useAppSelector(currentBoard)} />;
 }
 

@@ -7,7 +7,7 @@ import { openPhysicalLeaderboard, viewCollectionGroup } from '@/routes/collectio
 import { openApp, press, settle } from '@/testing/openApp';
 import { physicalLeaderboard } from './slice';
 
-test('the board grows page by page, a failed page comes again, and another season has its own', async () => {
+test('the leaderboard loads page by page, a failed page can be retried, and each season has its own', async () => {
   const { connection, store, user } = await openApp(openPhysicalLeaderboard);
   const list = () => physicalLeaderboard.read(store.getState());
   const ranks = () => list().items?.map(({ rank }) => rank);
@@ -17,9 +17,9 @@ test('the board grows page by page, a failed page comes again, and another seaso
   await settle(() => store.dispatch(physicalLeaderboard.loadMore()));
   await waitFor(() => expect(list().failed).toBe('more'));
   await settle(() => store.dispatch(physicalLeaderboard.loadMore()));
-  await waitFor(() => expect(ranks()).toEqual(Array.from({ length: 40 }, (_, place) => place + 1)));
+  await waitFor(() => expect(ranks()).toEqual(Array.from({ length: 40 }, (_, index) => index + 1)));
 
-  // Nobody holds anything of this season.
+  // No one owns physical items of this season.
   await settle(() => store.dispatch(setSeason('2018')));
   await screen.findByText('No data available.');
   expect(screen.queryByText(user.username)).toBeNull();
@@ -27,7 +27,7 @@ test('the board grows page by page, a failed page comes again, and another seaso
   await screen.findByText(user.username);
 });
 
-test('a board that could not be loaded can be asked for again, with the own row', async () => {
+test('a leaderboard that failed to load can be retried, including the user’s own row', async () => {
   const { connection, store, user } = await openApp(openPhysicalLeaderboard);
   await connection.dev('fault', { path: 'leaderboards/*' });
   await settle(() => store.dispatch(setSeason('2019')));
@@ -44,7 +44,7 @@ const openGroup = () =>
     viewCollectionGroup({ type: 'Physical' });
   });
 
-test('the summary keeps up with what the user owns, and leads to the board', async () => {
+test('the summary updates with the user’s items, and opens the leaderboard', async () => {
   const { connection, store, user } = await openGroup();
   const { catalogue, items } = connection.world;
   const boxedSet = catalogue.collections.find(
@@ -61,7 +61,7 @@ test('the summary keeps up with what the user owns, and leads to the board', asy
   await screen.findByRole('heading', { name: 'Physical Leaderboard' });
 });
 
-test('a standing that could not be found out says so', async () => {
+test('the summary says so if the user’s rank failed to load', async () => {
   const { connection, store } = await openGroup();
   await screen.findByText('RANK');
   await connection.dev('fault', { path: 'leaderboards/*' });

@@ -9,7 +9,7 @@ import type { RootState } from '@/network/types';
 
 export interface PhysicalLeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /** Every season of a category has a board of its own. */
+  /** Each season of a category has its own leaderboard. */
   boards: Boards<LeaderboardListEntry>;
 }
 
@@ -36,7 +36,7 @@ export const physicalLeaderboardSlice = createScreenSlice({
 
 const { SET_LEADERBOARD_ITEMS } = physicalLeaderboardSlice.actions;
 
-/** Names the board of the category and season that the app shows. */
+/** Key of the leaderboard for the app's current category and season. */
 export const currentBoard = ({ app }: RootState) => `${app.category} ${app.season}`;
 
 const readBoard = (state: RootState) =>

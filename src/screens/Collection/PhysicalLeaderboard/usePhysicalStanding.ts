@@ -2,7 +2,7 @@ import { ownRowOf } from '@/components/leaderboards/boards';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import { useUserLeaderboard } from '@/data/queryHooks';
 
-/** Where the signed-in user stands among the holders of the season's physical collections. */
+/** Loads the signed-in user's row of the season's leaderboard for physical collections. */
 export function usePhysicalStanding() {
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? 0;
   const season = useAppSelector(({ app }) => app.season);

@@ -14,7 +14,7 @@ import { fetchCard } from '../ViewCard/slice';
 
 const DURATION = 5000;
 
-/** Celebrates a card's new level, and then tells that its picture is on its way. */
+/** Celebrates a card's new level, then shows a toast: the service still has to render the card's new image. */
 export default function UpgradeCardAnimation({
   componentId,
   cardId,
@@ -25,12 +25,12 @@ export default function UpgradeCardAnimation({
     const end = setTimeout(() => {
       dispatch(fetchCard({ cardId }));
       dismissOverlay(componentId);
-      const risen = t('label:cardBeingUpgradedToLevel', 'Your card is now being upgraded to level');
+      const text = t('label:cardBeingUpgradedToLevel', 'Your card is now being upgraded to level');
       dispatch(
         addNotification({
           type: 'success',
           title: t('label_cardLevelUpgrading', 'Card level upgrading'),
-          subtitle: `${risen} ${level}!`,
+          subtitle: `${text} ${level}!`,
         }),
       );
     }, DURATION);

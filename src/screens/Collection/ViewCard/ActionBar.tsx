@@ -8,14 +8,14 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 export interface ActionBarItem {
-  /** What it does, for screen readers; with `title` absent it also tells the buttons apart. */
+  /** Label for screen readers. Required without a `title`. Must be unique in the bar. */
   label?: string;
   icon?: ImageRequireSource;
-  /** Before the icon, or in its place. */
+  /** Text in front of the icon, or instead of it. */
   title?: string;
-  /** Lit up. */
+  /** Whether the icon is highlighted. */
   active?: boolean;
-  /** Absent: the button only tells something. */
+  /** Absent if the button only shows a status. */
   handlePress?: () => void;
 }
 
@@ -25,7 +25,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An item's screen, with what can be done with the item at its lower edge. */
+/** The layout of an item's page, with buttons for its actions at the bottom. */
 export function ActionBar({ actions, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

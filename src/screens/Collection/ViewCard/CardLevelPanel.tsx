@@ -16,11 +16,11 @@ import { bonusPercent, LEVELS } from './levels';
 
 interface Props {
   card: Pick<Card, 'id'> & Partial<Card>;
-  /** Of the next level; unknown while it loads. */
+  /** Prices of the next level; absent until they have loaded. */
   costs?: UpgradeLevelCosts;
 }
 
-/** A card's level, what it brings, and the way to the next one. Until the level is known, its place. */
+/** A card's level and its bonus, with a button to buy the next level. An empty space until the level has loaded. */
 export function CardLevelPanel({ card, costs }: Props) {
   const { id, level = 0 } = card;
   const hasPrice = Boolean(costs?.deruduvi || costs?.silvercoins);
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: '#111' },
   row: { height: 36, flexDirection: 'row', alignItems: 'center', gap: space.s },
   notches: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  // On a narrow phone they make room for the words.
+  // On a narrow phone, the notches shrink so that the texts fit.
   notch: { flexShrink: 1, width: 24, height: 24, tintColor: colors.darkGreen },
   offer: { minHeight: 24, justifyContent: 'center', paddingHorizontal: space.s, borderRadius: corner.round },
   open: { backgroundColor: colors.darkPink },

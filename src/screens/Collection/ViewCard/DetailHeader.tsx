@@ -10,13 +10,13 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** The modal that the button closes. */
+  /** Id of the modal that the close button closes. */
   componentId: string;
   /** The item's badges. */
   children?: ReactNode;
 }
 
-/** The upper edge of an item's screen. The way out is there from the first moment. */
+/** The top of an item's page. Shown even before the item has loaded, so that the user can always close the page. */
 export function DetailHeader({ componentId, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

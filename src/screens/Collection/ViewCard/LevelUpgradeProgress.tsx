@@ -23,21 +23,21 @@ interface Props {
 }
 
 const FADE = 400;
-const VIDEO_COMES = 500;
-const ALL_LEAVES = 6000;
-const NOTICE_COMES = 6750;
-/** When a level's notch comes, and with the card's own level what it brings. */
-const notchComes = (level: number): number => 1500 + 500 * level;
+const VIDEO_DELAY = 500;
+const FADE_OUT_DELAY = 6000;
+const MESSAGE_DELAY = 6750;
+/** When the notch of a level appears. The stat bonus appears together with the notch of the card's own level. */
+const notchDelay = (level: number): number => 1500 + 500 * level;
 
-export const risingCardHeight = (width: number): number => width / 0.671;
+export const levelUpCardHeight = (width: number): number => width / 0.671;
 
-/** What a card that has risen shows until its new picture is drawn. */
+/** Shown instead of an upgraded card until the service has rendered the card's new image. */
 export function LevelUpgradeProgress({ card, width }: Props) {
   const { level = 1 } = card;
   return (
-    <View style={[styles.box, { width, height: risingCardHeight(width) }]}>
-      <Animated.View style={[styles.layer, leaving]}>
-        <Animated.View style={[StyleSheet.absoluteFill, fadeIn(FADE, VIDEO_COMES)]}>
+    <View style={[styles.box, { width, height: levelUpCardHeight(width) }]}>
+      <Animated.View style={[styles.layer, fadeOut]}>
+        <Animated.View style={[StyleSheet.absoluteFill, fadeIn(FADE, VIDEO_DELAY)]}>
           <VideoView source={upgradeVideo} muted volume={0} style={styles.video} />
         </Animated.View>
         <View style={styles.notches}>
@@ -46,12 +46,12 @@ export function LevelUpgradeProgress({ card, width }: Props) {
           ))}
         </View>
         {level > 1 && (
-          <Animated.View style={growIn(FADE, notchComes(level))}>
-            <RisingBonus percent={bonusPercent(card)} delay={notchComes(level)} />
+          <Animated.View style={growIn(FADE, notchDelay(level))}>
+            <CountingBonus percent={bonusPercent(card)} delay={notchDelay(level)} />
           </Animated.View>
         )}
       </Animated.View>
-      <Animated.View style={[styles.layer, fadeIn(FADE, NOTICE_COMES)]}>
+      <Animated.View style={[styles.layer, fadeIn(FADE, MESSAGE_DELAY)]}>
         <Spinner size={20} />
         <TranslatedText translationKey="label_renderingNewCard" multiline style={texts.button}>
           RENDERING NEW CARD
@@ -65,7 +65,7 @@ export function LevelUpgradeProgress({ card, width }: Props) {
 }
 
 function Notch({ notch, level }: { notch: number; level: number }) {
-  const delay = notchComes(notch);
+  const delay = notchDelay(notch);
   if (notch !== level) {
     return (
       <Animated.View style={[styles.cell, fadeIn(FADE, delay)]}>
@@ -75,20 +75,20 @@ function Notch({ notch, level }: { notch: number; level: number }) {
   }
   return (
     <View style={styles.cell}>
-      <Animated.View style={[styles.spot, landing, { animationDelay: delay }]}>
+      <Animated.View style={[styles.spot, popIn, { animationDelay: delay }]}>
         <PlatformImage source={fullNotch} style={styles.notch} />
       </Animated.View>
-      <Animated.View style={[styles.spot, bursting, { animationDelay: delay }]}>
+      <Animated.View style={[styles.spot, burst, { animationDelay: delay }]}>
         <PlatformImage source={emptyNotch} style={styles.notch} />
       </Animated.View>
     </View>
   );
 }
 
-/** Slow at both ends and quick in the middle. */
+/** Time until the next percent is counted, in milliseconds: long at the start and at the end, short in the middle. */
 const pause = (share: number) => 200 * (1 - Math.sin(Math.PI * share));
 
-function RisingBonus({ percent, delay }: { percent: number; delay: number }) {
+function CountingBonus({ percent, delay }: { percent: number; delay: number }) {
   const [shown, setShown] = useState(0);
   useEffect(() => {
     if (shown >= percent) return;
@@ -103,31 +103,31 @@ function RisingBonus({ percent, delay }: { percent: number; delay: number }) {
   );
 }
 
-const moment = {
+const notchAnimation = {
   animationDuration: 300,
   animationTimingFunction: 'ease-out',
   animationFillMode: 'both',
 } as const;
 
-const landing = {
-  ...moment,
+const popIn = {
+  ...notchAnimation,
   animationName: css.keyframes({
     '0%': { opacity: 0, transform: [{ scale: 0 }] },
     '75%': { opacity: 1, transform: [{ scale: 3 }] },
     '100%': { opacity: 1, transform: [{ scale: 1 }] },
   }),
 };
-const bursting = {
-  ...moment,
+const burst = {
+  ...notchAnimation,
   animationName: css.keyframes({
     '0%': { opacity: 0, transform: [{ scale: 0 }] },
     '20%': { opacity: 1, transform: [{ scale: 1 }] },
     '100%': { opacity: 0, transform: [{ scale: 10 }] },
   }),
 };
-const leaving = {
+const fadeOut = {
   animationName: css.keyframes({ from: { opacity: 1 }, to: { opacity: 0 } }),
-  animationDelay: ALL_LEAVES,
+  animationDelay: FADE_OUT_DELAY,
   animationDuration: FADE,
   animationFillMode: 'forwards',
 } as const;

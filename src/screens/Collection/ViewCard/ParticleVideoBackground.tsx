@@ -4,13 +4,13 @@ import { VideoView } from '@/platform/VideoView';
 
 const VARIATIONS = ['faceit_major_2018_player_card', 'faceit_major_2018_team_card'];
 
-/** Sparks that drift behind the cards of one event. */
+/** A video of drifting sparks, behind the cards of the FACEIT Major. */
 export function ParticleVideoBackground({ variation = '' }: { variation?: string }) {
   if (!VARIATIONS.includes(variation)) return null;
   return <VideoView source={particles} muted loop volume={0} fit="fill" style={styles.behind} />;
 }
 
 const styles = StyleSheet.create({
-  // As far as the screen's lower edge, behind the buttons too.
+  // Reaches down to the edge of the screen, behind the buttons.
   behind: { position: 'absolute', width: '100%', height: '115%', zIndex: -1 },
 });

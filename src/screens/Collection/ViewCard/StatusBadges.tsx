@@ -16,17 +16,17 @@ type Item = Card | Sticker;
 interface Badge {
   label: string;
   icon: ImageRequireSource;
-  /** The icon has colours of its own. */
-  isColoured?: boolean;
+  /** Whether the icon keeps its own colors. */
+  isColored?: boolean;
 }
 
 interface Props {
   item: Partial<Item>;
-  /** What a press on "ON MARKET" does. */
+  /** Called when "ON MARKET" is pressed. */
   editListing?: () => void;
 }
 
-/** Where an item is, besides in its owner's hands. */
+/** Badges for an item's status: whether it is a token, locked in a wallet, on the market or on a roster. */
 export function StatusBadges({ item: { ethStatus, status, isMarketList }, editListing }: Props) {
   return (
     <View style={styles.row}>
@@ -38,19 +38,19 @@ export function StatusBadges({ item: { ethStatus, status, isMarketList }, editLi
         </DebouncedButton>
       )}
       {status === 'ult_team' && (
-        <StatusBadge label={t('label_onRoster', 'ON ROSTER')} icon={rosterIcon} isColoured />
+        <StatusBadge label={t('label_onRoster', 'ON ROSTER')} icon={rosterIcon} isColored />
       )}
     </View>
   );
 }
 
-function StatusBadge({ label, icon, isColoured = false }: Badge) {
+function StatusBadge({ label, icon, isColored = false }: Badge) {
   return (
     <View style={styles.badge}>
       <PlatformImage
         source={icon}
         contentFit="contain"
-        style={[styles.icon, !isColoured && { tintColor: colors.darkGreen }]}
+        style={[styles.icon, !isColored && { tintColor: colors.darkGreen }]}
       />
       <Text style={styles.label}>{label}</Text>
     </View>

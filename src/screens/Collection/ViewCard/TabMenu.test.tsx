@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { TabMenu } from './TabMenu';
 
-test('hidden tabs leave no gap, and an icon can stand alone', () => {
+test('hidden tabs are left out, and a tab may have only an icon', () => {
   const handlePress = jest.fn();
   const tabs = [
     { key: 'all', label: 'ALL', active: true, handlePress },

@@ -15,22 +15,22 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 
 interface TabRecord {
-  /** Unlike the others' in the bar. */
+  /** Must be unique in the bar. */
   key: string;
-  /** Shown as it is. */
+  /** Shown without translation. */
   label?: string;
-  /** Before the label. */
+  /** Icon in front of the label. */
   icon?: ImageRequireSource;
-  /** In a box of its own, such as a tier's picture. */
+  /** A larger image in its own container, such as a tier's. */
   image?: PictureSource | ImageRequireSource;
   active?: boolean;
   hide?: boolean;
-  /** Adds the sheet's `tabShrink`. */
+  /** Adds the `tabShrink` style. */
   shrink?: boolean;
   handlePress: () => void;
 }
 
-/** What a bar looks like. The active styles replace the others, they aren't laid over them. */
+/** Styles of a tab bar. The active styles replace the normal ones instead of extending them. */
 export interface TabMenuStyles {
   container?: StyleProp<ViewStyle>;
   title?: StyleProp<TextStyle>;
@@ -48,12 +48,12 @@ export interface TabMenuStyles {
 interface Props {
   title?: string;
   tabs: readonly TabRecord[];
-  /** In place of the bar's own look. */
+  /** Replaces all default styles. */
   styles?: TabMenuStyles;
 }
 
-/** A bar of tabs. Who draws it keeps which one is selected. */
-export function TabMenu({ title, tabs, styles = ownLook }: Props) {
+/** A bar of tabs. The caller keeps track of which one is selected. */
+export function TabMenu({ title, tabs, styles = defaultStyles }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.container}>
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}
@@ -98,7 +98,7 @@ const tab = {
 const icon = { width: 14, height: 14, tintColor: colors.inactive };
 const label = { ...fontWeightBlack(), fontSize: 12, color: colors.darkPink };
 
-const ownLook = StyleSheet.create({
+const defaultStyles = StyleSheet.create({
   container: {},
   tab,
   tabActive: { ...tab, backgroundColor: colors.darkPink },

@@ -9,7 +9,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/** What is being done with the card's token. */
+/** The token operation that the service is working on, if any. */
 function stepOf({ status, ethStatus }: Partial<Card>): string | undefined {
   if (status === 'eth_unlocking') {
     return t('label_requestingFromEther', 'REQUESTING ITEM FROM ETHEREUM WALLET');
@@ -18,7 +18,7 @@ function stepOf({ status, ethStatus }: Partial<Card>): string | undefined {
   return ethStatus === 'creating' ? t('label_tokenizingInProgress', 'TOKENIZING IN PROGRESS') : undefined;
 }
 
-/** Covers the card while a step of its token is under way. */
+/** Covers the card while the service creates, sends or retrieves its token. */
 export function TokenizationProgressPanel({ card }: { card: Partial<Card> }) {
   const step = stepOf(card);
   if (!step) return null;
@@ -35,7 +35,7 @@ export function TokenizationProgressPanel({ card }: { card: Partial<Card> }) {
         <TranslatedText
           translationKey="label_feelFreeToCloseNotifyTokenizing"
           multiline
-          style={[texts.body, styles.centred]}
+          style={[texts.body, styles.centered]}
         >
           Feel free to close this screen and we will notify you when your item has finished tokenizing.
         </TranslatedText>
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     borderRadius: corner.inner,
     backgroundColor: colors.midPurple,
   },
-  centred: { textAlign: 'center' },
+  centered: { textAlign: 'center' },
 });

@@ -15,7 +15,7 @@ import { buildCardActions } from './cardActions';
 import { detailCardWidth } from './detailCardWidth';
 import { fetchCard } from './slice';
 
-/** One of the user's cards, not opened yet. */
+/** Opens the app and finds one of the user's cards, without opening it. */
 async function findCard(isWanted: (card: Card) => boolean, options?: ServiceOptions) {
   const app = await openApp(() => undefined, options);
   const { items, catalogue } = app.connection.world;
@@ -36,27 +36,27 @@ test.each([
   [768, 1024, 460],
   [400, 600, 300],
   [400, 599, 240],
-])('a window of %d × %d shows a card %d wide', (width, height, cardWidth) => {
+])('in a window of %d × %d, the width of a card is %d', (width, height, cardWidth) => {
   expect(detailCardWidth({ width, height })).toBe(cardWidth);
 });
 
 const player = aTemplate('player', 'newest');
 const redeemable = aTemplate('insert', 'standard', { insert: { isRedeemable: true } as never });
 
-test.each<[template: typeof player, parts: Partial<Card>, actions: string]>([
-  [player, { status: 'available' }, 'Showcase, Item Info, List on Market'],
-  [player, { status: 'market', isMarketList: true }, 'Showcase, Item Info, Edit Listing'],
-  [player, { status: 'leveling' }, 'Showcase, Item Info'],
-  [redeemable, { status: 'available' }, 'Showcase, Item Info, REDEEM'],
-  [redeemable, { status: 'market', isMarketList: true }, 'Showcase, REDEEM'],
-  [redeemable, { status: 'redeeming' }, 'Showcase, REDEEMING…'],
-])('what can be done with a card: %#', (template, parts, actions) => {
-  const card = aCard(template, parts) as Card;
+test.each<[what: string, parts: Partial<Card>, actions: string]>([
+  ['player', { status: 'available' }, 'Showcase, Item Info, List on Market'],
+  ['player', { status: 'market', isMarketList: true }, 'Showcase, Item Info, Edit Listing'],
+  ['player', { status: 'leveling' }, 'Showcase, Item Info'],
+  ['redeemable', { status: 'available' }, 'Showcase, Item Info, REDEEM'],
+  ['redeemable', { status: 'market', isMarketList: true }, 'Showcase, REDEEM'],
+  ['redeemable', { status: 'redeeming' }, 'Showcase, REDEEMING…'],
+])('a %s card with %j offers %s', (what, parts, actions) => {
+  const card = aCard(what === 'player' ? player : redeemable, parts) as Card;
   const offered = buildCardActions({ card, isCardInShowcase: false });
   expect(offered.map(({ label, title }) => label ?? title).join(', ')).toBe(actions);
 });
 
-test('a card closes at an ordinary pace between what lies above it and what lies beneath', async () => {
+test('three modals above each other can be closed one after the other, without waiting', async () => {
   const { card } = await findCard(isFree);
   for (const open of [openAchievements, () => viewCard(card.id), () => viewCardDetails(card.id)]) {
     await settle(open);
@@ -69,7 +69,7 @@ test('a card closes at an ordinary pace between what lies above it and what lies
   expect(shownScreen().name).toBe('nuvra.home.screens.home');
 });
 
-test('a card rises, and shows its new picture when it is ready', async () => {
+test('an upgraded card shows its new image once that is ready', async () => {
   const { connection, card } = await findCard(isFree);
   await settle(() => viewCard(card.id));
   await press(/LEVEL UP/);
@@ -79,12 +79,12 @@ test('a card rises, and shows its new picture when it is ready', async () => {
 
   await connection.dev('finish');
   expect(card.status).toBe('available');
-  // As the alert does.
+  // The service's alert about the new image does the same.
   await settle(userItemsChanged);
   await waitFor(() => expect(screen.queryByText('RENDERING NEW CARD')).toBeNull());
 });
 
-test('a card goes into the showcase from where it is looked at', async () => {
+test('a card can be added to the showcase on its page', async () => {
   const { card } = await findCard(isFree);
   await settle(() => viewCard(card.id));
   const star = () => screen.getByRole('button', { name: 'Showcase' }).props.accessibilityState.selected;
@@ -97,7 +97,7 @@ test('a card goes into the showcase from where it is looked at', async () => {
   await screen.findByText('REMOVE FROM SHOWCASE');
 });
 
-test('a card is redeemed from where it is looked at, which closes with it', async () => {
+test('a card can be redeemed on its page, which then closes', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { catalogue, items } = connection.world;
   const template = catalogue.cardTemplates.find(
@@ -111,16 +111,16 @@ test('a card is redeemed from where it is looked at, which closes with it', asyn
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Showcase' })).toBeNull());
 });
 
-test('a card that is worked on is asked for again, even if nobody tells that it is done', async () => {
+test('a card that the service is working on updates when that is done, even without a message', async () => {
   const { connection, card } = await findCard(({ status }) => status === 'leveling');
-  const tick = jest.spyOn(globalThis, 'setInterval');
+  const setTimer = jest.spyOn(globalThis, 'setInterval');
   await settle(() => viewCard(card.id));
   await screen.findByText('RENDERING NEW CARD');
-  const [askAgain] = tick.mock.calls.find(([, time]) => time === 10_000) ?? [];
-  tick.mockRestore();
+  const [poll] = setTimer.mock.calls.find(([, time]) => time === 10_000) ?? [];
+  setTimer.mockRestore();
   card.status = 'available';
   connection.calls.length = 0;
-  await settle(() => askAgain?.());
+  await settle(() => poll?.());
   await waitFor(() => expect(screen.queryByText('RENDERING NEW CARD')).toBeNull());
   expect(connection.calls).toContain(`GET cards/${card.id}/upgrade-level-costs`);
 });
@@ -129,7 +129,7 @@ test.each<[status: ItemStatus | 'creating', title: string]>([
   ['creating', 'TOKENIZING IN PROGRESS'],
   ['eth_locking', 'SENDING TO ETHEREUM WALLET'],
   ['eth_unlocking', 'REQUESTING ITEM FROM ETHEREUM WALLET'],
-])('a step of its token covers the card: %s', async (state, title) => {
+])('a card is covered while the service works on its token (%s)', async (state, title) => {
   const { card } = await findCard(({ status, ethStatus }) => [status, ethStatus].includes(state as never));
   await settle(() => viewCard(card.id));
   await screen.findByText(title);
@@ -137,7 +137,7 @@ test.each<[status: ItemStatus | 'creating', title: string]>([
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
 });
 
-test('a card that can’t be loaded says so, can be tried again and can be left', async () => {
+test('a card that failed to load can be retried and closed', async () => {
   const { connection, card } = await findCard(isFree);
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop' });
   await settle(() => viewCard(card.id));
@@ -162,7 +162,7 @@ test.each<[what: string, leave: (cards: Shelf, card: KeptCard) => unknown]>([
       card.userId = undefined;
     },
   ],
-])('a card that was %s meanwhile says that it has gone', async (_, leave) => {
+])('says so if the card was %s while its page was open', async (_, leave) => {
   const { connection, card } = await findCard(isFree);
   await settle(() => viewCard(card.id));
   await screen.findByText(/LEVEL UP/);
@@ -173,7 +173,7 @@ test.each<[what: string, leave: (cards: Shelf, card: KeptCard) => unknown]>([
   screen.getByRole('button', { name: 'Close' });
 });
 
-test('where a card’s record names no owner, the own cards tell whether it has gone', async () => {
+test('if the service doesn’t name a card’s owner, the ids of the user’s cards show whether it is gone', async () => {
   const { connection, card } = await findCard(isFree, { lean: { without: ['CardWithTemplate.userId'] } });
   await settle(() => viewCard(card.id));
   await screen.findByText(/LEVEL UP/);
@@ -186,7 +186,7 @@ test('where a card’s record names no owner, the own cards tell whether it has 
   await screen.findByText('You no longer have this card.');
 });
 
-test('a card that was somebody else’s when it was last read is the user’s own by now', async () => {
+test('a card that the user received after it was cached is not reported as gone', async () => {
   const { connection, user, card } = await findCard(isFree);
   card.userId = 1;
   await settle(() => viewCardDetails(card.id));
@@ -199,12 +199,12 @@ test('a card that was somebody else’s when it was last read is the user’s ow
   expect(screen.queryByText('You no longer have this card.')).toBeNull();
 });
 
-test.each<[what: string, key: unknown[], answer: (card: Card) => unknown]>([
+test.each<[what: string, key: unknown[], response: (card: Card) => unknown]>([
   ['a list of cards', userCardsKey(), (card) => [card]],
   ['a grid of templates', userCardIdsForCollectionKey(), (card) => ({ [card.cardTemplateId]: [card.id] })],
-])('%s has shown the card: there is no moment without it', async (_, queryKey, answer) => {
+])('after %s has shown the card, its page shows it immediately', async (_, queryKey, response) => {
   const { connection, card } = await findCard(isFree);
-  await queryClient.fetchQuery({ queryKey, queryFn: () => answer(card), meta: SHOWS_ITEMS });
+  await queryClient.fetchQuery({ queryKey, queryFn: () => response(card), meta: SHOWS_ITEMS });
   const template = connection.world.catalogue.cardTemplate(card.cardTemplateId);
   queryClient.setQueryData(['cardTemplatesForCollection', 1], [template]);
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop' });
@@ -212,7 +212,7 @@ test.each<[what: string, key: unknown[], answer: (card: Card) => unknown]>([
   await screen.findByRole('button', { name: 'Item Info' });
 });
 
-test('what screens share of a card: its state after a change, and whether one is under way', async () => {
+test('the store has the last refetched card, and whether a request is running', async () => {
   const { connection, store, card } = await findCard(isFree);
   const state = () => store.getState().screens.collection.ViewCard;
   store.dispatch(fetchCard({ cardId: card.id }));

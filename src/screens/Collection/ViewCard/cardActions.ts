@@ -13,7 +13,7 @@ interface Shown {
   isCardInShowcase: boolean;
 }
 
-/** What can be done with a card as it is now. */
+/** Returns the actions that a card offers in its current state. */
 export function buildCardActions({ card, isCardInShowcase }: Shown): ActionBarItem[] {
   const { id: cardId, status, cardTemplate } = card;
   const star: ActionBarItem = {

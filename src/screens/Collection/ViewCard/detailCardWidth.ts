@@ -5,7 +5,7 @@ interface Size {
   height: number;
 }
 
-/** From this height on, compared with its width, a window gives a card this share of the width. */
+/** How much of the window's width a card takes. The first entry with `from <= height / width` applies. */
 const SHARES = [
   { from: 1.9, share: 0.89 },
   { from: 1.77, share: 0.82 },
@@ -13,7 +13,7 @@ const SHARES = [
   { from: 0, share: 0.6 },
 ];
 
-/** How wide a window shows an item that it shows alone. */
+/** Width of a card on its own page. */
 export function detailCardWidth({ width, height }: Size): number {
   const { share } = SHARES.find(({ from }) => height / width >= from) ?? { share: 0 };
   return Math.floor(width * share);

@@ -12,12 +12,12 @@ import type { ScreenId, ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
 import { CardBack } from './CardBack';
-import { CardInHand } from './CardInHand';
+import { CardWithActions } from './CardWithActions';
 import { DetailHeader } from './DetailHeader';
 import { useDetailCardWidth } from './detailCardWidth';
-import { useCardInHand } from './useCardInHand';
+import { useOwnCard } from './useOwnCard';
 
-/** One of the user's cards, large. */
+/** The page of one of the user's cards. */
 export default function ViewCard({
   componentId,
   cardId,
@@ -25,22 +25,26 @@ export default function ViewCard({
 }: ShownScreenProps<'nuvra.collection.screens.ViewCard'>) {
   const userId = useAppSelector(({ auth }) => Number(auth.user?.id));
   const { data: isCardInShowcase = false } = useIsCardInShowcase(userId, cardId);
-  const { card, isWhole, isGone, hasFailed, isLoading, costs, reload } = useCardInHand(cardId);
+  const { card, isComplete, isGone, hasFailed, isLoading, costs, reload } = useOwnCard(cardId);
   const width = useDetailCardWidth();
   const height = cardHeight(card?.cardTemplate, width);
   useEffect(() => prepareScreens(SCREENS), []);
 
-  const waiting = hasFailed && !isLoading ? <LoadFailure onRetry={reload} /> : <Loader />;
+  const placeholder = hasFailed && !isLoading ? <LoadFailure onRetry={reload} /> : <Loader />;
   if (!card || isGone) {
     return (
       <View style={styles.screen}>
         <DetailHeader componentId={componentId} />
-        {isGone ? <EmptyMessage message={t('label_cardGone', 'You no longer have this card.')} /> : waiting}
+        {isGone ? (
+          <EmptyMessage message={t('label_cardGone', 'You no longer have this card.')} />
+        ) : (
+          placeholder
+        )}
       </View>
     );
   }
   return (
-    <CardInHand
+    <CardWithActions
       componentId={componentId}
       card={card}
       width={width}
@@ -48,17 +52,17 @@ export default function ViewCard({
       isCardInShowcase={isCardInShowcase}
       editListing={editListing}
       back={
-        isWhole ? (
+        isComplete ? (
           <CardBack card={card as Card} width={width} frontHeight={height} />
         ) : (
-          <View style={[styles.waitingBack, { width, height }]}>{waiting}</View>
+          <View style={[styles.placeholderBack, { width, height }]}>{placeholder}</View>
         )
       }
     />
   );
 }
 
-/** What a press on the card's buttons may open. */
+/** Screens that the card's buttons may open. */
 const SCREENS: ScreenId[] = [
   'nuvra.screens.collection.ConfirmUpgradeCard',
   'nuvra.screens.collection.ConfirmShowcaseList',
@@ -67,5 +71,5 @@ const SCREENS: ScreenId[] = [
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  waitingBack: { borderRadius: 20, backgroundColor: colors.darkestPurple },
+  placeholderBack: { borderRadius: 20, backgroundColor: colors.darkestPurple },
 });

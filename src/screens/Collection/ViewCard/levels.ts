@@ -4,6 +4,6 @@ import type { Card } from '@/data/records';
 /** Every level that a card can have. */
 export const LEVELS = [1, 2, 3, 4, 5];
 
-/** What the level adds to the card's stats. */
+/** How much the level adds to the card's stats, in percent. */
 export const bonusPercent = ({ levelBonus = 0 }: Partial<Pick<Card, 'levelBonus'>>): number =>
   wholePercent(levelBonus);

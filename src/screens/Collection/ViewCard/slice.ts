@@ -5,10 +5,10 @@ import type { Card, MarketListing } from '@/data/records';
 
 export interface ViewCardState extends ScreenSlice {
   validationMessage?: string;
-  /** The listings of the template that was asked for last. */
+  /** Market listings of the last requested template. */
   marketCards?: MarketListing[];
   listedCardPrice?: MarketListing;
-  /** The card that was read last after a change to it. */
+  /** The last card that was refetched after a change. */
   cardimg?: Card;
 }
 
@@ -20,9 +20,7 @@ declare module '@/core/state' {
 
 const start: ViewCardState = { loading: 0, marketCards: [] };
 
-/**
- * `loading` tells all screens that a card is being changed: the showcase and the token steps count in it too.
- */
+/** `loading` is above 0 while any card is being changed, which includes the showcase and token operations. */
 export const viewCardSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/ViewCard',
   initialState: start,
@@ -42,7 +40,7 @@ export const viewCardSlice = createScreenSlice({
 
 const { SET_MARKET_RESULTS, SET_LISTED_CARD_PRICE, GET_CARD_IMG } = viewCardSlice.actions;
 
-/** Reads a card after it has been changed. */
+/** Refetches a card after a change. */
 export const fetchCard = ({ cardId, onSuccess }: { cardId: number; onSuccess?: (card: Card) => void }) =>
   viewCardSlice.request<Card>({
     url: `cards/${cardId}`,
@@ -62,6 +60,6 @@ export const getMarketCardsForTemplate = ({ templateId }: { templateId: number }
   viewCardSlice.request<{ market: MarketListing[][] }>({
     url: 'market/buy',
     query: { type: 'card', templateId },
-    // The whole list is the only element; there is none when nothing is for sale.
+    // The service wraps the list in another array, which is empty if nothing is for sale.
     onSuccess: ({ market: [listings] }) => SET_MARKET_RESULTS(listings),
   });

@@ -15,7 +15,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { openTransaction } from '../ViewCard/openTransaction';
 import type { ItemFacts } from './itemFacts';
 
-/** The page of an item's info. */
+/** A page with information about an item. */
 export function InfoSheet({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -31,7 +31,7 @@ interface NamesProps {
   subtitle?: string;
 }
 
-/** "…" stands for what the item's design doesn't tell. */
+/** Shown for values that the item's template doesn't have. */
 const UNKNOWN = '…';
 
 export const InfoNames = ({ season, title, subtitle }: NamesProps) => (
@@ -51,7 +51,7 @@ const CHIPS = [
   { fact: 'isOnMarket', label: 'MARKET', icon: marketIcon },
 ] as const;
 
-/** What is special about an item. */
+/** Labels for an item's special features, such as a signature. */
 export const ItemStatusChips = ({ facts }: { facts: ItemFacts }) => (
   <View style={styles.part}>
     <TranslatedText translationKey="label_itemStatus" style={texts.label}>
@@ -83,7 +83,7 @@ const Fact = ({ label, translationKey, value }: FactProps) => (
   </View>
 );
 
-/** Figures side by side. */
+/** Numbers with labels, side by side. */
 export const InfoFigures = ({ facts }: { facts: readonly FactProps[] }) => (
   <Panel style={styles.figures}>
     {facts.map((fact) => (
@@ -92,7 +92,7 @@ export const InfoFigures = ({ facts }: { facts: readonly FactProps[] }) => (
   </Panel>
 );
 
-/** What tells this item from every other. */
+/** The item's unique id. */
 export const ItemId = ({ label, translationKey, value }: Omit<FactProps, 'value'> & { value?: string }) => (
   <View style={styles.part}>
     <TranslatedText translationKey={translationKey} style={texts.label}>
@@ -110,7 +110,7 @@ interface TokenProps {
   translationKey: string;
 }
 
-/** Leads to the transaction that has made the item's token; nothing for an item without one. */
+/** Links to the transaction that created the item's token. Renders nothing for an item without a token. */
 export function TokenLink({ transaction, label, translationKey }: TokenProps) {
   if (!transaction) return null;
   return (
@@ -130,9 +130,9 @@ export function TokenLink({ transaction, label, translationKey }: TokenProps) {
 
 const styles = StyleSheet.create({
   page: { gap: space.page, padding: space.page },
-  // Players write their names in their own way.
+  // Keep the players' own capitalization.
   name: { ...texts.title, textTransform: 'none' },
-  // Labels that are written from right to left stay with their values.
+  // Otherwise, right-to-left labels would be at the other end of the row, far from their values.
   part: { alignItems: 'flex-start', gap: space.s },
   chips: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   chip: {

@@ -9,7 +9,7 @@ import { space } from '@/theme/scale';
 import { InfoFigures, InfoNames, InfoSheet, ItemId, ItemStatusChips, TokenLink } from './InfoSheet';
 import { itemFacts } from './itemFacts';
 
-/** The facts about a card, the user's own or another's, that it doesn't show itself. */
+/** Details about a card of the user or of another user. */
 export default function ViewCardInfo({ cardId }: ShownScreenProps<'nuvra.collection.screens.ViewCardInfo'>) {
   const card = useCard(cardId);
   const templates = useCardTemplates(card.data ? [Number(card.data.cardTemplateId)] : []);
@@ -17,12 +17,12 @@ export default function ViewCardInfo({ cardId }: ShownScreenProps<'nuvra.collect
   return (
     <LoadedContent
       data={card.data && template && { card: card.data, template }}
-      // A template that no longer exists comes as an empty list.
+      // If the template no longer exists, the service sends an empty list. Show that as an error.
       error={card.error || templates.error || templates.data}
       isLoading={card.isLoading || templates.isLoading}
       onRetry={() => (card.data ? templates : card).refetch()}
     >
-      {(known) => <CardInfo {...known} />}
+      {(loaded) => <CardInfo {...loaded} />}
     </LoadedContent>
   );
 }
@@ -49,7 +49,7 @@ function CardInfo({ card, template }: { card: Card; template: CardTemplate }) {
         ]}
       />
       <ItemId label="CARD ID" translationKey="label_cardId" value={card.uuid} />
-      <TokenLink transaction={facts.creation} label="VIEW NFT" translationKey="button_viewNFT" />
+      <TokenLink transaction={facts.tokenTransaction} label="VIEW NFT" translationKey="button_viewNFT" />
     </InfoSheet>
   );
 }

@@ -13,24 +13,24 @@ test.each<[parts: Partial<Card>, mint: string, isPremium: boolean]>([
   [{ mintBatch: 'B', mintNumber: 1 }, 'B1', false],
   [{ mintBatch: 'a', mintNumber: 5 }, 'a5', false],
   [{ mintBatch: 'A' }, 'A1000', false],
-])('the mint of %j', (parts, mint, isPremium) => {
+])('formats the mint of %j, and recognizes a premium one', (parts, mint, isPremium) => {
   expect(itemFacts(parts)).toMatchObject({ mint, isPremium });
 });
 
-test('the transaction that made the token, from a list or an object of entries', () => {
+test('finds the transaction that created the token in an array or an object of history entries', () => {
   const entries = [
     { type: 'mint' },
     { type: 'eth-created', ethTransaction: '0x1' },
     { type: 'eth-created', ethTransaction: '0x2' },
   ] as CardHistoryEntry[];
-  const creation = (parts: object) => itemFacts(parts).creation;
-  expect(creation({ ethStatus: 'created', history: entries })).toBe('0x1');
-  expect(creation({ ethStatus: 'created', history: { ...entries } })).toBe('0x1');
-  expect(creation({ ethStatus: 'creating', history: entries })).toBeUndefined();
-  expect(creation({ ethStatus: 'created' })).toBeUndefined();
+  const tokenTransaction = (parts: object) => itemFacts(parts).tokenTransaction;
+  expect(tokenTransaction({ ethStatus: 'created', history: entries })).toBe('0x1');
+  expect(tokenTransaction({ ethStatus: 'created', history: { ...entries } })).toBe('0x1');
+  expect(tokenTransaction({ ethStatus: 'creating', history: entries })).toBeUndefined();
+  expect(tokenTransaction({ ethStatus: 'created' })).toBeUndefined();
 });
 
-test("another user's card, of a streamer: its facts come after a failure too", async () => {
+test("shows another user's card of a streamer, even after a failed attempt", async () => {
   const { connection, user } = await openApp(() => undefined);
   const { catalogue, items } = connection.world;
   const streamerOf = (card: Card) => catalogue.cardTemplate(card.cardTemplateId).streamer;
@@ -44,7 +44,7 @@ test("another user's card, of a streamer: its facts come after a failure too", a
   expect(screen.getByRole('heading', { name: streamerOf(card)?.handle })).toBeTruthy();
 });
 
-test('a card that shows a thing is called by its name', async () => {
+test('the info of a card without a person is titled with the name of its item', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { catalogue, items } = connection.world;
   const template = catalogue.cardTemplates.find(({ insert }) => insert);
@@ -53,28 +53,28 @@ test('a card that shows a thing is called by its name', async () => {
   await screen.findByRole('heading', { name: template?.insert?.name });
 });
 
-test('a sticker can be left while it loads, and its info leads to what has made its token', async () => {
+test('a sticker can be closed while it loads, and its info links to the transaction that created its token', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const { connection, user } = await openApp(() => undefined);
   const sticker = connection.world.items.stickers
     .of(user.id)
     .find(({ ethStatus }) => ethStatus === 'created');
   if (!sticker) throw new Error('No sticker with a token');
-  const place = { stickerId: sticker.id, stickerTemplateId: sticker.stickerTemplateId };
-  const answer = holdNextAnswer('/stickers');
-  await settle(() => viewSticker(place));
+  const ids = { stickerId: sticker.id, stickerTemplateId: sticker.stickerTemplateId };
+  const respond = holdNextAnswer('/stickers');
+  await settle(() => viewSticker(ids));
   await press('Close');
-  await settle(() => viewStickerDetails(place));
+  await settle(() => viewStickerDetails(ids));
   screen.getByRole('progressbar', { name: 'Loading' });
   expect(screen.queryByText('STICKER ID')).toBeNull();
-  await settle(answer);
+  await settle(respond);
   await screen.findByText(sticker.uuid);
   await press('VIEW TOKEN');
   const transaction = Object.values(sticker.history ?? {}).find(({ type }) => type === 'eth-created');
   expect(open).toHaveBeenCalledWith(expect.stringMatching(new RegExp(`/tx/${transaction?.ethTransaction}$`)));
 });
 
-test('a sticker with its info; one that has been given away says so', async () => {
+test('shows a sticker and its info, and says so if the user no longer has it', async () => {
   const { connection, user } = await openApp(() => undefined);
   const sticker = connection.world.items.stickers.of(user.id).find(({ status }) => status === 'available');
   if (!sticker) throw new Error('No sticker');
@@ -91,7 +91,7 @@ test('a sticker with its info; one that has been given away says so', async () =
   await screen.findByText('You no longer have this sticker.');
 });
 
-test('a sticker that came after its like had been read has not gone', async () => {
+test('a sticker that is newer than the cached list is not reported as gone', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { stickers, mintSticker } = connection.world.items;
   const [first] = stickers.of(user.id);
@@ -101,10 +101,10 @@ test('a sticker that came after its like had been read has not gone', async () =
   await press('Close');
 
   const { id: stickerId } = mintSticker(stickerTemplateId, user.id);
-  const answer = holdNextAnswer('collections/');
+  const respond = holdNextAnswer('collections/');
   userItemsChanged();
   await settle(() => viewSticker({ stickerId, stickerTemplateId }));
   expect(screen.queryByText('You no longer have this sticker.')).toBeNull();
-  await settle(answer);
+  await settle(respond);
   await screen.findByRole('button', { name: 'Item Info' });
 });

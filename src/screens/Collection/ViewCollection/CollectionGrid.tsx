@@ -9,17 +9,17 @@ import type { PressedTemplate } from '../openTemplate';
 import { TemplateTile } from '../TemplateTile';
 import { TileRow } from '../TileRow';
 import { isCardTemplate, type Template } from '../templates';
-import { type GridRow, gridRows, waitingRows } from './gridRows';
-import { SectionHeading, WaitingHeading } from './SectionHeading';
+import { type GridRow, gridRows, placeholderRows } from './gridRows';
+import { HeadingPlaceholder, SectionHeading } from './SectionHeading';
 import { buildTemplateSections } from './sections';
 import type { CollectionItems } from './useCollectionItems';
 
-/** The grid picks cards for a trade. */
+/** Options for picking cards for a trade. */
 interface TradePicking {
   direction: TradeDirection | undefined;
-  /** Leaves out what the other party has already. */
+  /** Whether to hide cards that the other user already has. */
   showNeeded: boolean;
-  /** Ids of the cards that are in the offer. */
+  /** Ids of the cards that are already in the trade. */
   chosen: readonly number[];
 }
 
@@ -29,29 +29,29 @@ interface Props
     'isLoading' | 'failed' | 'reload' | 'ListHeaderComponent' | 'onScroll'
   > {
   userCollection: UserCollection;
-  /** Absent until all of it is known. */
+  /** Absent until everything has loaded. */
   items: CollectionItems | undefined;
-  /** How the cards are expected to look until then. */
+  /** Shape of the placeholders, which are shown in the meantime. */
   shape?: CardShape;
   trade?: TradePicking;
   handleViewTemplate: (pressed: PressedTemplate) => void;
 }
 
-/** All cards and stickers of a collection, those that the user lacks as well. */
+/** All cards and stickers of a collection, owned and missing. */
 export function CollectionGrid({
   userCollection,
   items,
   shape,
   trade,
-  // By itself, so that the rows don't depend on all that the list is given.
+  // Separate from `list`: the compiler would otherwise rebuild the rows whenever any of the list's props changes.
   failed,
   handleViewTemplate,
   ...list
 }: Props) {
-  const rows = items ? rowsOf(userCollection, items, trade) : failed ? [] : waitingRows(userCollection);
+  const rows = items ? rowsOf(userCollection, items, trade) : failed ? [] : placeholderRows(userCollection);
   const chosen = new Set(trade?.chosen);
 
-  const drawTile = (template: Template, width: number) => {
+  const renderTile = (template: Template, width: number) => {
     const ownedIds = (isCardTemplate(template) ? items?.ownedCardIds : items?.ownedStickerIds)?.[template.id];
     return (
       <TemplateTile
@@ -64,22 +64,22 @@ export function CollectionGrid({
     );
   };
 
-  const drawRow = (row: GridRow) => {
+  const renderRow = (row: GridRow) => {
     switch (row.kind) {
       case 'heading': {
         const { title, count, total, percentage } = row.section;
         return <SectionHeading title={title} count={count} total={total} percentage={percentage} />;
       }
-      case 'waitingHeading':
-        return <WaitingHeading />;
-      case 'waiting':
+      case 'headingPlaceholder':
+        return <HeadingPlaceholder />;
+      case 'placeholder':
         return (
           <TileRow items={row.tiles}>
             {(_, width) => <WaitingFrame width={width} height={cardHeight(shape, width)} />}
           </TileRow>
         );
       default:
-        return <TileRow items={row.templates}>{drawTile}</TileRow>;
+        return <TileRow items={row.templates}>{renderTile}</TileRow>;
     }
   };
 
@@ -93,7 +93,7 @@ export function CollectionGrid({
       loadMore={() => {}}
       keyOf={({ key }) => key}
       getItemType={({ kind }) => kind}
-      renderItem={({ item }) => drawRow(item)}
+      renderItem={({ item }) => renderRow(item)}
       empty={trade && <EmptyMessage message={emptyText(trade, items)} />}
     />
   );
@@ -117,7 +117,7 @@ function rowsOf(
   );
 }
 
-/** Why a picker is empty. NEED ONLY is on at first. */
+/** Explains why there are no cards to pick. The NEED ONLY filter is on by default. */
 function emptyText({ direction, showNeeded }: TradePicking, items: CollectionItems | undefined): string {
   if (items?.cardTemplates.length === 0) return 'Only cards can be picked for a trade.';
   const [owner, other] = direction === 'in' ? ['They', 'you'] : ['You', 'they'];

@@ -15,11 +15,11 @@ import { CollectionRanking } from './CollectionRanking';
 
 interface Props {
   userCollection: UserCollection;
-  /** With how much of it the user has, and the place on its leaderboard. */
+  /** Whether to show the completion circle, and the user's rank on the collection's leaderboard. */
   showRating?: boolean;
 }
 
-/** The collection's name on its banner, which reaches up under the screen's top bar. */
+/** The collection's name and progress on its banner, which extends behind the screen's transparent top bar. */
 export function CollectionHeader({ userCollection, showRating = false }: Props) {
   const { top } = useSafeAreaInsets();
   const { collection, count = 0, total = 0 } = userCollection;
@@ -35,7 +35,7 @@ export function CollectionHeader({ userCollection, showRating = false }: Props) 
         <View style={styles.words}>
           <Text
             role="heading"
-            // Already large: its words should stay whole.
+            // This text is large already. With a much larger font, words would break.
             maxFontSizeMultiplier={1.15}
             style={collection.zuq ? styles.partnersName : texts.title}
           >
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   header: { gap: space.m, paddingHorizontal: space.page, paddingBottom: space.l },
   banner: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  // A line that is written from right to left stays below the name.
+  // Otherwise, right-to-left text would be at the other end of the row, and not below the name.
   words: { flex: 1, alignItems: 'flex-start' },
   partnersName: { ...fontLegendBold(), color: colors.white, fontSize: 30, lineHeight: 36 },
   progress: { ...texts.note, textTransform: 'uppercase' },

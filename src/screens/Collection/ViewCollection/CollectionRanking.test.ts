@@ -14,6 +14,6 @@ test.each([
     { rank: '3', items: '12', score: '43' },
   ],
   [{}, { rank: '-', items: '-', score: '-' }],
-])('%j reads %j', (standing, figures) => {
+])('%j is shown as %j', (standing, figures) => {
   expect(rankingFigures(standing)).toEqual(figures);
 });

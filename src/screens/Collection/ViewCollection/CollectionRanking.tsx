@@ -2,16 +2,16 @@ import { StandingRow } from '@/components/leaderboards/StandingRow';
 import type { UserCollection } from '@/data/records';
 import { openCollectionLeaderboard } from '@/routes/leaderboard';
 
-/** A hyphen stands for nothing. */
-const shown = (figure: number) => (figure > 0 ? String(figure) : '-');
+/** Shows a hyphen instead of 0. */
+const format = (figure: number) => (figure > 0 ? String(figure) : '-');
 
 export const rankingFigures = ({ rank = 0, count = 0, score = 0 }: Partial<UserCollection>) => ({
-  rank: shown(rank),
-  items: shown(count),
-  score: shown(Math.round(10 * score)),
+  rank: format(rank),
+  items: format(count),
+  score: format(Math.round(10 * score)),
 });
 
-/** Where the user stands on the collection's leaderboard. */
+/** The user's rank on the collection's leaderboard. Pressing it opens the leaderboard. */
 export const CollectionRanking = ({ collection, ...standing }: UserCollection) => (
   <StandingRow figures={rankingFigures(standing)} onPress={() => openCollectionLeaderboard(collection.id)} />
 );

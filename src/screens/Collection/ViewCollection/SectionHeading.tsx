@@ -6,33 +6,33 @@ import { space } from '@/theme/scale';
 
 interface Props {
   title: string;
-  /** Templates of which the user owns a copy. */
+  /** How many of the section's templates the user owns. */
   count: number;
   total: number;
   percentage: number;
 }
 
-/** Over a part of a collection, with how much of it the user has. */
+/** The heading of a collection's section, with the user's progress. */
 export const SectionHeading = ({ title, count, total, percentage }: Props) => (
   <SectionTitle title={title} label={`${count}/${total} Cards`} style={styles.heading}>
     <CompletionCircle percentage={percentage} size={36} width={3} fontSize={10} />
   </SectionTitle>
 );
 
-/** Keeps the place of one that is on its way, and says nothing. */
-export const WaitingHeading = () => (
-  <View aria-hidden style={styles.waiting}>
+/** Takes the space of a heading until the sections have loaded. Invisible, also to screen readers. */
+export const HeadingPlaceholder = () => (
+  <View aria-hidden style={styles.invisible}>
     <SectionHeading title="…" count={0} total={0} percentage={0} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  waiting: { opacity: 0 },
+  invisible: { opacity: 0 },
   heading: {
     minHeight: 36,
     paddingTop: space.m,
     paddingBottom: space.s,
-    // In line with the cards.
+    // Aligns the heading with the cards.
     paddingHorizontal: space.s,
     backgroundColor: colors.darkerPurple,
   },

@@ -9,7 +9,7 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 import { ViewCollection } from '.';
 
-/** The app, with a collection of whose cards the user owns so many copies each. */
+/** Opens the app. `copies` has the number of copies that the user owns of each of the collection's first cards. */
 async function start(name: string, ...copies: number[]) {
   const { connection, store, user } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
   const { catalogue, items } = connection.world;
@@ -17,15 +17,15 @@ async function start(name: string, ...copies: number[]) {
     (one) => one.collection.name === name && one.season === '2022' && one.categoryId === 1,
   );
   if (!found) throw new Error('No such collection');
-  const give = (place: number, amount: number) => {
-    const id = found.cardTemplateIds[place] ?? 0;
+  const give = (index: number, amount: number) => {
+    const id = found.cardTemplateIds[index] ?? 0;
     for (const card of items.cards.copies(user.id, id)) items.cards.remove(card);
     for (let count = 0; count < amount; count++) items.mintCard(id, user.id);
   };
-  for (const [place, amount] of copies.entries()) give(place, amount);
-  /** A card's tile, by its place in the catalogue. */
-  const tile = (place: number, more = '') =>
-    new RegExp(`^${catalogue.cardTemplate(found.cardTemplateIds[place] ?? 0).player?.handle}, .*${more}$`);
+  for (const [index, amount] of copies.entries()) give(index, amount);
+  /** Matches the accessibility label of a card's tile. `index` is the card's position in the collection. */
+  const tile = (index: number, more = '') =>
+    new RegExp(`^${catalogue.cardTemplate(found.cardTemplateIds[index] ?? 0).player?.handle}, .*${more}$`);
   const { id: collectionId } = found.collection;
   const open = () => settle(() => openCollection({ collectionId }));
   return { connection, store, user, collectionId, open, give, tile };
@@ -33,7 +33,7 @@ async function start(name: string, ...copies: number[]) {
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 
-test('a card leads to where it can be had, to the only copy, or to all copies', async () => {
+test('pressing a card opens ways to get it, its only copy, or all its copies', async () => {
   const { open, tile } = await start('Tier 3 Legendary', 0, 1, 3);
   await open();
   await press(tile(0, 'NEED'));
@@ -46,13 +46,13 @@ test('a card leads to where it can be had, to the only copy, or to all copies', 
   await screen.findByText(/^Edition of/);
 });
 
-test('nothing counts as missing before it is known what the user owns, and changes show at once', async () => {
+test('no card is marked as missing before the user’s cards have loaded, and changes show immediately', async () => {
   const { user, open, give, tile } = await start('Tier 3 Legendary', 1, 1, 1, 0);
-  const answer = holdNextAnswer(`collections/users/${user.id}/cardids`);
+  const respond = holdNextAnswer(`collections/users/${user.id}/cardids`);
   await open();
   await screen.findByRole('heading', { name: 'Tier 3 Legendary' });
   expect(screen.queryByText('NEED')).toBeNull();
-  await settle(answer);
+  await settle(respond);
   await button(tile(3, 'NEED'));
 
   give(3, 2);
@@ -64,7 +64,7 @@ test('nothing counts as missing before it is known what the user owns, and chang
   await screen.findByRole('heading', { name: 'Collection Leaderboard' });
 });
 
-test('a card that turns out to have gone is missing from the collection beneath it too', async () => {
+test('if an open card turns out to be gone, the collection below marks it as missing', async () => {
   const { open, give, tile } = await start('Tier 3 Legendary', 1);
   await open();
   await press(tile(0));
@@ -76,7 +76,7 @@ test('a card that turns out to have gone is missing from the collection beneath 
   await button(tile(0, 'NEED'));
 });
 
-test('what could not be loaded is said so below the name, and can be asked for again', async () => {
+test('cards that failed to load can be retried', async () => {
   const { connection, collectionId, open, tile } = await start('Tier 3 Legendary', 1);
   const path = `collections/${collectionId}/card-templates`;
   await connection.dev('fault', { path, kind: 'drop', times: 2 });
@@ -85,7 +85,7 @@ test('what could not be loaded is said so below the name, and can be asked for a
   await button(tile(0));
 });
 
-test('a link may lead to a collection of another season, or to none', async () => {
+test('opens a collection of another season, and says so if a collection doesn’t exist', async () => {
   const { connection, store, open, tile } = await start('Tier 3 Legendary', 1);
   await settle(() => store.dispatch(setSeason('2019')));
   await open();
@@ -95,7 +95,7 @@ test('a link may lead to a collection of another season, or to none', async () =
   await screen.findByText('This collection could not be found.');
 });
 
-test('for a trade the owner’s cards are listed, and with NEED ONLY those that the other party lacks', async () => {
+test('for a trade, only the owner’s cards are listed, and with NEED ONLY just those that the other user lacks', async () => {
   const { connection, user, collectionId, open, tile } = await start('Tier 3 Legendary', 1, 2, 0, 0);
   const { catalogue, items, users } = connection.world;
   const rival = users.named('rival');

@@ -2,7 +2,7 @@ import type { CardTemplate, Collection, StickerTemplate, UserCollection } from '
 import { gridRows, type TradeFilter } from './gridRows';
 import { buildTemplateSections } from './sections';
 
-/** "b/kvartz/Player": team, handle and designation; a dot stands for none. */
+/** Creates a card template. The subject "b/kvartz/Player" has a team, a handle and a designation; a dot means none. */
 function card(id: number, subject = '././.', treatment = 'base'): CardTemplate {
   const [team, handle, designation] = subject.split('/').map((part) => (part === '.' ? undefined : part));
   return {
@@ -20,7 +20,7 @@ const sticker = (id: number, title?: string) => ({ id, title }) as StickerTempla
 const collection = (fields: Partial<Collection> = {}) =>
   ({ collection: { groupTreatments: true, ...fields } }) as UserCollection;
 
-/** The grid as text, a row a line. */
+/** The grid's rows as texts. */
 function grid(
   cards: CardTemplate[],
   {
@@ -43,7 +43,7 @@ function grid(
   });
 }
 
-test('cards stand by team, handle and designation, by character code; stickers follow by title', () => {
+test('cards are sorted by team, handle and designation, followed by stickers sorted by title', () => {
   const cards = [
     card(1, './zed/.'),
     card(2, 'b/ann/.'),
@@ -59,7 +59,7 @@ test('cards stand by team, handle and designation, by character code; stickers f
 
 const GOLD_AND_BASE = [card(1, 'a/a/.', 'Gold'), ...[2, 3, 4, 5].map((id) => card(id))];
 
-test('several treatments make sections, by title, with what the user has of each', () => {
+test('each of several treatments has its own section with the user’s progress, sorted by title', () => {
   const shown = {
     stickers: [sticker(90, 'one'), sticker(91, 'two')],
     owned: { 2: [20], 4: [40, 41], 1: [10] },
@@ -77,10 +77,10 @@ test('several treatments make sections, by title, with what the user has of each
 
 test.each([
   ['one treatment', GOLD_AND_BASE.slice(1), {}],
-  ['a collection that wants none', GOLD_AND_BASE, { groupTreatments: false }],
+  ['a collection that doesn’t want them', GOLD_AND_BASE, { groupTreatments: false }],
   ['teams', GOLD_AND_BASE, { tiers: 'Team Tier' }],
   ['streamers', GOLD_AND_BASE, { tiers: 'Streamers' }],
-])('%s: no sections', (_, cards, fields) => {
+])('there are no sections for %s', (_, cards, fields) => {
   expect(grid(cards, { of: collection(fields) })[0]).toMatch(/^card: /);
 });
 
@@ -88,21 +88,21 @@ describe('for a trade', () => {
   const owned = { 2: [20], 3: [30] };
 
   test.each<[string, Partial<Collection>, TradeFilter['notNeeded'], string[]]>([
-    ['the owner’s cards are listed', { groupTreatments: false }, undefined, ['card: 2 3']],
-    ['and of these only the needed ones', { groupTreatments: false }, { 2: [5] }, ['card: 3']],
-    ['a section stays, even empty', {}, undefined, ['base 2/4 50%', 'card: 2 3', 'Gold 0/1 0%']],
-    ['as a whole while any of it is needed', {}, { 2: [5] }, ['base 2/4 50%', 'card: 2 3']],
+    ['only the owner’s cards are listed', { groupTreatments: false }, undefined, ['card: 2 3']],
+    ['cards that the other user has are left out', { groupTreatments: false }, { 2: [5] }, ['card: 3']],
+    ['a section without cards stays', {}, undefined, ['base 2/4 50%', 'card: 2 3', 'Gold 0/1 0%']],
+    ['a section stays complete if any of its cards is needed', {}, { 2: [5] }, ['base 2/4 50%', 'card: 2 3']],
   ])('%s', (_, fields, notNeeded, rows) => {
     const trade = { ownedCardIds: owned, notNeeded };
     expect(grid(GOLD_AND_BASE, { of: collection(fields), owned, trade })).toEqual(rows);
   });
 
-  test('nothing is listed when the owner has none of the cards', () => {
+  test('nothing is listed if the owner has none of the cards', () => {
     expect(grid(GOLD_AND_BASE, { trade: { ownedCardIds: {} } })).toEqual([]);
   });
 });
 
-test('a card and a sticker of the same id are told apart', () => {
+test('a card and a sticker with the same id have different keys', () => {
   const sections = buildTemplateSections(collection(), [card(7)], [sticker(7, 'one')], {}, {});
   const keys = gridRows(sections).map(({ key }) => key);
   expect(new Set(keys).size).toBe(2);

@@ -1,20 +1,20 @@
 import type { OwnedIds } from '@/data/queryHooks';
 import type { UserCollection } from '@/data/records';
-import { COLUMNS, inRows } from '../TileRow';
+import { COLUMNS, splitIntoRows } from '../TileRow';
 import { isCardTemplate, type Template } from '../templates';
 import { mayHaveSections, type TemplateSection, type TemplateSections } from './sections';
 
-/** What the grid's list is made of. Rows of one kind are equally high. */
+/** A row of the grid. All rows of one kind have the same height. */
 export type GridRow =
   | { kind: 'heading'; key: string; section: TemplateSection }
   | { kind: 'card' | 'sticker'; key: string; templates: Template[] }
-  /** Stands for what is on its way. */
-  | { kind: 'waitingHeading'; key: string }
-  | { kind: 'waiting'; key: string; tiles: number[] };
+  /** Placeholders until the templates have loaded. */
+  | { kind: 'headingPlaceholder'; key: string }
+  | { kind: 'placeholder'; key: string; tiles: number[] };
 
-/** A card and a sticker may have the same id. */
+/** The keys include the kind of item, because a card and a sticker may have the same id. */
 const tileRows = (kind: 'card' | 'sticker', templates: Template[]): GridRow[] =>
-  inRows(templates).map((row) => ({ kind, key: `${kind} ${row[0]?.id}`, templates: row }));
+  splitIntoRows(templates).map((row) => ({ kind, key: `${kind} ${row[0]?.id}`, templates: row }));
 
 const rowsOf = (templates: Template[]) => [
   ...tileRows('card', templates.filter(isCardTemplate)),
@@ -24,10 +24,10 @@ const rowsOf = (templates: Template[]) => [
   ),
 ];
 
-/** While a trade is built only the owner's cards are listed. */
+/** For picking cards for a trade: only the owner's cards are listed. */
 export interface TradeFilter {
   ownedCardIds: OwnedIds;
-  /** The cards that the other party has already. When given, they are left out. */
+  /** Cards that the other user already has. If set, they are left out. */
   notNeeded?: OwnedIds;
 }
 
@@ -38,22 +38,24 @@ export function gridRows({ showSections, data }: TemplateSections, trade?: Trade
   if (!showSections) return rowsOf(data.filter((template) => isListed(template) && isNeeded(template)));
   const rows = data.flatMap((section): GridRow[] => {
     const listed = section.data.filter(isListed);
-    // A section stays as a whole while any of it is needed.
+    // If any of a section's cards is needed, show the whole section.
     if (trade?.notNeeded && !listed.some(isNeeded)) return [];
     return [{ kind: 'heading', key: `heading ${section.key}`, section }, ...rowsOf(listed)];
   });
-  // A picker with headings alone is empty, and says so.
+  // Without any cards to pick, leave out the headings too. The grid then shows its message for an empty list.
   return trade && rows.every(({ kind }) => kind === 'heading') ? [] : rows;
 }
 
-/** More than a phone shows at once. */
-const MOST_WAITING = 6;
+/** More rows than fit on a phone's screen. */
+const MAX_PLACEHOLDER_ROWS = 6;
 
-/** What the grid will probably begin with, so that nothing jumps when the templates come. */
-export function waitingRows({ collection, total = 0 }: UserCollection): GridRow[] {
-  const tiles = Array.from({ length: Math.min(total, MOST_WAITING * COLUMNS) }, (_, place) => place);
-  const rows = inRows(tiles).map(
-    (row): GridRow => ({ kind: 'waiting', key: `waiting ${row[0]}`, tiles: row }),
+/** Placeholders for the first rows, so that nothing moves when the templates have loaded. */
+export function placeholderRows({ collection, total = 0 }: UserCollection): GridRow[] {
+  const tiles = Array.from({ length: Math.min(total, MAX_PLACEHOLDER_ROWS * COLUMNS) }, (_, index) => index);
+  const rows = splitIntoRows(tiles).map(
+    (row): GridRow => ({ kind: 'placeholder', key: `placeholder ${row[0]}`, tiles: row }),
   );
-  return mayHaveSections(collection) ? [{ kind: 'waitingHeading', key: 'waiting heading' }, ...rows] : rows;
+  return mayHaveSections(collection)
+    ? [{ kind: 'headingPlaceholder', key: 'heading placeholder' }, ...rows]
+    : rows;
 }

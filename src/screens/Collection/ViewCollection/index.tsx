@@ -9,7 +9,7 @@ import type { ScreenId, ShownScreenProps } from '@/navigation/types';
 import { type BackToTrade, selectTradeCards, type TradeDirection } from '@/routes/trade';
 import { openTemplate, type PressedTemplate } from '../openTemplate';
 import { useCollectionProgress } from '../useCollectionProgress';
-import { useLibrary } from '../useLibrary';
+import { useLibraryParams } from '../useLibraryParams';
 import { CollectionGrid } from './CollectionGrid';
 import { CollectionHeader } from './CollectionHeader';
 import { useCollectionItems } from './useCollectionItems';
@@ -19,26 +19,26 @@ interface Props {
   componentId: string;
   collectionId: number;
   categoryId: number;
-  /** Absent: of all seasons. */
+  /** Season of the collection. If absent, all seasons are searched. */
   season?: string | number;
   /** Whose cards and progress are shown. */
   userId: number;
-  /** The collection is opened to pick cards for a trade; what follows belongs to that. */
+  /** Whether the collection is open to pick cards for a trade. The following props are only for that. */
   isTrade?: boolean;
   direction?: TradeDirection;
-  /** Ids of the cards that are in the offer. */
+  /** Ids of the cards that are already in the trade. */
   cardsIn?: readonly number[];
   cardsOut?: readonly number[];
-  /** Who is to get the cards. */
+  /** The user who would get the cards. */
   otherUserId?: number;
-  /** Leaves out what the other user has already. */
+  /** Whether to hide cards that the other user already has. */
   showNeeded?: boolean;
   backToTrade?: BackToTrade;
 }
 
 const NO_CARDS: readonly number[] = [];
 
-/** A collection: how far the user is with it, and every card and sticker, owned or missing. */
+/** A collection with a user's progress, and all its cards and stickers, owned and missing. */
 export function ViewCollection({
   componentId,
   collectionId,
@@ -65,7 +65,7 @@ export function ViewCollection({
     otherUserId,
     isTrade,
   });
-  const nameInBar = useNameInBar(componentId, progress.data?.collection.name ?? '');
+  const showNameInBar = useNameInBar(componentId, progress.data?.collection.name ?? '');
 
   useEffect(() => prepareScreens(isTrade ? TRADE_SCREENS : SCREENS), [isTrade]);
 
@@ -110,7 +110,7 @@ export function ViewCollection({
             isLoading={isFetching || progress.isFetching}
             failed={hasFailed ? 'list' : undefined}
             reload={reload}
-            onScroll={nameInBar}
+            onScroll={showNameInBar}
             ListHeaderComponent={<CollectionHeader userCollection={userCollection} showRating={!isTrade} />}
           />
         </Animated.View>
@@ -119,7 +119,7 @@ export function ViewCollection({
   );
 }
 
-/** What a press on a tile may open. */
+/** Screens that a press on a tile may open. */
 const SCREENS: ScreenId[] = [
   'nuvra.collection.screens.ViewGhostCard',
   'nuvra.collection.screens.ViewCard',
@@ -128,9 +128,9 @@ const SCREENS: ScreenId[] = [
 ];
 const TRADE_SCREENS: ScreenId[] = ['nuvra.trade.screens.SelectCardStack'];
 
-/** The signed-in user's, in the Library. */
+/** The Library's screen for a collection, with the signed-in user's cards. */
 export default function OwnCollection(props: ShownScreenProps<'nuvra.collection.screens.ViewCollection'>) {
-  const { userId, categoryId, seasons } = useLibrary();
+  const { userId, categoryId, seasons } = useLibraryParams();
   return <ViewCollection {...props} userId={userId} categoryId={categoryId} season={seasons?.[0]} />;
 }
 

@@ -10,7 +10,7 @@ export interface TemplateSection {
   key: string;
   data: Template[];
   total: number;
-  /** How many of them the listed user owns. */
+  /** How many of the templates the user owns. */
   count: number;
   percentage: number;
 }
@@ -18,16 +18,18 @@ export interface TemplateSection {
 export type TemplateSections =
   { showSections: true; data: TemplateSection[] } | { showSections: false; data: Template[] };
 
-/** Tiers whose collections stay in one piece. */
+/** Tiers whose collections are never split into sections. */
 const UNDIVIDED_TIERS = ['Team Tier', 'Streamers'];
 
-/** Whether the grid is cut into sections once there are cards of several treatments. */
+/** Whether the collection is split into sections if its cards have several treatments. */
 export const mayHaveSections = ({ groupTreatments, tiers = '' }: Collection): boolean =>
   groupTreatments && !UNDIVIDED_TIERS.includes(tiers);
 
 const STICKERS = 'Stickers';
 
-/** A collection's templates in the order of the grid, cut into treatments where the collection wants it. */
+/**
+ * Sorts a collection's templates for the grid, and splits them into a section per treatment if the collection wants it.
+ */
 export function buildTemplateSections(
   userCollection: UserCollection | undefined,
   cardTemplates: readonly CardTemplate[],

@@ -12,7 +12,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Counts the requests below. The screen itself reads from the cache. */
+/** Counts the requests below. The screen itself uses queries. */
 export const viewCollectionSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/viewCollection',
   initialState: initialState as ViewCollectionState,
@@ -26,18 +26,18 @@ interface OwnedItems {
   stickerTemplateId?: number;
 }
 
-/** Has the service count anew what a user owns of a template. Its answer is kept nowhere. */
+/** Makes the service recount a user's copies of a template. The app doesn't keep the response. */
 export function getOwnedItems({ userId, cardTemplateId, stickerTemplateId }: OwnedItems): AppAction {
-  const ask = (path: string, subject: string) =>
+  const recount = (path: string, subject: string) =>
     viewCollectionSlice.request({
       url: `collections/users/${userId}/${path}`,
       onSuccess: () => noopAction(`Owned ${subject}`),
     });
   if (cardTemplateId) {
-    return ask(`card-templates/${cardTemplateId}/cards`, `Cards Updated for template #${cardTemplateId}`);
+    return recount(`card-templates/${cardTemplateId}/cards`, `Cards Updated for template #${cardTemplateId}`);
   }
   if (stickerTemplateId) {
-    return ask(
+    return recount(
       `sticker-templates/${stickerTemplateId}/stickers`,
       `Stickers Updated for template #${stickerTemplateId}`,
     );

@@ -7,12 +7,12 @@ import {
 } from '@/data/queryHooks';
 import type { StickerTemplate } from '@/data/records';
 
-interface Asked {
+interface Params {
   collectionId: number;
   userId: number | undefined;
-  /** The other party of the trade that items are being picked for. */
+  /** The other user in the trade that items are being picked for. */
   otherUserId?: number;
-  /** Trades are made of cards, so their pickers don't wait for stickers. */
+  /** Whether cards are being picked for a trade. Stickers can't be traded, so the grid doesn't wait for them. */
   isTrade: boolean;
 }
 
@@ -21,15 +21,15 @@ const NOTHING: OwnedIds = {};
 
 export type CollectionItems = NonNullable<ReturnType<typeof useCollectionItems>['items']>;
 
-/** What a collection consists of, and who owns what of it. */
-export function useCollectionItems({ collectionId, userId, otherUserId, isTrade }: Asked) {
+/** Loads a collection's cards and stickers, and which of them the users own. */
+export function useCollectionItems({ collectionId, userId, otherUserId, isTrade }: Params) {
   const cards = useCardTemplatesForCollection(collectionId);
   const stickers = useStickerTemplatesForCollection(collectionId);
   const ownedCards = useUserOwnedCardIdsForCollection(userId, collectionId);
   const ownedStickers = useUserOwnedStickerIdsForCollection(userId, collectionId);
   const otherCards = useUserOwnedCardIdsForCollection(otherUserId, collectionId);
 
-  // Made of the data alone, so that a reload that brings nothing new leaves the grid as it is.
+  // Only depend on the queries' data, so that the grid doesn't render again if a refetch brings nothing new.
   const { data: cardTemplates } = cards;
   const { data: ownedCardIds } = ownedCards;
   const { data: otherOwnedCardIds } = otherCards;
@@ -45,11 +45,11 @@ export function useCollectionItems({ collectionId, userId, otherUserId, isTrade 
   const owned = otherUserId === undefined ? [ownedCards] : [ownedCards, otherCards];
   const needed = [cards, ...owned, ...(isTrade ? [] : [stickers, ownedStickers])];
   return {
-    /** Absent until all is known: before that nothing counts as missing. */
+    /** Absent until everything has loaded. Otherwise, owned cards would be marked as missing at first. */
     items,
     hasFailed: needed.some(({ error, isFetching }) => error && !isFetching),
     isFetching: owned.some(({ isFetching }) => isFetching),
-    /** Asks again who owns what, and for what has failed. */
+    /** Refetches who owns what, and everything that failed to load. */
     refetch: () => {
       for (const query of [...owned, ...needed.filter(({ error }) => error)]) void query.refetch();
     },

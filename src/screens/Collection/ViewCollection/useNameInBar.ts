@@ -3,17 +3,20 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { mergeOptions } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 
-/** Points that the list moves up before it would show through the bar. */
-const UNDER_THE_BAR = 16;
+/** Scroll position from which the list would be visible behind the transparent top bar, in points. */
+const BAR_THRESHOLD = 16;
 
-/** For a list's `onScroll`: once the name over the list goes, the screen's transparent bar takes it up. */
+/**
+ * Shows a name in the screen's transparent top bar once the list below has scrolled behind the bar. Returns the list's
+ * `onScroll`.
+ */
 export function useNameInBar(componentId: string, name: string) {
   const isInBar = useRef(false);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const goesUnder = nativeEvent.contentOffset.y > UNDER_THE_BAR;
-    if (goesUnder === isInBar.current) return;
-    isInBar.current = goesUnder;
-    const topBar = goesUnder
+    const isBehindBar = nativeEvent.contentOffset.y > BAR_THRESHOLD;
+    if (isBehindBar === isInBar.current) return;
+    isInBar.current = isBehindBar;
+    const topBar = isBehindBar
       ? { title: name.toUpperCase(), background: colors.darkerPurple }
       : { title: '', background: colors.transparent };
     mergeOptions(componentId, { topBar });

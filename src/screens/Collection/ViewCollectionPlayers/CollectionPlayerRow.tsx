@@ -8,14 +8,14 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { portraitOf } from '../playerPictures';
+import { portraitOf } from '../playerPortrait';
 import type { CollectedPlayer } from './players';
 
 interface Props extends CollectedPlayer {
   onPress: () => void;
 }
 
-/** A player on the country's flag, with how many of the player's cards the user has. */
+/** A player in front of a flag, with the percentage of the player's cards that the user owns. */
 export const CollectionPlayerRow = ({ player, percentage, onPress }: Props) => (
   <DebouncedButton onPress={onPress} style={styles.row}>
     <PlatformImage source={flagOf(player.country)} contentFit="cover" style={styles.flag} />

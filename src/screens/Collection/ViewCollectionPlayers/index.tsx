@@ -22,7 +22,7 @@ import { playersOf } from './players';
 
 type TeamItems = NonNullable<ReturnType<typeof useTeamCollection>['data']>;
 
-/** A team's collection by its players. */
+/** A team's collection, grouped by player. */
 export default function ViewCollectionPlayers({
   componentId,
   collectionId,
@@ -50,7 +50,7 @@ export default function ViewCollectionPlayers({
   );
 }
 
-/** The team's banner, names and own card, and the user's place among its collectors. */
+/** The team's banner, names and team card, and the user's rank on the collection's leaderboard. */
 function TeamHeader({ componentId, items }: { componentId: string; items: TeamItems }) {
   const { userCollection, cardTemplates, ownedCardIds } = items;
   const { collection } = userCollection;
@@ -65,7 +65,7 @@ function TeamHeader({ componentId, items }: { componentId: string; items: TeamIt
             imageSourceFromList(collection.images, { name: 'banner' })
           }
           contentFit="cover"
-          style={styles.bannerPicture}
+          style={styles.bannerImage}
         />
         <LinearGradient colors={[colors.transparent, colors.darkestPurple]} style={StyleSheet.absoluteFill} />
       </View>
@@ -101,7 +101,7 @@ function TeamHeader({ componentId, items }: { componentId: string; items: TeamIt
 const styles = StyleSheet.create({
   page: { flex: 1 },
   banner: { position: 'absolute', top: 0, left: 0, right: 0, height: 200 },
-  bannerPicture: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  bannerImage: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   team: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.page },
   logo: { width: 80, height: 80 },
   names: { flex: 1 },

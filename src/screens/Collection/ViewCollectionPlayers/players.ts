@@ -7,7 +7,7 @@ export interface CollectedPlayer {
   percentage: number;
 }
 
-/** The players on a team's cards, with how many of each one's cards the user has; and the team's own card. */
+/** Returns a team's players, with the percentage of their cards that the user owns, and the card of the team itself. */
 export function playersOf(templates: readonly CardTemplate[], owned: OwnedIds) {
   const groups = new Map<number, { player: PlayerFrame; count: number; total: number }>();
   for (const { id, player } of templates) {

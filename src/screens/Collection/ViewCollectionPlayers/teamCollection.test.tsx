@@ -14,7 +14,7 @@ const card = (id: number, handle?: string, tier = 'Common') =>
     player: handle && { id: handle.charCodeAt(0), handle },
   }) as unknown as CardTemplate;
 
-test('each player has a share of the own cards; the card without a player is the team’s', () => {
+test('returns the percentage of owned cards for each player; the card without a player is the team card', () => {
   const templates = [
     card(1, 'A'),
     card(9),
@@ -32,7 +32,7 @@ test('each player has a share of the own cards; the card without a player is the
   expect(teamCard?.id).toBe(9);
 });
 
-test('a player’s cards stand by tier, the common ones first', () => {
+test('a player’s cards are sorted by tier, starting with common ones', () => {
   const tiers = ['Uncommon', 'Tier 2 Epic', 'Common', 'Tier 1 Superior'];
   const sections = tierSections(
     tiers.map((tier, id) => card(id, 'A', tier)),
@@ -46,7 +46,7 @@ test('a player’s cards stand by tier, the common ones first', () => {
   ]);
 });
 
-test('a team leads to its own card and to its players, and a player to the cards', async () => {
+test('a team’s page opens the team card and its players, and a player’s page opens the cards', async () => {
   const { connection, user } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
   const { catalogue, items } = connection.world;
   const { collections, cardTemplate } = catalogue;

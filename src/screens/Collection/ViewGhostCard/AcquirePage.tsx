@@ -10,16 +10,16 @@ import { listingTable } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { Template } from '../templates';
+import { AcquireOptions } from './AcquireOptions';
 import { PackShelf } from './PackShelf';
-import { canBeHad } from './packsAtHand';
+import { isObtainable } from './packAvailability';
 import { TemplateFace, TemplateName } from './TemplateFace';
 import { useOffers } from './useOffers';
-import { Ways } from './Ways';
 
 interface Props {
   template: Template;
   type: ItemType;
-  /** An item of this template has been bought. */
+  /** Called after the user has bought a copy. */
   onPurchase: () => void;
 }
 
@@ -28,12 +28,12 @@ export function AcquirePage({ template, type, onPurchase }: Props) {
   const { listings, packs, now, ...list } = useOffers(type, template.id);
 
   const page = useRef<FlashListRef<TableRow>>(null);
-  const places = useRef({ packs: 0, market: 0 });
-  const place = (part: 'packs' | 'market') => (event: LayoutChangeEvent) => {
-    places.current[part] = event.nativeEvent.layout.y;
+  const positions = useRef({ packs: 0, market: 0 });
+  const savePosition = (part: 'packs' | 'market') => (event: LayoutChangeEvent) => {
+    positions.current[part] = event.nativeEvent.layout.y;
   };
   const scrollTo = (part: 'packs' | 'market') => () =>
-    page.current?.scrollToOffset({ offset: places.current[part], animated: true });
+    page.current?.scrollToOffset({ offset: positions.current[part], animated: true });
 
   return (
     <TableList
@@ -43,30 +43,30 @@ export function AcquirePage({ template, type, onPurchase }: Props) {
       preheader={
         <View style={styles.page}>
           <TemplateName template={template} />
-          <Ways
-            packs={packs.data?.filter((pack) => canBeHad(pack, now))}
+          <AcquireOptions
+            packs={packs.data?.filter((pack) => isObtainable(pack, now))}
             listings={listings}
             onPressPacks={scrollTo('packs')}
             onPressMarket={scrollTo('market')}
           />
           <TemplateFace template={template} />
-          <View onLayout={place('packs')} style={styles.packs}>
+          <View onLayout={savePosition('packs')} style={styles.packs}>
             <LoadedContent {...packs}>
-              {(known) =>
-                known.length > 0 && (
+              {(loaded) =>
+                loaded.length > 0 && (
                   <>
                     <SectionTitle
                       title="Find In These Packs"
                       titleTranslationKey="label_findInThesePacks"
                       style={styles.beside}
                     />
-                    <PackShelf packs={known} now={now} />
+                    <PackShelf packs={loaded} now={now} />
                   </>
                 )
               }
             </LoadedContent>
           </View>
-          <View onLayout={place('market')}>
+          <View onLayout={savePosition('market')}>
             <SectionTitle
               title="Market Listings"
               titleTranslationKey="label_marketListings"

@@ -10,7 +10,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isCardTemplate, type Template } from '../templates';
 
-/** What the item is called and how rare it is. */
+/** The item's name, season and rarity. */
 export function TemplateName({ template }: { template: Template }) {
   const { tier } = template.treatment ?? {};
   return (
@@ -29,7 +29,7 @@ export function TemplateName({ template }: { template: Template }) {
   );
 }
 
-/** The item itself, as it would look in the user's collection. */
+/** A large image of the item, as if the user owned it. */
 export function TemplateFace({ template }: { template: Template }) {
   const { width } = useWindowDimensions();
   return (

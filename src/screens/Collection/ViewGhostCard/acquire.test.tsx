@@ -33,7 +33,7 @@ async function start() {
 const open = (template: CardTemplate, onSuccess?: () => void) =>
   settle(() => viewGhost({ type: 'card', templateId: template.id, template, onSuccess }));
 
-test('a missing card leads to its packs and its listings, and a purchase ends the search', async () => {
+test('a missing card’s page shows packs and listings, and closes after a purchase', async () => {
   const { find } = await start();
   const wanted = find((listed) => listed > 5);
   const onSuccess = jest.fn();
@@ -50,7 +50,7 @@ test('a missing card leads to its packs and its listings, and a purchase ends th
   await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
 });
 
-test('a missing card leads to the page of a pack that may hold it; closing that ends the search', async () => {
+test('opens the page of a pack that may contain the card; closing that page closes both', async () => {
   const { find } = await start();
   await open(find((listed) => listed > 5));
   await press(/^Season 2022 Pack/);
@@ -60,7 +60,7 @@ test('a missing card leads to the page of a pack that may hold it; closing that 
   await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
 });
 
-test('what could not be bought any more leaves the list', async () => {
+test('a listing that is no longer available disappears from the list', async () => {
   const { connection, find } = await start();
   await open(find((listed) => listed > 5));
   await press('$12.00');
@@ -72,11 +72,11 @@ test('what could not be bought any more leaves the list', async () => {
   await screen.findByText('$13.50');
 });
 
-test('a missing sticker is shown large, and asked for as one', async () => {
+test('a missing sticker is shown large, with its own packs and listings', async () => {
   const { connection } = await start();
   const [template] = connection.world.catalogue.stickerTemplates;
   if (!template) throw new Error('No sticker');
-  // Some belong to no season.
+  // Some stickers have no season.
   const timeless = Object.assign({ ...template }, { properties: {} });
   await settle(() => viewGhost({ type: 'sticker', templateId: template.id, template: timeless }));
   await screen.findByRole('button', { name: 'In packs' });
@@ -86,7 +86,7 @@ test('a missing sticker is shown large, and asked for as one', async () => {
   expect(connection.calls).toContain(`GET market/buy?templateId=${template.id}&type=sticker`);
 });
 
-test('a page shows nothing of the last one, nor of its late answers', async () => {
+test('a page shows no data of the previous one, even if a response for that arrives late', async () => {
   const { connection, find } = await start();
   await connection.dev('fault', { path: 'market/buy', kind: 'slow', seconds: 0.5, times: 1 });
   await open(find((listed) => listed > 5));
@@ -100,9 +100,9 @@ test('a page shows nothing of the last one, nor of its late answers', async () =
 });
 
 test.each([
-  ['can be asked for again', () => fireEvent.press(screen.getAllByText('TRY AGAIN')[0] ?? screen.root)],
-  ['comes once the service is back', notifyServiceRecovered],
-])('what could not be loaded is neither empty nor loading, and %s', async (_, retry) => {
+  ['can be retried', () => fireEvent.press(screen.getAllByText('TRY AGAIN')[0] ?? screen.root)],
+  ['load again once the service is back', notifyServiceRecovered],
+])('packs and listings that failed to load show an error, and %s', async (_, retry) => {
   const { connection, find } = await start();
   await connection.dev('fault', { path: 'market/buy', kind: 'drop', times: 1 });
   await connection.dev('fault', { path: 'packs/contains', times: 1 });

@@ -5,7 +5,7 @@ import { dismissModal } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { AcquirePage } from './AcquirePage';
 
-/** Where a card or sticker that the user doesn't own can be had. */
+/** Shows how to get a card or sticker that the user doesn't own. */
 export default function ViewGhostCard({
   componentId,
   type,
@@ -13,7 +13,7 @@ export default function ViewGhostCard({
   template,
   onSuccess,
 }: ShownScreenProps<'nuvra.collection.screens.ViewGhostCard'>) {
-  // Stickers have no such call: there the caller's record is all there is.
+  // The service can't return single sticker templates, so for stickers, the caller has to pass `template`.
   const { data, error, isLoading, refetch } = useCardTemplates(type === 'card' ? [templateId] : []);
   const finish = () => {
     onSuccess?.();
@@ -27,7 +27,7 @@ export default function ViewGhostCard({
       onRetry={refetch}
       empty={<EmptyMessage message="This item could not be found." />}
     >
-      {(known) => <AcquirePage template={known} type={type} onPurchase={finish} />}
+      {(loaded) => <AcquirePage template={loaded} type={type} onPurchase={finish} />}
     </LoadedContent>
   );
 }

@@ -8,11 +8,11 @@ import { sortByKeys } from '../sortByKeys';
 
 export interface ViewGhostCardState extends ScreenSlice {
   validationMessage?: string;
-  /** What the lists below are about. */
+  /** The template that the lists below belong to. */
   shown?: Wanted;
-  /** The cheapest first; absent until they have come. */
+  /** The cheapest one first; absent until loaded. */
   marketListings?: MarketListing[];
-  /** Of the packs that can contain it. */
+  /** Ids of the packs that can contain the template; absent until loaded. */
   packIds?: number[];
 }
 
@@ -35,7 +35,7 @@ export const viewGhostCardSlice = createScreenSlice({
   errorField: 'validationMessage',
   showsError: true,
   reducers: {
-    /** Forgets the last template. */
+    /** Drops the previous template's data. */
     SHOW: ({ loading }, { payload }: PayloadAction<Wanted>) => ({ loading, shown: payload }),
     SET_PACK_IDS: (state, { payload }: PayloadAction<number[]>) => ({ ...state, packIds: payload }),
     SET_MARKET_LISTINGS: (state, { payload }: PayloadAction<MarketListing[]>) => ({
@@ -47,7 +47,7 @@ export const viewGhostCardSlice = createScreenSlice({
 
 const { SHOW, SET_PACK_IDS, SET_MARKET_LISTINGS } = viewGhostCardSlice.actions;
 
-/** Keeps what an answer gave, unless the page is about something else by now. */
+/** Dispatches an action with a response's data, unless the page shows another template by now. */
 const ifStillShown =
   (wanted: Wanted | undefined, action: AppAction): Thunk =>
   (dispatch, getState) => {
@@ -69,7 +69,7 @@ const getTemplateMarketListings = (wanted: Wanted) => {
   return viewGhostCardSlice.request<{ market: MarketListing[][] }>({
     url: 'market/buy',
     query: { type, templateId },
-    // The whole list is the only element; there is none when nothing is for sale.
+    // The service wraps the list in another array, which is empty if nothing is for sale.
     onSuccess: ({ market: [listings = []] }) => {
       const cheapestFirst = sortByKeys(listings, ({ price }) => [Number(price)]);
       return ifStillShown(wanted, SET_MARKET_LISTINGS(cheapestFirst));
@@ -77,7 +77,7 @@ const getTemplateMarketListings = (wanted: Wanted) => {
   });
 };
 
-/** Reads anew where the shown template can be had. */
+/** Loads the packs and listings of the shown template. */
 export const loadOffers = (): Thunk => (dispatch, getState) => {
   const { shown } = getState().screens.collection.ViewGhostCard;
   if (!shown) return;

@@ -7,7 +7,7 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import type { ItemType } from '@/routes/collection';
 import { loadOffers, showOffers } from './slice';
 
-/** Where an item can be had: its market listings and the packs that may contain it. */
+/** Loads the ways to get an item: its market listings, and the packs that may contain it. */
 export function useOffers(type: ItemType, templateId: number) {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -15,12 +15,12 @@ export function useOffers(type: ItemType, templateId: number) {
   }, [dispatch, type, templateId]);
 
   const state = useAppSelector(({ screens }) => screens.collection.ViewGhostCard);
-  // At first the store still holds what the last page was about.
-  const isOurs = state.shown?.templateId === templateId && state.shown.type === type;
-  const { marketListings, packIds, validationMessage: error } = isOurs ? state : {};
-  const isLoading = !isOurs || state.loading > 0;
+  // At first, the store still has the previous page's data.
+  const isCurrent = state.shown?.templateId === templateId && state.shown.type === type;
+  const { marketListings, packIds, validationMessage: error } = isCurrent ? state : {};
+  const isLoading = !isCurrent || state.loading > 0;
   const reload = () => void dispatch(loadOffers());
-  // As queries are.
+  // Queries retry by themselves when the service is back. These requests don't.
   useRetryOnRecovery(Boolean(error), reload);
 
   const packs = usePackTemplate(packIds ?? []);
@@ -30,17 +30,17 @@ export function useOffers(type: ItemType, templateId: number) {
 
   return {
     listings: marketListings,
-    // What a `PagedList` wants to know of them.
+    // The state of the listings, for a `PagedList`.
     hasMore: false,
     isLoading,
     failed: !isLoading && !marketListings && error ? ('list' as const) : undefined,
     reload,
     loadMore: reload,
-    /** For a `LoadedContent`. */
+    /** Props of a `LoadedContent`. */
     packs: packIds
       ? { data: packs.data, error: packs.error, isLoading: packs.isLoading, onRetry: packs.refetch }
       : { data: undefined, error, isLoading, onRetry: reload },
-    /** For the packs' sales. */
+    /** The current time. Updates whenever the sale of one of the packs starts or ends. */
     now,
   };
 }

@@ -4,17 +4,17 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { useOwnSticker } from '../useOwnSticker';
 import { DetailHeader } from '../ViewCard/DetailHeader';
 import { useDetailCardWidth } from '../ViewCard/detailCardWidth';
-import { StickerInHand } from './StickerInHand';
+import { StickerWithActions } from './StickerWithActions';
 
-/** One of the user's stickers. */
+/** The page of one of the user's stickers. */
 export default function ViewSticker({
   componentId,
-  ...place
+  ...ids
 }: ShownScreenProps<'nuvra.collection.screens.ViewSticker'>) {
-  const sticker = useOwnSticker(place);
+  const sticker = useOwnSticker(ids);
   const cardWidth = useDetailCardWidth();
   if (sticker.data) {
-    return <StickerInHand componentId={componentId} sticker={sticker.data} cardWidth={cardWidth} />;
+    return <StickerWithActions componentId={componentId} sticker={sticker.data} cardWidth={cardWidth} />;
   }
   return (
     <View style={styles.screen}>

@@ -5,7 +5,7 @@ import type { MarketListing } from '@/data/records';
 
 export interface ViewStickerState extends ScreenSlice {
   validationMessage?: string;
-  /** The listings of the template that was asked for last. */
+  /** Market listings of the last requested template. */
   marketStickers?: MarketListing[];
 }
 
@@ -33,6 +33,6 @@ export const getMarketStickersForTemplate = ({ templateId }: { templateId: numbe
   viewStickerSlice.request<{ market: MarketListing[][] }>({
     url: 'market/buy',
     query: { type: 'sticker', templateId },
-    // The whole list is the only element; there is none when nothing is for sale.
+    // The service wraps the list in another array, which is empty if nothing is for sale.
     onSuccess: ({ market: [listings] }) => viewStickerSlice.actions.SET_MARKET_RESULTS(listings),
   });

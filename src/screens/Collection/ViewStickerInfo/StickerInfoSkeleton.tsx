@@ -6,13 +6,13 @@ import { corner, space } from '@/theme/scale';
 
 const DELAYS = [0, 100, 200, 300, 400, 0, 100, 200, 300];
 
-/** Bars with a light running over them, in place of what is still on its way. */
+/** Animated bars, shown until the sticker has loaded. */
 export const StickerInfoSkeleton = () => (
   <View accessible role="progressbar" accessibilityLabel="Loading" style={styles.column}>
-    {DELAYS.map((animationDelay, place) => (
+    {DELAYS.map((animationDelay, index) => (
       <View
-        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
-        key={place}
+        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change their order
+        key={index}
         style={styles.bar}
       >
         <Animated.View style={[StyleSheet.absoluteFill, running, { animationDelay }]}>

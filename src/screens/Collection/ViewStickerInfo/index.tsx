@@ -13,14 +13,14 @@ import {
 import { itemFacts } from '../ViewCardInfo/itemFacts';
 import { StickerInfoSkeleton } from './StickerInfoSkeleton';
 
-/** The facts about one of the user's stickers. */
+/** Details about one of the user's stickers. */
 export default function ViewStickerInfo({
   stickerId,
   stickerTemplateId,
 }: ShownScreenProps<'nuvra.collection.screens.ViewStickerInfo'>) {
   const sticker = useOwnSticker({ stickerId, stickerTemplateId });
   if (sticker.isLoading) return <StickerInfoSkeleton />;
-  return <LoadedContent {...sticker}>{(known) => <StickerInfo sticker={known} />}</LoadedContent>;
+  return <LoadedContent {...sticker}>{(loaded) => <StickerInfo sticker={loaded} />}</LoadedContent>;
 }
 
 function StickerInfo({ sticker }: { sticker: Sticker }) {
@@ -42,7 +42,7 @@ function StickerInfo({ sticker }: { sticker: Sticker }) {
         ]}
       />
       <ItemId label="STICKER ID" translationKey="label_stickerId" value={sticker.uuid} />
-      <TokenLink transaction={facts.creation} label="VIEW TOKEN" translationKey="label_viewToken" />
+      <TokenLink transaction={facts.tokenTransaction} label="VIEW TOKEN" translationKey="label_viewToken" />
     </InfoSheet>
   );
 }

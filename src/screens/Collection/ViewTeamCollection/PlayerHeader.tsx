@@ -12,10 +12,10 @@ import { space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { portraitOf } from '../playerPictures';
+import { portraitOf } from '../playerPortrait';
 import type { Progress } from './tiers';
 
-/** The player before the handle in large letters, and how many of the player's cards the user has. */
+/** The player in front of a huge handle, and how many of the player's cards the user owns. */
 export const PlayerHeader = ({
   player,
   count,
@@ -25,7 +25,7 @@ export const PlayerHeader = ({
   player && (
     <>
       <View style={styles.banner}>
-        <PrintedText style={styles.ground}>{player.handle}</PrintedText>
+        <PrintedText style={styles.hugeHandle}>{player.handle}</PrintedText>
         <PlatformImage source={portraitOf(player)} contentFit="contain" style={styles.portrait} />
         <LinearGradient colors={[colors.transparent, colors.darkerPurple]} style={styles.shade} />
       </View>
@@ -49,7 +49,7 @@ export const PlayerHeader = ({
     </>
   );
 
-/** What the player costs on a roster: the cards don't tell, but the list of all players does. */
+/** What the player costs on a roster. Card templates don't include this, so it comes from the list of all players. */
 function Salary({ playerId }: { playerId: number }) {
   const { data: player } = usePlayer(useCategoryId(), playerId);
   return (
@@ -66,8 +66,8 @@ function Salary({ playerId }: { playerId: number }) {
 
 const styles = StyleSheet.create({
   banner: { height: 200, alignItems: 'center', overflow: 'hidden' },
-  // What is too long ends at the banner's edge.
-  ground: {
+  // A long handle is cut off at the edge of the banner.
+  hugeHandle: {
     ...fontWeightBlack(),
     position: 'absolute',
     top: 0,

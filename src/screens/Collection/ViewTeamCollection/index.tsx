@@ -8,13 +8,13 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openTemplate } from '../openTemplate';
 import { TemplateTile } from '../TemplateTile';
-import { inRows, TileRow } from '../TileRow';
+import { splitIntoRows, TileRow } from '../TileRow';
 import { useTeamCollection } from '../useTeamCollection';
 import { SectionHeading } from '../ViewCollection/SectionHeading';
 import { PlayerHeader } from './PlayerHeader';
 import { progressOf, tierSections } from './tiers';
 
-/** One player's cards of a team's collection. */
+/** The cards of a single player in a team's collection. */
 export default function ViewPlayerCollection({
   componentId,
   collectionId,
@@ -30,14 +30,14 @@ export default function ViewPlayerCollection({
       data={templates}
       empty={<EmptyMessage message="There are no cards of this player." />}
     >
-      {(own) => (
+      {(playerCards) => (
         <Animated.View style={[styles.page, growIn(250)]}>
           <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-            <PlayerHeader player={own[0]?.player} {...progressOf(own, owned)} />
-            {tierSections(own, owned).map((section) => (
+            <PlayerHeader player={playerCards[0]?.player} {...progressOf(playerCards, owned)} />
+            {tierSections(playerCards, owned).map((section) => (
               <Fragment key={section.title}>
                 <SectionHeading {...section} />
-                {inRows(section.templates).map((row) => (
+                {splitIntoRows(section.templates).map((row) => (
                   <TileRow key={row[0]?.id} items={row}>
                     {(template, width) => (
                       <TemplateTile

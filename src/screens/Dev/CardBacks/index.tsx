@@ -2,28 +2,28 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import type { Card } from '@/data/records';
-import { loadItemPieces } from '@/screens/Collection/shared';
+import { loadItemComponents } from '@/screens/Collection/shared';
+import { ExampleList } from '../PictureBook/ExampleList';
 import { fetchCardBacks } from '../PictureBook/fetchPictureBook';
-import { Pages } from '../PictureBook/Pages';
-import { withLongNames, withoutStory } from './states';
+import { withLongNames, withoutOptionalData } from './states';
 
-/** As wide as cards are on phones of 390 and of 320 points. */
+/** Width of a card on a phone that is 390 points wide, and on one that is 320. */
 const LARGE = 347;
 const SMALL = 262;
 
-const fetchAll = async () => ({ cards: await fetchCardBacks(), ...(await loadItemPieces()) });
+const fetchAll = async () => ({ cards: await fetchCardBacks(), ...(await loadItemComponents()) });
 
 function entriesOf({ cards, CardBack, chooseCardBack }: Awaited<ReturnType<typeof fetchAll>>) {
   const examples = new Map<string, Card>();
   for (const card of cards) {
     const { name = '' } = chooseCardBack(card) ?? {};
-    // Players have the most to tell.
+    // Prefer player cards: their backs show the most.
     const isBetter = card.cardTemplate?.player && !examples.get(name)?.cardTemplate?.player;
     if (name && (isBetter || !examples.has(name))) examples.set(name, card);
   }
   const tabs = (card: Card, width: number) =>
-    chooseCardBack(card)?.tabs.map(({ label }, place) => (
-      <CardBack key={`${label} ${width}`} card={card} width={width} initialTab={place} />
+    chooseCardBack(card)?.tabs.map(({ label }, index) => (
+      <CardBack key={`${label} ${width}`} card={card} width={width} initialTab={index} />
     ));
   return [...examples].map(([title, card]) => ({
     title,
@@ -31,18 +31,18 @@ function entriesOf({ cards, CardBack, chooseCardBack }: Awaited<ReturnType<typeo
       <View style={styles.row}>
         {tabs(card, LARGE)}
         {tabs(withLongNames(card), SMALL)}
-        {tabs(withoutStory(card), SMALL)}
+        {tabs(withoutOptionalData(card), SMALL)}
       </View>
     ),
   }));
 }
 
-/** Every back that a card can have: all panes, then the same with long names, then with hardly any. */
+/** Every design of a card's back, with all its tabs: as it is, with long names, and without optional data. */
 export default function CardBacks() {
   const { data, error, isLoading, refetch } = useQuery({ queryKey: ['cardBacks'], queryFn: fetchAll });
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
-      {(all) => <Pages entries={entriesOf(all)} />}
+      {(all) => <ExampleList entries={entriesOf(all)} />}
     </LoadedContent>
   );
 }

@@ -21,8 +21,8 @@ export function withLongNames(card: Card): Card {
   };
 }
 
-/** The same card when the service tells no more of it than that it is there. */
-export const withoutStory = (card: Card): Card => ({
+/** The same card without any optional data. */
+export const withoutOptionalData = (card: Card): Card => ({
   ...card,
   rating: undefined,
   relic: undefined,

@@ -12,13 +12,13 @@ const AMOUNT = 5000;
 const COLUMNS = 4;
 const GAP = 8;
 
-/** As many tiles as a large collection has: the whole catalogue, over and over. */
+/** Repeats the catalog until there are as many tiles as in a large collection. */
 const tilesOf = (templates: CardTemplate[]) =>
-  Array.from({ length: AMOUNT }, (_, place) => templates[place % templates.length]);
+  Array.from({ length: AMOUNT }, (_, index) => templates[index % templates.length]);
 
 const BOX_COLORS = [colors.superiorTier, colors.epicTier, colors.legendaryTier, colors.uncommonTier];
 
-/** A plain box of the card's size: what the list itself costs. */
+/** A plain box of the card's size, to measure the list without the cards. */
 function Box({ template, width }: { template?: CardTemplate; width: number }) {
   if (!template) return null;
   const backgroundColor = BOX_COLORS[template.id % BOX_COLORS.length];
@@ -26,8 +26,8 @@ function Box({ template, width }: { template?: CardTemplate; width: number }) {
 }
 
 /**
- * For measuring: thousands of cards in one list, or plain boxes in the same list. The list needs no item types: all
- * cards are drawn alike, and every type would keep a screenful of views of its own.
+ * For measuring performance: a list of thousands of cards, or of plain boxes. The list needs no item types: all cards
+ * render the same views, and `FlashList` would keep a screenful of views for each type.
  */
 export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.dev.cardGrid'>) {
   const { width } = useWindowDimensions();
@@ -43,7 +43,7 @@ export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.d
       testID="CARD_GRID"
       data={tiles}
       numColumns={COLUMNS}
-      keyExtractor={(_, place) => String(place)}
+      keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => (
         <View style={styles.cell}>
           {hasBoxes ? (

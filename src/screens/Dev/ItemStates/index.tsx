@@ -3,28 +3,28 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardHeight } from '@/components/cards/seasons';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { loadItemPieces } from '@/screens/Collection/shared';
+import { loadItemComponents } from '@/screens/Collection/shared';
 import { colors } from '@/theme/colors';
 import { Text } from '@/theme/Text';
+import { ExampleList } from '../PictureBook/ExampleList';
 import { fetchItemStates } from '../PictureBook/fetchPictureBook';
-import { Pages } from '../PictureBook/Pages';
 
-/** Windows, and how wide a card is in them. */
+/** Window sizes, each with the width of a card on that phone. */
 const PHONES = [
   { width: 390, height: 844, cardWidth: 347 },
   { width: 320, height: 568, cardWidth: 262 },
 ];
 
-const fetchAll = async () => ({ ...(await fetchItemStates()), ...(await loadItemPieces()) });
+const fetchAll = async () => ({ ...(await fetchItemStates()), ...(await loadItemComponents()) });
 
 function entriesOf({
   cards,
   stickers,
-  CardInHand,
+  CardWithActions,
   CardBack,
-  StickerInHand,
+  StickerWithActions,
 }: Awaited<ReturnType<typeof fetchAll>>) {
-  const row = (name: string, draw: (state: string, cardWidth: number) => ReactNode, states: string[]) =>
+  const row = (name: string, render: (state: string, cardWidth: number) => ReactNode, states: string[]) =>
     PHONES.map(({ cardWidth, ...phone }) => ({
       title: `${name}, ${phone.width} × ${phone.height}`,
       content: (
@@ -32,18 +32,18 @@ function entriesOf({
           {states.map((state) => (
             <View key={state}>
               <Text>{state}</Text>
-              <View style={[styles.phone, phone]}>{draw(state, cardWidth)}</View>
+              <View style={[styles.phone, phone]}>{render(state, cardWidth)}</View>
             </View>
           ))}
         </View>
       ),
     }));
 
-  const drawCard = (state: string, width: number) => {
+  const renderCard = (state: string, width: number) => {
     const { card, costs } = cards[state] ?? {};
     return (
       card && (
-        <CardInHand
+        <CardWithActions
           componentId=""
           card={card}
           costs={costs}
@@ -53,20 +53,20 @@ function entriesOf({
       )
     );
   };
-  const drawSticker = (state: string, cardWidth: number) =>
-    stickers[state] && <StickerInHand componentId="" sticker={stickers[state]} cardWidth={cardWidth} />;
+  const renderSticker = (state: string, cardWidth: number) =>
+    stickers[state] && <StickerWithActions componentId="" sticker={stickers[state]} cardWidth={cardWidth} />;
   return [
-    ...row('Cards', drawCard, Object.keys(cards)),
-    ...row('Stickers', drawSticker, Object.keys(stickers)),
+    ...row('Cards', renderCard, Object.keys(cards)),
+    ...row('Stickers', renderSticker, Object.keys(stickers)),
   ];
 }
 
-/** An item's screen in every state that the item can be in. */
+/** The pages of cards and stickers, in every state that these can have. */
 export default function ItemStates() {
   const { data, error, isLoading, refetch } = useQuery({ queryKey: ['itemStates'], queryFn: fetchAll });
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
-      {(all) => <Pages entries={entriesOf(all)} />}
+      {(all) => <ExampleList entries={entriesOf(all)} />}
     </LoadedContent>
   );
 }

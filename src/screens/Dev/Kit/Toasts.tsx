@@ -10,7 +10,7 @@ const EXAMPLES: Record<string, Partial<NotificationItem>> = {
   STICKY: { sticky: true, title: 'Notifications are off', subtitle: 'This one stays until it is pressed.' },
 };
 
-/** Each button raises one at the top of the screen. */
+/** A button for each kind of toast. */
 export function Toasts() {
   const dispatch = useAppDispatch();
   return (

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { space } from '@/theme/scale';
-import { PIECES } from './pieces';
+import { EXAMPLES } from './pieces';
 
-/** What screens are made of: the scale, and every piece of the kit in its states. */
+/** Shows the shared UI components in all their states, and the text styles, distances and corners. */
 export default function Kit() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {Object.entries(PIECES).map(([name, Examples]) => (
+      {Object.entries(EXAMPLES).map(([name, Examples]) => (
         <View key={name} style={styles.entry}>
           <SectionTitle title={name} />
           <Examples />

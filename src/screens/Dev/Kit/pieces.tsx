@@ -49,20 +49,20 @@ import { Corners, Distances, Texts } from './scale';
 import { Toasts } from './Toasts';
 
 const nothing = () => undefined;
-/** A list that has been read to its end. */
-const READ = { hasMore: false, isLoading: false, reload: nothing, loadMore: nothing };
+/** Props of a list that has loaded all its pages. */
+const FULLY_LOADED = { hasMore: false, isLoading: false, reload: nothing, loadMore: nothing };
 const fromNow = (time: number) => new Date(Date.now() + time).toISOString();
 
-/** States side by side. */
+/** Shows examples side by side. */
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
-/** For what fills the space that it is given. */
+/** A box with a fixed height, for components that fill their parent. */
 const Stage = ({ height = 160, children }: { height?: number; children: ReactNode }) => (
   <View style={[styles.stage, { height }]}>{children}</View>
 );
 
-/** By name, in the order of the page. To show a new piece, add it here in its states. */
-export const PIECES: Record<string, ComponentType> = {
+/** Examples by component name, in the order of the page. Add new components here, in all their states. */
+export const EXAMPLES: Record<string, ComponentType> = {
   texts: Texts,
   space: Distances,
   corner: Corners,
@@ -237,8 +237,8 @@ export const PIECES: Record<string, ComponentType> = {
   ),
   'Rosters: rating and level, bonuses': () => (
     <Row>
-      {[60, 71, 77, 85, 92].map((rating, place) => (
-        <RosterRatingBadge key={rating} rating={rating} rosterLevel={place + 1} style={styles.rating} />
+      {[60, 71, 77, 85, 92].map((rating, index) => (
+        <RosterRatingBadge key={rating} rating={rating} rosterLevel={index + 1} style={styles.rating} />
       ))}
       <RosterLevelNotches rosterLevel={2} rating={93} />
       <RosterLevelNotches rosterLevel={2} color={colors.darkGreen} reverse />
@@ -307,7 +307,7 @@ export const PIECES: Record<string, ComponentType> = {
         tabs={['CARDS', 'STICKERS', 'PACKS'].map((title) => ({
           key: title,
           title,
-          tab: () => <Text style={[texts.body, styles.centred]}>{title}</Text>,
+          tab: () => <Text style={[texts.body, styles.centered]}>{title}</Text>,
         }))}
       />
     </Stage>
@@ -323,7 +323,7 @@ export const PIECES: Record<string, ComponentType> = {
   PagedList: () => (
     <Stage height={220}>
       <PagedList
-        {...READ}
+        {...FULLY_LOADED}
         items={['One', 'Two']}
         hasMore
         failed="more"
@@ -358,7 +358,7 @@ export const PIECES: Record<string, ComponentType> = {
             { id: 'price', content: <Text style={texts.figure}>$1.20</Text> },
           ],
         }))}
-        {...READ}
+        {...FULLY_LOADED}
       />
     </Stage>
   ),
@@ -407,7 +407,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.lightPurple,
   },
-  // The section brings the page's margins along.
+  // Cancels the page's margins, because these components have their own.
   wholePage: { marginHorizontal: -space.page },
   panels: { gap: space.s },
   apart: { justifyContent: 'space-between' },
@@ -415,9 +415,9 @@ const styles = StyleSheet.create({
   words: { flexDirection: 'row', alignItems: 'center' },
   whole: { width: '100%' },
   fields: { gap: space.m, backgroundColor: colors.lightPurple },
-  // Its ring stands out.
+  // Leaves space for the badge's ring, which extends beyond the badge.
   rating: { margin: space.xs },
   coin: { width: 16, height: 16, marginRight: space.xs },
-  centred: { textAlign: 'center' },
+  centered: { textAlign: 'center' },
   slide: { flex: 1, marginRight: space.m },
 });

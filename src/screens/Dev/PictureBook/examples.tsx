@@ -6,17 +6,17 @@ import { RenderedItemFace } from '@/components/cards/RenderedItemFace';
 import { StickerView } from '@/components/cards/StickerView';
 import type { Card as CardRecord, PackTemplate, StickerTemplate } from '@/data/records';
 
-/** As wide as rosters and the library draw their tiles, and a card on its own page. */
+/** Width of a card in a roster, in the Library, and on its own page. */
 const SMALL = 68;
 const MEDIUM = 122;
 const LARGE = 250;
 
 const { marketBadge, blockchainBadge, rosterBadge } = BADGE_ICONS;
 
-/** The tile with all that screens put on it, the tile of a missing card, and the card shown large. */
+/** A card as a tile with all its badges, as the tile of a missing card, and large. */
 export function CardExamples({ card }: { card: CardRecord }) {
   const { cardTemplate } = card;
-  const marks = {
+  const extras = {
     imageSize: 'large',
     badges: [marketBadge, blockchainBadge, rosterBadge],
     label: 'NEED',
@@ -25,8 +25,8 @@ export function CardExamples({ card }: { card: CardRecord }) {
   return (
     <>
       <View style={styles.row}>
-        <Card card={card} width={SMALL} {...marks} />
-        <Card card={card} width={MEDIUM} {...marks} />
+        <Card card={card} width={SMALL} {...extras} />
+        <Card card={card} width={MEDIUM} {...extras} />
         <Card card={{ cardTemplate }} width={MEDIUM} ghost />
       </View>
       <Card card={card} width={LARGE} imageSize="large" thumbnail={false} />

@@ -15,25 +15,25 @@ export interface PictureBook {
   packs: PackTemplate[];
 }
 
-async function fetchFromWorkshop<Answer>(file: string): Promise<Answer> {
-  const answer = await transport.fetch(`${WEB_URL}/dev/${file}.json`);
-  if (!answer.ok) throw new Error('Only the local service has a picture book.');
-  return answer.json();
+async function fetchDevFile<Data>(file: string): Promise<Data> {
+  const response = await transport.fetch(`${WEB_URL}/dev/${file}.json`);
+  if (!response.ok) throw new Error('Only the local service has a picture book.');
+  return response.json();
 }
 
-/** One example of everything that can be collected, from the local service. */
-export const fetchPictureBook = () => fetchFromWorkshop<PictureBook>('picture-book');
+/** An example of everything that users can collect, from the local service. */
+export const fetchPictureBook = () => fetchDevFile<PictureBook>('picture-book');
 
-/** The whole catalogue of cards. */
-export const fetchAllTemplates = () => fetchFromWorkshop<CardTemplate[]>('card-templates');
+/** All card templates. */
+export const fetchAllTemplates = () => fetchDevFile<CardTemplate[]>('card-templates');
 
-/** Cards whose backs differ, and some whose backs don't. */
-export const fetchCardBacks = () => fetchFromWorkshop<Card[]>('card-backs');
+/** At least one card for every design of a card's back. */
+export const fetchCardBacks = () => fetchDevFile<Card[]>('card-backs');
 
-/** By what tells them apart. */
+/** Cards and stickers by their state, such as 'available, level 2'. */
 export interface ItemStates {
   cards: Record<string, { card: Card & { cardTemplate: CardTemplate }; costs: UpgradeLevelCosts }>;
   stickers: Record<string, Sticker>;
 }
 
-export const fetchItemStates = () => fetchFromWorkshop<ItemStates>('item-states');
+export const fetchItemStates = () => fetchDevFile<ItemStates>('item-states');

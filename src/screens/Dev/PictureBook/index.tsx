@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { LoadedContent } from '@/components/ui/LoadedContent';
+import { ExampleList } from './ExampleList';
 import { CardExamples, PackExamples, StickerExamples } from './examples';
 import { type PictureBook as Book, fetchPictureBook } from './fetchPictureBook';
-import { Pages } from './Pages';
 
 const entriesOf = ({ cards, stickers, packs }: Book) => [
   ...cards.map(({ face, card }) => ({ title: face, content: <CardExamples card={card} /> })),
@@ -16,7 +16,7 @@ const entriesOf = ({ cards, stickers, packs }: Book) => [
   })),
 ];
 
-/** Every face that a card can have, every sticker and every pack: owned and missing, small and large. */
+/** Every design of a card, a sticker and a pack: owned and missing, small and large. */
 export default function PictureBook() {
   const { data, error, isLoading, refetch } = useQuery({
     queryKey: ['pictureBook'],
@@ -24,7 +24,7 @@ export default function PictureBook() {
   });
   return (
     <LoadedContent data={data} error={error} isLoading={isLoading} onRetry={refetch}>
-      {(book) => <Pages entries={entriesOf(book)} />}
+      {(book) => <ExampleList entries={entriesOf(book)} />}
     </LoadedContent>
   );
 }

@@ -4,11 +4,11 @@ import SvgTestComponent from '.';
 import { SAMPLE_SVG } from './sampleCard';
 
 function shownSvg() {
-  const picture: string = screen.UNSAFE_getByType(Card).props.card.cardTemplate.images.size201;
-  return Buffer.from(picture.replace('data:image/svg+xml;base64,', ''), 'base64').toString();
+  const image: string = screen.UNSAFE_getByType(Card).props.card.cardTemplate.images.size201;
+  return Buffer.from(image.replace('data:image/svg+xml;base64,', ''), 'base64').toString();
 }
 
-test('the preview shows the text, and going back keeps it', () => {
+test('the preview renders the entered SVG, and going back keeps the text', () => {
   render(<SvgTestComponent />);
   fireEvent.press(screen.getByLabelText('Preview'));
   expect(shownSvg()).toBe(SAMPLE_SVG);

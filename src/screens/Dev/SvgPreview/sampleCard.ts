@@ -2,17 +2,17 @@ import type { CardTemplate } from '@/data/records';
 
 const STATS = ['RAT', 'ACC', 'IMP', 'AST', 'ENT', 'UTL', 'EXP'];
 
-const stat = (name: string, place: number) => {
-  const x = 96 + place * 118;
+const stat = (name: string, index: number) => {
+  const x = 96 + index * 118;
   return `
   <g id="stat-${name.toLowerCase()}">
-    <text x="${x}" y="1150" font-size="44" font-weight="900" fill="#fff" text-anchor="middle">${84 - place * 3}</text>
+    <text x="${x}" y="1150" font-size="44" font-weight="900" fill="#fff" text-anchor="middle">${84 - index * 3}</text>
     <text x="${x}" y="1184" font-size="20" font-weight="700" fill="#0baaaa" text-anchor="middle">${name}</text>
     <path id="boost-${name.toLowerCase()}" d="M${x - 12} 1092L${x} 1076 ${x + 12} 1092Z" fill="#17ca7d"/>
   </g>`;
 };
 
-/** A player's card to start from. Its pictures are drawn in it: a picture loads no others. */
+/** A player card to start from. All its graphics are inline, because an SVG image can't load other images. */
 export const SAMPLE_SVG = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 900 1340" font-family="sans-serif">
   <defs>
     <clipPath id="card"><rect width="900" height="1340" rx="30"/></clipPath>
@@ -48,13 +48,13 @@ export const SAMPLE_SVG = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 
 
 const SEASON = '2022';
 
-/** A card of the newest season whose finished picture is the given SVG text. */
+/** A card template of the newest season, with the given SVG as its image. */
 export function templateOf(svg: string): CardTemplate {
-  // Android reads pictures in addresses as base64 only, which `btoa` makes of bytes.
+  // In data URLs, Android only supports base64 images. `btoa` only encodes bytes, so convert the text to UTF-8 first.
   const bytes = encodeURIComponent(svg).replace(/%(..)/g, (_, code) =>
     String.fromCharCode(Number.parseInt(code, 16)),
   );
-  const picture = `data:image/svg+xml;base64,${btoa(bytes)}`;
+  const image = `data:image/svg+xml;base64,${btoa(bytes)}`;
   return {
     id: 0,
     uuid: '',
@@ -69,7 +69,7 @@ export function templateOf(svg: string): CardTemplate {
     card_rarity: '',
     inCirculation: 0,
     limitedEdition: false,
-    images: { size102: picture, size201: picture, size402: picture },
+    images: { size102: image, size201: image, size402: image },
     treatment: {
       id: 0,
       name: 'Preview',

@@ -2,7 +2,7 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { useAllPlayers } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { PickerList } from '../PickerList';
-import { byFirstLetter } from '../sections';
+import { groupByFirstLetter } from '../sections';
 
 export default function PlayerSelect({
   category,
@@ -12,7 +12,7 @@ export default function PlayerSelect({
     <PickerList
       {...handlers}
       query={useAllPlayers(category)}
-      sections={(players) => byFirstLetter(players, ({ handle }) => handle)}
+      sections={(players) => groupByFirstLetter(players, ({ handle }) => handle)}
       format={({ id, handle, name, images }) => ({
         id,
         title: `${handle} (${name})`,

@@ -13,7 +13,7 @@ const ORDERS = [
   { id: 'desc', title: 'PRICE ◣ high-low' },
 ];
 
-/** The order of the market's prices, and whether only what the user lacks is shown. */
+/** Selects how the market sorts prices, and whether it only shows items that the user needs. */
 export default function SortSelect({
   handleSelect,
   handleClose,

@@ -2,9 +2,9 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { useAllStreamers } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { PickerList } from '../PickerList';
-import { byFirstLetter } from '../sections';
+import { groupByFirstLetter } from '../sections';
 
-/** Of whichever category: here the service has them all. */
+/** The service lists all streamers under this category, whichever one the app shows. */
 const STREAMERS_CATEGORY = 1;
 
 export default function StreamerSelect({
@@ -16,7 +16,7 @@ export default function StreamerSelect({
       handleSelect={handleSelect}
       handleClose={handleClose}
       query={useAllStreamers(STREAMERS_CATEGORY)}
-      sections={(streamers) => byFirstLetter(streamers, ({ handle }) => handle)}
+      sections={(streamers) => groupByFirstLetter(streamers, ({ handle }) => handle)}
       format={({ id, handle, name, images }) => ({
         id,
         title: `${handle} (${name})`,

@@ -2,14 +2,14 @@ import { imageSourceFromList } from '@/components/ui/images';
 import { useAllTeams } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { PickerList } from '../PickerList';
-import { byFirstLetter } from '../sections';
+import { groupByFirstLetter } from '../sections';
 
 export default function TeamSelect({ category, ...handlers }: ShownScreenProps<'nuvra.filters.TeamSelect'>) {
   return (
     <PickerList
       {...handlers}
       query={useAllTeams({ categoryId: category })}
-      sections={(teams) => byFirstLetter(teams, ({ name }) => name)}
+      sections={(teams) => groupByFirstLetter(teams, ({ name }) => name)}
       format={({ id, name, shortName, images }) => ({
         id,
         title: `${name} (${shortName})`,

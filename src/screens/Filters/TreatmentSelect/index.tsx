@@ -4,9 +4,9 @@ import { useAllPackTemplates } from '@/data/queryHooks';
 import type { PackTemplate } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
 import { PickerList } from '../PickerList';
-import { byTier } from '../sections';
+import { groupByTier } from '../sections';
 
-/** The service has no list of treatments, but its packs name those of a season with their odds. */
+/** The service has no list of treatments, so this one is collected from the odds of the season's packs. */
 export default function TreatmentSelect({
   category,
   ...handlers
@@ -17,7 +17,7 @@ export default function TreatmentSelect({
     <PickerList
       {...handlers}
       query={{ ...packs, data: packs.data && treatmentsIn(packs.data) }}
-      sections={byTier}
+      sections={groupByTier}
       format={({ id, name }) => ({ id, title: name })}
     />
   );

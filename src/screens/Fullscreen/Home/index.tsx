@@ -10,8 +10,8 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** One piece of news over the whole screen. Any touch closes it. */
-export default function FullscreenNotice({
+/** A full-screen notification. A tap anywhere closes it. */
+export default function FullscreenNotification({
   data,
   extra,
   componentId,
@@ -21,7 +21,7 @@ export default function FullscreenNotice({
   return (
     <Pressable onPress={(event) => acceptPress(event) && close()} accessible={false} style={styles.screen}>
       {extra?.image && (
-        <PlatformImage source={{ uri: extra.image }} contentFit="contain" style={styles.picture} />
+        <PlatformImage source={{ uri: extra.image }} contentFit="contain" style={styles.image} />
       )}
       {extra?.text && <Text style={styles.text}>{extra.text}</Text>}
       <VectorAnimation source={toastAnimation} style={styles.animation} />
@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
     padding: space.page,
     backgroundColor: colors.darkerPurple,
   },
-  // On a small phone the picture makes room for the words.
-  picture: { width: '80%', aspectRatio: 1, flexShrink: 1 },
+  // On a small phone, the image shrinks so that the texts fit.
+  image: { width: '80%', aspectRatio: 1, flexShrink: 1 },
   text: { ...texts.heading, textAlign: 'center' },
   animation: { width: 120, height: 120 },
   title: { ...texts.display, textAlign: 'center' },

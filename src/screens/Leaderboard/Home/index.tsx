@@ -9,7 +9,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { type BoardChoice, createBoard } from './slice';
 
-/** Who has collected the most: in the category, in one of its seasons, in the user's country, or of a collection. */
+/** The top collectors of a category, a season, the user's country, or a single collection. */
 export default function Leaderboard({
   type,
   season,
@@ -18,7 +18,7 @@ export default function Leaderboard({
   const category = useCategoryId();
   const country = useAppSelector(({ auth }) => auth.user?.country);
   if (collection !== undefined) return <Board choice={{ collection }} />;
-  // Another category has another board, which is read from its beginning.
+  // Each category has its own leaderboard. The key makes a new one load from its first page.
   return (
     <Board key={category} choice={{ category, season, country: type === 'regional' ? country : undefined }} />
   );
@@ -29,7 +29,7 @@ function Board({ choice }: { choice: BoardChoice }) {
   const [{ list, readOwn, fetchAroundUser }] = useState(() => createBoard(choice));
   const entries = useSliceList(list);
   const own = useAppSelector(readOwn);
-  // Only the main category has the game.
+  // Only the main category has the game, and with it a circuit rank for each user.
   const hidesCircuit = useCategoryId() !== 1;
 
   useEffect(() => {
@@ -48,7 +48,7 @@ function Board({ choice }: { choice: BoardChoice }) {
         entry={entry}
         index={index}
         figures={[score]}
-        // Only who has everything is marked.
+        // Only highlight users who own everything.
         share={share === 100 ? share : 0}
         hidesCircuit={hidesCircuit}
       />

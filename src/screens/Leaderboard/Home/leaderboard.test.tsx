@@ -11,7 +11,7 @@ import {
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
-test('each board keeps its own rows and page, whatever opens and closes above it', async () => {
+test('each leaderboard keeps its rows and its page while others open and close above it', async () => {
   const { connection, store, user } = await openApp(() => openCategoryLeaderboard('regional'));
   const boards = () =>
     Object.entries(store.getState().screens.leaderboard.Home.boards).map(([name, { entries, own }]) => [
@@ -22,7 +22,7 @@ test('each board keeps its own rows and page, whatever opens and closes above it
   const regional = ['leaderboards/categories/1  de', 20, user.id];
   await waitFor(() => expect(boards()).toEqual([regional]));
 
-  // The answer for a board that has been closed meanwhile belongs to that one alone.
+  // Responses that arrive while another leaderboard is open still belong to the one that requested them.
   await settle(() => openSeasonLeaderboard('2021', 'Season 2021'));
   await settle(() => openCollectionLeaderboard(1));
   await waitFor(() =>
@@ -32,22 +32,22 @@ test('each board keeps its own rows and page, whatever opens and closes above it
       ['leaderboards/collections/1', expect.any(Number), user.id],
     ]),
   );
-  // Its rows come in any order.
+  // The service sends the rows in any order.
   const { items = [] } =
     store.getState().screens.leaderboard.Home.boards['leaderboards/collections/1  ']?.entries ?? {};
-  expect(items.map(({ rank }) => rank)).toEqual(items.map((_, place) => place + 1));
+  expect(items.map(({ rank }) => rank)).toEqual(items.map((_, index) => index + 1));
   const country = connection.world.users.all().filter((one) => one.country === 'de').length;
   expect(country).toBeGreaterThan(40);
 });
 
-test('a row leads to its user, the own one stays in sight, and a failed board comes again', async () => {
+test('a row opens its user, the user’s own row is always visible, and a failed leaderboard can be retried', async () => {
   const { connection, user } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'leaderboards/*', kind: 'drop' });
   await settle(() => openCategoryLeaderboard('global'));
   await screen.findByText('We couldn’t load this.');
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
-  // In the list and under it.
+  // The user's own row is shown both in the list and below it.
   await waitFor(() =>
     expect(screen.getAllByRole('button', { name: new RegExp(user.username) })).toHaveLength(2),
   );
@@ -59,9 +59,9 @@ test('a row leads to its user, the own one stays in sight, and a failed board co
   });
 });
 
-test('the rows around the user that come late, from the category before, are dropped', async () => {
+test('rows around the user that arrive after a switch to another category are dropped', async () => {
   const { connection, store, user } = await openApp(() => undefined);
-  const answer = holdNextAnswer(`leaderboards/categories/1/users/${user.id}`);
+  const respond = holdNextAnswer(`leaderboards/categories/1/users/${user.id}`);
   await settle(() => openCategoryLeaderboard('global'));
   await settle(() => store.dispatch(setCategory(2)));
 
@@ -70,12 +70,12 @@ test('the rows around the user that come late, from the category before, are dro
   const shown = () => store.getState().screens.profile.Home.categoryLeaderboardAroundUser ?? {};
   const scores = (rows: LeaderboardListEntry[]) => rows.map(({ score }) => score).sort();
   await waitFor(() => expect(scores(Object.values(shown()))).toEqual(scores(data)));
-  await settle(answer);
+  await settle(respond);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(scores(Object.values(shown()))).toEqual(scores(data));
 });
 
-test('the own row that could not be read comes when the service is back', async () => {
+test('the user’s own row loads when the service is back after an outage', async () => {
   const { connection, store, user } = await openApp(() => undefined);
   const own = { path: `leaderboards/categories/1/users/${user.id}`, kind: 'drop' };
   await connection.dev('fault', own);

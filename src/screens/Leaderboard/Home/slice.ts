@@ -15,7 +15,9 @@ import type { RootState, Thunk } from '@/network/types';
 
 export interface LeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /** The rows around the signed-in user on the category's overall board, which the Home tab and the own stats share. */
+  /**
+   * The rows around the user on the category's overall leaderboard. The Home tab and the user's stats show them too.
+   */
   categoryLeaderboardAroundUser?: LeaderboardListEntry[];
   boards: Boards<LeaderboardListEntry>;
 }
@@ -33,7 +35,7 @@ const setPart = (state: LeaderboardState, { payload }: PayloadAction<BoardPart<L
   boards: changeBoard(state.boards, payload),
 });
 
-/** Shares its prefix with the Home tab and the own-stats page: see the Home tab's slice. */
+/** Uses the same action prefix as the Home tab and the user's stats: see the Home tab's slice. */
 export const leaderboardSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
   initialState: start,
@@ -53,10 +55,10 @@ export const leaderboardSlice = createScreenSlice({
 const { ADD_LEADERBOARD_PAGE, SET_LEADERBOARD_AROUND_USER, SET_CATEGORY_LEADERBOARD_AROUND_USER } =
   leaderboardSlice.actions;
 
-/** A collection's board, or the category's: overall, of a season, or of a country. */
+/** A collection's leaderboard, or a category's: overall, for a season, or for a country. */
 export type BoardChoice = { collection: number } | { category: number; season?: string; country?: string };
 
-/** One board, to be made once for the screen that shows it. */
+/** Creates the selectors and requests for a leaderboard. Call this once per screen. */
 export function createBoard(choice: BoardChoice) {
   const isCollection = 'collection' in choice;
   const url = isCollection
@@ -75,13 +77,13 @@ export function createBoard(choice: BoardChoice) {
     itemsOf: (items) => ({ items: recordsOf(items).sort((one, other) => one.rank - other.rank) }),
   });
 
-  /** Reads where the signed-in user stands. */
+  /** Loads the rows around the signed-in user. */
   const fetchAroundUser = (): Thunk => (dispatch, getState) =>
     dispatch(
       leaderboardSlice.request<LeaderboardListEntry[]>({
         url: `${url}/users/${getState().auth.user?.id}`,
         query: { season, country },
-        // The Home tab and the own stats show no other category's rows.
+        // The Home tab and the user's stats must not show rows of a category that the user has left.
         ofCategory: isOverall,
         onSuccess: (around) => () => {
           dispatch(SET_LEADERBOARD_AROUND_USER({ board, own: ownRowOf(around, getState().auth.user?.id) }));

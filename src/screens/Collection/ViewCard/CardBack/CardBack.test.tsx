@@ -14,7 +14,7 @@ const team = mint(({ cardType, properties }) => cardType === 'team' && propertie
 
 const tab = (name: string) => screen.getByRole('tab', { name });
 
-test('it keeps the card as it was first drawn, and another card begins anew', () => {
+test('ignores changes of the card until its width changes, but renders another card immediately', () => {
   const { rerender } = render(<CardBack card={player} width={300} />);
   expect(screen.getByText('ACCURACY')).toBeTruthy();
 
@@ -36,15 +36,15 @@ test('it keeps the card as it was first drawn, and another card begins anew', ()
 });
 
 test.each([
-  ['a box of its own', undefined, 500],
-  ['no more than the front', 450, 450],
-])('a back that fills its box takes %s', (_, frontHeight, height) => {
+  ['has its own height without a front', undefined, 500],
+  ['is no taller than the front', 450, 450],
+])('a back with a filled frame %s', (_, frontHeight, height) => {
   const card = mint(({ cardType, properties }) => cardType === 'team' && properties.season === '2020');
   render(<CardBack card={card} width={300} frontHeight={frontHeight} />);
   expect(screen.toJSON()).toHaveStyle({ width: 300, height });
 });
 
-test('there is nothing to draw without a card, its template or a back for it', () => {
+test('renders nothing without a card or its template', () => {
   render(<CardBack />);
   expect(screen.toJSON()).toBeNull();
   render(<CardBack card={{ ...player, cardTemplate: undefined }} />);

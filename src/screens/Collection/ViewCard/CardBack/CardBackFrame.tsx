@@ -5,9 +5,9 @@ import type { Treatment } from '@/data/records';
 import { colors } from '@/theme/colors';
 
 export interface FrameLook {
-  /** Where the background lies, and what it lies on. */
+  /** Position, size and color of the background. */
   background: ViewStyle;
-  /** Draws the treatment's border over it. */
+  /** Whether to show the treatment's border image above the background. */
   hasBorder?: boolean;
 }
 
@@ -15,13 +15,15 @@ const rounded = (aspectRatio: number, more?: ViewStyle): FrameLook => ({
   background: { width: '100%', aspectRatio, backgroundColor: colors.darkestPurple, ...more },
 });
 
-/** The shapes of the backs. The newer ones are only as high as their cards' fronts. */
+/**
+ * The frames of the card backs. Those with an aspect ratio belong to newer cards, and are as tall as the card's front.
+ */
 export const FRAME_LOOKS = {
   filled: {
     background: { width: '100%', height: '100%', backgroundColor: colors.darkestPurple },
     hasBorder: true,
   },
-  // Its border rings the portrait instead.
+  // No border here: `BlastPortrait` uses the border image as a ring around the portrait.
   blast: { background: { position: 'absolute', top: '1.5%', left: '0.9%', width: '98.2%', height: '96%' } },
   rounded2020: rounded(0.672, {
     borderRadius: 10,
@@ -33,40 +35,40 @@ export const FRAME_LOOKS = {
   rounded2022: rounded(0.725),
 } satisfies Record<string, FrameLook>;
 
-/** The corners are as round as the front's: this share of the card's width. */
-const CORNER = 0.055;
+/** Corner radius as a share of the card's width, the same as on the front. */
+const CORNER_RADIUS = 0.055;
 
 interface Props {
-  /** Without its pictures the frame is drawn empty. */
+  /** Has the frame's images. Without them, the frame is empty. */
   treatment?: Treatment;
   look: FrameLook;
-  /** The card's. */
+  /** Width of the card. */
   width: number;
-  /** A height in place of the frame's own, which would stand out behind the card's front. */
-  lowerTo?: number;
+  /** Replaces the frame's own height if the card's front is lower. */
+  reducedHeight?: number;
 }
 
-/** The artwork of a card's back. */
-export function CardBackFrame({ treatment, look, width, lowerTo }: Props) {
-  const contentFit = lowerTo ? 'fill' : 'contain';
-  const picture = getImageUrlFromArray(treatment?.images);
+/** The background and border images of a card's back. */
+export function CardBackFrame({ treatment, look, width, reducedHeight }: Props) {
+  const contentFit = reducedHeight ? 'fill' : 'contain';
+  const imageUrl = getImageUrlFromArray(treatment?.images);
   return (
     <View style={styles.frame}>
       <View
         style={[
           styles.background,
-          { borderRadius: width * CORNER },
+          { borderRadius: width * CORNER_RADIUS },
           look.background,
-          lowerTo !== undefined && { height: lowerTo, aspectRatio: undefined },
+          reducedHeight !== undefined && { height: reducedHeight, aspectRatio: undefined },
         ]}
       >
-        <PlatformImage source={picture('backBackground')} contentFit={contentFit} style={styles.picture} />
+        <PlatformImage source={imageUrl('backBackground')} contentFit={contentFit} style={styles.image} />
       </View>
       {look.hasBorder && (
         <PlatformImage
-          source={picture('backBorder')}
+          source={imageUrl('backBorder')}
           contentFit={contentFit}
-          style={[styles.picture, styles.border]}
+          style={[styles.image, styles.border]}
         />
       )}
     </View>
@@ -76,6 +78,6 @@ export function CardBackFrame({ treatment, look, width, lowerTo }: Props) {
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   background: { overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   border: { position: 'absolute' },
 });

@@ -1,8 +1,8 @@
 import type { Card, CardTemplate } from '@/data/records';
 
-/** What every pane of a card's back is given. */
+/** Props of every pane on a card's back. */
 export interface PaneProps {
   card: Card & { cardTemplate: CardTemplate };
-  /** Grows with the card's width: what is drawn in fractions of it keeps its share of the card. */
+  /** Proportional to the card's width. Sizes that are a fraction of this value scale with the card. */
   baseRatio: number;
 }

@@ -27,16 +27,16 @@ test.each<[string, string, Traits]>([
   ['FaceitPlayerCardBack', 'player', { season: '2018', variation: 'faceit_major_2018_player_card' }],
   ['FaceitTeamCardBack', 'team', { season: '2018', variation: 'faceit_major_2018_team_card' }],
   ['DefaultCardBack', 'player', { season: 'First Edition', variation: 'full' }],
-  // Nobody made one for these.
+  // These cards have no design of their own.
   ['DefaultCardBack', 'team', { season: '2021' }],
   ['DefaultCardBack', 'player', { season: '2031' }],
 
-  // The season counts before the event, and the relic design only in its own season.
+  // The season takes precedence over the event. The relic design only applies in its own season.
   ['NonPlayerCardBack2019', 'team', { season: '2019', variation: 'faceit_major_2018_team_card' }],
   ['RelicCardBack2019', 'player', { season: '2019', variation: 'relic_2019' }],
   ['NonPlayerCardBack2019', 'relic', { season: '2019', variation: 'relic_2019' }],
   ['PlayerCardBack2020', 'player', { season: '2020', variation: 'relic_2019' }],
-  // An attached item changes nothing here.
+  // In the esports category, an attached relic makes no difference.
   ['PlayerCardBack2020', 'player', { season: '2020', hasRelic: true }],
 
   ['OtherCategoryPlayerCardBack', 'player', { categoryId: 2, season: '2019', hasRelic: true }],
@@ -46,11 +46,11 @@ test.each<[string, string, Traits]>([
   ['InsertCardBack', 'insert', { categoryId: 2, season: '2022' }],
   ['TeamCardBack', 'team', { categoryId: 4 }],
   ['StreamerCardBack', 'streamer', { categoryId: 2 }],
-])('%s: %s %j', (name, cardType, traits) => {
+])('%s is the back of a %s card with %j', (name, cardType, traits) => {
   expect(chooseCardBack(aCard(cardType, traits))?.name).toBe(name);
 });
 
-test('an unknown kind of card has a back among esports cards only', () => {
+test('a card of an unknown type only has a back in the esports category', () => {
   expect(chooseCardBack(aCard('poster', { categoryId: 2 }))).toBeUndefined();
   expect(chooseCardBack(aCard('poster', {}))?.name).toBe('DefaultCardBack');
 });

@@ -18,13 +18,13 @@ import { TAB_LOOKS } from './tabLooks';
 type Pane = ComponentType<PaneProps>;
 
 interface BackTab {
-  /** Unlike the back's others. */
+  /** Must be unique on this back. */
   label: string;
   icon: ImageRequireSource;
   pane: Pane;
 }
 
-/** What decides about a card's back. */
+/** The properties of a card that determine its back. */
 interface Traits {
   isEsports: boolean;
   cardType: CardType;
@@ -35,17 +35,17 @@ interface Traits {
 
 export interface CardBackDesign {
   name: string;
-  /** A card that has all traits of one of these gets this back, unless one further up suits it too. */
-  suits: readonly Partial<Traits>[];
+  /** A card gets this back if it has all traits of one of these entries, and no earlier back matches. */
+  matches: readonly Partial<Traits>[];
   tabs: readonly BackTab[];
   tabLook: TabMenuStyles;
   frame: FrameLook;
   /**
-   * How far tabs and panes stay off the upper and lower edge, and off both sides: in shares where they would touch a
-   * frame, which grows with the card.
+   * Distance between the card's edges and the content. In percent if there is a frame to avoid, because the frame
+   * scales with the card.
    */
   inset: readonly [top: DimensionValue, bottom: DimensionValue, sides: DimensionValue];
-  /** To a width of 6. */
+  /** Height of the back for a width of 6; 10 by default. */
   height?: number;
 }
 
@@ -53,11 +53,11 @@ const stats = (pane: Pane): BackTab => ({ label: 'STATS', icon: statsIcon, pane 
 const history = (pane: Pane): BackTab => ({ label: 'HISTORY', icon: historyIcon, pane });
 const certificate = (pane: Pane): BackTab => ({ label: 'CERTIFICATE', icon: certificateIcon, pane });
 
-/** Every back that a card can have. The first that suits a card is its own, so special ones stand before general ones. */
+/** All card backs. A card gets the first one that matches, so specific ones come before general ones. */
 const CARD_BACKS: readonly CardBackDesign[] = [
   {
     name: 'OtherCategoryPlayerCardBack',
-    suits: [{ isEsports: false, cardType: 'player' }],
+    matches: [{ isEsports: false, cardType: 'player' }],
     tabs: [history(HistoryPaneV2)],
     tabLook: TAB_LOOKS.lightPills,
     frame: FRAME_LOOKS.rounded2021,
@@ -66,7 +66,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'CardRelicBack',
-    suits: [{ isEsports: false, hasRelic: true }],
+    matches: [{ isEsports: false, hasRelic: true }],
     tabs: [certificate(CardRelicCertificate), history(HistoryPane)],
     tabLook: TAB_LOOKS.boldUnderline,
     frame: FRAME_LOOKS.filled,
@@ -74,7 +74,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'RelicCardBack2019',
-    suits: [
+    matches: [
       { isEsports: false, cardType: 'relic' },
       { isEsports: true, cardType: 'player', season: '2019', variation: 'relic_2019' },
     ],
@@ -85,7 +85,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'InsertCardBack',
-    suits: [{ isEsports: false, cardType: 'insert' }],
+    matches: [{ isEsports: false, cardType: 'insert' }],
     tabs: [history(HistoryPane)],
     tabLook: TAB_LOOKS.boldUnderline,
     frame: FRAME_LOOKS.filled,
@@ -93,7 +93,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'TeamCardBack',
-    suits: [{ isEsports: false, cardType: 'team' }],
+    matches: [{ isEsports: false, cardType: 'team' }],
     tabs: [history(HistoryPane)],
     tabLook: TAB_LOOKS.boldUnderline,
     frame: FRAME_LOOKS.filled,
@@ -101,7 +101,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'StreamerCardBack',
-    suits: [{ isEsports: false, cardType: 'streamer' }],
+    matches: [{ isEsports: false, cardType: 'streamer' }],
     tabs: [history(HistoryPane)],
     tabLook: TAB_LOOKS.streamer,
     frame: FRAME_LOOKS.filled,
@@ -110,7 +110,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
 
   {
     name: 'PlayerCardBack2022',
-    suits: [{ isEsports: true, cardType: 'player', season: '2022' }],
+    matches: [{ isEsports: true, cardType: 'player', season: '2022' }],
     tabs: [stats(StatsPaneV2), history(HistoryPaneV2)],
     tabLook: TAB_LOOKS.pills,
     frame: FRAME_LOOKS.rounded2022,
@@ -118,7 +118,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'NonPlayerCardBack2022',
-    suits: [{ isEsports: true, season: '2022' }],
+    matches: [{ isEsports: true, season: '2022' }],
     tabs: [history(HistoryPaneV2)],
     tabLook: TAB_LOOKS.pills,
     frame: FRAME_LOOKS.rounded2022,
@@ -126,7 +126,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'PlayerCardBack2021',
-    suits: [{ isEsports: true, cardType: 'player', season: '2021' }],
+    matches: [{ isEsports: true, cardType: 'player', season: '2021' }],
     tabs: [stats(StatsPaneV2), history(HistoryPaneV2)],
     tabLook: TAB_LOOKS.pills,
     frame: FRAME_LOOKS.rounded2021,
@@ -134,7 +134,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'PlayerCardBack2020',
-    suits: [{ isEsports: true, cardType: 'player', season: '2020' }],
+    matches: [{ isEsports: true, cardType: 'player', season: '2020' }],
     tabs: [stats(StatsPaneV2), history(HistoryPaneV2)],
     tabLook: TAB_LOOKS.labelledUnderline,
     frame: FRAME_LOOKS.rounded2020,
@@ -142,7 +142,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'NonPlayerCardBack2020',
-    suits: [{ isEsports: true, season: '2020' }],
+    matches: [{ isEsports: true, season: '2020' }],
     tabs: [history(HistoryPaneV2)],
     tabLook: TAB_LOOKS.fineUnderline,
     frame: FRAME_LOOKS.filled,
@@ -150,7 +150,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'PlayerCardBack2019',
-    suits: [{ isEsports: true, cardType: 'player', season: '2019' }],
+    matches: [{ isEsports: true, cardType: 'player', season: '2019' }],
     tabs: [stats(StatsPaneV2), history(HistoryPane)],
     tabLook: TAB_LOOKS.boldUnderline,
     frame: FRAME_LOOKS.filled,
@@ -158,7 +158,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'NonPlayerCardBack2019',
-    suits: [{ isEsports: true, season: '2019' }],
+    matches: [{ isEsports: true, season: '2019' }],
     tabs: [history(HistoryPane)],
     tabLook: TAB_LOOKS.boldUnderline,
     frame: FRAME_LOOKS.filled,
@@ -166,7 +166,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'BlastCardBack',
-    suits: [{ isEsports: true, variation: 'blast_istanbul_2018_player_card' }],
+    matches: [{ isEsports: true, variation: 'blast_istanbul_2018_player_card' }],
     tabs: [stats(BlastStatsPane), history(HistoryPane)],
     tabLook: TAB_LOOKS.underline,
     frame: FRAME_LOOKS.blast,
@@ -174,7 +174,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'FaceitPlayerCardBack',
-    suits: [{ isEsports: true, variation: 'faceit_major_2018_player_card' }],
+    matches: [{ isEsports: true, variation: 'faceit_major_2018_player_card' }],
     tabs: [stats(FaceitStatsPane), history(FaceitHistoryPane)],
     tabLook: TAB_LOOKS.underline,
     frame: FRAME_LOOKS.filled,
@@ -182,7 +182,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'FaceitTeamCardBack',
-    suits: [{ isEsports: true, variation: 'faceit_major_2018_team_card' }],
+    matches: [{ isEsports: true, variation: 'faceit_major_2018_team_card' }],
     tabs: [history(FaceitHistoryPane)],
     tabLook: TAB_LOOKS.underline,
     frame: FRAME_LOOKS.filled,
@@ -190,7 +190,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
   {
     name: 'DefaultCardBack',
-    suits: [{ isEsports: true }],
+    matches: [{ isEsports: true }],
     tabs: [stats(StatsPane), history(HistoryPane)],
     tabLook: TAB_LOOKS.underline,
     frame: FRAME_LOOKS.filled,
@@ -198,7 +198,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
 ];
 
-/** The back of a card; none for a card of an unknown type outside the esports category. */
+/** Returns a card's back, or undefined for a card of an unknown type outside the esports category. */
 export function chooseCardBack({ relic, cardTemplate }: Card): CardBackDesign | undefined {
   if (!cardTemplate) return undefined;
   const { categoryId, cardType, treatment } = cardTemplate;
@@ -206,13 +206,13 @@ export function chooseCardBack({ relic, cardTemplate }: Card): CardBackDesign | 
     Object.entries({
       isEsports: categoryId === 1,
       cardType,
-      // Compared as text, however it came.
+      // Some records have the season as a number.
       season: String(treatment?.season),
       variation: treatment?.variation,
       hasRelic: Boolean(relic),
     }),
   );
-  return CARD_BACKS.find(({ suits }) =>
-    suits.some((wanted) => Object.entries(wanted).every(([trait, value]) => traits.get(trait) === value)),
+  return CARD_BACKS.find(({ matches }) =>
+    matches.some((wanted) => Object.entries(wanted).every(([trait, value]) => traits.get(trait) === value)),
   );
 }

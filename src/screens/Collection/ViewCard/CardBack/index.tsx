@@ -7,18 +7,18 @@ import { CardBackFrame } from './CardBackFrame';
 import type { PaneProps } from './PaneProps';
 
 interface Props {
-  /** With its template. Nothing is drawn without one. */
+  /** Needs a template: without one, nothing is rendered. */
   card?: Card;
   width?: number;
-  /** Of the card's other side: the back becomes no higher than that. */
+  /** Height of the card's front, which limits the height of the back's frame. */
   frontHeight?: number;
-  /** The place of the tab that is selected at first. */
+  /** Index of the tab that is selected at first. */
   initialTab?: number;
 }
 
 /**
- * The back of a card: its story, in up to two tabs. It is drawn once for a card and a width, and then keeps the card
- * as it was: neither a newer version of it nor the screen around it that is drawn anew costs anything.
+ * The back of a card, with its history and its stats or certificate, in up to two tabs. Rendering it is slow, so it
+ * only renders again for another card or width. It ignores other changes, even newer data of the same card.
  */
 export const CardBack = memo(
   ({ card, width = 104, frontHeight, initialTab = 0 }: Props) => {
@@ -26,7 +26,7 @@ export const CardBack = memo(
     const design = template && chooseCardBack(card);
     return design ? (
       <Back
-        // Another card begins with its own first tab.
+        // For another card, start with the initial tab again.
         key={card.id}
         card={{ ...card, cardTemplate: template }}
         width={width}
@@ -53,26 +53,31 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
   const [top, bottom, sides] = inset;
   const Pane = tabs[selected]?.pane;
 
-  // Newer frames are lower than the box that they stand in.
-  const shape = Number(frame.background.aspectRatio);
+  // The frames of newer cards have an aspect ratio, and are lower than the box around them.
+  const aspectRatio = Number(frame.background.aspectRatio);
   const boxHeight = Math.floor((width * height) / 6);
-  const frameHeight = shape ? width / shape : boxHeight;
-  const lowerTo = frontHeight && frontHeight < frameHeight ? frontHeight : undefined;
+  const frameHeight = aspectRatio ? width / aspectRatio : boxHeight;
+  const reducedHeight = frontHeight && frontHeight < frameHeight ? frontHeight : undefined;
   return (
-    <View style={{ width, height: shape ? boxHeight : (lowerTo ?? boxHeight) }}>
-      <CardBackFrame treatment={card.cardTemplate.treatment} look={frame} width={width} lowerTo={lowerTo} />
+    <View style={{ width, height: aspectRatio ? boxHeight : (reducedHeight ?? boxHeight) }}>
+      <CardBackFrame
+        treatment={card.cardTemplate.treatment}
+        look={frame}
+        width={width}
+        reducedHeight={reducedHeight}
+      />
       <View style={[styles.content, { top, bottom, left: sides, right: sides }]}>
         <TabMenu
           styles={tabLook}
-          tabs={tabs.map(({ label, icon }, place) => ({
+          tabs={tabs.map(({ label, icon }, index) => ({
             key: label,
             label,
             icon,
-            active: place === selected,
-            handlePress: () => select(place),
+            active: index === selected,
+            handlePress: () => select(index),
           }))}
         />
-        {/* Another pane begins at its top. */}
+        {/* The key makes another pane start at its top. */}
         <ScrollView key={selected} showsVerticalScrollIndicator={false} style={browserOnly}>
           {Pane && <Pane card={card} baseRatio={3.5 * width} />}
         </ScrollView>
@@ -81,7 +86,7 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
   );
 }
 
-/** Sideways a finger turns the card over: what scrolls must say so itself. */
+/** Lets browsers scroll this view vertically, but leaves horizontal swipes to the card, which they turn over. */
 const browserOnly = { touchAction: 'pan-y' } as object;
 
 const styles = StyleSheet.create({

@@ -6,17 +6,17 @@ import type { TabMenuStyles } from '../TabMenu';
 
 interface Look {
   height: number;
-  /** Off both sides, on cards whose panes reach their frame. */
+  /** Horizontal margin, for cards whose content extends to the frame. */
   margin?: number;
   tab: ViewStyle;
   iconSize: number;
-  /** Without one the tabs show their icons alone. */
+  /** Absent if the tabs only show icons. */
   label?: TextStyle;
-  /** What the selected tab has in place of the others'. */
-  selected: { tab: ViewStyle; ink: string };
+  /** Changes for the selected tab. `color` is for its icon and label. */
+  selected: { tab: ViewStyle; color: string };
 }
 
-/** Tabs of equal width beside one another. */
+/** Tabs of equal width, side by side. */
 function tabLook({
   height,
   margin,
@@ -32,9 +32,9 @@ function tabLook({
     tab,
     tabActive: { ...tab, ...selected.tab },
     icon,
-    iconActive: { ...icon, tintColor: selected.ink },
+    iconActive: { ...icon, tintColor: selected.color },
     tabLabel: label,
-    tabLabelActive: { ...label, color: selected.ink },
+    tabLabelActive: { ...label, color: selected.color },
   });
 }
 
@@ -47,7 +47,7 @@ const underline = (width: number) =>
     height: 50,
     tab: { borderBottomWidth: width, borderColor: colors.transwhite05 },
     iconSize: 22,
-    selected: { tab: { borderColor: colors.transwhite30 }, ink: colors.white },
+    selected: { tab: { borderColor: colors.transwhite30 }, color: colors.white },
   });
 
 const pills = (outline: string, label: TextStyle) =>
@@ -66,11 +66,11 @@ const pills = (outline: string, label: TextStyle) =>
     label,
     selected: {
       tab: { borderColor: colors.white, backgroundColor: colors.white },
-      ink: colors.darkestPurple,
+      color: colors.darkestPurple,
     },
   });
 
-/** The tab bars of the card backs. */
+/** The styles of the tab bars on card backs. */
 export const TAB_LOOKS = {
   fineUnderline: underline(1),
   underline: underline(2),
@@ -81,7 +81,7 @@ export const TAB_LOOKS = {
     tab: { borderBottomWidth: 1, borderColor: colors.transwhite05 },
     iconSize: 18,
     label: { ...fontWeightBold(), fontSize: 12, color: colors.transwhite50 },
-    selected: { tab: { borderColor: colors.white }, ink: colors.white },
+    selected: { tab: { borderColor: colors.white }, color: colors.white },
   }),
   pills: pills(colors.inactive, { ...fontNumberBold(), fontSize: 10, color: colors.inactive }),
   lightPills: pills(colors.transwhite30, { ...fontWeightBold(), fontSize: 12, color: colors.transwhite30 }),
@@ -89,6 +89,6 @@ export const TAB_LOOKS = {
     height: 34,
     tab: { borderBottomWidth: 1, borderColor: colors.white },
     iconSize: 18,
-    selected: { tab: {}, ink: colors.white },
+    selected: { tab: {}, color: colors.white },
   }),
 };

@@ -20,7 +20,7 @@ const show = (parts: Partial<CardTemplate> = {}, relic = card.relic) =>
   );
 const isThere = (text: string | RegExp) => screen.queryByText(text) !== null;
 
-test('an item used in a game names the player and the tournament', () => {
+test('the certificate of an item that was used in a game names the player and the tournament', () => {
   show();
   const { player } = card.cardTemplate;
   expect(
@@ -29,12 +29,15 @@ test('an item used in a game names the player and the tournament', () => {
   expect(isThere(`"${card.relic?.name}"`)).toBe(true);
 });
 
-test.each(['rarity', 'cardRarity', 'card_rarity'])('%s tells that it was never used', (field) => {
-  show({ [field]: UNUSED });
-  expect(['Game Date', /used in game/, 'Name Tag'].map(isThere)).toEqual([false, false, true]);
-});
+test.each(['rarity', 'cardRarity', 'card_rarity'])(
+  'the certificate of an unused item, recognized by its %s, doesn’t mention a game',
+  (field) => {
+    show({ [field]: UNUSED });
+    expect(['Game Date', /used in game/, 'Name Tag'].map(isThere)).toEqual([false, false, true]);
+  },
+);
 
-test('a marked treatment has no player’s signature, and a card without an item no values', () => {
+test('there is no player’s signature for an unused relic, and no values for a card without an item', () => {
   const { treatment, player } = card.cardTemplate;
   show({ treatment: { ...treatment, designation: UNUSED } });
   expect(isThere(player?.handle ?? '')).toBe(false);

@@ -18,11 +18,11 @@ const SIGNER = 'Mara Lindqvist';
 const dateText = (date: string | undefined, pattern: string) => (date ? formatDate(date, pattern) : '');
 
 interface Props extends PaneProps {
-  /** Under the signer's name. */
+  /** Text below the signer's name. */
   signerTitle?: string;
 }
 
-/** Vouches for the in-game item that comes with a card. Its texts are English in every language. */
+/** A certificate for the in-game item that comes with a card. Always in English. */
 export function RelicCertificate({ card, signerTitle = COMPANY }: Props) {
   const { relic, cardTemplate: template } = card;
   const item = relic?.csgo?.csgoItem;
@@ -58,7 +58,7 @@ export function RelicCertificate({ card, signerTitle = COMPANY }: Props) {
   );
 }
 
-/** The same for an item that came to a card of another kind. */
+/** The certificate on cards outside the esports category. */
 export const CardRelicCertificate = (props: PaneProps) => (
   <RelicCertificate {...props} signerTitle={`CEO ${COMPANY}`} />
 );

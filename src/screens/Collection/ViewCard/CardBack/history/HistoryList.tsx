@@ -15,33 +15,33 @@ import { t } from '@/translations/t';
 import { openTransaction } from '../../openTransaction';
 import type { HistoryEvent } from './events';
 
-/** Who took the card where an entry names nobody, and who gave it. */
+/** Names for entries without a receiver or a sender. */
 const NO_RECEIVER = 'Brivo Vaziruz Odidarudozar';
 const NO_SENDER = 'Ethereum Tokenization';
 
 export interface HistoryLook {
   eventOf: (type: string) => HistoryEvent | undefined;
-  /** Leads to a token's transaction; without it nothing does. */
+  /** Label of the links to token transactions. If absent, there are no links. */
   link?: { translationKey?: string; text: string };
   entry?: ViewStyle;
-  /** Joins an entry with the next one. */
+  /** The line between an entry and the next one. */
   connector: ViewStyle;
   badge: ViewStyle;
 }
 
 interface Props {
-  /** The service sends a list or an object. */
+  /** The service sends an array or an object. */
   history: Card['history'] | undefined;
   look: HistoryLook;
 }
 
-/** What has happened to a card, in the service's order. */
+/** A card's history, in the order that the service sends. */
 export function HistoryList({ history, look }: Props) {
   const entries = recordsOf(Object.values(history ?? {}));
-  return entries.map((entry, place) => (
+  return entries.map((entry, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes while it is shown
-    <View key={place} style={[styles.entry, look.entry]}>
-      {place < entries.length - 1 && <View style={[styles.connector, look.connector]} />}
+    <View key={index} style={[styles.entry, look.entry]}>
+      {index < entries.length - 1 && <View style={[styles.connector, look.connector]} />}
       <Entry entry={entry} look={look} />
     </View>
   ));
@@ -77,7 +77,7 @@ function Entry({ entry, look }: { entry: CardHistoryEntry; look: HistoryLook }) 
   );
 }
 
-/** The event's text with the price, the name or the level that belongs to it. */
+/** The text of an event, completed with its price, username or level. */
 function Event({ entry, text }: { entry: CardHistoryEntry; text: string }) {
   const { type, value, costType, sender } = entry;
   const from = sender?.username ?? NO_SENDER;

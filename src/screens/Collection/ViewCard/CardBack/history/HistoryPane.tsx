@@ -11,7 +11,7 @@ import { CardIdentity } from './CardIdentity';
 import { EVENTS, type HistoryEvent } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The history of the older cards. Its texts are English in every language. */
+/** The history on older cards. Always in English. */
 export function HistoryPane({ card }: PaneProps) {
   const { cardType, player, streamer, treatment } = card.cardTemplate;
   const handle = cardType === 'player' ? player?.handle : cardType === 'streamer' && streamer?.handle;
@@ -32,7 +32,7 @@ export function HistoryPane({ card }: PaneProps) {
 }
 
 const look: HistoryLook = {
-  // These cards tell of no levels.
+  // Older cards don't mention level-ups.
   eventOf: (type): HistoryEvent | undefined =>
     type === 'level-upgrade' ? undefined : { ...EVENTS.get(type), translationKey: undefined },
   link: { text: 'VIEW ON ETHERSCAN' },

@@ -5,10 +5,10 @@ import logo from '@assets/images/logos/nuvra.png';
 import type { ImageRequireSource } from 'react-native';
 
 export interface HistoryEvent {
-  /** Without one the text is shown as it is in every language. */
+  /** If absent, the text is in English in every language. */
   translationKey?: string;
   text?: string;
-  /** In place of the receiver's picture. */
+  /** Shown instead of the receiver's avatar. */
   icon?: ImageRequireSource;
 }
 
@@ -17,7 +17,7 @@ const TOKENIZED = {
   text: 'Tokenized on the Ethereum blockchain.',
 };
 
-/** What can happen to a card, by the entry's type. Some texts go on with a price, a name or a level. */
+/** The events in a card's history, by type. `HistoryList` appends a price, a username or a level to some texts. */
 export const EVENTS = new Map<string, HistoryEvent>(
   Object.entries({
     mint: { translationKey: 'label_minted-on-nuvra', text: 'Minted & registered on Nuvra.', icon: logo },

@@ -9,14 +9,14 @@ import { HistoryPaneV2 } from './HistoryPaneV2';
 const service = createService({ seed: 'histories' });
 const { items } = service.world;
 
-/** The demonstration user's card that has been everywhere. */
-const [travelled] = items.cards.all().sort((one, other) => other.history.length - one.history.length);
-const card = items.whole(travelled ?? items.card(0)) as PaneProps['card'];
+/** The card with the longest history, which contains every type of event. */
+const [oldest] = items.cards.all().sort((one, other) => other.history.length - one.history.length);
+const card = items.whole(oldest ?? items.card(0)) as PaneProps['card'];
 
 const show = (Pane: typeof HistoryPane, changes: Partial<PaneProps['card']> = {}) =>
   render(<Pane card={{ ...card, ...changes }} baseRatio={1000} />);
 
-/** What happened, without names and dates. */
+/** The texts of all events, without usernames and dates. */
 const events = () =>
   screen
     .queryAllByText(/\.$|^Purchased|^Card upgraded|^Ethereum token/)
@@ -43,21 +43,21 @@ const ALL = [
 ];
 
 test.each([
-  ['newer cards', HistoryPaneV2, ALL, 3],
-  ['older cards', HistoryPane, ALL.filter((event) => !event.startsWith('Card')), 3],
+  ['newer', HistoryPaneV2, ALL, 3],
+  ['older', HistoryPane, ALL.filter((event) => !event.startsWith('Card')), 3],
   [
-    'the FACEIT Major',
+    'FACEIT Major',
     FaceitHistoryPane,
     ALL.filter((event) => !/^Card|^Bought/.test(event)).map((event) => event.replace(/(abled)\.$/, '$1')),
     0,
   ],
-])('every kind of entry is told as on %s', (_, Pane, told, links) => {
+])('shows every type of event as expected on %s cards', (_, Pane, told, links) => {
   show(Pane);
   expect(events()).toBe(told.join(' '));
   expect(screen.queryAllByText('VIEW ON ETHERSCAN')).toHaveLength(links);
 });
 
-test('a token’s transaction can be looked up', async () => {
+test('the link of a token event opens its transaction', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   show(HistoryPane);
   const [link] = screen.getAllByRole('link');
@@ -67,7 +67,7 @@ test('a token’s transaction can be looked up', async () => {
   expect(await page.text()).toContain(card.uuid);
 });
 
-test('an entry that names nobody, and one of a new kind', () => {
+test('shows entries without users, and entries of an unknown type', () => {
   const created = new Date(2021, 2, 5, 15, 4, 5).toISOString();
   show(HistoryPaneV2, {
     history: [
@@ -80,7 +80,7 @@ test('an entry that names nobody, and one of a new kind', () => {
   expect(screen.getAllByText('March 5th 2021, 3:04:05 pm')).toHaveLength(2);
 });
 
-test('the entries may come as an object, or not at all', () => {
+test('the history may be an object, or missing', () => {
   const history = { ...card.history?.slice(0, 2) } as unknown as typeof card.history;
   show(HistoryPane, { history });
   expect(events()).toBe(ALL.slice(0, 2).join(' '));

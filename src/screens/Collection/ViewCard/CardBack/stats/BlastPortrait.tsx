@@ -10,17 +10,17 @@ interface Props {
   baseRatio: number;
 }
 
-/** A player in a ring, with the team's mark. */
+/** A player's portrait in a ring, with the team's logo. */
 export function BlastPortrait({ template, baseRatio }: Props) {
   const { player, team, treatment } = template;
   const teamLogo = getImageUrlFromArray(team?.images)('team_logo');
-  const disc = (part: number) => {
+  const circle = (part: number) => {
     const size = baseRatio / part;
     return { width: size, height: size, borderRadius: size / 2 };
   };
   return (
     <View style={styles.box}>
-      <View style={[styles.portrait, disc(5.15)]}>
+      <View style={[styles.portrait, circle(5.15)]}>
         <PlatformImage
           source={getImageUrlFromArray(player?.images)('portrait')}
           contentFit="cover"
@@ -30,11 +30,11 @@ export function BlastPortrait({ template, baseRatio }: Props) {
       <PlatformImage
         source={getImageUrlFromArray(treatment?.images)('backBorder')}
         contentFit="contain"
-        style={[styles.ring, disc(4.8)]}
+        style={[styles.ring, circle(4.8)]}
       />
       {teamLogo && (
-        <View style={[styles.team, disc(23)]}>
-          <PlatformImage source={teamLogo} contentFit="contain" style={styles.mark} />
+        <View style={[styles.team, circle(23)]}>
+          <PlatformImage source={teamLogo} contentFit="contain" style={styles.logo} />
         </View>
       )}
     </View>
@@ -44,7 +44,7 @@ export function BlastPortrait({ template, baseRatio }: Props) {
 const styles = StyleSheet.create({
   box: { aspectRatio: 1 / 0.92, marginTop: space.m },
   portrait: { position: 'absolute', left: '8.5%', overflow: 'hidden', backgroundColor: colors.transblack30 },
-  // The head fills the disc.
+  // The image is taller than the circle, so that the player's head fills it.
   head: { position: 'absolute', top: '-10%', width: '100%', height: '120%' },
   ring: { position: 'absolute', top: '-4%', left: '6%' },
   team: {
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     padding: 4,
     backgroundColor: colors.white,
   },
-  mark: { width: '90%', height: '90%' },
+  logo: { width: '90%', height: '90%' },
 });

@@ -6,11 +6,11 @@ import { corner, space } from '@/theme/scale';
 import { PrintedText as Text } from '@/theme/Text';
 import type { PaneProps } from '../PaneProps';
 import { BlastPortrait } from './BlastPortrait';
-import { barWidth, figureOf, type Score } from './statistics';
+import { barWidth, numberOrZero, type Score } from './statistics';
 
 const RAINBOW = ['#a31576', '#d25347', '#dfb300'] as const;
 
-/** The player of a BLAST card and what the tournament's own numbers say. */
+/** The player on a BLAST card, with the tournament's own scores. */
 export function BlastStatsPane({ card, baseRatio }: PaneProps) {
   const { blastStats } = card.cardTemplate;
   const { score, form, multikill, damage, effective, entry } = blastStats ?? {};
@@ -20,7 +20,7 @@ export function BlastStatsPane({ card, baseRatio }: PaneProps) {
         <BlastPortrait template={card.cardTemplate} baseRatio={baseRatio} />
         <View style={styles.total}>
           <Text style={styles.label}>BLAST SCORE</Text>
-          <Text style={styles.points}>{Math.min(Math.round(figureOf(score)), 100)}</Text>
+          <Text style={styles.points}>{Math.min(Math.round(numberOrZero(score)), 100)}</Text>
         </View>
       </View>
       <View style={styles.scores}>
@@ -35,7 +35,7 @@ export function BlastStatsPane({ card, baseRatio }: PaneProps) {
 }
 
 function Row({ title, score }: Score) {
-  const shown = figureOf(score);
+  const shown = numberOrZero(score);
   return (
     <View style={styles.row}>
       <View style={styles.bar}>
@@ -57,7 +57,7 @@ function Row({ title, score }: Score) {
 const semibold = { fontFamily: 'ProximaNova-Semibold', color: colors.white };
 
 const styles = StyleSheet.create({
-  // Over the portrait, but not over the face.
+  // Covers part of the portrait, but not the face.
   total: {
     position: 'absolute',
     bottom: '6%',
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   bar: { flex: 1 },
   title: { ...fontWeightBold(), fontSize: 12, color: colors.white },
   track: { height: 3, marginTop: space.xs, backgroundColor: colors.white },
-  // Room for three figures: all tracks are equally long.
+  // Wide enough for three digits, so that all bars have the same length.
   score: { ...semibold, minWidth: 48, fontSize: 24, textAlign: 'right' },
 });

@@ -3,11 +3,11 @@ import Animated, { css } from 'react-native-reanimated';
 import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import type { StatsLook } from './looks';
-import { barWidth, figureOf, type Score } from './statistics';
+import { barWidth, numberOrZero, type Score } from './statistics';
 
-/** A score over its bar. */
+/** A score with its title, above a bar. */
 export function ScoreBar({ title, score, look }: Score & { look: StatsLook }) {
-  const shown = figureOf(score);
+  const shown = numberOrZero(score);
   return (
     <View style={styles.score}>
       <View style={styles.line}>
@@ -21,7 +21,7 @@ export function ScoreBar({ title, score, look }: Score & { look: StatsLook }) {
   );
 }
 
-/** Made once for all bars: a browser restyles the page for every new animation. */
+/** Shared by all bars: browsers restyle the whole page for each new animation. */
 const growing = css.keyframes({ from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } });
 
 const filling = {

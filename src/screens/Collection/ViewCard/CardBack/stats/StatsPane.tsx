@@ -9,12 +9,12 @@ import { Breakdown } from './Breakdown';
 import { CLASSIC, FACEIT, NEW, type StatsLook } from './looks';
 import { RatingCircle } from './RatingCircle';
 import { ScoreBar } from './ScoreBar';
-import { derivedScores, figureOf, readStatistics, type Score, type Statistics } from './statistics';
+import { derivedScores, numberOrZero, readStatistics, type Score, type Statistics } from './statistics';
 
-/** The statistic that counts as a rating of 100. */
+/** The value of the `rating2` statistic that is shown as a rating of 100. */
 const BEST_RATING = 1.25;
 
-/** A player's real performance, as the older cards rate it. */
+/** A player's real-life stats on older cards, with scores calculated by the app. */
 export function StatsPane({ card, look = CLASSIC }: PaneProps & { look?: StatsLook }) {
   const { playerStats, playerStatsBack } = card.cardTemplate;
   const stats = readStatistics(playerStatsBack);
@@ -22,10 +22,10 @@ export function StatsPane({ card, look = CLASSIC }: PaneProps & { look?: StatsLo
   return <Performance rating={rating} scores={derivedScores(stats)} stats={stats} look={look} />;
 }
 
-/** The same for the cards of the FACEIT Major. */
+/** A player's real-life stats on FACEIT Major cards. */
 export const FaceitStatsPane = (props: PaneProps) => <StatsPane {...props} look={FACEIT} />;
 
-/** The same with the ratings that the newer cards come with. */
+/** A player's real-life stats on newer cards, with scores from the service. */
 export function StatsPaneV2({ card }: PaneProps) {
   const { playerStatsV2: axes, playerStatsBack } = card.cardTemplate;
   const scores = [
@@ -47,7 +47,7 @@ export function StatsPaneV2({ card }: PaneProps) {
 }
 
 interface PerformanceProps {
-  /** As it comes. */
+  /** The rating as the service sends it: not always a number. */
   rating: unknown;
   scores: readonly Score[];
   stats: Statistics;
@@ -75,7 +75,7 @@ function Performance({ rating, scores, stats, look }: PerformanceProps) {
           />
         </View>
       )}
-      <RatingCircle rating={figureOf(rating)} look={look} />
+      <RatingCircle rating={numberOrZero(rating)} look={look} />
       {scores.map((score) => (
         <ScoreBar key={score.title} {...score} look={look} />
       ))}
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     columnGap: space.s,
-    // Both fit into one line on the smallest card.
+    // Otherwise, the text and the logo wouldn't fit on one line of the smallest card.
     marginHorizontal: -space.s,
   },
   creditText: { ...fontWeightExtraBold(), fontSize: 11 },

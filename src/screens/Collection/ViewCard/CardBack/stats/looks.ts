@@ -2,9 +2,9 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
 
-/** How a generation of cards writes its statistics. */
+/** Styles for the stats on one generation of cards. */
 export interface StatsLook {
-  /** Whom the statistics are from; some cards don't say. */
+  /** Style of the line that names the source of the stats. Absent on cards without that line. */
   credit?: { color: string; isTranslated: boolean };
   ring: { color: string; trackColor: string };
   ratingTitle: TextStyle;
@@ -28,7 +28,7 @@ export const CLASSIC: StatsLook = {
   credit: { color: colors.transwhite70, isTranslated: false },
   ring: { color: colors.darkPink, trackColor: colors.transwhite20 },
   ratingTitle: { ...fontWeightBold(), top: 37, color: colors.white, opacity: 0.75 },
-  // Keeps off its title.
+  // Leaves space for the title above.
   rating: { ...russoOne(42), marginTop: 18 },
   scoreTitle: { ...fontWeightBold(), fontSize: 14, color: colors.transwhite70 },
   score: russoOne(20),
@@ -53,7 +53,7 @@ export const NEW: StatsLook = {
   scoreTitle: number(12),
   score: number(16),
   track: { borderRadius: 8, backgroundColor: colors.inactive70 },
-  // Stands out above and below its track.
+  // The bar is taller than its track, on both sides.
   bar: { top: -2, height: 8, borderRadius: 8, backgroundColor: colors.darkPink },
   rowTitle: { color: colors.white },
   rowValue: number(12),

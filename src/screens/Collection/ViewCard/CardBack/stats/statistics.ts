@@ -1,7 +1,7 @@
 import type { NamedStat } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
-/** The list, which a template that was kept holds as text. */
+/** Returns the list of statistics. Templates from `formatCardTemplate` have it as JSON text. */
 function listOf(stats: NamedStat[] | string | undefined): NamedStat[] {
   try {
     return recordsOf(typeof stats === 'string' ? JSON.parse(stats) : stats);
@@ -10,33 +10,33 @@ function listOf(stats: NamedStat[] | string | undefined): NamedStat[] {
   }
 }
 
-/** By name. Values come as numbers or texts; what is no number is left out. */
+/** Statistics by name. Values that aren't numbers are left out. */
 export type Statistics = ReadonlyMap<string, number>;
 
 export const readStatistics = (stats: NamedStat[] | string | undefined): Statistics =>
   new Map(
     listOf(stats)
-      // Some are quotients with many decimals.
+      // Some values are quotients with many decimals.
       .map(({ name, value }) => [name, Number(Number(value).toFixed(4))] as const)
       .filter(([, value]) => Number.isFinite(value)),
   );
 
-/** What a pane shows of a value: some come as texts, and what is missing or no number counts as 0. */
-export function figureOf(value: unknown): number {
+/** The service sends some values as text. Missing and invalid ones count as 0. */
+export function numberOrZero(value: unknown): number {
   const figure = Number(value);
   return Number.isFinite(figure) ? figure : 0;
 }
 
-/** A score's bar may be longer than its track. */
+/** The width of a score's bar. Above 100, the bar is longer than its track. */
 export const barWidth = (score: number) => `${Math.max(0, score)}%` as const;
 
 export interface Score {
   title: string;
-  /** A percentage, as it comes. Some go beyond 100. */
+  /** A percentage as the service sends it: not always a number, and sometimes above 100. */
   score: unknown;
 }
 
-/** The scores of the older cards, worked out from a player's statistics. */
+/** Calculates the scores on older cards from a player's statistics. */
 export function derivedScores(stats: Statistics): Score[] {
   const stat = (name: string) => stats.get(name) ?? 0;
   const rounds = stat('roundsPlayed');

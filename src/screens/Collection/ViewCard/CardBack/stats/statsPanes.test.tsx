@@ -4,7 +4,7 @@ import { aCard, aTemplate } from '@/testing/exampleCards';
 import type { PaneProps } from '../PaneProps';
 import { BlastStatsPane } from './BlastStatsPane';
 import { StatsPane, StatsPaneV2 } from './StatsPane';
-import { barWidth, figureOf } from './statistics';
+import { barWidth, numberOrZero } from './statistics';
 
 const named = (stats: Record<string, unknown>) =>
   Object.entries(stats).map(([name, value]) => ({ name, value: value as number }));
@@ -29,7 +29,7 @@ test.each([
   expect(besideTitle('RATING')).toBe(shown);
 });
 
-test('the older cards work their scores out from the raw numbers', () => {
+test('older cards show scores that are calculated from the raw statistics', () => {
   const stats = {
     killsPerRound: 0.75,
     damagePerRound: 80,
@@ -46,7 +46,7 @@ test('the older cards work their scores out from the raw numbers', () => {
   expect(rows.map(besideTitle)).toEqual(['6000', '72.5%', '0.3', '0']);
 });
 
-test('the newer cards come with their scores', () => {
+test('newer cards show the scores that the service sends', () => {
   const axis = (score: number) => ({ name: '', short: '', score });
   const { playerStatsV2: known } = aTemplate('player', 'newest');
   show(StatsPaneV2, {
@@ -75,13 +75,13 @@ test.each([
   [Number.POSITIVE_INFINITY, 0],
   [-35, -35],
   [120, 120],
-])('a score that comes as %s counts as %s', (value, figure) => {
-  expect(figureOf(value)).toBe(figure);
+])('a score of %s counts as %s', (value, figure) => {
+  expect(numberOrZero(value)).toBe(figure);
   const form = { ...aTemplate('player', 'newest').blastStats, form: value } as CardTemplate['blastStats'];
   show(BlastStatsPane, { blastStats: form });
   expect(besideTitle('FORM')).toBe(String(Math.trunc(figure)));
 });
 
-test('a bar is empty below 0 and longer than its track beyond 100', () => {
+test('a bar is empty for a score below 0, and longer than its track for one above 100', () => {
   expect([-35, 0, 72.5, 120].map(barWidth)).toEqual(['0%', '0%', '72.5%', '120%']);
 });

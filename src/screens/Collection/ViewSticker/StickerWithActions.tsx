@@ -30,15 +30,15 @@ function actionsOf(sticker: Sticker): ActionBarItem[] {
 }
 
 interface Props {
-  /** The modal that the close button closes. */
+  /** Id of the modal that the close button closes. */
   componentId: string;
   sticker: Sticker;
-  /** Of a card in its place; a sticker takes a third of it. */
+  /** Width that a card would have on this page. A sticker is about a third as wide. */
   cardWidth: number;
 }
 
-/** A sticker on its own, with all that can be done with it. */
-export function StickerInHand({ componentId, sticker, cardWidth }: Props) {
+/** A sticker with its status and its actions. */
+export function StickerWithActions({ componentId, sticker, cardWidth }: Props) {
   const { stickerTemplate } = sticker;
   return (
     <ActionBar actions={actionsOf(sticker)}>

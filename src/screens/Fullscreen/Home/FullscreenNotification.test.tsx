@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { addFullscreenNotification } from '@/routes/fullscreen';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
-test('news over the whole screen closes by a touch anywhere, as by its button', async () => {
+test('a full-screen notification closes with a tap anywhere or with its button', async () => {
   await openApp(() => addFullscreenNotification({ title: 'Token received', subtitle: 'It is yours' }));
   const touch = { nativeEvent: { pageX: 195, pageY: 200, timestamp: 10_000 } };
   await settle(() => fireEvent.press(screen.getByText('Token received'), touch));

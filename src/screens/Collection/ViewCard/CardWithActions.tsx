@@ -14,26 +14,26 @@ import { CardLevelPanel } from './CardLevelPanel';
 import { buildCardActions } from './cardActions';
 import { DetailHeader } from './DetailHeader';
 import { FittedItem } from './FittedItem';
-import { LevelUpgradeProgress, risingCardHeight } from './LevelUpgradeProgress';
+import { LevelUpgradeProgress, levelUpCardHeight } from './LevelUpgradeProgress';
 import { ParticleVideoBackground } from './ParticleVideoBackground';
 import { StatusBadges } from './StatusBadges';
 import { TokenizationProgressPanel } from './TokenizationProgressPanel';
 
 interface Props {
-  /** The modal that the close button closes. */
+  /** Id of the modal that the close button closes. */
   componentId: string;
-  /** At first perhaps only as a list knows it. */
+  /** Until the card has loaded, this only has the fields from the list that it was opened from. */
   card: Pick<CardRecord, 'id'> & Partial<CardRecord> & { cardTemplate: CardTemplate };
   width: number;
   back: ReactNode;
-  /** Of the next level; unknown while they load. */
+  /** Prices of the next level; absent until they have loaded. */
   costs?: UpgradeLevelCosts;
   isCardInShowcase?: boolean;
   editListing?: (card: CardRecord) => void;
 }
 
-/** A card large, with its back, and with all that can be done with it. */
-export function CardInHand({
+/** A large card that can be turned over, with its status, its level and its actions. */
+export function CardWithActions({
   componentId,
   card,
   width,
@@ -43,20 +43,20 @@ export function CardInHand({
   editListing,
 }: Props) {
   const { cardType, treatment, models, inCirculation } = card.cardTemplate;
-  // Grids don't know it. The card should not jump when it comes.
+  // Until the card has loaded, its level may be unknown. Reserve the space, so that the card doesn't move later.
   const mayHaveLevel = !card.uuid && cardType === 'player';
-  const isRising = isLevelling(card);
-  // The back is no higher.
+  const isLevelingUp = isLevelling(card);
+  // This is also enough for the back, which is never taller.
   const height = cardHeight(card.cardTemplate, width);
-  const front = isRising ? (
+  const front = isLevelingUp ? (
     <LevelUpgradeProgress card={card} width={width} />
   ) : (
-    // The picture that the lists have shown, until there is a card to draw.
+    // Until the card has loaded, show the same image as the list that it was opened from.
     <Card card={card} thumbnail={!card.uuid} imageSize="large" width={width} />
   );
   return (
     <ActionBar actions={buildCardActions({ card: card as CardRecord, isCardInShowcase })}>
-      <Animated.View style={[styles.content, comingNearer]}>
+      <Animated.View style={[styles.content, zoomIn]}>
         <ParticleVideoBackground variation={treatment?.variation} />
         <DetailHeader componentId={componentId}>
           <StatusBadges item={card} editListing={editListing && (() => editListing(card as CardRecord))} />
@@ -66,7 +66,7 @@ export function CardInHand({
             {Boolean(treatment?.tier) && <TierBadge tier={treatment.tier} />}
             <EditionBadge edition={inCirculation ?? 0} />
           </View>
-          <FittedItem height={Math.max(height, isRising ? risingCardHeight(width) : 0)}>
+          <FittedItem height={Math.max(height, isLevelingUp ? levelUpCardHeight(width) : 0)}>
             {models ? front : <FlipCard front={front} back={back} />}
           </FittedItem>
           {card.level || mayHaveLevel ? <CardLevelPanel card={card} costs={costs} /> : null}
@@ -77,7 +77,7 @@ export function CardInHand({
   );
 }
 
-const comingNearer = {
+const zoomIn = {
   animationName: css.keyframes({
     from: { opacity: 0, transform: [{ scale: 1.1 }] },
     to: { opacity: 1, transform: [{ scale: 1 }] },

@@ -1,9 +1,9 @@
 import { createService } from '@service/createService';
-import { canBeHad } from './packsAtHand';
+import { isObtainable } from './packAvailability';
 
-test('a card is not in packs that are sold out, announced, over, or only for others', () => {
+test('packs are unavailable if they are sold out, announced, expired or only for new users', () => {
   const { catalogue, clock } = createService({ seed: 'test' }).world;
-  const outOfReach = catalogue.packTemplates.filter((pack) => !canBeHad(pack, clock.now()));
+  const outOfReach = catalogue.packTemplates.filter((pack) => !isObtainable(pack, clock.now()));
   expect(outOfReach.map(({ name }) => name)).toEqual([
     'Headliner Pack',
     'Winter Finals Pack',

@@ -8,17 +8,17 @@ import {
   useHasCard,
   userItemsChanged,
 } from '@/data/queryHooks';
-import { useWorkOnCards } from '../useWorkOnCards';
+import { useRefetchWhileProcessing } from '../useRefetchWhileProcessing';
 
-/** A card with its template, at first as the lists know it. */
-export function useCardInHand(cardId: number) {
+/** Loads one of the user's cards, with its template. Until then, returns what the lists have shown of the card. */
+export function useOwnCard(cardId: number) {
   const card = useCard(cardId);
   const costs = useCardUpgradeLevelCosts(cardId);
-  const [known] = useState(() => knownCard(cardId));
-  const record = card.data ?? known;
+  const [cached] = useState(() => knownCard(cardId));
+  const record = card.data ?? cached;
   const templateId = record?.cardTemplate?.id ?? Number(record?.cardTemplateId);
   const templates = useCardTemplates(templateId ? [templateId] : []);
-  const cardTemplate = templates.data?.[0] ?? record?.cardTemplate ?? known?.cardTemplate;
+  const cardTemplate = templates.data?.[0] ?? record?.cardTemplate ?? cached?.cardTemplate;
 
   const reload = () => {
     void card.refetch();
@@ -26,13 +26,13 @@ export function useCardInHand(cardId: number) {
     if (templates.error) void templates.refetch();
   };
   const isGone = useIsGone(cardId, templateId);
-  useWorkOnCards(card.data && !isGone ? [card.data] : [], reload);
+  useRefetchWhileProcessing(card.data && !isGone ? [card.data] : [], reload);
 
   return {
     card: record && cardTemplate ? { ...record, cardTemplate } : undefined,
-    /** The card itself has come, and with it all that is known of it. */
-    isWhole: Boolean(card.data && cardTemplate) && !templates.isLoading,
-    /** It was redeemed, sold or traded. */
+    /** Whether the card and its template have loaded. */
+    isComplete: Boolean(card.data && cardTemplate) && !templates.isLoading,
+    /** Whether the card was redeemed, sold or traded. */
     isGone,
     hasFailed: Boolean(card.error || templates.error),
     isLoading: card.isLoading || templates.isLoading,
@@ -41,14 +41,14 @@ export function useCardInHand(cardId: number) {
   };
 }
 
-/** Whether the card has left the user. */
+/** Whether the user no longer owns the card. */
 function useIsGone(cardId: number, templateId: number): boolean {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [isGone, setIsGone] = useState(false);
   if (useHasCard(cardId, userId, templateId) === false && !isGone) setIsGone(true);
 
   useEffect(() => {
-    // What has led here still shows it.
+    // The screen below still shows the card.
     if (isGone) userItemsChanged();
   }, [isGone]);
   return isGone;

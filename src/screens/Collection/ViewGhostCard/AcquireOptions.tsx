@@ -13,27 +13,27 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** That can be had, absent until they are known, as are the listings. */
+  /** The packs that are available now. Like `listings`, absent until loaded. */
   packs: readonly PackTemplate[] | undefined;
   listings: readonly MarketListing[] | undefined;
   onPressPacks: () => void;
   onPressMarket: () => void;
 }
 
-/** Says at once how an item can be had; each way leads to its part of the page. */
-export function Ways({ packs, listings, onPressPacks, onPressMarket }: Props) {
+/** A summary of the ways to get an item. Pressing one scrolls to its part of the page. */
+export function AcquireOptions({ packs, listings, onPressPacks, onPressMarket }: Props) {
   const prices = listings?.map(({ price }) => Number(price)) ?? [];
   return (
     <View style={styles.row}>
       {prices.length > 0 && (
-        <Way
+        <AcquireOption
           icon={marketIcon}
           text={`${t('label_priceFrom', 'From')} ${dollars(Math.min(...prices))}`}
           onPress={onPressMarket}
         />
       )}
       {packs && packs.length > 0 && (
-        <Way icon={packIcon} text={t('label_inPacks', 'In packs')} onPress={onPressPacks} />
+        <AcquireOption icon={packIcon} text={t('label_inPacks', 'In packs')} onPress={onPressPacks} />
       )}
       {packs?.length === 0 && listings?.length === 0 && (
         <TranslatedText translationKey="label_notAvailableNow" style={styles.nowhere}>
@@ -44,13 +44,13 @@ export function Ways({ packs, listings, onPressPacks, onPressMarket }: Props) {
   );
 }
 
-interface WayProps {
+interface AcquireOptionProps {
   icon: ImageRequireSource;
   text: string;
   onPress: () => void;
 }
 
-const Way = ({ icon, text, onPress }: WayProps) => (
+const AcquireOption = ({ icon, text, onPress }: AcquireOptionProps) => (
   <Animated.View entering={FadeIn}>
     <DebouncedButton onPress={onPress} style={styles.way}>
       <PlatformImage source={icon} tintColor={colors.darkPink} contentFit="contain" style={styles.icon} />
@@ -60,7 +60,7 @@ const Way = ({ icon, text, onPress }: WayProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The card below keeps its place when they come.
+  // Reserves the height, so that the card below doesn't move when the buttons appear.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,17 +1,17 @@
 import { createContext, useContext } from 'react';
 import { useAppSelector, useCategoryId } from '@/core/store';
 
-/** Set around screens that show another category's collections than the app's. */
+/** Overrides the app's category for the screens inside, because a trade may be in another category. */
 export const LibraryCategory = createContext<number | undefined>(undefined);
 
-/** Whose collections the Library shows, and of which category and season: what its queries ask for. */
-export function useLibrary(userId?: number) {
+/** The parameters for the Library's queries: user, category and season. */
+export function useLibraryParams(userId?: number) {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
   const appCategory = useCategoryId();
   const categoryId = useContext(LibraryCategory) ?? appCategory;
   const season = useAppSelector(({ app }) => app.season);
   return {
-    // Without a session nothing is asked for.
+    // While no one is signed in, 0 disables the queries for the user's items.
     userId: userId ?? ownId ?? 0,
     categoryId,
     seasons: season ? [String(season)] : undefined,

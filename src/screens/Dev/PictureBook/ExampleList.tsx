@@ -6,18 +6,18 @@ import { fontWeightBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Each with a title of its own. */
+  /** The titles must be unique. */
   entries: { title: string; content: ReactNode }[];
 }
 
-/** A long page of titled examples. */
-export function Pages({ entries }: Props) {
+/** A long list of titled examples. */
+export function ExampleList({ entries }: Props) {
   return (
     <FlashList
       testID="PICTURE_BOOK"
       data={entries}
       keyExtractor={({ title }) => title}
-      // A film or a web page handed on to another card would flash up there.
+      // The list must not reuse views for other examples, or a card's video or web page would flash up in the next one.
       getItemType={({ title }) => title}
       renderItem={({ item }) => (
         <View style={styles.entry}>
