@@ -13,7 +13,7 @@ import { keepLaunchScreen } from '@/platform/launchScreen';
 import { onceRendered } from '@/platform/onceRendered';
 import { handlePushMessages } from '@/platform/push';
 import { SplashCover } from '@/screens/Auth/SplashScreen/SplashCover';
-import { openOnDemand } from '@/screens/Dev/onDemand';
+import { openPageFromUrl } from '@/screens/Dev/openPageFromUrl';
 import { reloadOpenChallenges } from '@/screens/Game/shared';
 import { preloadHomeData, reloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
@@ -66,5 +66,5 @@ function setUp(): void {
   fromScreens.preloadHomeData = preloadHomeData;
   fromScreens.reloadHomeData = reloadHomeData;
   fromScreens.reloadOpenChallenges = reloadOpenChallenges;
-  setupApp(sections, openOnDemand);
+  setupApp(sections, openPageFromUrl);
 }

@@ -1,7 +1,7 @@
 export { Copies } from './CardStack/Copies';
 export { NewCollectionSet } from './CollectionSet';
 export { chooseUpgradeCost } from './ConfirmUpgradeCard/chooseUpgradeCost';
-export { isLevelling, type LevelledCard, levelOrder, levelToast } from './ConfirmUpgradeCard/levelOrder';
+export { isLeveling, type LeveledCard, levelOrder, levelToast } from './ConfirmUpgradeCard/levelOrder';
 export { confirmUpgradeCardStyles } from './ConfirmUpgradeCard/styles';
 export { UpgradePrice } from './ConfirmUpgradeCard/UpgradePrice';
 export { UpgradeSheet } from './ConfirmUpgradeCard/UpgradeSheet';

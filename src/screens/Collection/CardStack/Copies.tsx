@@ -15,7 +15,7 @@ interface Props<Item> {
   /** How many copies are expected. Placeholders are shown for them in the meantime. */
   copies?: number;
   /** Renders a copy's placeholder with the given width, in points. */
-  standIn: (width: number) => ReactNode;
+  renderPlaceholder: (width: number) => ReactNode;
   /** Shown if there are no copies. */
   emptyText?: string;
   /** Renders a copy with the given width, in points. */
@@ -27,7 +27,7 @@ export function Copies<Item>({
   query,
   items,
   copies = 0,
-  standIn,
+  renderPlaceholder,
   emptyText = 'You own no copy of this any more.',
   children,
 }: Props<Item>) {
@@ -40,7 +40,7 @@ export function Copies<Item>({
         keyOf={({ index }) => index}
         renderItem={({ item: row }) => (
           <TileRow items={row.tiles}>
-            {(item, width) => (item ? children(item, width) : standIn(width))}
+            {(item, width) => (item ? children(item, width) : renderPlaceholder(width))}
           </TileRow>
         )}
         empty={<EmptyMessage message={emptyText} />}

@@ -29,7 +29,7 @@ function Cards({ templateId, template, copies }: Props) {
       query={query}
       items={cards}
       copies={copies}
-      standIn={(width) =>
+      renderPlaceholder={(width) =>
         cardTemplate ? (
           <CollectionCard card={{ cardTemplate }} width={width} imageSize="large" />
         ) : (
@@ -58,7 +58,7 @@ function Stickers({ templateId, template, copies }: Props) {
       query={query}
       items={query.data}
       copies={copies}
-      standIn={(width) =>
+      renderPlaceholder={(width) =>
         template && !isCardTemplate(template) ? (
           <CollectionCard card={{ stickerTemplate: template }} width={width} />
         ) : (

@@ -7,7 +7,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { UpgradeCost } from './chooseUpgradeCost';
-import { isLevelling } from './levelOrder';
+import { isLeveling } from './levelOrder';
 import { confirmUpgradeCardStyles as styles } from './styles';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 const HIGHEST_LEVEL = 5;
 
 function unavailableReason(card: Card | undefined): string {
-  if (card && isLevelling(card)) {
+  if (card && isLeveling(card)) {
     return t('label_upgradeUnderWay', 'This card’s last upgrade is still in progress.');
   }
   return card?.level === HIGHEST_LEVEL

@@ -6,13 +6,13 @@ import type { Card } from '@/data/records';
 import { t } from '@/translations/t';
 
 /** The card as the user sees it. */
-export type LevelledCard = Pick<Card, 'id' | 'level'>;
+export type LeveledCard = Pick<Card, 'id' | 'level'>;
 
 /** A paid level takes some time. The service doesn't say whether `level` rises at the beginning or at the end. */
-export const isLevelling = ({ status }: Partial<Card>) => status === 'leveling' || status === 'ult_team_lvl';
+export const isLeveling = ({ status }: Partial<Card>) => status === 'leveling' || status === 'ult_team_lvl';
 
 /** What the orders of a card's next level have in common: spread it into `sendOrder`. */
-export const levelOrder = ({ id, level = 1 }: LevelledCard, payment: Payment) => ({
+export const levelOrder = ({ id, level = 1 }: LeveledCard, payment: Payment) => ({
   payment,
   // Each level can be bought once, wherever the user does it.
   name: `level ${level + 1} of card ${id}`,
@@ -21,7 +21,7 @@ export const levelOrder = ({ id, level = 1 }: LevelledCard, payment: Payment) =>
   reconcile: async (ask: Ask): Promise<Finding<{ level: number }>> => {
     const card = dataOf(await ask<Card>({ url: `cards/${id}` }));
     if (!card) return UNKNOWN;
-    return isLevelling(card) || (card.level ?? 1) > level ? done({ level: level + 1 }) : NOT_DONE;
+    return isLeveling(card) || (card.level ?? 1) > level ? done({ level: level + 1 }) : NOT_DONE;
   },
   failedTitle: t('notification_failedToIncreaseCardLevel', 'Failed to increase card level'),
 });

@@ -1,11 +1,11 @@
 import { sendOrder } from '@/core/orders/sendOrder';
 import type { AppAction } from '@/network/types';
 import type { UpgradeCost } from './chooseUpgradeCost';
-import { type LevelledCard, levelOrder, levelToast } from './levelOrder';
+import { type LeveledCard, levelOrder, levelToast } from './levelOrder';
 import { confirmUpgradeCardSlice } from './slice';
 
 interface Upgrade {
-  card: LevelledCard;
+  card: LeveledCard;
   cost: UpgradeCost;
   /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;

@@ -8,7 +8,7 @@ import { FlipCard } from '@/components/ui/FlipCard';
 import { TierBadge } from '@/components/ui/TierBadge';
 import type { Card as CardRecord, CardTemplate, UpgradeLevelCosts } from '@/data/records';
 import { space } from '@/theme/scale';
-import { isLevelling } from '../ConfirmUpgradeCard/levelOrder';
+import { isLeveling } from '../ConfirmUpgradeCard/levelOrder';
 import { ActionBar } from './ActionBar';
 import { CardLevelPanel } from './CardLevelPanel';
 import { buildCardActions } from './cardActions';
@@ -45,7 +45,7 @@ export function CardWithActions({
   const { cardType, treatment, models, inCirculation } = card.cardTemplate;
   // Until the card has loaded, its level may be unknown. Reserve the space, so that the card doesn't move later.
   const mayHaveLevel = !card.uuid && cardType === 'player';
-  const isLevelingUp = isLevelling(card);
+  const isLevelingUp = isLeveling(card);
   // This is also enough for the back, which is never taller.
   const height = cardHeight(card.cardTemplate, width);
   const front = isLevelingUp ? (

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { space } from '@/theme/scale';
-import { EXAMPLES } from './pieces';
+import { EXAMPLES } from './examples';
 
 /** Shows the shared UI components in all their states, and the text styles, distances and corners. */
 export default function Kit() {

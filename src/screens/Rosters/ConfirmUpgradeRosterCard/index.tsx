@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCard, useCardTemplates } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { isLevelling, UpgradePrice, UpgradeSheet } from '@/screens/Collection/shared';
+import { isLeveling, UpgradePrice, UpgradeSheet } from '@/screens/Collection/shared';
 import { chooseLevelCost } from '../UpgradeRosterCards/levels';
 import { upgradeCardLevel } from './upgradeCardLevel';
 
@@ -19,7 +19,7 @@ export default function ConfirmUpgradeRosterCard({
   const { data: present = card } = useCard(card.id);
   const { data: [template] = [] } = useCardTemplates([card.cardTemplateId]);
   const cost = template ? chooseLevelCost(present, template, funds) : shownCost;
-  const canUpgrade = cost !== undefined && !isLevelling(present);
+  const canUpgrade = cost !== undefined && !isLeveling(present);
 
   const close = () => dismissOverlay(componentId);
   const upgrade = () => cost && dispatch(upgradeCardLevel({ card: present, cost, onSuccess: close }));

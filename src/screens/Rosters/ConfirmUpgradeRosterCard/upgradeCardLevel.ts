@@ -1,11 +1,11 @@
 import { sendOrder } from '@/core/orders/sendOrder';
 import type { AppAction } from '@/network/types';
 import type { LevelCost } from '@/routes/rosters';
-import { type LevelledCard, levelOrder, levelToast } from '@/screens/Collection/shared';
+import { type LeveledCard, levelOrder, levelToast } from '@/screens/Collection/shared';
 import { confirmUpgradeRosterCardSlice } from './slice';
 
 interface Upgrade {
-  card: LevelledCard;
+  card: LeveledCard;
   cost: LevelCost;
   onSuccess: () => void;
 }

@@ -26,13 +26,13 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const { data: [template] = [] } = useCardTemplates([card.cardTemplateId]);
   const { level = 0, levelBonus = 0 } = card;
-  const isLevelling = card.status === 'ult_team_lvl';
+  const isLeveling = card.status === 'ult_team_lvl';
   const isHighest = level >= HIGHEST_LEVEL;
   const cost = chooseLevelCost(card, template, funds);
   const bonusAfter = template?.level ? bonusText(nextBonus(card, template)) : '+XX%';
   return (
     <Panel style={styles.row}>
-      {isLevelling ? (
+      {isLeveling ? (
         <LevellingCard width={CARD_WIDTH} />
       ) : (
         <Card card={{ ...card, cardTemplate: template }} width={CARD_WIDTH} imageSize="large" />
@@ -65,10 +65,10 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
           <PillButton
             look="success"
             size="small"
-            label={isLevelling ? 'Levelling' : 'Level Up'}
-            translationKey={isLevelling ? 'button_levelling' : 'button_levelUp'}
-            accessibilityLabel={`${isLevelling ? t('button_levelling', 'Levelling') : t('label_levelUpCard', 'Level up')} ${template?.title ?? ''}`}
-            disabled={isLevelling || !cost}
+            label={isLeveling ? 'Levelling' : 'Level Up'}
+            translationKey={isLeveling ? 'button_levelling' : 'button_levelUp'}
+            accessibilityLabel={`${isLeveling ? t('button_levelling', 'Levelling') : t('label_levelUpCard', 'Level up')} ${template?.title ?? ''}`}
+            disabled={isLeveling || !cost}
             onPress={() => cost && confirmUpgradeRosterCard({ card, cost })}
             style={styles.button}
           >
@@ -76,8 +76,8 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
               <PriceView
                 whole
                 {...cost}
-                imageStyle={[styles.coin, isLevelling && styles.faint]}
-                priceStyle={[styles.price, isLevelling && styles.faint]}
+                imageStyle={[styles.coin, isLeveling && styles.faint]}
+                priceStyle={[styles.price, isLeveling && styles.faint]}
               />
             ) : (
               <Text style={styles.price}>–</Text>

@@ -21,7 +21,7 @@ export default function PackStack({
         query={packs}
         items={packs.data?.flatMap((group) => group.packs).filter(({ id }) => iDs.includes(id))}
         copies={iDs.length}
-        standIn={waitingPack}
+        renderPlaceholder={waitingPack}
       >
         {({ id: packId, packTemplate }, width) => (
           <PackTile

@@ -29,7 +29,7 @@ export default function SelectCardStack({
         query={copies}
         items={copies.data}
         copies={cardIds.length}
-        standIn={(width) =>
+        renderPlaceholder={(width) =>
           cardTemplate ? (
             <CollectionCard card={{ cardTemplate }} width={width} imageSize="large" />
           ) : (

@@ -32,7 +32,7 @@ export default function SelectPack({
       <Copies
         query={packs}
         items={packs.data}
-        standIn={waitingPack}
+        renderPlaceholder={waitingPack}
         emptyText={direction === 'in' ? 'They have no packs to trade.' : 'You have no packs to trade.'}
       >
         {(group, width) => (

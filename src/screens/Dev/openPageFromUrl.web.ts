@@ -18,7 +18,7 @@ const PAGES = new Map([
  * In development and tests, `?screen=picture-book` in the URL opens that page instead of the app. Returns whether the
  * URL named a page.
  */
-export function openOnDemand(): boolean {
+export function openPageFromUrl(): boolean {
   exposeOpenScreen();
   const page = isForDevelopers && PAGES.get(new URLSearchParams(window.location.search).get('screen') ?? '');
   if (!page) return false;

@@ -1,7 +1,7 @@
 import { exposeOpenScreen } from './openScreen';
 
 /** Returns false: only browsers have a URL that can name a page to open. */
-export function openOnDemand(): boolean {
+export function openPageFromUrl(): boolean {
   exposeOpenScreen();
   return false;
 }
