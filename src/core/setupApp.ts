@@ -1,17 +1,14 @@
-// Begins at once to ask for the translations.
+// Starts loading the translations immediately.
 import '@/translations/i18n';
 import { applyNavigationTheme } from '@/core/navigationTheme';
-import { sessionEnd } from '@/data/jwt';
 import { buildScreenRegistry } from './registry/buildScreenRegistry';
 import type { SectionRecord } from './registry/types';
 import { resetToSplash } from './roots';
-import { endSession } from './session/operations';
 import { splashCover } from './splashCover';
 
-/** At every launch: fresh screens and store, and the splash screen, unless `openOther` opens something else. */
+/** Runs at every launch: creates the store and the screens, then opens the splash screen unless `openOther` opens another. */
 export function setupApp(sections: SectionRecord[], openOther = () => false): void {
-  const { dispatch } = buildScreenRegistry(sections);
-  sessionEnd.endSession = () => dispatch(endSession());
+  buildScreenRegistry(sections);
   applyNavigationTheme();
   if (openOther()) splashCover.set(undefined);
   else resetToSplash();

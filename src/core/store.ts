@@ -9,6 +9,7 @@ import {
 import { createDispatchHook, createSelectorHook } from 'react-redux';
 import { notifyNoConnection } from '@/core/toasts/noConnection';
 import { notificationsReducer } from '@/core/toasts/slice';
+import { session as sessionOfQueries } from '@/data/jwt';
 import { apiClient } from '@/network/ApiClient';
 import { apiMiddleware } from '@/network/apiMiddleware';
 import { jwtMiddleware } from '@/network/jwtMiddleware';
@@ -18,37 +19,37 @@ import { AnalyticsAdapter } from './analytics/AnalyticsAdapter';
 import { analyticsMiddleware } from './analytics/middleware';
 import { appReducer } from './app/slice';
 import { deeplinkMiddleware } from './links/middleware';
-import { endSession, refreshJWT, refuseSession } from './session/operations';
+import { endSession, refuseSession } from './session/operations';
+import { renewSession } from './session/renewSession';
 import { authReducer, LOGOUT } from './session/slice';
 import type { ScreensState } from './state';
 
-const session: SessionOperations = {
-  refreshed: refreshJWT,
-  end: endSession,
-  refused: refuseSession,
-  noConnection: notifyNoConnection,
-};
-
 const analyticsAdapter = new AnalyticsAdapter();
 
-/** Runs action functions; their results go nowhere. */
+/** Runs thunks. `dispatch` doesn't return their results. */
 const thunkMiddleware: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
   (next) =>
   (action) =>
     typeof action === 'function' ? (action as Thunk)(dispatch as Dispatch, getState) : next(action);
 
-/** The next account on the phone sees nothing of the last one. */
+/** Resets all screens at sign-out, so that the next user sees none of the last one's data. */
 const forgottenOnLogout =
   (reducer: Reducer<ScreensState>): Reducer<ScreensState> =>
   (state, action) =>
     reducer(LOGOUT.match(action) ? undefined : state, action);
 
-/** Takes action functions too, and gives nothing back: work that follows a request goes into its callbacks. */
+/** Dispatches thunks too, but returns no results: what follows a request goes into its callbacks. */
 export type AppStore = Store<RootState, UnknownAction> & { dispatch: Dispatch };
 
 export function createAppStore({ screenReducers }: { screenReducers: Reducer<ScreensState> }): AppStore {
-  return configureStore({
+  const session: SessionOperations = {
+    renew: () => renewSession(store),
+    end: endSession,
+    refused: refuseSession,
+    noConnection: notifyNoConnection,
+  };
+  const store = configureStore({
     reducer: {
       app: appReducer,
       auth: authReducer,
@@ -57,7 +58,7 @@ export function createAppStore({ screenReducers }: { screenReducers: Reducer<Scr
     },
     middleware: () =>
       new Tuple(
-        jwtMiddleware(apiClient, session),
+        jwtMiddleware(session),
         thunkMiddleware,
         apiMiddleware(apiClient, session),
         analyticsMiddleware(analyticsAdapter),
@@ -65,6 +66,9 @@ export function createAppStore({ screenReducers }: { screenReducers: Reducer<Scr
       ),
     devTools: false,
   }) as unknown as AppStore;
+  sessionOfQueries.renew = session.renew;
+  sessionOfQueries.end = () => store.dispatch(endSession());
+  return store;
 }
 
 export const useAppSelector = createSelectorHook().withTypes<RootState>();

@@ -6,6 +6,7 @@ import { signIn } from '@service/testClient';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { createBareStore } from '@/testing/createBareStore';
 import { startService } from '@/testing/startService';
 import { queryClient } from './queryClient';
 import * as hooks from './queryHooks';
@@ -166,6 +167,7 @@ const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { s
 
 beforeAll(async () => {
   queryClient.setDefaultOptions({ queries: { ...queries, retry: false } });
+  createBareStore();
   await connection.signIn();
 });
 

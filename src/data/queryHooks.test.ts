@@ -1,7 +1,8 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { createBareStore } from '@/testing/createBareStore';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startService } from '@/testing/startService';
-import { sessionEnd } from './jwt';
+import { session } from './jwt';
 import { queryClient } from './queryClient';
 import {
   marketResultsKey,
@@ -38,7 +39,8 @@ let userId: number;
 
 beforeAll(async () => {
   queryClient.setDefaultOptions({ queries: { ...queries, retry: false } });
-  sessionEnd.endSession = jest.fn();
+  createBareStore();
+  session.end = jest.fn();
   userId = (await connection.signIn()).user.id;
 });
 

@@ -1,10 +1,13 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { login } from '@/core/session/slice';
+import type { AppStore } from '@/core/store';
 import { storage } from '@/platform/storage';
 import { HOUR } from '@/platform/time';
+import { createBareStore } from '@/testing/createBareStore';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startService } from '@/testing/startService';
 import { couldNotLoadText, refusalOf } from './fetchData';
-import { refreshJWT, sessionEnd } from './jwt';
+import { refreshJWT, session } from './jwt';
 import { queryClient } from './queryClient';
 import {
   readCategoriesAhead,
@@ -19,13 +22,15 @@ import { useMutationWithJWT, usePostWithJWT, useRequestWithJWT } from './request
 import { fetchUserFunds } from './user/fetchers';
 
 let connection: ReturnType<typeof startService>;
+let store: AppStore;
 
 const queries = queryClient.getDefaultOptions().queries;
 
 beforeEach(async () => {
   connection = startService();
   queryClient.setDefaultOptions({ queries: { ...queries, retryDelay: 0 } });
-  sessionEnd.endSession = jest.fn();
+  store = createBareStore();
+  session.end = jest.fn();
   await connection.signIn();
 });
 
@@ -178,15 +183,15 @@ test('while only the renewal fails, the old token serves on', async () => {
   await queryClient.invalidateQueries({ queryKey: ['jwt'], refetchType: 'none' });
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.data?.usd).toBe(300));
-  expect(sessionEnd.endSession).not.toHaveBeenCalled();
+  expect(session.end).not.toHaveBeenCalled();
 });
 
 test('a refused renewal ends the session once and sends nothing else', async () => {
   await connection.dev('fault', { path: 'auth/refresh-jwt', error: 'Please sign in again.' });
   renderHook(() => [useUserFunds(), useCategories()]);
-  await waitFor(() => expect(sessionEnd.endSession).toHaveBeenCalled());
+  await waitFor(() => expect(session.end).toHaveBeenCalled());
   await act(async () => {});
-  expect(sessionEnd.endSession).toHaveBeenCalledTimes(1);
+  expect(session.end).toHaveBeenCalledTimes(1);
   expect(connection.calls).toEqual(['POST auth/refresh-jwt?']);
 });
 
@@ -194,10 +199,10 @@ test('a refusal of the former session’s renewal doesn’t end the next one', a
   const answer = holdNextAnswer('auth/refresh-jwt');
   await storage.setItem('new:jwt:refresh', 'revoked');
   const renewal = refreshJWT();
-  await connection.signIn();
+  store.dispatch(login(await connection.signIn()));
   answer();
   expect(await renewal).toBeNull();
-  expect(sessionEnd.endSession).not.toHaveBeenCalled();
+  expect(session.end).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -208,7 +213,7 @@ test.each([
   await connection.dev('fault', { path: '*', ...fault });
   const { result } = showFunds();
   await waitFor(() => expect(result.current.error).toBe(couldNotLoadText()));
-  expect(sessionEnd.endSession).not.toHaveBeenCalled();
+  expect(session.end).not.toHaveBeenCalled();
   const sent = connection.calls.length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(connection.calls).toHaveLength(sent);

@@ -11,7 +11,7 @@ import {
 import { crashReports } from '@/platform/crashReports';
 import { couldNotLoadText } from './fetchData';
 import { isRepeated } from './isRepeated';
-import { jwtQuery } from './jwt';
+import { hasExpired, jwtQuery } from './jwt';
 import { queryClient } from './queryClient';
 
 type Key = readonly unknown[];
@@ -23,28 +23,23 @@ export type RequestOptions<Result, Selected = Result> = Omit<
 > & { enabled?: boolean };
 
 /**
- * The token at the end of every key, and the rule when a query runs: once there is a token. When none could
- * be had for want of an answer, the query asks for it again, so that it fails or succeeds like any other.
+ * The token at the end of every query key, and whether queries may run. They wait until the token has loaded. If that
+ * failed for lack of a response, they run anyway and request it again, so that they succeed or fail like any other.
  */
 function useJWT() {
   const { data: jwt, isFetched } = useQuery(jwtQuery, queryClient);
-  // Not `isError`: that is false again while the token is asked for anew, and would start the query over and over.
+  // Not `isError`: it turns false while the token is requested again, which would restart the query in a loop.
   return { jwt, isSettled: Boolean(jwt) || (isFetched && jwt === undefined) };
 }
 
-const hasExpired = () => queryClient.getQueryState(jwtQuery.queryKey)?.isInvalidated === true;
-
-/**
- * Every failure is a text, which screens may print: the service's own, or that of the connection. What else fails is
- * an answer that isn't what was promised.
- */
+/** Every error is a text that screens may show. Anything else was thrown because the data is malformed. */
 function inWords(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   crashReports.report(failure);
   return couldNotLoadText();
 }
 
-/** Renews the token first when it is due. Without an answer to that the old one serves on, as long as it is good. */
+/** Renews the token first if it is due. If there is no response to that, uses the old one as long as it is valid. */
 async function withToken<Result>(
   jwt: string | null | undefined,
   fetcher: (jwt: string) => Promise<Result>,
@@ -61,14 +56,14 @@ async function withToken<Result>(
   try {
     return await ask(token);
   } catch (error) {
-    // A request that was refused for its old token has changed nothing, so it may go out once more.
-    const renewed = hasExpired() && (await queryClient.fetchQuery(jwtQuery).catch(() => null));
+    // A request that was refused for an expired token has changed nothing, so it is safe to repeat.
+    const renewed = hasExpired(token) && (await queryClient.fetchQuery(jwtQuery).catch(() => null));
     if (!renewed || renewed === token) throw error;
     return ask(renewed);
   }
 }
 
-/** For the cache, which takes anything but nothing: its own words for that name the key, and with it the token. */
+/** The cache refuses `undefined` with an error that contains the query key, and so the token. Throws another one. */
 async function readWithToken<Result>(
   ...[jwt, fetcher]: Parameters<typeof withToken<Result>>
 ): Promise<Result> {
@@ -87,29 +82,29 @@ const selectInWords =
     }
   };
 
-/** Whether an entry holds this data, with whichever token. */
+/** Whether a query has this key, with any token. */
 const isEntryOf = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
 
 /**
- * Whether a hook only got a new token: what it showed then stays in sight until the same data has come with
- * that. Not after a session's end, which empties the cache: the next user sees nothing of the former one's.
+ * Whether only the token in a hook's key has changed. If so, the old data stays on screen while it is refetched. Not
+ * after a sign-out, which clears the cache: the next user must not see the last one's data.
  */
 const isSameRead = (previous: { queryKey: Key; queryHash: string } | undefined, key: Key): boolean =>
   previous !== undefined &&
   queryClient.getQueryCache().get(previous.queryHash) !== undefined &&
   isEntryOf(key, previous.queryKey);
 
-/** While the token is on its way, so is the data: only a query that its caller switched off isn't loading. */
+/** A query that waits for the token is loading, unlike one that its caller has disabled. */
 const awaitingToken = <Query extends object>(query: Query, isAwaited: boolean): Query =>
   isAwaited ? { ...query, isLoading: true } : query;
 
-/** What a hook leaves to the screen that calls it. */
+/** Options that hooks pass on from the screen. */
 export interface Reading {
-  /** By default only what is out of date is read again. */
+  /** By default, only stale data is refetched. */
   refetchOnMount?: 'always' | false;
 }
 
-/** One cached read. `key` names the data and the request's parameters; the token follows by itself. */
+/** A query. `key` names the data and the request's parameters; the token is added to it. */
 export function useRequestWithJWT<Result, Selected = Result>(
   key: Key,
   fetcher: (jwt: string) => Promise<Result>,
@@ -130,14 +125,14 @@ export function useRequestWithJWT<Result, Selected = Result>(
   return awaitingToken(query, enabled && !isSettled);
 }
 
-/** What `useRequestWithJWT` takes, kept in one place for `readAhead` too. */
+/** The arguments of `useRequestWithJWT`, to share them with `readAhead`. */
 export type CachedRead<Result> = [
   key: Key,
   fetcher: (jwt: string) => Promise<Result>,
   options?: Pick<RequestOptions<Result>, 'meta' | 'gcTime' | 'staleTime'>,
 ];
 
-/** Reads what a screen will show, before it is there. What fails is left to the screen's own hook. */
+/** Prefetches the data of a screen. If that fails, the screen's own hook tries again. */
 export async function readAhead<Result>(...[key, fetcher, options]: CachedRead<Result>): Promise<void> {
   const jwt = await queryClient.fetchQuery(jwtQuery).catch(() => null);
   if (!jwt) return;
@@ -154,14 +149,14 @@ export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undef
   gcTime?: number;
   meta?: QueryMeta;
   select?: (data: InfiniteData<Page, number | undefined>) => Selected;
-  /** By default there is a next page while the last one is a list with entries. */
+  /** By default, there is a next page unless the last one is empty. */
   getNextPageParam?: (lastPage: Page, pages: Page[]) => number | undefined;
 }
 
 const nextPageUntilEmpty = (lastPage: unknown, pages: unknown[]) =>
   Array.isArray(lastPage) && lastPage.length > 0 ? pages.length + 1 : undefined;
 
-/** For pages that tell how many entries they hold and how many there are in all. */
+/** For pages with the number of their entries and the total. */
 export function nextPageUntilTotal<Page extends { count: number; total: number }>(
   { total }: Page,
   pages: Page[],
@@ -170,7 +165,7 @@ export function nextPageUntilTotal<Page extends { count: number; total: number }
   return loaded < total ? pages.length + 1 : undefined;
 }
 
-/** What the same read gave last. */
+/** The latest data for this key, with any token. */
 export function lastRead<Data>(key: Key): Data | undefined {
   const [latest] = queryClient
     .getQueryCache()
@@ -179,7 +174,7 @@ export function lastRead<Data>(key: Key): Data | undefined {
   return latest?.state.data as Data | undefined;
 }
 
-/** A list that is read page by page. The first page is asked for without a number. */
+/** A list that loads page by page. The first page is requested without a number. */
 export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, number | undefined>>(
   key: Key,
   fetcher: (jwt: string, page?: number) => Promise<Page>,
@@ -188,13 +183,13 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
   const { jwt, isSettled } = useJWT();
   const query = useInfiniteQuery<Page, string, Selected, Key, number | undefined>(
     {
-      // With a new token as many pages are read again as there were, and stay in sight until then.
+      // With a new token, refetch as many pages as were loaded, and show the old ones until then.
       initialData: () => lastRead<InfiniteData<Page, number | undefined>>(key),
       initialDataUpdatedAt: 0,
       ...options,
       queryKey: [...key, jwt],
       queryFn: async ({ pageParam, signal }) => {
-        // A list that takes the signal asks for no more pages once it is read anew, or nobody looks at it.
+        // Reading the signal stops loading further pages when the list is refetched or no longer shown.
         if (signal.aborted) throw 'Nobody waits for it';
         return readWithToken(jwt, (token) => fetcher(token, pageParam));
       },
@@ -208,7 +203,7 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
   return awaitingToken(query, enabled && !isSettled);
 }
 
-/** A change of the service's data. `options.onSuccess` names what it makes out of date. */
+/** Changes data of the service. `options.onSuccess` invalidates the queries that show it. */
 export function useMutationWithJWT<Variables, Result>(
   mutate: (jwt: string | null | undefined, variables: Variables) => Promise<Result>,
   options: Omit<UseMutationOptions<Result, string, Variables>, 'mutationFn'> = {},
@@ -220,7 +215,7 @@ export function useMutationWithJWT<Variables, Result>(
   );
 }
 
-/** A callback that sends something. It never rejects: a failure goes to `onError` and is what it resolves with. */
+/** Returns a callback that sends a request. It never rejects: after an error it calls `onError` and resolves with it. */
 export function usePostWithJWT<Arguments extends unknown[], Result>(
   post: (jwt: string, ...rest: Arguments) => Promise<Result>,
   onSuccess: (result: Result) => void = () => {},

@@ -14,7 +14,7 @@ export const API_REQUEST_FAILED = 'api/request/failed';
 export const JWT_EXPIRED = 'jwt_expired';
 export const JWT_FAILURE_STATUSES = ['jwt_invalid', 'jwt_missing'];
 
-/** Requests that already run for the second time, after their token was renewed. */
+/** Requests that are being repeated with a renewed token. They are repeated only once. */
 const repeated = new WeakSet<object>();
 
 function requestRecord({ payload }: ApiRequestAction, { app, auth: { jwt } }: RootState): ApiClientRequest {
@@ -25,7 +25,7 @@ function requestRecord({ payload }: ApiRequestAction, { app, auth: { jwt } }: Ro
     params: payload.ofCategory ? { categoryId: app.category, ...payload.query } : payload.query,
     data: payload.body,
     headers: {
-      // The transport itself names a form's type, because only it knows the form's boundary.
+      // The transport sets a form's content type, because only it knows the boundary.
       ...(isForm ? {} : { 'Content-Type': 'application/json' }),
       ...(jwt ? { 'X-User-JWT': jwt } : {}),
       ...payload.headers,
@@ -33,7 +33,7 @@ function requestRecord({ payload }: ApiRequestAction, { app, auth: { jwt } }: Ro
   };
 }
 
-/** Performs each request action and dispatches the actions that its callbacks give. */
+/** Sends each request and dispatches the actions that its callbacks return. */
 export function apiMiddleware(client: ApiClient, session: SessionOperations): Middleware<object, RootState> {
   return ({ dispatch: storeDispatch, getState }) =>
     (next) =>
@@ -46,8 +46,8 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       const run = (result: AppAction | undefined) => result && dispatch(result);
       const { payload } = action;
       const asked = getState();
-      const { refreshToken, user, endedSessions } = asked.auth;
-      const isOutlived = () => getState().auth.endedSessions !== endedSessions;
+      const { jwt, user, endedSessions } = asked.auth;
+      const hasSessionEnded = () => getState().auth.endedSessions !== endedSessions;
       const isOfOtherCategory = () =>
         payload.ofCategory === true && getState().app.category !== asked.app.category;
       const request = requestRecord(action, asked);
@@ -66,25 +66,25 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       let response: ApiClientResponse;
       try {
         response = await client.request(request);
-        // It may tell of the time before, and would undo what is known by now.
-        if (isRead && hasChanged() && !isOutlived()) response = await client.request(request);
+        // A response from before the change would overwrite newer data.
+        if (isRead && hasChanged() && !hasSessionEnded()) response = await client.request(request);
       } catch (error) {
-        if (isOutlived()) return;
+        if (hasSessionEnded()) return;
         run(payload.onLoadEnd?.());
         noAnswer(error);
         return;
       }
-      if (isOutlived()) return;
+      if (hasSessionEnded()) return;
 
       const { success, data, errorCode = '' } = response.data;
       const isExpired = !success && errorCode === JWT_EXPIRED && !repeated.has(action);
-      // A request that is about to be repeated goes on.
+      // A request that is about to be repeated is still loading.
       if (!isExpired) run(payload.onLoadEnd?.());
       if (success) {
         try {
           if (!isOfOtherCategory()) await run(payload.onSuccess?.(data));
         } catch (error) {
-          // It isn't what was promised, and whoever waits for it would go on waiting.
+          // The data is malformed. Without this, the screen would load forever.
           crashReports.report(error);
           noAnswer(error);
           return;
@@ -96,15 +96,13 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
 
       if (isExpired) {
         try {
-          const token = await client.refreshJWT({ refreshToken });
-          if (isOutlived()) return;
-          next(session.refreshed(token));
+          // Another request may have renewed the token already.
+          if (getState().auth.jwt === jwt && !(await session.renew())) return;
           run(payload.onLoadEnd?.());
           const again = { ...action };
           repeated.add(again);
           dispatch(again);
         } catch (error) {
-          if (isOutlived()) return;
           run(payload.onLoadEnd?.());
           if (error instanceof RefreshRefused) dispatch(session.end());
           else noAnswer(error);

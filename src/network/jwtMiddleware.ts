@@ -1,5 +1,4 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
-import type { ApiClient } from './ApiClient';
 import { RefreshRefused } from './ApiError';
 import { API_REQUEST_FAILED } from './apiMiddleware';
 import { isApiRequest } from './apiRequest';
@@ -14,32 +13,28 @@ const needsToken = (action: unknown): action is UnknownAction =>
   (typeof action === 'object' && action !== null && 'type' in action && action.type === SOCKET_DISCONNECTED);
 
 /**
- * Renews a session token whose time has passed before a request goes out with it. Everything else goes
- * on at once, so reducers have run when `dispatch` returns; its result never carries a value.
+ * Renews an expired token before sending a request with it. All other actions pass immediately, so reducers have run
+ * when `dispatch` returns.
  */
-export function jwtMiddleware(client: ApiClient, session: SessionOperations): Middleware<object, RootState> {
+export function jwtMiddleware(session: SessionOperations): Middleware<object, RootState> {
   return ({ dispatch: storeDispatch, getState }) =>
     (next) =>
     async (action) => {
-      const { refreshToken, tokenExpires, endedSessions } = getState().auth;
+      const { refreshToken, tokenExpires } = getState().auth;
       if (!needsToken(action) || !refreshToken || !isPast(tokenExpires)) {
         next(action);
         return;
       }
       const dispatch = storeDispatch as Dispatch;
       const run = (result: AppAction | undefined) => result && dispatch(result);
-      const isOutlived = () => getState().auth.endedSessions !== endedSessions;
       const request = isApiRequest(action) ? action.payload : undefined;
-      // The renewal is part of the request: meanwhile nobody may think that it hasn't been sent, and send another.
+      // Show the request as loading while its token is renewed, or the user could send it twice.
       run(request?.onLoadStart?.());
       try {
-        const token = await client.refreshJWT({ refreshToken });
-        if (isOutlived()) return;
-        next(session.refreshed(token));
+        if (!(await session.renew())) return;
         run(request?.onLoadEnd?.());
         dispatch(action);
       } catch (error) {
-        if (isOutlived()) return;
         run(request?.onLoadEnd?.());
         if (error instanceof RefreshRefused) {
           dispatch(session.refused(error.message));

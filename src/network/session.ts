@@ -1,14 +1,16 @@
-import type { RefreshedToken } from './ApiClient';
 import type { AppAction } from './types';
 
-/** What the request road needs of the session, handed down by the store's maker. */
+/** What the middlewares need of the session. Injected by `core/store`. */
 export interface SessionOperations {
-  /** Keeps a renewed token. */
-  refreshed: (token: RefreshedToken) => AppAction;
-  /** The service no longer accepts the session: back to the start, signed out. */
+  /**
+   * Renews the session's token. Resolves with `undefined` if the session has ended in the meantime, and rejects with
+   * `RefreshRefused` if the service no longer accepts it.
+   */
+  renew: () => Promise<string | undefined>;
+  /** Signs out and restarts: the service no longer accepts the session. */
   end: () => AppAction;
-  /** The service refused to renew the token: tells the user, then signs out. */
+  /** Shows why the token was not renewed, then signs out. */
   refused: (message: string) => AppAction;
-  /** A request without an `onNoResponse` of its own got no answer. */
+  /** Tells the user that there was no response. For requests without an `onNoResponse` of their own. */
   noConnection: () => AppAction;
 }

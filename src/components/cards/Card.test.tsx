@@ -9,6 +9,7 @@ import { addScreenInstance } from '@/navigation/screenInstances';
 import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { VideoView } from '@/platform/VideoView';
 import { WebPage } from '@/platform/WebPage';
+import { createBareStore } from '@/testing/createBareStore';
 import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { startService } from '@/testing/startService';
 import Card, { type CardProps } from './Card';
@@ -167,6 +168,7 @@ test.each([true, false])('a film plays only while its screen is on top: %s', (is
 
 test('a template that is known by its id only is loaded first', async () => {
   const service = startService();
+  createBareStore();
   await service.signIn();
   const template = service.world.catalogue.cardTemplates.find(({ cardType }) => cardType === 'team');
   draw({ card: { cardTemplateId: template?.id }, width: 100 });

@@ -4,7 +4,6 @@ import { queryClient } from '@/data/queryClient';
 import { userInfoKey } from '@/data/queryHooks';
 import type { Funds, OwnUser } from '@/data/records';
 import { clearRoot } from '@/navigation/navigator';
-import { apiClient, type RefreshedToken } from '@/network/ApiClient';
 import { apiRequest } from '@/network/apiRequest';
 import { expiryOnArrival } from '@/network/tokenExpiry';
 import type { ApiRequestPayload, AppAction, Dispatch, Thunk } from '@/network/types';
@@ -16,10 +15,11 @@ import { abandonPushPermissions, pushRegistration } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { i18n, phoneLanguage } from '@/translations/i18n';
 import { t } from '@/translations/t';
-import { LOGOUT, login, REFRESH_JWT, resume, SET_USER, type Session, setUserFunds } from './slice';
+import { renewSession } from './renewSession';
+import { LOGOUT, login, SET_USER, type Session, setUserFunds } from './slice';
 import { writeStored } from './storedSession';
 
-/** Keeps a new session for the next start as well. */
+/** Signs in, also for the next start. */
 export function saveLoginJWT(session: Session): AppAction {
   const tokenExpires = expiryOnArrival(session.tokenExpires);
   writeStored({
@@ -31,12 +31,7 @@ export function saveLoginJWT(session: Session): AppAction {
   return login({ ...session, tokenExpires });
 }
 
-export function refreshJWT(token: RefreshedToken): AppAction {
-  writeStored({ 'new:jwt:token': token.jwt, 'new:jwt:expires': token.tokenExpires });
-  return REFRESH_JWT(token);
-}
-
-/** An answer that tells of nobody leaves the user as they are. */
+/** Updates the signed-in user. Ignores a response without one. */
 export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
   if (!user?.id) return noopAction('no user');
   crashReports.setUser({
@@ -50,8 +45,8 @@ export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
 }
 
 /**
- * Answers may overtake each other: one that was asked for before the last one taken tells of an earlier state, and is
- * dropped. What this gives makes the `onSuccess` of each request.
+ * Drops responses that arrive out of order, so that an old one can't overwrite newer data. Call the returned function
+ * for each request, to create its `onSuccess`.
  */
 function inOrder<Data>(take: (data: Data) => AppAction) {
   let asked = 0;
@@ -69,7 +64,7 @@ function inOrder<Data>(take: (data: Data) => AppAction) {
 
 const takeUser = inOrder((user: OwnUser) => setAuthUser({ user }));
 
-/** Reads the signed-in user again, after a change that the service made: for the session and `useUserInfo`. */
+/** Refetches the signed-in user, for the store and `useUserInfo`. */
 export const refreshUser = (): AppAction => apiRequest({ url: 'user/info', onSuccess: takeUser() });
 
 const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));
@@ -77,25 +72,26 @@ const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));
 export const fetchUserFunds = (callbacks: Pick<ApiRequestPayload, 'onNoResponse'> = {}): AppAction =>
   apiRequest({ url: 'user/funds', onSuccess: takeFunds(), ...callbacks });
 
-/** Renews the token of the running session, after a change that the old one doesn't know of. */
+/** Renews the token after a change that it must know of, such as another language. Refetches everything on screen. */
 export const fetchFreshJWT =
   (done?: () => void): Thunk =>
   async (dispatch, getState) => {
-    const { refreshToken, endedSessions } = getState().auth;
     try {
-      const { jwt, tokenExpires } = await apiClient.refreshJWT({ refreshToken });
-      const { auth } = getState();
-      if (auth.endedSessions !== endedSessions) return;
-      dispatch(resume({ jwt, tokenExpires, refreshToken, user: auth.user }));
-      done?.();
+      if (await renewSession({ dispatch, getState }, { afterChange: true })) done?.();
     } catch (error) {
       logError('The session was not renewed', error);
     }
   };
 
+/** Renews the token in case another phone has changed the account. Refetches nothing. */
+export const keepTokenFresh = (): Thunk => (dispatch, getState) =>
+  renewSession({ dispatch, getState }, { keepsQueries: true }).catch((error) =>
+    logError('The session was not renewed', error),
+  );
+
 /**
- * While nobody is signed in, the phone gets no messages: they would be the last user's. Nobody waits for it. Without
- * a connection Android can't give its registration back, so the next start or sign-in tries again.
+ * Call when no one is signed in, or the phone would keep getting the last user's push notifications. Android can't
+ * unregister without a connection, so the next start or sign-in tries again.
  */
 export function stopPushMessages(): void {
   abandonPushPermissions().catch((error) => logInfo('The phone may go on receiving messages', error));
@@ -103,23 +99,23 @@ export function stopPushMessages(): void {
 
 let ending: Promise<void> | undefined;
 
-/** Everything of the session goes before the next root begins to ask for anything. */
+/** Clears everything that belongs to the session, before the next root sends requests. */
 async function clearSession(dispatch: Dispatch): Promise<void> {
-  // Screens that are still there would ask for their data again, without a session.
+  // Screens that are still mounted would refetch their data, without a session.
   await clearRoot();
   liveSocket.close();
-  // A token that the phone reports later would be registered for the next user.
+  // A push token that arrives later would be registered for the next user.
   pushRegistration.close();
   stopPushMessages();
   crashReports.setUser(null);
   queryClient.clear();
   const cleared = storage.clear();
-  // At once: an answer that still comes for the session is dropped from now on, and no longer stored.
+  // Don't wait for the storage: from here on, late responses for this session are dropped instead of stored.
   dispatch(LOGOUT());
   await Promise.all([cleared, i18n.changeLanguage(phoneLanguage())]);
 }
 
-/** Several requests may find the session ended at the same time: it ends once. */
+/** Ends the session once, even if several requests find at the same time that it is no longer valid. */
 const endThen =
   (showNext: () => void): Thunk =>
   (dispatch) => {
@@ -133,12 +129,12 @@ const endThen =
 
 export const logout = () => endThen(showWelcome);
 
-/** The service no longer takes the session: signs out and starts again. */
+/** Signs out and restarts: the service no longer accepts the session. */
 export const endSession = () => endThen(resetToSplash);
 
 let refusalShown = false;
 
-/** The token could not be renewed: says why, once, and signs out when the user has read it. */
+/** Shows why the token was not renewed, and signs out when the user closes the alert. */
 export const refuseSession =
   (message: string): Thunk =>
   (dispatch, getState) => {
@@ -147,7 +143,7 @@ export const refuseSession =
     const { endedSessions } = getState().auth;
     const signOut = () => {
       refusalShown = false;
-      // The cached road, refused too, may have ended the session beneath the alert.
+      // A query that was refused too may have signed out while the alert was open.
       if (getState().auth.endedSessions === endedSessions) dispatch(logout());
     };
     showAlert({

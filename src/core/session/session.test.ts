@@ -154,6 +154,7 @@ test('a refused renewal at the start signs out and starts again', async () => {
   await signIn();
   await storage.setItem('new:jwt:expires', PAST);
   await storage.setItem('new:jwt:refresh', 'unknown');
+  store = buildScreenRegistry(sections);
   store.dispatch(resumeApp());
   await waitFor(() => expect(shownRoots()).toEqual(['nuvra.splashScreen']));
   expect(auth().jwt).toBeUndefined();

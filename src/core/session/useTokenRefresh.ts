@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { onForeground } from '@/platform/foreground';
-import { fetchFreshJWT } from './operations';
+import { keepTokenFresh } from './operations';
 
-/** Renews the session whenever the app comes back to the front. */
+/** Renews the session's token whenever the app returns to the foreground. */
 export function useTokenRefresh(): void {
   const dispatch = useAppDispatch();
-  useEffect(() => onForeground(() => dispatch(fetchFreshJWT())), [dispatch]);
+  useEffect(() => onForeground(() => dispatch(keepTokenFresh())), [dispatch]);
 }

@@ -1,6 +1,7 @@
 import { RIVAL } from '@service/world/seedUsers';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { setTransport, transport } from '@/platform/http';
+import { createBareStore } from '@/testing/createBareStore';
 import { startService } from '@/testing/startService';
 import { useAllPlayers, useAllStreamers, useAllTeams } from '../catalogue/hooks';
 import { queryClient } from '../queryClient';
@@ -19,6 +20,7 @@ afterEach(() => {
 async function showCards() {
   const connection = startService();
   const { world } = connection;
+  createBareStore();
   await connection.signIn();
   const userId = world.users.byEmail(RIVAL.email)?.id ?? 0;
   const owned = world.items.cards.of(userId).filter(({ cardTemplateId }) => {

@@ -72,7 +72,8 @@ test.each([
   ['lost', () => Promise.reject(new TypeError('Network request failed'))],
 ])('an avatar that is %s leaves the old one and a notice', async (_, answer) => {
   jest.spyOn(console, 'error').mockImplementation();
-  setTransport(answer);
+  const { fetch } = transport;
+  setTransport((input, init) => (String(input).includes('user/avatar') ? answer() : fetch(input, init)));
   store.dispatch(updateUserAvatar(user(), PICTURE));
   await waitFor(() => expect(toasts()).toEqual(['error']));
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));

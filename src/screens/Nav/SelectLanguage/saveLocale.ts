@@ -1,5 +1,5 @@
 import { changeTabs } from '@/core/roots';
-import { fetchFreshJWT } from '@/core/session/operations';
+import { fetchFreshJWT, keepTokenFresh } from '@/core/session/operations';
 import { notifyNoConnection } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import { whenNothingIsOpen } from '@/navigation/navigator';
@@ -9,20 +9,20 @@ import { storage } from '@/platform/storage';
 import { i18n, loadLanguage } from '@/translations/i18n';
 import { t } from '@/translations/t';
 
-/** Where the language was chosen. */
+/** The screen with the list of languages. */
 interface Picker {
-  /** False once the user has left it, for something that nobody may take away. */
+  /** Returns false once the user has closed it. */
   isOpen: () => boolean;
   close: () => void;
-  /** No answer has come, so it can be tried again. */
+  /** There was no response: lets the user try again. */
   onNoResponse: () => void;
 }
 
 let choices = 0;
-/** The latest choice that the service has taken: the answer to an earlier one, or its texts, may come after its own. */
+/** The latest choice that the service has accepted. Responses and texts of earlier ones may arrive later. */
 let taken = 0;
 
-/** Shows the whole app in another language, now and at the next start. */
+/** Switches the app to another language, also for the next start. */
 const switchTo =
   (code: string, choice: number, { isOpen, close, onNoResponse }: Picker): Thunk =>
   async (dispatch, getState) => {
@@ -30,7 +30,7 @@ const switchTo =
     taken = choice;
     const { endedSessions } = getState().auth;
     const isOutdated = () => taken !== choice || getState().auth.endedSessions !== endedSessions;
-    // Its texts come first: what is drawn without them would stay in English.
+    // Load the texts first: what renders without them stays in English.
     const isLoaded = await loadLanguage(code);
     if (isOutdated()) return;
     if (!isLoaded) {
@@ -45,13 +45,13 @@ const switchTo =
     const isNew = i18n.language !== code;
     await i18n.changeLanguage(code);
     if (isOpen()) close();
-    // Screens remember their texts, so they all begin anew.
+    // Components memoize their texts, so rebuild all screens.
     if (isNew) changeTabs(auth.user, { categoryId: app.category });
-    // The service reads the language from the token.
-    dispatch(fetchFreshJWT());
+    // The service reads the language from the token. In a new language, all data must be refetched.
+    dispatch(isNew ? fetchFreshJWT() : keepTokenFresh());
   };
 
-/** Makes a language the account's, and then the app's. */
+/** Saves the language in the account, then switches the app to it. */
 export function saveLocale(code: string, picker: Picker): AppAction {
   const choice = ++choices;
   return apiRequest({

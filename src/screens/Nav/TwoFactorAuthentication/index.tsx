@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { ValidationMessage } from '@/components/ui/ValidationMessage';
-import { fetchFreshJWT } from '@/core/session/operations';
+import { keepTokenFresh } from '@/core/session/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserInfo } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
@@ -13,18 +13,18 @@ import { Introduction } from './Introduction';
 import { Setup } from './Setup';
 import { leaveTwoFactor, twoFactorSlice } from './slice';
 
-/** The account as it is now: another phone may have changed it since it was last read. */
+/** Refetches the user first: another phone may have switched two-factor authentication since. */
 function useFreshUser() {
   const { data, error, isFetchedAfterMount, isFetching, refetch } = useUserInfo();
   const [isFresh, setIsFresh] = useState(false);
   const read = useEffectEvent(refetch);
   useEffect(() => void read({ cancelRefetch: false }), []);
-  // From then on a failed read leaves everything as it is.
+  // If a later refetch fails, keep showing what is there.
   if (!isFresh && isFetchedAfterMount && !isFetching && !error) setIsFresh(true);
   return { user: isFresh ? data : undefined, error, isLoading: isFetching, refetch };
 }
 
-/** Switches the second factor of the sign-in on or off. */
+/** Turns two-factor authentication on or off. */
 export default function TwoFactorAuthentication() {
   const dispatch = useAppDispatch();
   const message = useAppSelector(({ screens }) => screens.nav.TwoFactorAuthentication.error);
@@ -53,8 +53,8 @@ function SecondFactor({ user }: { user: OwnUser }) {
   const isOn = user.twoFactorEnabled;
   const wasOn = useRef(isOn);
 
-  // The token knows of the second factor too, and another phone may have switched it.
-  useEffect(() => void dispatch(fetchFreshJWT()), [dispatch]);
+  // The token says whether two-factor authentication is on, and another phone may have switched it.
+  useEffect(() => void dispatch(keepTokenFresh()), [dispatch]);
   useEffect(() => {
     if (wasOn.current && !isOn) void dismissAllModals();
     wasOn.current = isOn;
@@ -65,7 +65,7 @@ function SecondFactor({ user }: { user: OwnUser }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Above the page, however far that is scrolled.
+  // Stays visible while the page scrolls.
   top: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.darkerPurple },
   message: { padding: space.m, backgroundColor: colors.negative10 },
 });

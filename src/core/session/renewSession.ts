@@ -1,0 +1,73 @@
+import { jwtQuery } from '@/data/jwt';
+import { queryClient } from '@/data/queryClient';
+import { apiClient, type RefreshedToken } from '@/network/ApiClient';
+import type { AppAction, Dispatch, RootState } from '@/network/types';
+import { storage } from '@/platform/storage';
+import { REFRESH_JWT } from './slice';
+import { writeStored } from './storedSession';
+
+interface Store {
+  dispatch: Dispatch;
+  getState: () => RootState;
+}
+
+interface Options {
+  /** The new token must know of a change that was just made, such as another language. */
+  afterChange?: boolean;
+  /**
+   * Leaves the queries their current token, which stays valid until it expires. It is part of every query key, so a
+   * new one refetches everything on screen.
+   */
+  keepsQueries?: boolean;
+}
+
+let running: { refreshToken: string | null; response: Promise<RefreshedToken> } | undefined;
+
+/** Everyone who needs a new token for the same session shares one request. */
+function requestToken(refreshToken: string | null): Promise<RefreshedToken> {
+  if (running && running.refreshToken === refreshToken) return running.response;
+  const request = { refreshToken, response: apiClient.refreshJWT({ refreshToken }) };
+  running = request;
+  const finish = () => {
+    if (running === request) running = undefined;
+  };
+  request.response.then(finish, finish);
+  return request.response;
+}
+
+function refreshJWT(token: RefreshedToken): AppAction {
+  writeStored({ 'new:jwt:token': token.jwt, 'new:jwt:expires': token.tokenExpires });
+  return REFRESH_JWT(token);
+}
+
+/**
+ * Renews the session's token in the store, on the phone and for the queries. Nothing else does.
+ *
+ * Resolves with the new token, or with `undefined` if the session has ended in the meantime. Rejects with
+ * `RefreshRefused` if the service no longer accepts the session. After any other error it may still be valid.
+ */
+export async function renewSession(
+  { dispatch, getState }: Store,
+  { afterChange, keepsQueries }: Options = {},
+): Promise<string | undefined> {
+  const { endedSessions, refreshToken: known } = getState().auth;
+  // At start-up the session isn't in the store yet.
+  const refreshToken = known ?? (await storage.getItem('new:jwt:refresh'));
+  const hasEnded = () => {
+    const { auth } = getState();
+    // A sign-in may replace the session without a sign-out.
+    return auth.endedSessions !== endedSessions || (auth.refreshToken ?? refreshToken) !== refreshToken;
+  };
+  try {
+    // A request that is already running may have missed the change.
+    if (afterChange) await running?.response.catch(() => undefined);
+    const token = await requestToken(refreshToken);
+    if (hasEnded()) return undefined;
+    dispatch(refreshJWT(token));
+    if (!keepsQueries) queryClient.setQueryData(jwtQuery.queryKey, token.jwt);
+    return token.jwt;
+  } catch (error) {
+    if (hasEnded()) return undefined;
+    throw error;
+  }
+}
