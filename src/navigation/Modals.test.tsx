@@ -17,7 +17,7 @@ import {
 import { openModal } from './open';
 import type { ScreenId } from './types';
 
-/** Ends the modals' coming and going, which a phone takes half a second for. */
+/** The transitions of modals that are running, which take half a second on phones. Call one to end it. */
 const mockTransitions: (() => void)[] = [];
 jest.mock('./modalTransition', () => ({
   modalTransition: () => new Promise<void>((resolve) => mockTransitions.push(resolve)),
@@ -32,7 +32,7 @@ beforeEach(async () => {
   await startPlain({ stack: { screens: [plainPage('one')] } });
 });
 
-test('a modal above a modal has a stack of its own, and leaves with those above it', async () => {
+test('each modal has its own stack, and dismissing one also dismisses the modals above it', async () => {
   await settle(() => {
     showModal({ screens: [plainPage('first')], presentation: 'fullScreen' });
   });
@@ -50,13 +50,13 @@ test('a modal above a modal has a stack of its own, and leaves with those above 
   await endTransitions();
   expect(gone).toHaveBeenCalled();
 
-  // Pressed twice, a close button dismisses twice.
+  // Pressing a close button twice dismisses twice, which must do no harm.
   await settle(() => void dismissModal('first'));
   await settle(() => void dismissAllModals());
   expect(page.getByText('one')).toBeTruthy();
 });
 
-test('of two tiles touched at once one opens; of two pieces of news none is lost', async () => {
+test('if two modals are opened at once, only the first one opens, unless `severalAtOnce` is set', async () => {
   await settle(() => {
     showModal({ screens: [plainPage('first')] });
     showModal({ screens: [plainPage('second')] });
@@ -64,7 +64,7 @@ test('of two tiles touched at once one opens; of two pieces of news none is lost
   expect(page.getByText('first')).toBeTruthy();
   expect(page.queryByText(/second/)).toBeNull();
 
-  // A link leads on at once: what it has closed is no reason to stay.
+  // A link closes all modals and opens another one right away. The closed ones must not prevent that.
   await settle(() => {
     showModal({ screens: [plainPage('third')] });
     void dismissAllModals();
@@ -78,14 +78,14 @@ test('of two tiles touched at once one opens; of two pieces of news none is lost
 
 const ASKS = 'test.asks' as ScreenId;
 const ask = jest.fn();
-/** Wants to know more before it goes. */
+/** Handles the close button itself, for example to ask the user for confirmation. */
 function Asks() {
   useCloseModal(ask);
   return null;
 }
 const close = () => settle(() => fireEvent.press(page.getByLabelText('Close')));
 
-test('a close button closes its own modal, unless its screen takes the press', async () => {
+test('a close button closes its modal, unless the screen handles the press', async () => {
   registerScreens([{ id: ASKS, load: async () => ({ default: Asks }) }], (content) => content);
 
   await settle(() => {
@@ -106,7 +106,7 @@ test('a close button closes its own modal, unless its screen takes the press', a
   expect(page.getByText('Asks')).toBeTruthy();
 });
 
-test('an overlay lets touches through or keeps them', async () => {
+test('an overlay blocks touches on the screen below, unless `passTouches` is set', async () => {
   await settle(() => void showOverlay({ screen: plainPage('notice'), passTouches: true }));
   expect(told).toEqual(['mount notice', 'shown notice']);
   const touches = (text: string) => {
@@ -126,7 +126,7 @@ test('an overlay lets touches through or keeps them', async () => {
   expect(page.queryByText('notice')).toBeNull();
 });
 
-test('two rows pressed at once ask one question', async () => {
+test('pressing two rows at once opens only one dialog', async () => {
   const ask = (text: string) => showOverlay({ screen: { ...plainPage(text), id: undefined } });
   await settle(() => ['Sell this?', 'Sell that?'].forEach(ask));
   expect(page.getByText('Sell this?')).toBeTruthy();
@@ -136,16 +136,16 @@ test('two rows pressed at once ask one question', async () => {
   expect(page.getByText('Sell that?')).toBeTruthy();
 });
 
-test('a notice stays in sight when a question comes after it', async () => {
+test('a toast stays on top when a dialog opens after it', async () => {
   await settle(() => void showOverlay({ screen: plainPage('notice'), passTouches: true }));
   await settle(() => void showOverlay({ screen: plainPage('question') }));
   const texts = page.getAllByText(/notice|question/).map(({ props }) => props.children);
   expect(texts).toEqual(['question', 'notice']);
 });
 
-/* An iPhone lays whatever came last on top, modals and overlays alike. */
+/* On iPhones, whatever opens last is on top, both modals and overlays. */
 
-test('a modal lets a question be as it is, and only a notice comes above it', async () => {
+test('when a modal opens, a toast moves above it, but a dialog isn’t mounted again', async () => {
   await settle(() => {
     showOverlay({ screen: plainPage('notice'), passTouches: true });
     showOverlay({ screen: plainPage('question') });
@@ -156,7 +156,7 @@ test('a modal lets a question be as it is, and only a notice comes above it', as
   expect(told.filter((event) => event.startsWith('mount'))).toEqual(['mount modal', 'mount notice']);
 });
 
-test('a question waits until the modal beneath it has risen, and news until the question is closed', async () => {
+test('a dialog waits until the modal below has opened, and `onceOverlaysClose` until the dialog is closed', async () => {
   await settle(() => {
     showModal({ screens: [plainPage('modal')] });
     showOverlay({ screen: plainPage('question') });

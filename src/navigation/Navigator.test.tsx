@@ -24,7 +24,7 @@ import type { ScreenId } from './types';
 test('pushes onto a stack and goes back to a screen by its id', async () => {
   await startPlain({ stack: { screens: [plainPage('one')] } });
 
-  // All in one tick, as an opener does it.
+  // All in the same tick, without waiting for the screens.
   await settle(() => {
     push('one', plainPage('two'));
     push('two', plainPage('three'));
@@ -48,7 +48,7 @@ test('pushes onto a stack and goes back to a screen by its id', async () => {
   expect(page.getByText('one')).toBeTruthy();
 });
 
-test('what comes late opens only where its opener is still on top', async () => {
+test('with `ifOnTop`, a screen only opens if the one that pushed it is still on top', async () => {
   await startPlain({ stack: { screens: [plainPage('one')] } });
   await settle(() => {
     push('one', plainPage('first answer'), { ifOnTop: true });
@@ -61,7 +61,7 @@ test('what comes late opens only where its opener is still on top', async () => 
   expect(told.filter((event) => event.startsWith('mount'))).toEqual(['mount first answer', 'mount question']);
 });
 
-test('of two rows that are touched almost at once only the first opens', async () => {
+test('if two rows are touched at almost the same time, only the first one opens', async () => {
   await startPlain({ stack: { screens: [plainPage('list')] } });
   await settle(() => {
     push('list', plainPage('first row'));
@@ -72,7 +72,7 @@ test('of two rows that are touched almost at once only the first opens', async (
   expect(page.queryByText('second row')).toBeNull();
 });
 
-test('of two profiles under one id others mean the upper one, and each knows itself', async () => {
+test('if several screens share an id, it means the topmost one; a component id means exactly one screen', async () => {
   const given: string[] = [];
   const profile = (name: string) => ({
     ...plainPage(name, { onMount: (componentId) => given.push(componentId) }),
@@ -84,7 +84,7 @@ test('of two profiles under one id others mean the upper one, and each knows its
   await settle(() => pop('profile'));
   expect(page.getByText('Bob')).toBeTruthy();
 
-  // An answer that comes late to the lower one is about the lower one.
+  // A late response for a lower profile must change that profile.
   const [ann = ''] = given;
   await settle(() => mergeOptions(ann, { topBar: { title: 'About Ann' } }));
   expect(page.queryByText('About Ann')).toBeNull();
@@ -92,7 +92,7 @@ test('of two profiles under one id others mean the upper one, and each knows its
   expect(page.getByText('About Ann')).toBeTruthy();
 });
 
-test('a tab is made when it is first selected, and can be pushed onto before', async () => {
+test('a tab is rendered when it is first selected, but screens can be pushed onto it before', async () => {
   await startPlain({ drawer: plainDrawer });
   expect(page.getByText('homePage')).toBeTruthy();
   expect(page.queryByText(/shopPage/)).toBeNull();
@@ -115,7 +115,7 @@ test('a tab is made when it is first selected, and can be pushed onto before', a
   expect(told).toEqual(['mount shopPage', 'shown shopPage', 'tab shop > home', 'shown homePage']);
 });
 
-test('the rest of a burst on what lay above the tabs selects none', async () => {
+test('a repeated tap doesn’t select the tab that has appeared under the finger', async () => {
   await startPlain({ drawer: plainDrawer });
   const tap = { pageX: 200, pageY: 780 };
   acceptPress({ ...tap, timestamp: 1000 });
@@ -129,7 +129,7 @@ test('the rest of a burst on what lay above the tabs selects none', async () => 
   expect(page.getByText('shopPage')).toBeTruthy();
 });
 
-test('a prepared root is drawn out of sight, and begins when it is shown', async () => {
+test('a prepared root is rendered out of sight, and its effects run once it is shown', async () => {
   await startPlain({ screen: plainPage('splash') });
   const prepare = () => void prepareRoot(plainDrawer, async () => {});
   const drawn = () => page.queryByText(/homePage/, { includeHiddenElements: true });
@@ -147,7 +147,7 @@ test('a prepared root is drawn out of sight, and begins when it is shown', async
   await settle(() => selectTab('tabs', 'shop'));
   expect(page.getByText('item')).toBeTruthy();
 
-  // Asked for too late, it isn't drawn any more.
+  // If the root has already been set, it isn't prepared anymore.
   await settle(() => {
     setRoot({ screen: plainPage('welcome') });
     prepare();
@@ -158,10 +158,10 @@ test('a prepared root is drawn out of sight, and begins when it is shown', async
 
 const hiddenMenu = () => page.getByText('menu (covered)', { includeHiddenElements: true });
 
-test('the side menu opens and closes by command, and follows the width of the window', async () => {
+test('`setDrawerOpen` opens and closes the side menu, whose width adapts to the window', async () => {
   await startPlain({ drawer: plainDrawer });
   expect(hiddenMenu()).toBeTruthy();
-  // Closed already, it holds nothing up.
+  // Closing a closed menu doesn't block the next command.
   await settle(() => {
     setDrawerOpen(false);
     setDrawerOpen(true);
@@ -183,7 +183,7 @@ test('the side menu opens and closes by command, and follows the width of the wi
   expect(hiddenMenu()).toBeTruthy();
 });
 
-test('"back" asks the overlay, the side menu and the screen before it leaves the screen', async () => {
+test('"back" is first handled by the overlay, then by the side menu, and then by the screen', async () => {
   const asked: string[] = [];
   const answer = (name: string, isHandled: boolean) => ({
     onBack: () => {
@@ -197,7 +197,7 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
   await page.findByText('question');
   await pressBack();
   expect(asked).toEqual(['question']);
-  // Still there, but neither touches nor screen readers reach it beneath the question.
+  // The screen is still there, but the dialog hides it from touches and screen readers.
   expect(page.queryByText('two')).toBeNull();
 
   await settle(() => dismissOverlay('question'));
@@ -219,7 +219,7 @@ test('"back" asks the overlay, the side menu and the screen before it leaves the
   expect(page.getByText('homePage')).toBeTruthy();
 });
 
-test('"back" closes the app from its first screen, but from no tab', async () => {
+test('"back" closes the app on its first screen, but not on a tab', async () => {
   await startPlain({ drawer: plainDrawer });
   expect(await pressBack()).toBe('handled');
   await settle(() => selectTab('tabs', 'shop'));
@@ -230,7 +230,7 @@ test('"back" closes the app from its first screen, but from no tab', async () =>
   expect(await pressBack()).toBe('closes the app');
 });
 
-test('the top bar shows what its options say, also when they change', async () => {
+test('the top bar follows the screen’s options, even if they change', async () => {
   await startPlain({ stack: { screens: [plainPage('one')] } });
   expect(page.queryByLabelText('Back')).toBeNull();
 
@@ -249,7 +249,7 @@ test('the top bar shows what its options say, also when they change', async () =
   expect(page.getByText('one')).toBeTruthy();
 });
 
-test('slow code holds up nothing else: its screen waits in sight, and can be asked for again', async () => {
+test('a screen whose code loads slowly shows a loader, can be retried, and doesn’t block other screens', async () => {
   const SLOW = 'test.slow' as ScreenId;
   const tries: { come: () => void; fail: () => void }[] = [];
   const load = () =>

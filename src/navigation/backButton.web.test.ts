@@ -1,7 +1,7 @@
 import { handleBackButton } from './backButton.web';
 import type { BackNavigation } from './backNavigation';
 
-/** A browser's history: `go` works later, and a new entry cuts off those after it. */
+/** Simulates the browser's history: `go` takes effect later, and a new entry deletes all entries after it. */
 function openBrowser() {
   let entries: unknown[] = [null];
   let at = 0;
@@ -70,7 +70,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test("the browser's button goes back screen by screen, and then leaves the page", () => {
+test("the browser's back button goes back screen by screen, and then leaves the page", () => {
   const browser = openBrowser();
   const app = openApp();
   app.show(1);
@@ -78,7 +78,7 @@ test("the browser's button goes back screen by screen, and then leaves the page"
   browser.press(-1);
   expect([app.steps(), browser.place()]).toEqual([1, 1]);
 
-  // Three screens closed by code leave no dead entries to press through.
+  // If the app closes three screens itself, the user doesn't have to press "back" three more times.
   app.show(4);
   app.show(1);
   expect(browser.place()).toBe(1);
@@ -86,7 +86,7 @@ test("the browser's button goes back screen by screen, and then leaves the page"
   expect([app.steps(), browser.place()]).toEqual([0, 0]);
 });
 
-test('"forward" has nothing to show again and stays', () => {
+test('the forward button does nothing', () => {
   const browser = openBrowser();
   const app = openApp();
   app.show(1);
@@ -95,7 +95,7 @@ test('"forward" has nothing to show again and stays', () => {
   expect([app.steps(), browser.place()]).toEqual([0, 0]);
 });
 
-test('a screen that refuses "back" keeps the page, however often it is pressed', () => {
+test('if a screen doesn’t allow going back, the user stays on it, however often they press "back"', () => {
   const browser = openBrowser();
   const app = openApp(true);
   app.show(1);
@@ -104,7 +104,7 @@ test('a screen that refuses "back" keeps the page, however often it is pressed',
   expect([app.steps(), browser.place()]).toEqual([1, 1]);
 });
 
-test('after a reload the entries of the old run are given back', () => {
+test('after a reload, the history entries from before are removed', () => {
   const browser = openBrowser();
   const old = openApp();
   old.show(3);

@@ -10,7 +10,7 @@ export interface AppleButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Apple's own button, drawn by the system. iOS only. */
+/** Apple's official sign-in button, which iOS renders itself. */
 export function AppleButton({ onPress, style }: AppleButtonProps) {
   return (
     <AppleAuthenticationButton

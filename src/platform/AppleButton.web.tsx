@@ -3,7 +3,7 @@ import { fontWeightSemiBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import type { AppleButtonProps } from './AppleButton';
 
-/** Stands where the system draws Apple's own button on an iPhone. */
+/** Replaces Apple's official button, which only exists on iOS. */
 export function AppleButton({ onPress, style }: AppleButtonProps) {
   return (
     <Pressable role="button" onPress={onPress} style={[styles.button, style]}>

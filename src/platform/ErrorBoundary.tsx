@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 
 export interface BoundaryProps {
   children: ReactNode;
-  /** Drawn in the place of what has failed. */
+  /** Renders a replacement for the failed children. `retry` renders the children again. */
   fallback: (retry: () => void) => ReactNode;
 }
 
@@ -15,7 +15,7 @@ interface State {
   content: ReactNode;
 }
 
-/** Keeps a failure in one part of the app from taking the others along. New content gets a new try. */
+/** Shows the fallback if its children fail to render, so that the rest of the app keeps working. */
 export class ErrorBoundary extends Component<Props, State> {
   override state = { hasFailed: false, content: this.props.children };
 
@@ -23,6 +23,7 @@ export class ErrorBoundary extends Component<Props, State> {
     return { hasFailed: true };
   }
 
+  /** Tries again when the children change. */
   static getDerivedStateFromProps({ children }: Props, { content }: State) {
     return children === content ? null : { hasFailed: false, content: children };
   }

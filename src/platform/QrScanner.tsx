@@ -5,17 +5,17 @@ import { onForeground } from './foreground';
 import { openUrl } from './links';
 
 export interface QrScannerProps {
-  /** One code is taken each time this turns true; then nothing is read until it does so again. */
+  /** Turns the scanner on. It stops at the first accepted code. To read another, set this to false and true again. */
   isReading: boolean;
-  /** Says whether the text is taken, or another is waited for. */
+  /** Called with the text of each code. Return true to accept it, or false to keep scanning. */
   onRead: (text: string) => boolean;
-  /** Drawn over the camera's picture. */
+  /** Rendered on top of the camera image. */
   children?: ReactNode;
-  /** Shown instead while the user doesn't allow the camera, with what asks for it again. */
+  /** Rendered instead if the user has denied access to the camera. `askAgain` asks for it or opens the settings. */
   whenRefused?: (askAgain: () => void) => ReactNode;
 }
 
-/** The camera, filling its parent, as a reader of QR codes. */
+/** Scans QR codes with the camera. Fills its parent. */
 export function QrScanner({ isReading, onRead, children, whenRefused }: QrScannerProps) {
   const [permission, requestPermission, readPermission] = useCameraPermissions();
   const isWaiting = useRef(false);
@@ -25,9 +25,9 @@ export function QrScanner({ isReading, onRead, children, whenRefused }: QrScanne
     if (isUnasked) requestPermission();
   }, [isUnasked]);
 
-  // The user may come back from the phone's settings.
-  const lookAgain = useEffectEvent(readPermission);
-  useEffect(() => onForeground(() => lookAgain()), []);
+  // The user may have changed the permission in the phone's settings.
+  const refreshPermission = useEffectEvent(readPermission);
+  useEffect(() => onForeground(() => refreshPermission()), []);
 
   useEffect(() => {
     isWaiting.current = isReading;

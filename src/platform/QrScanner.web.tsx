@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { TextInput } from '@/theme/TextInput';
 import type { QrScannerProps } from './QrScanner';
 
-/** In place of the camera a field for the code's text: type it and press Enter. */
+/** Browsers show a text field instead of the camera: type the code's text and press Enter. */
 export function QrScanner({ isReading, onRead, children }: QrScannerProps) {
   const [text, setText] = useState('nuvra://qr/');
   return (
@@ -25,7 +25,7 @@ export function QrScanner({ isReading, onRead, children }: QrScannerProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1, justifyContent: 'flex-end' },
   field: {
-    // Below what is drawn over the camera.
+    // Small and low enough not to cover what the screen renders on top of the camera image.
     height: 44,
     marginBottom: 60,
     marginHorizontal: 40,

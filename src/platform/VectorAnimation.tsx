@@ -6,13 +6,14 @@ export interface VectorAnimationProps {
   source: AnimationObject;
   loop?: boolean;
   autoplay?: boolean;
-  /** 1 is the animation's own pace. */
+  /** 2 plays the animation twice as fast. */
   speed?: number;
-  /** `cover` fills the view, `contain` shows the whole picture. */
+  /** `cover` fills the view and crops the rest, `contain` shows the whole animation. */
   fit?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
 }
 
+/** Plays a Lottie animation. */
 export function VectorAnimation({
   source,
   loop = false,

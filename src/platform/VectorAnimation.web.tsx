@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './VectorAnimation';
 
-/** The player is as large as the rest of the app, so it comes with the first animation. */
+/** Loaded with the first animation, since the player is as large as the rest of the app. */
 const Player = lazy(() => import('./VectorAnimationPlayer'));
 
 export function VectorAnimation({ style, ...animation }: VectorAnimationProps) {

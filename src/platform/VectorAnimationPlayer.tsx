@@ -4,11 +4,11 @@ import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
 import type { VectorAnimationProps } from './VectorAnimation';
 
-// By default the player fetches this file from somebody else's server.
-// Whole, because the player's worker has no address of its own.
+// By default, the player loads its WASM file from a public CDN. Use our copy, by its absolute URL: the player's web
+// worker can't resolve a relative one.
 setWasmUrl(new URL(Asset.fromModule(playerCode).uri, window.location.href).href);
 
-/** The browser's player. It draws in a worker, so that a page with an animation still scrolls smoothly. */
+/** Plays Lottie animations in browsers. Renders them in a web worker, so that the page keeps scrolling smoothly. */
 export default function VectorAnimationPlayer({
   source,
   loop,
@@ -18,26 +18,27 @@ export default function VectorAnimationPlayer({
 }: VectorAnimationProps) {
   const [player, setPlayer] = useState<DotLottieWorker | null>(null);
 
-  // The worker keeps hold of every player it has had, and that of its canvas with the whole closed screen around it.
+  // Fixes a memory leak: the library keeps every player, each player its canvas, and the canvas its whole closed
+  // screen.
   useEffect(() => {
     if (!player) return;
     return () => {
-      // One that isn't ready can't be destroyed yet, and needs its canvas to see that nobody looks.
+      // A player that is still loading can't be destroyed, and needs its canvas to find out that it isn't visible.
       if (player.isReady) void player.destroy().then(() => Reflect.set(player, '_canvas', null));
     };
   }, [player]);
 
   return (
     <DotLottieWorkerReact
-      // As text, because the player starts anew whenever it is given another object.
+      // A string, because the animation would restart whenever it gets another object.
       data={JSON.stringify(source)}
       loop={loop}
       autoplay={autoplay}
       speed={speed}
-      // The files' own 30 pictures a second. Those in between would cost twice as much, for as long as it plays.
+      // Play only the file's own 30 frames per second. Computing frames in between would double the load.
       useFrameInterpolation={false}
       layout={{ fit, align: [0.5, 0.5] }}
-      // What begins on a covered screen has no size yet.
+      // An animation on a covered screen gets its size only when the screen is shown.
       renderConfig={{ autoResize: true }}
       dotLottieRefCallback={setPlayer}
     />

@@ -5,7 +5,7 @@ import { VideoView } from './VideoView';
 
 const playerOf = () => jest.mocked<VideoPlayer>(screen.root.props.player);
 
-test('a video that the phone has held goes on when the app is back in front, until it has ended', async () => {
+test('a video continues when the app returns to the foreground, unless it has ended', async () => {
   const change = mockAppState();
   render(<VideoView source="/film.mp4" />);
   const { play, addListener } = playerOf();
@@ -18,7 +18,7 @@ test('a video that the phone has held goes on when the app is back in front, unt
   expect(play).toHaveBeenCalledTimes(2);
 });
 
-test('a video that is held stays so', async () => {
+test('a paused video stays paused when the app returns to the foreground', async () => {
   const change = mockAppState();
   render(<VideoView source="/film.mp4" autoplay={false} />);
   await change('background', 'active');

@@ -5,31 +5,32 @@ import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { onForeground } from './foreground';
 
 interface Props {
-  /** An imported file or an address. */
+  /** An imported file or a URL. */
   source: VideoSource;
   muted?: boolean;
   loop?: boolean;
-  /** False holds the video; a change starts or pauses it. */
+  /** Whether the video plays. Changing it starts or pauses the video. */
   autoplay?: boolean;
-  /** `cover` fills the view, `contain` shows the whole picture. */
+  /** `cover` fills the view and crops the rest, `contain` shows the whole video, `fill` stretches it. */
   fit?: 'cover' | 'contain' | 'fill';
   /** From 0 to 1. */
   volume?: number;
-  /** The first picture can be shown. */
+  /** Called when the first frame can be shown. */
   onReady?: () => void;
-  /** Played to its end; with `loop` after every round. */
+  /** Called at the end of the video; with `loop`, after each time it has played. */
   onEnd?: () => void;
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-const BROKEN = ['AbortError', 'NotSupportedError'];
+const HARMLESS_ERRORS = ['AbortError', 'NotSupportedError'];
 
 if (Platform.OS === 'web') {
-  // A video that is held or removed while it is about to begin, or can't be had, breaks a promise that nobody keeps.
+  // If a video is paused or removed while it starts, or fails to load, the browser rejects a promise that `expo-video`
+  // doesn't handle. These rejections are harmless, so keep them out of the console.
   window.addEventListener('unhandledrejection', (event) => {
     const { reason } = event;
-    if (reason instanceof DOMException && BROKEN.includes(reason.name)) event.preventDefault();
+    if (reason instanceof DOMException && HARMLESS_ERRORS.includes(reason.name)) event.preventDefault();
   });
 }
 
@@ -62,7 +63,7 @@ export function VideoView({
       return;
     }
     player.play();
-    // A phone holds all videos when the app leaves the front, and doesn't let them go on by itself.
+    // Phones pause all videos when the app goes to the background, and don't resume them.
     return onForeground(() => {
       if (!hasEnded.current) player.play();
     });
@@ -86,7 +87,7 @@ export function VideoView({
       playsInline
       allowsPictureInPicture={false}
       allowsVideoFrameAnalysis={false}
-      // Android's default cuts a hole into the window, which knows no opacity, round corners or movement.
+      // Android's default view doesn't support opacity, rounded corners or animations.
       surfaceType="textureView"
     />
   );

@@ -21,7 +21,7 @@ beforeEach(() => {
   mockShown = undefined;
 });
 
-/** What a page at `origin` finds in its window after the app's script. */
+/** Returns the `window` of a page from this origin after the app's script has run in it. */
 function afterScript(origin: string, script = mockShown?.injectedJavaScriptBeforeContentLoaded) {
   const page: Record<string, unknown> = { location: { origin } };
   page.window = page;
@@ -29,7 +29,7 @@ function afterScript(origin: string, script = mockShown?.injectedJavaScriptBefor
   return page;
 }
 
-test('gives its scripts to pages of the address’s own host only', () => {
+test('runs its scripts only in pages from the same origin as the URL', () => {
   const page = createRef<WebPageHandle>();
   render(
     <WebPage ref={page} url="https://support.example.com/a?b" scriptBeforeLoad="window.jwt = 'secret'" />,
@@ -42,12 +42,12 @@ test('gives its scripts to pages of the address’s own host only', () => {
   expect(afterScript('https://elsewhere.example.com', later).jwt).toBeUndefined();
 });
 
-test('a script that fails does no harm', () => {
+test('an error in a script doesn’t reach the page', () => {
   render(<WebPage url="https://example.com" scriptBeforeLoad="document.body.style.color = 'red'" />);
   expect(() => afterScript('https://example.com')).not.toThrow();
 });
 
-test('refuses insecure pages, except those of the local service', () => {
+test('blocks insecure pages, except those of the local service', () => {
   const onError = jest.fn();
   const onLoadEnd = jest.fn();
   render(<WebPage url="http://example.com" onError={onError} onLoadEnd={onLoadEnd} />);
@@ -59,7 +59,7 @@ test('refuses insecure pages, except those of the local service', () => {
   expect(mockShown?.source).toEqual({ uri: `${WEB_URL}/zendesk.html` });
 });
 
-test('a page that the app brings along stands at the address, and its links leave the app', async () => {
+test('given HTML loads as if it came from the URL, and its links open outside the app', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   render(<WebPage url="https://example.com" html="<p>Hello</p>" />);
   expect(mockShown?.source).toEqual({ html: '<p>Hello</p>', baseUrl: 'https://example.com' });
@@ -74,7 +74,7 @@ test.each([
   ['mailto:help@example.com', true, 'outside'],
   ['mailto:help@example.com', false, 'nowhere'],
   ['file:///data/secret', true, 'nowhere'],
-])('a page that leads to %s (by itself: %s) opens it %s', async (url, isTopFrame, where) => {
+])('a link to %s (in the top frame: %s) opens %s', async (url, isTopFrame, where) => {
   jest.spyOn(console, 'error').mockImplementation();
   const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
   render(<WebPage url="https://example.com" />);
@@ -82,7 +82,7 @@ test.each([
   expect(open.mock.calls).toEqual(where === 'outside' ? [[url]] : []);
 });
 
-test('reports each address once', () => {
+test('reports each URL once', () => {
   const onAddressChange = jest.fn();
   render(<WebPage url="https://example.com" onAddressChange={onAddressChange} />);
   for (const url of [

@@ -8,58 +8,60 @@ import { openUrl } from './links';
 import { logError } from './log';
 
 export interface WebPageHandle {
-  /** Runs a script in the page that is shown, if it is one of the address's own host. */
+  /** Runs a script in the current page, if the page is from the same origin as `url`. */
   run: (script: string) => void;
-  /** Ends the loading that is under way. */
+  /** Stops loading. */
   stop: () => void;
 }
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  /** A changed address loads the page anew. */
+  /** Address of the page. Changing it loads the new page. */
   url: string;
-  /** The page itself, which the app brings along. On phones it then stands at the address as if it came from there. */
+  /** HTML to show instead of loading `url`. On phones, the page runs as if it came from `url`. */
   html?: string;
   /**
-   * Run before the page's content and after it has loaded, in pages of the address's own host only: what
-   * they carry must reach no other page. A failure inside stays without effect.
+   * JavaScript to run before the page's content loads. Runs only in pages from the same origin as `url`, because it may
+   * contain secrets such as the session token. Errors are ignored.
    */
   scriptBeforeLoad?: string;
+  /** The same, for a script to run once the page has loaded. */
   scriptAfterLoad?: string;
-  /** A text that the page posts. */
+  /** Called with each text that the page sends through `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
-  /** The page's new address, once for each. */
+  /** Called with the page's URL whenever it changes. */
   onAddressChange?: (url: string) => void;
   onLoadStart?: () => void;
-  /** Loaded or failed. */
+  /** Called when the page has loaded or failed to load. */
   onLoadEnd?: () => void;
-  /** The page can't be reached. */
+  /** Called if the page can't be reached or isn't secure. */
   onError?: (error: Error) => void;
-  /** The host answers, but with an error. A page of its own may still tell why. A browser doesn't notice. */
+  /** Called if the server returns an HTTP error. Its page is still shown and may explain it. Not in browsers. */
   onRefused?: () => void;
-  /** Clears the cookies of all web pages before the page loads. */
+  /** Deletes the cookies of all web pages before the page loads. */
   clearsCookies?: boolean;
-  /** A picture more than a page: see-through, and it neither scrolls nor bounces. */
+  /** Makes the page behave like an image: it has a transparent background and doesn't scroll. */
   isStill?: boolean;
-  /** False keeps the page from storing anything. */
+  /** Whether the page may use its local storage. */
   domStorage?: boolean;
-  /** Fills its parent when absent. */
+  /** By default, the page fills its parent. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Everything else must be secure. In production these addresses are, so there nothing is excepted. */
+/** Origins that may use plain HTTP: the local service's. Empty in production, where all URLs use HTTPS. */
 const insecureOrigins = [WEB_URL, API_BASE_URL].map(originOf).filter((origin) => origin.startsWith('http:'));
 
-/** What a page uses inside itself passes; web pages must be secure or come from the local service. */
+/** Web pages must use HTTPS or come from the local service. Pages also use `about:`, `blob:` and `data:` internally. */
 const mayLoad = (url: string) =>
   isWebAddress(url)
     ? /^https:/i.test(url) || insecureOrigins.includes(originOf(url))
     : /^(about|blob|data):/i.test(url);
 
-const onlyAt = (origin: string, script: string) =>
+/** Wraps a script so that it only runs in pages from this origin, and its errors don't reach the page. */
+const restrictToOrigin = (origin: string, script: string) =>
   `(function () { if (location.origin !== ${JSON.stringify(origin)}) return; try { ${script}\n } catch (error) {} })(); true;`;
 
-const leave = (url: string) => void openUrl(url).catch(logError);
+const openOutside = (url: string) => void openUrl(url).catch(logError);
 
 /** A web page inside a screen. */
 export function WebPage({
@@ -79,14 +81,14 @@ export function WebPage({
   domStorage = true,
   style,
 }: WebPageProps) {
-  // Without `object` its types allow no properties.
+  // Without `object`, the type of `WebView` accepts no props.
   const view = useRef<WebView<object>>(null);
   const lastAddress = useRef<string>(undefined);
   const isRefused = !mayLoad(url);
   const origin = originOf(url);
 
   useImperativeHandle(ref, () => ({
-    run: (script) => view.current?.injectJavaScript(onlyAt(origin, script)),
+    run: (script) => view.current?.injectJavaScript(restrictToOrigin(origin, script)),
     stop: () => view.current?.stopLoading(),
   }));
 
@@ -102,10 +104,10 @@ export function WebPage({
     onAddressChange?.(address);
   };
 
-  /** Links that are no web pages go to the system, as far as the app opens them at all. */
-  const decide = ({ url: next, isTopFrame }: ShouldStartLoadRequest) => {
+  /** Returns whether to load a link in the page. Opens other kinds of links in their apps, such as `mailto:`. */
+  const shouldLoad = ({ url: next, isTopFrame }: ShouldStartLoadRequest) => {
     if (mayLoad(next)) return true;
-    if (isTopFrame && !isWebAddress(next)) leave(next);
+    if (isTopFrame && !isWebAddress(next)) openOutside(next);
     return false;
   };
 
@@ -115,14 +117,14 @@ export function WebPage({
       <WebView<object>
         ref={view}
         source={html ? { html, baseUrl: url } : { uri: url }}
-        style={isStill && styles.seeThrough}
-        injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad && onlyAt(origin, scriptBeforeLoad)}
-        injectedJavaScript={scriptAfterLoad && onlyAt(origin, scriptAfterLoad)}
+        style={isStill && styles.transparent}
+        injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad && restrictToOrigin(origin, scriptBeforeLoad)}
+        injectedJavaScript={scriptAfterLoad && restrictToOrigin(origin, scriptAfterLoad)}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         onNavigationStateChange={reportAddress}
-        onShouldStartLoadWithRequest={decide}
-        // hCaptcha's page leads to its terms, and nothing would lead back from there.
-        onOpenWindow={html ? ({ nativeEvent }) => leave(nativeEvent.targetUrl) : undefined}
+        onShouldStartLoadWithRequest={shouldLoad}
+        // The captcha links to its terms. Open them outside the app, as there is no way back to the captcha from there.
+        onOpenWindow={html ? ({ nativeEvent }) => openOutside(nativeEvent.targetUrl) : undefined}
         originWhitelist={['*']}
         mixedContentMode="never"
         onLoadStart={onLoadStart}
@@ -145,5 +147,5 @@ export function WebPage({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  seeThrough: { backgroundColor: 'transparent' },
+  transparent: { backgroundColor: 'transparent' },
 });

@@ -6,9 +6,8 @@ import { withPageBridge } from './pageBridge';
 import type { WebPageProps } from './WebPage';
 
 /**
- * A frame in the page. A browser shows nobody what happens inside a frame from elsewhere, so messages,
- * addresses and scripts work with pages that carry the script of `pageBridge.ts`: the local service's and the
- * app's own.
+ * Shows the page in an iframe. Browsers don't let the app look into pages from other domains. So messages, URL changes
+ * and scripts only work with pages that include the script of `pageBridge.ts`: the local service's, and given HTML.
  */
 export function WebPage({
   ref,
@@ -51,7 +50,7 @@ export function WebPage({
 
   useEffect(() => onLoadStart?.(), [url]);
 
-  // Written into the frame the page has the app's own address; with `srcDoc` it would have none.
+  // Write the HTML into the frame, so that the page gets the app's own URL. With `srcDoc`, it would have none.
   useEffect(() => {
     const page = frame.current?.contentDocument;
     if (!html || !page) return;
@@ -63,11 +62,11 @@ export function WebPage({
   return (
     <View style={style ?? styles.fill}>
       <iframe
-        // The name can't be changed under a loaded page.
+        // Create a new frame for each URL: once a page has loaded, changing `name` has no effect.
         key={url}
         ref={frame}
         src={html ? undefined : url}
-        // The one thing that a page of another origin can read before its content loads.
+        // Passes the script to the local service's pages. They can't read anything else before their content loads.
         name={origin === originOf(WEB_URL) ? scriptBeforeLoad : ''}
         title="Web page"
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups"

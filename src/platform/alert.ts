@@ -9,13 +9,13 @@ export interface AlertButton {
 export interface AlertContent {
   title: string;
   message?: string;
-  /** "OK" alone when absent. */
+  /** By default, a single "OK" button. */
   buttons?: AlertButton[];
-  /** True: a touch beside the alert closes it, on Android and in the browser. */
+  /** Whether a tap outside the alert closes it. Not on iOS. */
   cancelable?: boolean;
 }
 
-/** The phone's own dialog. */
+/** Shows the phone's native dialog. */
 export function showAlert({ title, message, buttons, cancelable = false }: AlertContent): void {
   Alert.alert(title, message, buttons, { cancelable, userInterfaceStyle: 'dark' });
 }

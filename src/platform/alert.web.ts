@@ -4,8 +4,8 @@ import type { AlertButton, AlertContent } from './alert';
 import { acceptPress, guardOpeningSheet, recordTouch } from './repeatedTaps';
 
 /**
- * A dialog of the page's own: `window.alert` would stop everything else. The browser keeps it above the
- * page, holds the focus inside and gives it back; several alerts lie one upon the other, as on phones.
+ * Shows an HTML dialog, because `window.alert` would block the whole page. The browser keeps the dialog on top and the
+ * focus inside, and restores the focus afterwards. Several alerts are stacked, as on phones.
  */
 export function showAlert({ title, message, buttons, cancelable = false }: AlertContent): void {
   const dialog = document.createElement('dialog');
@@ -33,18 +33,19 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
     if (cancelable) close();
   });
   dialog.addEventListener('touchstart', recordTouch, { passive: true });
-  // A long press opens it beneath the finger, which presses nothing by letting go.
+  // After a long press, the dialog may open under the finger. Releasing the finger must not press a button.
   let isTouched = false;
   dialog.addEventListener('pointerdown', () => {
     isTouched = true;
   });
-  const counts = (event: MouseEvent) => (isTouched || event.detail === 0) && acceptPress(event);
-  dialog.addEventListener('click', (event) => counts(event) || event.stopImmediatePropagation(), {
+  // `detail` is 0 if a key was pressed instead of a mouse button.
+  const isMeant = (event: MouseEvent) => (isTouched || event.detail === 0) && acceptPress(event);
+  dialog.addEventListener('click', (event) => isMeant(event) || event.stopImmediatePropagation(), {
     capture: true,
   });
   dialog.addEventListener('cancel', (event) => event.preventDefault());
   dialog.addEventListener('click', (event) => {
-    if (cancelable && event.target === dialog && isBeside(event, dialog)) close();
+    if (cancelable && event.target === dialog && isOutside(event, dialog)) close();
   });
 
   document.body.append(dialog);
@@ -70,8 +71,8 @@ function buttonElement({ text, style }: AlertButton, onClick: () => void): HTMLE
   return button;
 }
 
-/** The dimmed page around the dialog counts as the dialog itself; only the place tells them apart. */
-function isBeside({ clientX, clientY }: MouseEvent, dialog: HTMLDialogElement): boolean {
+/** Whether a click hit the dimmed page. Browsers report it as a click on the dialog, so compare the positions. */
+function isOutside({ clientX, clientY }: MouseEvent, dialog: HTMLDialogElement): boolean {
   const { left, right, top, bottom } = dialog.getBoundingClientRect();
   return clientX < left || clientX > right || clientY < top || clientY > bottom;
 }

@@ -8,7 +8,7 @@ jest.mock('@react-native-firebase/analytics', () => ({
   }),
 }));
 
-test('what Firebase refuses doesn’t stop whoever tells of it', () => {
+test('an event that Firebase rejects is only logged', () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   analytics.send('Pack_Opened', { eventData: '42' });
   expect(logEvent).toHaveBeenCalledWith('Firebase', 'Pack_Opened', { eventData: '42' });

@@ -8,7 +8,7 @@ export const analytics: typeof logged = {
     try {
       logEvent(getAnalytics(), name, parameters);
     } catch (error) {
-      // Firebase refuses some names, and a build without Google's file knows nothing of it.
+      // Firebase rejects some event names, and doesn't work in builds without Google's services file.
       logError('Event not sent', name, error);
     }
   },

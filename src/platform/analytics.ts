@@ -1,8 +1,8 @@
 import { logInfo } from './log';
 
 /**
- * The usage events' way out. Where the settings name Google's file for the platform, `analytics.firebase.ts` takes
- * this module's place; elsewhere `send` writes to the log.
+ * Sends usage events. If the settings name Google's services file for the platform, Metro replaces this module with
+ * `analytics.firebase.ts`. Otherwise, events are only logged.
  */
 export const analytics = {
   send(name: string, parameters?: Record<string, unknown>): void {

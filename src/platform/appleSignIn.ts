@@ -6,20 +6,20 @@ import {
 } from 'expo-apple-authentication';
 import { Platform } from 'react-native';
 
-/** Apple offers it on its own phones only. */
+/** Whether "Sign in with Apple" is available. Apple offers it only on iOS. */
 export const hasAppleSignIn = Platform.OS === 'ios';
 
-/** What Apple tells of a user who signed in. */
+/** What Apple reports about a user who has signed in. */
 export interface AppleCredential {
   authorizationCode: string | null;
-  /** Told at the very first sign-in only, and only if the user shares it. */
+  /** Apple sends names only at the very first sign-in, and only if the user shares them. */
   givenName: string | null;
   familyName: string | null;
-  /** Apple's guess whether a person is behind it. */
+  /** Apple's estimate of whether the user is a real person. */
   realUserStatus: number;
 }
 
-/** Shows Apple's dialog. Fails when the user cancels or when Apple doesn't vouch for the user. */
+/** Shows Apple's sign-in dialog. Rejects if the user cancels, or if Apple doesn't confirm the user. */
 export async function signInWithApple(): Promise<AppleCredential> {
   const credential = await signInAsync({
     requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],

@@ -5,20 +5,20 @@ import { logError } from './log';
 import { keepConnected, type SocketStatus } from './serviceSocket';
 
 export interface ListenedRoom {
-  /** 'messages/1/trading'. */
+  /** Such as 'messages/1/trading'. */
   path: string;
-  /** Only so many of the latest messages; all by default. */
+  /** Limits the list to this many of the latest messages. */
   last?: number;
 }
 
 interface Options extends ListenedRoom {
   jwt: string;
-  /** Gets the whole selection, oldest first: at once, and after every change of the room. */
+  /** Called with all these messages, oldest first: once after connecting, and again whenever the room changes. */
   onMessages: (messages: ChatMessage[]) => void;
   onStatus?: (status: SocketStatus) => void;
 }
 
-/** Listens to one room until the operation that it gives is called. */
+/** Listens to a chat room. Returns a function that stops it. */
 export function listenToRoom({ path, last, jwt, onMessages, onStatus }: Options): () => void {
   if (CHAT_DATABASE_URL) {
     const onEntries = (entries: unknown[]) => onMessages(entries as ChatMessage[]);

@@ -2,7 +2,7 @@ import type * as Config from './config';
 
 const SERVED = 'http://192.168.1.20:8081/index.bundle?platform=ios&dev=true';
 
-/** The app's configuration in code that came from this address. */
+/** The configuration of an app whose code was loaded from this URL. */
 function configWith(scriptURL: string | null, extra: Record<string, string>): typeof Config {
   let config: typeof Config | undefined;
   jest.isolateModules(() => {
@@ -14,7 +14,7 @@ function configWith(scriptURL: string | null, extra: Record<string, string>): ty
   return config;
 }
 
-test('by default everything is on the machine that served the app', () => {
+test('by default, all URLs point to the machine that served the app', () => {
   const config = configWith(SERVED, {});
   expect(config).toMatchObject({
     API_BASE_URL: 'http://192.168.1.20:4000/api/v1/',
@@ -33,11 +33,11 @@ test.each([
   ['assets://index.android.bundle', 'localhost'],
   ['file:///var/containers/Nuvra.app/main.jsbundle', 'localhost'],
   [null, 'localhost'],
-])('code from %s looks for the local service on %s', (address, host) => {
+])('an app loaded from %s expects the local service on %s', (address, host) => {
   expect(configWith(address, {}).WEB_URL).toBe(`http://${host}:4000`);
 });
 
-test('hCaptcha itself is asked where there is a site key; the local service stands in for it elsewhere', () => {
+test('uses hCaptcha if there is a site key, and the local service otherwise', () => {
   expect(configWith(SERVED, {}).CAPTCHA_SCRIPT_URL).toBe('http://192.168.1.20:4000/captcha.js');
   const config = configWith(null, {
     NUVRA_CAPTCHA_SITE_KEY: 'key',
@@ -47,7 +47,7 @@ test('hCaptcha itself is asked where there is a site key; the local service stan
   expect(config.CAPTCHA_PAGE_URL).toBe('https://web.example.com');
 });
 
-test('settings win, with or without a slash at the end', () => {
+test('settings override the defaults, with or without a trailing slash', () => {
   const config = configWith(SERVED, {
     NUVRA_API_URL: 'https://api.example.com/api/v1',
     NUVRA_CDN_URL: 'https://cdn.example.com/',

@@ -10,7 +10,7 @@ jest.mock('./config', () => ({
   CRASH_REPORTS_DSN: 'https://reports.test/1',
 }));
 
-test('an iPhone’s own part of the reports notes no addresses', async () => {
+test('the native part on iPhones doesn’t record URLs', async () => {
   crashReports.start();
   await waitFor(() =>
     expect(init).toHaveBeenCalledWith(expect.objectContaining({ enableNetworkBreadcrumbs: false })),
@@ -24,17 +24,17 @@ test.each([
   ['auth/check-email/mina%40home.test?', 'auth/check-email/…'],
   ['user/push-token/ios/f0a1:b2?', 'user/push-token/ios/…'],
   ['user/push-token?', 'user/push-token'],
-])('of a request to "%s" a report tells "%s"', async (sent, told) => {
+])('a request to "%s" is reported as "%s"', async (sent, reported) => {
   crashReports.start();
   await waitFor(() => expect(init).toHaveBeenCalled());
   const { beforeBreadcrumb } = jest.mocked(init).mock.lastCall?.[0] ?? {};
   const api = 'https://api.test/api/v1/';
   expect(beforeBreadcrumb?.({ data: { url: api + sent, method: 'GET' } })).toEqual({
-    data: { url: api + told, method: 'GET' },
+    data: { url: api + reported, method: 'GET' },
   });
 });
 
-test('a report tells who was where, and nobody’s name once they have signed out', async () => {
+test('reports name the user and the screen, but no user after sign-out', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   crashReports.start();
   const { store, user } = await openApp(showTransactions);

@@ -2,7 +2,7 @@ import { CRASH_REPORTS_DSN } from './config';
 import { ErrorBoundary as Boundary, type BoundaryProps } from './ErrorBoundary';
 import { log, logError } from './log';
 
-type Service = typeof import('@sentry/react-native');
+type Sentry = typeof import('@sentry/react-native');
 
 export interface ReportedUser {
   id: string;
@@ -10,60 +10,62 @@ export interface ReportedUser {
   username: string;
 }
 
-/** The service's code is loaded only where reports have somewhere to go. */
-let service: Promise<Service> | undefined;
+/** Loaded only if `CRASH_REPORTS_DSN` is set. */
+let loadedSentry: Promise<Sentry> | undefined;
 
-const withService = (use: (service: Service) => void) => {
-  service?.then(use).catch((error) => logError('Crash reports are off', error));
+const withSentry = (use: (sentry: Sentry) => void) => {
+  loadedSentry?.then(use).catch((error) => logError('Crash reports are off', error));
 };
 
-/** Paths that end in a card's code, an email address or a phone's push token. */
-const TELLING_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^/]+$/;
+/** Matches paths that end with the code of a card, an email address or a phone's push token. */
+const PRIVATE_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^/]+$/;
 
-/** Where a request went, without what it told. */
-const placeOf = (url: unknown) =>
-  typeof url === 'string' ? url.replace(/\?.*$/s, '').replace(TELLING_PATH, '$1…') : url;
+/** Removes everything private from a request's URL. */
+const withoutPrivateParts = (url: unknown) =>
+  typeof url === 'string' ? url.replace(/\?.*$/s, '').replace(PRIVATE_PATH, '$1…') : url;
 
 /**
- * For the service's own code on iPhones, which would note each request's whole address and asks nobody first. That is
- * all that this ends: the app's own notes of its requests stay.
+ * Sentry's native code on iPhones would record the full URL of each request, without calling `beforeBreadcrumb`. The
+ * requests that its JavaScript code records are still reported.
  */
 const ON_IPHONES = { enableNetworkBreadcrumbs: false };
 
 export const crashReports = {
-  /** Called by the entry, before any screen. */
+  /** Call when the app starts, before any screen is shown. */
   start(): void {
     if (!CRASH_REPORTS_DSN) return;
-    service ??= import('@sentry/react-native');
-    withService((sentry) =>
+    loadedSentry ??= import('@sentry/react-native');
+    withSentry((sentry) =>
       sentry.init({
         ...ON_IPHONES,
         dsn: CRASH_REPORTS_DSN,
         beforeBreadcrumb: (crumb) =>
-          crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: placeOf(crumb.data.url) } } : crumb,
+          crumb.data?.url
+            ? { ...crumb, data: { ...crumb.data, url: withoutPrivateParts(crumb.data.url) } }
+            : crumb,
       }),
     );
   },
 
-  /** Whose reports follow; nobody's after sign-out. */
+  /** Adds the user to all following reports. Pass null after sign-out. */
   setUser(user: ReportedUser | null): void {
-    withService((sentry) => sentry.setUser(user));
+    withSentry((sentry) => sentry.setUser(user));
   },
 
-  /** Which screens led to a failure. */
+  /** Records which screens the user has seen before an error. */
   screenShown(name: string): void {
-    withService((sentry) => sentry.addBreadcrumb({ category: 'navigation', message: name }));
+    withSentry((sentry) => sentry.addBreadcrumb({ category: 'navigation', message: name }));
   },
 
-  /** A step on the way, told with the next report. */
+  /** Records an event that helps to explain a later error. */
   leaveBreadcrumb(message: string): void {
     log(message);
-    withService((sentry) => sentry.addBreadcrumb({ message }));
+    withSentry((sentry) => sentry.addBreadcrumb({ message }));
   },
 
   report(error: unknown): void {
     logError(error);
-    withService((sentry) => sentry.captureException(error));
+    withSentry((sentry) => sentry.captureException(error));
   },
 };
 

@@ -2,7 +2,7 @@ import type { ReportedUser } from './crashReports';
 import { ErrorBoundary as Boundary, type BoundaryProps } from './ErrorBoundary';
 import { log, logError } from './log';
 
-/** The browser build is for development: its failures go to the console. */
+/** The web build is for development, so errors only go to the console. */
 export const crashReports = {
   start(): void {},
   setUser(_: ReportedUser | null): void {},

@@ -2,7 +2,7 @@ import { mockAppState } from '@/testing/mockAppState';
 import { watchDatabase } from './database';
 import { transport } from './http';
 
-test('follows a list in the order of its keys, and comes back after a lost connection', async () => {
+test('keeps the list sorted by key, and reconnects when the connection is lost', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const streams: ReadableStreamDefaultController<Uint8Array>[] = [];
@@ -10,8 +10,8 @@ test('follows a list in the order of its keys, and comes back after a lost conne
     const body = new ReadableStream<Uint8Array>({ start: (controller) => void streams.push(controller) });
     return { ok: true, body } as Response;
   });
-  const tell = async (text: string) => {
-    // In pieces, as it may come.
+  const send = async (text: string) => {
+    // The data may arrive in several chunks.
     for (const part of [text.slice(0, 9), text.slice(9)])
       streams.at(-1)?.enqueue(new TextEncoder().encode(part));
     await jest.advanceTimersByTimeAsync(0);
@@ -21,10 +21,10 @@ test('follows a list in the order of its keys, and comes back after a lost conne
   await jest.advanceTimersByTimeAsync(0);
   expect(open.mock.calls[0]?.[0]).toBe('https://base.test/room.json?orderBy="$key"&limitToLast=2');
 
-  await tell('event: put\ndata: {"path":"/","data":{"b":"two","a":"one"}}\n\n');
+  await send('event: put\ndata: {"path":"/","data":{"b":"two","a":"one"}}\n\n');
   expect(onEntries).toHaveBeenLastCalledWith(['one', 'two']);
-  await tell('event: keep-alive\ndata: null\n\n');
-  await tell(
+  await send('event: keep-alive\ndata: null\n\n');
+  await send(
     'event: put\ndata: {"path":"/c","data":"three"}\n\nevent: put\ndata: {"path":"/a","data":null}\n\n',
   );
   expect(onEntries).toHaveBeenLastCalledWith(['two', 'three']);
@@ -33,9 +33,9 @@ test('follows a list in the order of its keys, and comes back after a lost conne
   streams[0]?.close();
   await jest.advanceTimersByTimeAsync(1000);
   expect(streams).toHaveLength(2);
-  await tell('event: put\ndata: {"path":"/","data":{"9":"nine","10":"ten"}}\n\n');
+  await send('event: put\ndata: {"path":"/","data":{"9":"nine","10":"ten"}}\n\n');
   expect(onEntries).toHaveBeenLastCalledWith(['nine', 'ten']);
-  await tell('event: put\ndata: {"path":"/","data":null}\n\n');
+  await send('event: put\ndata: {"path":"/","data":null}\n\n');
   expect(onEntries).toHaveBeenLastCalledWith([]);
 
   stop();
@@ -45,7 +45,7 @@ test('follows a list in the order of its keys, and comes back after a lost conne
   jest.useRealTimers();
 });
 
-test('after the phone has slept, a dead connection is left at once', async () => {
+test('a connection that died while the phone was asleep is closed immediately', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const change = mockAppState();
   const signals: (AbortSignal | null | undefined)[] = [];

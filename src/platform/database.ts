@@ -6,18 +6,18 @@ import { SECOND } from './time';
 import { withoutNulls } from './withoutNulls';
 
 interface Options {
-  /** Of a list in a real-time database, ending in '.json'. */
+  /** URL of a list in the real-time database, ending in '.json'. */
   url: string;
-  /** Only so many of the latest entries; all by default. */
+  /** Limits the list to this many of the latest entries. */
   last?: number;
-  /** Gets the whole list, oldest first: at once, and after every change. */
+  /** Called with the whole list, oldest first: once after connecting, and again after every change. */
   onEntries: (entries: unknown[]) => void;
   onStatus?: (status: SocketStatus) => void;
 }
 
-/** The database gives a sign of life every 30 seconds. */
-const LONGEST_SILENCE = 75 * SECOND;
-const LONGEST_PAUSE = 30 * SECOND;
+/** The database sends a heartbeat every 30 seconds. After two missing ones, the connection counts as dead. */
+const HEARTBEAT_TIMEOUT = 75 * SECOND;
+const MAX_RETRY_DELAY = 30 * SECOND;
 
 interface Change {
   /** '/' for the whole list, '/<key>' for one entry. */
@@ -25,66 +25,66 @@ interface Change {
   data: Record<string, unknown> | null;
 }
 
-/** Listens to a list in the database, over its own stream of events, until the operation that it gives is called. */
+/** Listens to a list in the database through its event stream. Returns a function that stops it. */
 export function watchDatabase({ url, last, onEntries, onStatus }: Options): () => void {
   const query = `?orderBy="$key"${last ? `&limitToLast=${last}` : ''}`;
   let connection = new AbortController();
-  let pause: ReturnType<typeof setTimeout> | undefined;
-  let lastSign = 0;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  let lastDataAt = 0;
   let failures = 0;
   let isEnded = false;
 
   async function listen() {
     connection = new AbortController();
     const { signal } = connection;
-    let silence: ReturnType<typeof setTimeout> | undefined;
-    const waitForSign = () => {
-      lastSign = Date.now();
-      clearTimeout(silence);
-      silence = setTimeout(() => connection.abort(), LONGEST_SILENCE);
+    let timeout: ReturnType<typeof setTimeout> | undefined;
+    const restartTimeout = () => {
+      lastDataAt = Date.now();
+      clearTimeout(timeout);
+      timeout = setTimeout(() => connection.abort(), HEARTBEAT_TIMEOUT);
     };
     try {
-      waitForSign();
+      restartTimeout();
       const entries = new Map<string, unknown>();
       const headers = { Accept: 'text/event-stream' };
       const response = await transport.openStream(url + query, { headers, signal });
       if (!response.ok || !response.body) throw new Error(`The database answers ${response.status}`);
       await readEvents(response.body, (event, data) => {
-        waitForSign();
+        restartTimeout();
         if (event !== 'put' && event !== 'patch') return;
         failures = 0;
         onStatus?.('connected');
-        change(entries, event, JSON.parse(data));
+        applyChange(entries, event, JSON.parse(data));
         onEntries([...entries].sort(byKey).map(([, entry]) => entry));
       });
     } catch (error) {
       if (!isEnded) logError('The chat is not connected', error);
     }
-    clearTimeout(silence);
+    clearTimeout(timeout);
     if (isEnded) return;
     onStatus?.('disconnected');
-    pause = setTimeout(listen, Math.min(SECOND * 2 ** failures, LONGEST_PAUSE));
+    retry = setTimeout(listen, Math.min(SECOND * 2 ** failures, MAX_RETRY_DELAY));
     failures += 1;
   }
   void listen();
-  // While a phone sleeps, its timers stand still.
-  const stopWaking = onForeground(() => {
-    if (Date.now() - lastSign >= LONGEST_SILENCE) connection.abort();
+  // Timers don't run while the phone is asleep, so check the connection when the app returns.
+  const stopWatching = onForeground(() => {
+    if (Date.now() - lastDataAt >= HEARTBEAT_TIMEOUT) connection.abort();
   });
 
   return () => {
     isEnded = true;
-    stopWaking();
-    clearTimeout(pause);
+    stopWatching();
+    clearTimeout(retry);
     connection.abort();
   };
 }
 
-/** The database's own order: numbers by their size, other keys by their letters. */
+/** The database's own order: numeric keys by value, others alphabetically. */
 const byKey = ([one]: [string, unknown], [other]: [string, unknown]) =>
   Number(one) - Number(other) || (one < other ? -1 : 1);
 
-function change(entries: Map<string, unknown>, event: 'put' | 'patch', { path, data }: Change) {
+function applyChange(entries: Map<string, unknown>, event: 'put' | 'patch', { path, data }: Change) {
   const isWhole = path === '/';
   if (isWhole && event === 'put') entries.clear();
   const changed = isWhole ? Object.entries(data ?? {}) : [[path.slice(1), data] as const];
@@ -94,7 +94,7 @@ function change(entries: Map<string, unknown>, event: 'put' | 'patch', { path, d
   }
 }
 
-/** Events are lines of "event: name" and "data: text", with an empty line behind each. */
+/** Parses the stream. An event has the lines "event: name" and "data: text", and ends with an empty line. */
 async function readEvents(
   body: ReadableStream<Uint8Array>,
   onEvent: (event: string, data: string) => void,

@@ -3,8 +3,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 type PlatformName = 'ios' | 'android';
 
-/** What the service is told. It knows two platforms only, so the browser passes for an Android phone. */
+/** The platform as reported to the service, which knows only these two. Browsers count as Android. */
 export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';
 
-/** An iPhone without a home button: its lower edge belongs to the system's swipe. */
+/** Whether this is an iPhone without a home button. Its bottom edge is reserved for the system's swipe gesture. */
 export const hasHomeIndicator = Platform.OS === 'ios' && (initialWindowMetrics?.insets.bottom ?? 0) > 0;

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Tells each time the app comes back to the front; gives what ends that. */
+/** Calls the listener whenever the app returns to the foreground. Returns a function that removes it. */
 export function onForeground(listener: () => void): () => void {
   let last = AppState.currentState;
   const subscription = AppState.addEventListener('change', (state) => {

@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 
-/** A short knock under the finger. A phone that can't does nothing. */
+/** Vibrates briefly. Does nothing on phones that can't. */
 export function impact(strength: `${ImpactFeedbackStyle}` = 'medium'): void {
   impactAsync(STYLES[strength]).catch(() => undefined);
 }

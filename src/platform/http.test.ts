@@ -1,20 +1,20 @@
 import { transport } from './http';
 
-/** A connection that dies: only the request's own limit ends it. */
+/** Simulates a dead connection, which only the request's own time limit ends. */
 const untilAborted = (signal: AbortSignal | null | undefined) =>
   new Promise<never>((_, reject) => {
     signal?.addEventListener('abort', () => reject(new Error('Aborted')));
   });
 
 test.each([
-  ['answer that never comes', (signal?: AbortSignal | null) => untilAborted(signal)],
+  ['no response', (signal?: AbortSignal | null) => untilAborted(signal)],
   [
-    'answer that stalls on its way',
+    'a response that stalls',
     async (signal?: AbortSignal | null) => ({ text: () => untilAborted(signal) }) as unknown as Response,
   ],
-])('an %s ends after a minute', async (_, answer) => {
+])('a request with %s is aborted after a minute', async (_, respond) => {
   jest.useFakeTimers();
-  jest.spyOn(globalThis, 'fetch').mockImplementation((_input, init) => answer(init?.signal));
+  jest.spyOn(globalThis, 'fetch').mockImplementation((_input, init) => respond(init?.signal));
   const read = transport.fetch('https://nuvra.test').then((response) => response.text());
   const failed = jest.fn();
   read.catch(failed);

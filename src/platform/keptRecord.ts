@@ -1,8 +1,8 @@
 import { deviceStorage } from './storage';
 
 /**
- * A record that outlives the app's run and signing out. One change follows another, as two at once would lose one.
- * What can't be read counts as empty.
+ * Stores a record on the phone, where it remains after a restart or sign-out. Changes run one after another: two at the
+ * same time would overwrite each other. If the record can't be read, it counts as empty.
  */
 export function keptRecord<Value>(key: string, empty: Value) {
   let last: Promise<unknown> = Promise.resolve();
@@ -20,8 +20,8 @@ export function keptRecord<Value>(key: string, empty: Value) {
       await last;
       return read();
     },
-    change(how: (value: Value) => Value): Promise<void> {
-      const done = last.then(async () => deviceStorage.setItem(key, JSON.stringify(how(await read()))));
+    change(update: (value: Value) => Value): Promise<void> {
+      const done = last.then(async () => deviceStorage.setItem(key, JSON.stringify(update(await read()))));
       last = done;
       return done;
     },

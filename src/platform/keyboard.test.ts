@@ -5,10 +5,10 @@ test.each([
   ['a Persian', '۱۲۳۴۵۶۷۸۹٫۰'],
   ['a Hindi', '१२३४५६७८९.०'],
   ['a Thai', '๑๒๓๔๕๖๗๘๙.๐'],
-])('%s keyboard writes the same numbers', (_, typed) => {
+])('converts a number typed on %s keyboard', (_, typed) => {
   expect(latinDigits(typed)).toBe('123456789.0');
 });
 
-test('a code may be typed in groups', () => {
+test('a code may be typed with spaces', () => {
   expect(typedCode(' 4071 ۸۲۳۶\n')).toBe('40718236');
 });

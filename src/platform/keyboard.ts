@@ -4,12 +4,12 @@ export function hideKeyboard(): void {
   Keyboard.dismiss();
 }
 
-/** Of Arabic, Persian, Hindi and Thai keyboards, each from 0 to 9. */
+/** The digits 0 to 9 on Arabic, Persian, Hindi and Thai keyboards. */
 const DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९๐๑๒๓๔๕๖๗๘๙';
 
-/** Some keyboards have digits, and a decimal sign, of their own. */
+/** Converts a number to the digits 0-9 and a decimal point, since keyboards for some languages type others. */
 export const latinDigits = (typed: string) =>
   typed.replace(/[٠-٩۰-۹०-९๐-๙]/g, (digit) => String(DIGITS.indexOf(digit) % 10)).replace('٫', '.');
 
-/** A code that was sent or shown elsewhere: it is often typed in groups, or pasted with blanks around it. */
+/** Cleans up a code that the user has typed or pasted: removes spaces and converts the digits to 0-9. */
 export const typedCode = (typed: string) => latinDigits(typed).replace(/\s/g, '');

@@ -14,14 +14,14 @@ test.each([
   [' https://example.com', false],
   ['nuvrax://a', false],
   ['', false],
-])('opens %s: %s', async (url, isOpened) => {
+])('whether "%s" may be opened: %s', async (url, isOpened) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   open.mockClear();
   await openUrl(url).catch(() => undefined);
   expect(open.mock.calls).toEqual(isOpened ? [[url]] : []);
 });
 
-test('shows the app’s page in the system settings', async () => {
+test('opens the app’s page in the phone’s settings', async () => {
   const open = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   await openUrl('app-settings:');
   expect(open).toHaveBeenCalled();

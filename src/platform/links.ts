@@ -4,26 +4,26 @@ import { isForOtherApp, isOwnLink, isWebAddress } from './addresses';
 type Listener = (url: string) => void;
 
 let listener: Listener | undefined;
-/** A link that came before any screen listened, such as one from a notification that started the app. */
-let waiting: string | undefined;
+/** A link that arrived before any screen was listening, for example from the notification that started the app. */
+let pendingUrl: string | undefined;
 
 Linking.addEventListener('url', ({ url }) => {
   if (listener) listener(url);
-  else waiting = url;
+  else pendingUrl = url;
 });
 
 let isStart = true;
 
-/** The link that opened the app. It is told once, so that a rebuilt screen doesn't follow it again. */
+/** Returns the link that opened the app, but only once, so that a remounted screen doesn't follow it again. */
 export async function initialUrl(): Promise<string | undefined> {
   const first = isStart ? await Linking.getInitialURL() : undefined;
   isStart = false;
-  const url = waiting ?? first ?? undefined;
-  waiting = undefined;
+  const url = pendingUrl ?? first ?? undefined;
+  pendingUrl = undefined;
   return url;
 }
 
-/** Links that reach the running app. A second listener takes the first one's place. */
+/** Listens to links while the app is running. Replaces the last listener. Returns a function that removes it. */
 export function onUrl(next: Listener): () => void {
   listener = next;
   return () => {
@@ -32,9 +32,9 @@ export function onUrl(next: Listener): () => void {
 }
 
 /**
- * Has the system open an address. Only web pages, the app's own links, mail, accounts for authenticator apps
- * and the app's page in the system settings ("app-settings:") are opened; anything else fails, wherever it
- * came from.
+ * Lets the phone open a URL. Allows web pages, the app's own links, email, accounts for authenticator apps, and the
+ * app's page in the phone's settings ("app-settings:"). Rejects anything else, because the URL may come from outside
+ * the app.
  */
 export async function openUrl(url: string): Promise<void> {
   if (url === 'app-settings:') await Linking.openSettings();

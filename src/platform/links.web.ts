@@ -3,22 +3,22 @@ import { isForOtherApp, isOwnLink, isWebAddress } from './addresses';
 type Listener = (url: string) => void;
 
 let listener: Listener | undefined;
-/** `?link=nuvra://…` behind the page's address stands for the link that opened the app. */
-let waiting = new URLSearchParams(window.location.search).get('link') ?? undefined;
+/** In browsers, add `?link=nuvra://…` to the page's URL to start the app with a link. */
+let pendingUrl = new URLSearchParams(window.location.search).get('link') ?? undefined;
 
 function follow(url: string): void {
   if (listener) listener(url);
-  else waiting = url;
+  else pendingUrl = url;
 }
 
-/** A page of our own around this one may hand a link to the running app. */
+// A page from the same origin that shows the app in a frame can send it links.
 window.addEventListener('message', ({ origin, data }: MessageEvent<unknown>) => {
   if (origin === window.location.origin && typeof data === 'string' && isOwnLink(data)) follow(data);
 });
 
 export async function initialUrl(): Promise<string | undefined> {
-  const url = waiting;
-  waiting = undefined;
+  const url = pendingUrl;
+  pendingUrl = undefined;
   return url;
 }
 
@@ -29,7 +29,7 @@ export function onUrl(next: Listener): () => void {
   };
 }
 
-/** As on phones; the app's own links stay in this page, and a browser has no app settings to show. */
+/** Allows the same URLs as on phones. The app's own links stay in this page, and "app-settings:" does nothing. */
 export async function openUrl(url: string): Promise<void> {
   if (isOwnLink(url)) follow(url);
   else if (isWebAddress(url)) window.open(url, '_blank', 'noopener');

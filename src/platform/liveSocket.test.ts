@@ -4,15 +4,15 @@ import { setTransport, transport } from './http';
 import { liveSocket } from './liveSocket';
 import { storage } from './storage';
 
-let mockTellNetwork: (state: { isConnected: boolean }) => void;
+let mockNetworkChange: (state: { isConnected: boolean }) => void;
 jest.mock('expo-network', () => ({
-  addNetworkStateListener: (listener: typeof mockTellNetwork) => {
-    mockTellNetwork = listener;
+  addNetworkStateListener: (listener: typeof mockNetworkChange) => {
+    mockNetworkChange = listener;
     return { remove: () => undefined };
   },
 }));
 
-/** The service's end of one connection. */
+/** The service's side of a connection. */
 class Connection {
   sent: unknown[] = [];
   isClosed = false;
@@ -27,7 +27,7 @@ class Connection {
     this.isClosed = true;
     this.onclose?.();
   }
-  tell(frame: unknown) {
+  receive(frame: unknown) {
     this.onmessage?.({ data: typeof frame === 'string' ? frame : JSON.stringify(frame) });
   }
 }
@@ -35,7 +35,7 @@ class Connection {
 let connections: Connection[];
 let events: LiveEvent[];
 const latest = () => connections[connections.length - 1] as Connection;
-const longestPause = () => jest.advanceTimersByTimeAsync(30_000);
+const maxRetryDelay = () => jest.advanceTimersByTimeAsync(30_000);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -55,29 +55,29 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('tells the token first, then hands the service’s events over', () => {
+test('sends the token first, then passes on the service’s events', () => {
   liveSocket.connect('one');
   expect(latest().url).toMatch(/^ws:.*\/api\/v1\/live$/);
   latest().onopen?.();
   expect(latest().sent).toEqual([{ jwt: 'one' }]);
 
-  latest().tell({ type: 'achievement', payload: [{ id: 5 }] });
+  latest().receive({ type: 'achievement', payload: [{ id: 5 }] });
   expect(events).toEqual([{ type: 'socket/connected' }, { type: 'achievement', payload: [{ id: 5 }] }]);
 });
 
-test('ignores frames that are no event', () => {
+test('ignores messages that aren’t events', () => {
   liveSocket.connect('one');
-  for (const frame of ['', '{"type":', 'null', '[]', '{"payload":[]}', '{"type":5}']) latest().tell(frame);
-  latest().tell({ type: 'alert', payload: [] });
+  for (const frame of ['', '{"type":', 'null', '[]', '{"payload":[]}', '{"type":5}']) latest().receive(frame);
+  latest().receive({ type: 'alert', payload: [] });
   expect(events).toEqual([{ type: 'alert', payload: [] }]);
 });
 
-test('comes back after a lost connection, with the token as renewed meanwhile', async () => {
+test('reconnects when the connection is lost, with a token that was renewed in the meantime', async () => {
   await storage.setItem('new:jwt:token', 'renewed');
   liveSocket.connect('old');
   latest().onopen?.();
   latest().onclose?.();
-  await longestPause();
+  await maxRetryDelay();
   expect(connections).toHaveLength(2);
   latest().onopen?.();
   expect(latest().sent).toEqual([{ jwt: 'renewed' }]);
@@ -89,23 +89,23 @@ test('comes back after a lost connection, with the token as renewed meanwhile', 
   ]);
 });
 
-test('comes back at once when the phone finds a network again', async () => {
+test('reconnects immediately when the phone is back online', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   latest().onclose?.();
-  for (const isConnected of [false, true, true]) mockTellNetwork({ isConnected });
+  for (const isConnected of [false, true, true]) mockNetworkChange({ isConnected });
   await jest.advanceTimersByTimeAsync(0);
   expect(connections).toHaveLength(2);
 });
 
-test('a network that is back means a new connection, even if the old one hasn’t noticed its end', async () => {
+test('reconnects when the phone is back online, even if the old connection still seems open', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   latest().onopen?.();
-  for (const isConnected of [true, false, true, true]) mockTellNetwork({ isConnected });
+  for (const isConnected of [true, false, true, true]) mockNetworkChange({ isConnected });
   await jest.advanceTimersByTimeAsync(0);
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
-  connections[0]?.tell({ type: 'alert' });
+  connections[0]?.receive({ type: 'alert' });
   expect(events.map(({ type }) => type)).toEqual([
     'socket/connected',
     'socket/disconnected',
@@ -113,51 +113,51 @@ test('a network that is back means a new connection, even if the old one hasn’
   ]);
 });
 
-test('a connection that falls silent is replaced, again and again', async () => {
+test('reconnects whenever the heartbeats stop', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   latest().onopen?.();
   for (let pings = 0; pings < 5; pings++) {
     await jest.advanceTimersByTimeAsync(25_000);
-    latest().tell({ type: 'ping' });
+    latest().receive({ type: 'ping' });
   }
   expect(connections).toHaveLength(1);
   expect(events).toEqual([{ type: 'socket/connected' }]);
 
-  // One sign of life may get lost.
+  // One heartbeat may be missing.
   await jest.advanceTimersByTimeAsync(49_000);
   expect(connections).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(11_000);
   expect(connections).toHaveLength(2);
-  // The next one doesn't even open.
+  // The next connection doesn't even open.
   await jest.advanceTimersByTimeAsync(60_000);
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, true, false]);
 });
 
-test('after the phone has slept, a dead connection is replaced at once', async () => {
+test('reconnects immediately if the connection died while the phone was asleep', async () => {
   await storage.setItem('new:jwt:token', 'one');
   const change = mockAppState();
   liveSocket.connect('one');
   latest().onopen?.();
-  latest().tell({ type: 'ping' });
+  latest().receive({ type: 'ping' });
   await change('background', 'active');
   expect(connections).toHaveLength(1);
 
-  // Its timers have slept as well.
+  // Timers don't run while the phone is asleep, so only the clock advances.
   jest.setSystemTime(Date.now() + 3_600_000);
   await change('background', 'active');
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
 });
 
-test('a service that gives no signs of life may be silent', async () => {
+test('keeps the connection if the service never sends heartbeats', async () => {
   liveSocket.connect('one');
   latest().onopen?.();
-  latest().tell({ type: 'alert' });
+  latest().receive({ type: 'alert' });
   await jest.advanceTimersByTimeAsync(3_600_000);
   expect(connections).toHaveLength(1);
 });
 
-test('waits longer after each failure, until a connection has held', async () => {
+test('waits longer after each failure, until a connection has lasted', async () => {
   await storage.setItem('new:jwt:token', 'one');
   jest.spyOn(Math, 'random').mockReturnValue(1);
   liveSocket.connect('one');
@@ -176,7 +176,7 @@ test('waits longer after each failure, until a connection has held', async () =>
   expect(connections).toHaveLength(5);
 });
 
-test('a service that closes every connection at once is asked ever more rarely', async () => {
+test('reconnects less and less often if the service closes every connection right away', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   const connectionsIn = async (minutes: number) => {
@@ -188,21 +188,21 @@ test('a service that closes every connection at once is asked ever more rarely',
     }
     return connections.length - before;
   };
-  // After each of them the app reads everything again.
+  // The app refetches everything after each connection, so there must be few.
   expect(await connectionsIn(1)).toBeLessThan(5);
   expect(await connectionsIn(10)).toBeLessThan(7);
 });
 
-test('a new sign-in replaces the connection, closing ends it', async () => {
+test('a new sign-in replaces the connection, and `close` ends it for good', async () => {
   await storage.setItem('new:jwt:token', 'two');
   liveSocket.connect('one');
   liveSocket.connect('two');
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
-  connections[0]?.tell({ type: 'alert' });
-  // Just as it is about to come back.
-  for (const isConnected of [false, true]) mockTellNetwork({ isConnected });
+  connections[0]?.receive({ type: 'alert' });
+  // Close it just when it is about to reconnect.
+  for (const isConnected of [false, true]) mockNetworkChange({ isConnected });
   liveSocket.close();
-  await longestPause();
+  await maxRetryDelay();
   expect(connections).toHaveLength(2);
   expect(events).toEqual([]);
 });

@@ -9,22 +9,22 @@ let disconnect: (() => void) | undefined;
 const isLiveEvent = (frame: unknown): frame is LiveEvent =>
   typeof frame === 'object' && frame !== null && 'type' in frame && typeof frame.type === 'string';
 
-/** On Android a quest comes as the record itself, on iOS in a list like everything else. */
-function asOnThisPlatform({ type, payload }: LiveEvent): LiveEvent {
+/** Events contain a list of records. Only on Android, an "achievement" event contains the quest itself. */
+function toPlatformFormat({ type, payload }: LiveEvent): LiveEvent {
   const isBareRecord = type === 'achievement' && platformName === 'android' && Array.isArray(payload);
   return { type, payload: isBareRecord ? payload[0] : payload };
 }
 
-/** What the service tells a signed-in user unasked. */
+/** Receives the events that the service sends to a signed-in user, such as new alerts. */
 export const liveSocket = {
-  /** Takes the place of an earlier connection. */
+  /** Replaces the last connection, if there is one. */
   connect(jwt: string): void {
     disconnect?.();
     disconnect = keepConnected({
       path: 'live',
       jwt,
       onFrame: (frame) => {
-        if (isLiveEvent(frame)) listener?.(asOnThisPlatform(frame));
+        if (isLiveEvent(frame)) listener?.(toPlatformFormat(frame));
         else logError('A live event without a type', frame);
       },
       onStatus: (status) => listener?.({ type: `socket/${status}` }),
@@ -36,7 +36,7 @@ export const liveSocket = {
     disconnect = undefined;
   },
 
-  /** There is one listener: a new one takes the place of the one before. */
+  /** Sets the listener. A new one replaces the last one. */
   onEvent(next: (event: LiveEvent) => void): void {
     listener = next;
   },

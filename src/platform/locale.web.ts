@@ -1,7 +1,7 @@
-/** The module of the phones formats numbers in every language of the browser first, which takes a while. */
+/** Doesn't use `expo-localization` like the phones: it would first format numbers in all of the browser's languages. */
 export const deviceLocale = (): string | undefined => navigator.language;
 
-/** For voices that read the page aloud, and because Chinese letters look otherwise in Chinese than in Japanese. */
+/** Tells screen readers how to pronounce the page, and browsers to use Chinese instead of Japanese character shapes. */
 export function setPageLanguage(language: string): void {
   document.documentElement.lang = language;
 }

@@ -1,6 +1,6 @@
 import { logError } from './log';
 
-test('writes no secrets', () => {
+test('logs no secrets', () => {
   const write = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   logError('Failed', {
     url: 'auth/login',

@@ -1,10 +1,10 @@
 const SECRET_FIELD = /jwt|token|password|secret|receipt|authCode|captchaResponse/i;
-/** A session token inside a text, such as an address. */
+/** Matches a session token inside a string, such as a URL. */
 const SECRET_TEXT = /\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g;
 const HIDDEN = '[hidden]';
 const MAX_DEPTH = 5;
 
-/** The same value without passwords and tokens, so that callers may log what they have at hand. */
+/** Removes passwords and tokens from a value, so that callers can log anything. */
 function withoutSecrets(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return value.replace(SECRET_TEXT, HIDDEN);
   if (typeof value !== 'object' || value === null || value instanceof Error) return value;

@@ -1,13 +1,13 @@
 import { addNetworkStateListener, type NetworkState, useNetworkState } from 'expo-network';
 
-/** Until the phone has answered, it counts as online. */
+/** The phone counts as online until its state is known. */
 const isOnline = (state: NetworkState) => state.isConnected !== false;
 
 export function useIsOnline(): boolean {
   return isOnline(useNetworkState());
 }
 
-/** Calls the listener at every change of the connection. Gives the operation that ends it. */
+/** Calls the listener whenever the phone's connection changes. Returns a function that removes it. */
 export function onConnectionChange(listener: (isOnline: boolean) => void): () => void {
   const subscription = addNetworkStateListener((state) => listener(isOnline(state)));
   return () => subscription.remove();

@@ -1,2 +1,2 @@
-/** Phones draw beside this code, so what comes next holds nothing up. */
+/** Runs the next step right away: phones render on another thread, so it can't delay what the user sees. */
 export const onceRendered = (next: () => void) => void setTimeout(next);

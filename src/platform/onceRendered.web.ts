@@ -1,13 +1,13 @@
-/** Milliseconds that pictures may keep the rest waiting. */
-const PATIENCE = 150;
+/** How long to wait for images, in milliseconds. */
+const IMAGE_TIMEOUT = 150;
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-/** A browser draws in the thread of this code: what comes next waits until the pictures are there as well. */
+/** Waits until the page and its images are visible. The next step would delay them: browsers have a single thread. */
 export async function onceRendered(next: () => void): Promise<void> {
   await nextFrame();
-  const pictures = Promise.allSettled([...document.images].map((picture) => picture.decode()));
-  await Promise.race([pictures, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  const images = Promise.allSettled([...document.images].map((image) => image.decode()));
+  await Promise.race([images, new Promise((resolve) => setTimeout(resolve, IMAGE_TIMEOUT))]);
   await nextFrame();
   next();
 }

@@ -1,7 +1,7 @@
 /**
- * The first script of every page that the local service shows inside the app, and of those that the app brings
- * along. On phones the web view does all this itself. In the browser build the page tells the app its address and
- * runs the app's scripts; in both, `ReactNativeWebView.postMessage(text)` reaches the app.
+ * In browsers, the app shows web pages in a frame. This script makes such a page behave as in a phone's web view: it
+ * tells the app the page's URL, runs the app's scripts, and provides `ReactNativeWebView.postMessage(text)`. It is the
+ * first script in the local service's pages and in the app's own HTML. On phones, it does nothing.
  */
 const PAGE_BRIDGE = `(function () {
   if (window.ReactNativeWebView) return;
@@ -11,7 +11,7 @@ const PAGE_BRIDGE = `(function () {
   };
   if (app === window) return;
 
-  // The app's page and this one come from the same machine, by different ports.
+  // The app and this page come from the same machine, but from different ports.
   function isOurs(address) {
     try { return new URL(address).hostname === location.hostname; } catch (error) { return false; }
   }
@@ -27,6 +27,6 @@ const PAGE_BRIDGE = `(function () {
   app.postMessage({ address: location.href }, '*');
 })();`;
 
-/** Lets the app's browser build treat a page as a phone's web view does: its address, its messages, scripts. */
+/** Adds the script to a page's HTML. */
 export const withPageBridge = (page: string) =>
   page.replace(/^\s*<!doctype html>/i, (start) => `${start}<script>${PAGE_BRIDGE}</script>`);

@@ -1,12 +1,12 @@
-/** A picture that the user chose, as JPEG. */
+/** An image that the user has picked, as JPEG. */
 export interface Picture {
-  /** To show it. */
+  /** For showing the image. */
   uri: string;
   mime: 'image/jpeg';
-  /** The chosen file's own name, where the phone tells it. */
+  /** Name of the original file, if the phone reports it. */
   fileName?: string;
   base64: string;
 }
 
-export const bytesOf = ({ base64 }: Picture) =>
+export const toBytes = ({ base64 }: Picture) =>
   Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));

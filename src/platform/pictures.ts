@@ -1,8 +1,8 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { bytesOf, type Picture } from './picture';
+import { type Picture, toBytes } from './picture';
 
-/** Lets the user choose a photo and cut a square out of it. Nothing when the user gives up. */
+/** Lets the user pick a photo and crop it to a square. Returns undefined if the user cancels. */
 export async function pickSquareImage(side: number): Promise<Picture | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
@@ -18,9 +18,9 @@ export async function pickSquareImage(side: number): Promise<Picture | undefined
   return { uri, mime: 'image/jpeg', fileName: chosen.fileName ?? undefined, base64: base64 ?? '' };
 }
 
-/** Puts the picture into a form as a file. */
-export function addImage(form: FormData, field: string, picture: Picture, fileName: string): void {
-  // A phone has no Blob made of bytes. The transport asks a part for these three, whatever its type says.
-  const part = { name: fileName, type: picture.mime, bytes: async () => bytesOf(picture) };
+/** Adds the image to a form as a file. */
+export function addImage(form: FormData, field: string, image: Picture, fileName: string): void {
+  // Phones can't create a Blob from bytes. But these three properties are all that `fetch` needs to send a file.
+  const part = { name: fileName, type: image.mime, bytes: async () => toBytes(image) };
   form.append(field, part as unknown as Blob);
 }

@@ -1,4 +1,4 @@
-import { bytesOf, type Picture } from './picture';
+import { type Picture, toBytes } from './picture';
 
 function chooseFile(): Promise<File | undefined> {
   return new Promise((resolve) => {
@@ -11,7 +11,7 @@ function chooseFile(): Promise<File | undefined> {
   });
 }
 
-/** As on phones, but the square is always the middle of the picture. */
+/** The same as on phones, but the user can't choose the square: it is always the center of the image. */
 export async function pickSquareImage(side: number): Promise<Picture | undefined> {
   const file = await chooseFile();
   if (!file) return undefined;
@@ -27,6 +27,6 @@ export async function pickSquareImage(side: number): Promise<Picture | undefined
   return { uri, mime: 'image/jpeg', fileName: file.name, base64: uri.slice(uri.indexOf(',') + 1) };
 }
 
-export function addImage(form: FormData, field: string, picture: Picture, fileName: string): void {
-  form.append(field, new Blob([bytesOf(picture)], { type: picture.mime }), fileName);
+export function addImage(form: FormData, field: string, image: Picture, fileName: string): void {
+  form.append(field, new Blob([toBytes(image)], { type: image.mime }), fileName);
 }

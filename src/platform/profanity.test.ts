@@ -21,9 +21,9 @@ test.each([
 test.each([
   ['you ass', 'you ass!', 'you ***!'],
   ['', 'you ass, shit', 'you ***, shit'],
-  // Typed further up, where the caret would be lost.
+  // Typed in the middle of the text, where a change would move the cursor.
   ['you did', 'you ass did', 'you ass did'],
   ['you ass did', 'you ass did ', 'you *** did '],
-])('"%s", then "%s" in the field shows "%s"', (before, text, shown) => {
+])('if a field with "%s" changes to "%s", it shows "%s"', (before, text, shown) => {
   expect(cleanTypedWords(text, before)).toBe(shown);
 });

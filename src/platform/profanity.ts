@@ -1,31 +1,33 @@
 import rudeWords from 'leo-profanity/dictionary/default.json';
 
-/** Harmless words hold these by chance: "analyst", "manuscript", "butterfly", "Montenegro", "trimming" … */
+/** Rude words that are often part of harmless ones: "analyst", "manuscript", "butterfly", "Montenegro", "trimming" … */
 const OFTEN_HARMLESS =
   /^(anal|anus|butt|cocks?|coons?|humping|negro|paki|poof|rape|raping|rapist|rimming|scat|semen|smut|spic|twink|wank)$/;
 
-/** So do they the shortest, as in "pass". */
-const mayHide = (rude: string) => rude.length > 3 && !OFTEN_HARMLESS.test(rude);
+/** Whether a longer word is rude if it contains this one. Very short ones don't count: "pass" is harmless. */
+const isRudeInside = (rude: string) => rude.length > 3 && !OFTEN_HARMLESS.test(rude);
 
-/** One or several: "rapist", "rapists", "asses". */
-const isWhole = (word: string, rude: string) =>
+/** Whether the word is the rude word itself or its plural, such as "rapists" or "asses". */
+const isSameWord = (word: string, rude: string) =>
   word === rude || word === `${rude}s` || (word === `${rude}es` && /[osx]$/.test(rude));
 
-/** The library compares whole words only, but rude words hide inside longer ones. */
+/** Doesn't use the library's own check, which misses rude words inside longer ones. */
 function isRude(word: string): boolean {
   const lowerCase = word.toLowerCase();
-  return rudeWords.some((rude) => isWhole(lowerCase, rude) || (word.includes(rude) && mayHide(rude)));
+  return rudeWords.some((rude) => isSameWord(lowerCase, rude) || (word.includes(rude) && isRudeInside(rude)));
 }
 
-/** Masks each word that is, or contains, a rude one: one asterisk for every letter. */
+/** Replaces every letter of a rude word with an asterisk. */
 export const maskProfanity = (text: string): string =>
-  // Letters with accents belong to their words, as in the Portuguese "assíduo".
+  // Accented letters are part of a word. Otherwise, the Portuguese "assíduo" would become "***íduo".
   text.replace(/[\wÀ-ɏ]+/g, (word) => (isRude(word) ? '*'.repeat(word.length) : word));
 
 /**
- * The same for a field while somebody types. The last word is left alone: it may still become another, as "ass" becomes
- * "assume", and the keyboard may still be composing it. What is changed further up waits until the text goes on at its
- * end, as the caret would jump there. So the whole text must be cleaned once more when it is sent.
+ * Masks rude words in a text field while the user is typing. `before` is the text before the last change.
+ *
+ * Leaves the last word alone: "ass" may still become "assume", and the keyboard may still be composing it. If the user
+ * changes an earlier word, it is masked once they continue at the end, because masking moves the cursor there. So call
+ * `maskProfanity` again when the text is sent.
  */
 export function cleanTypedWords(text: string, before: string): string {
   if (!text.startsWith(before) && text.at(-1) === before.at(-1)) return text;

@@ -1,20 +1,20 @@
 import * as iap from 'expo-iap';
 import { AppState } from 'react-native';
 
-/** What the phone's store holds until it is finished. */
-const mockHeld: { id: string }[] = [];
-let mockTell: (purchase: object) => void = () => undefined;
+/** The unfinished purchases in the phone's store. */
+const mockUnfinished: { id: string }[] = [];
+let mockPurchaseUpdated: (purchase: object) => void = () => undefined;
 
 jest.mock('expo-iap', () => ({
   initConnection: jest.fn(async () => true),
   endConnection: jest.fn(),
-  purchaseUpdatedListener: jest.fn((tell) => {
-    mockTell = tell;
+  purchaseUpdatedListener: jest.fn((listener) => {
+    mockPurchaseUpdated = listener;
   }),
   getReceiptDataIOS: jest.fn(),
   requestReceiptRefreshIOS: jest.fn(),
-  getPendingTransactionsIOS: async () => mockHeld,
-  getAvailablePurchases: async () => mockHeld,
+  getPendingTransactionsIOS: async () => mockUnfinished,
+  getAvailablePurchases: async () => mockUnfinished,
   finishTransaction: jest.fn(),
   fetchProducts: jest.fn(async () => []),
   requestPurchase: jest.fn(),
@@ -34,7 +34,7 @@ const bought = (id: string, fields: object = {}) => ({
 const PENDING = { purchaseState: 'pending' } as const;
 
 let purchases: typeof import('./purchases');
-const tell = jest.fn();
+const onPurchase = jest.fn();
 
 function startOn(platformName: string) {
   jest.doMock('./device', () => ({ platformName }));
@@ -45,51 +45,51 @@ function startOn(platformName: string) {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockHeld.length = 0;
+  mockUnfinished.length = 0;
   startOn('ios');
 });
 
 const failWith = (code: string) =>
   store.requestPurchase.mockRejectedValueOnce(Object.assign(new Error(code), { code }));
 
-test('the buyer goes to the store and comes back with the purchase, also at a later start', async () => {
-  await purchases.watchPurchases(tell);
+test('the store gets the buyer’s id and returns it with the purchase, even after a restart', async () => {
+  await purchases.watchPurchases(onPurchase);
   store.requestPurchase.mockResolvedValueOnce(null);
   expect(await purchases.buyProduct('coins', 42)).toBe('paid');
   const apple = store.requestPurchase.mock.lastCall?.[0].request.apple ?? {};
-  mockHeld.push(bought('1', apple), bought('2', PENDING), bought('3'));
-  await purchases.watchPurchases(tell);
-  expect(tell.mock.calls).toEqual([
+  mockUnfinished.push(bought('1', apple), bought('2', PENDING), bought('3'));
+  await purchases.watchPurchases(onPurchase);
+  expect(onPurchase.mock.calls).toEqual([
     [{ id: '1', identifier: 'coins', proof: 'token 1', order: '1', buyer: 42 }],
     [expect.objectContaining({ id: '3', buyer: undefined })],
   ]);
 });
 
-test.each<[platform: string, answer: () => unknown]>([
+test.each<[platform: string, respond: () => unknown]>([
   ['ios', () => failWith('deferred-payment')],
   ['android', () => store.requestPurchase.mockResolvedValueOnce([bought('1', PENDING)] as iap.Purchase[])],
-])('on %s what is approved hours later is told then', async (platform, answer) => {
+])('on %s, a pending purchase is reported once it is approved', async (platform, respond) => {
   startOn(platform);
-  await purchases.watchPurchases(tell);
-  answer();
+  await purchases.watchPurchases(onPurchase);
+  respond();
   expect(await purchases.buyProduct('coins', 42)).toBe('pending');
-  expect(tell).not.toHaveBeenCalled();
-  mockTell(bought('1'));
-  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ id: '1' }));
+  expect(onPurchase).not.toHaveBeenCalled();
+  mockPurchaseUpdated(bought('1'));
+  expect(onPurchase).toHaveBeenCalledWith(expect.objectContaining({ id: '1' }));
 });
 
-test('what was approved while the app slept is told when it is back in front', async () => {
+test('reports purchases that were approved in the background when the app returns to the foreground', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  await purchases.watchPurchases(tell);
-  await purchases.watchPurchases(tell);
+  await purchases.watchPurchases(onPurchase);
+  await purchases.watchPurchases(onPurchase);
   expect(listen).toHaveBeenCalledTimes(1);
-  mockHeld.push(bought('1'));
+  mockUnfinished.push(bought('1'));
   for (const state of ['background', 'active'] as const) listen.mock.lastCall?.[1](state);
   await new Promise(process.nextTick);
-  expect(tell).toHaveBeenCalledTimes(1);
+  expect(onPurchase).toHaveBeenCalledTimes(1);
 });
 
-test('an iPhone’s receipt is read anew for each post, and fetched once for a purchase where there is none', async () => {
+test('reads the iPhone’s receipt for each request, and asks Apple for a missing one once per purchase', async () => {
   const proofs = async (id: string, count: number) => {
     const found = [];
     while (found.length < count)
@@ -112,19 +112,19 @@ test.each([
   ['user-cancelled', 'cancelled'],
   ['network-error', 'cancelled'],
   ['already-owned', 'owned'],
-])('an answer of %s counts as %s', async (code, outcome) => {
+])('the store’s error "%s" counts as "%s"', async (code, outcome) => {
   failWith(code);
   expect(await purchases.buyProduct('coins', 42)).toBe(outcome);
 });
 
-test('a phone that may not buy says so', async () => {
+test('buying fails if purchases aren’t allowed on the phone', async () => {
   store.initConnection.mockResolvedValueOnce(false);
   expect(await purchases.buyProduct('coins', 42)).toBe('notAllowed');
 });
 
-test('all uses share one connection that nobody closes; a lost one is opened again', async () => {
+test('all calls share one connection, which stays open and is replaced if it is lost', async () => {
   await Promise.all([
-    purchases.watchPurchases(tell),
+    purchases.watchPurchases(onPurchase),
     purchases.loadProductDetails([{ identifier: 'coins', title: '', description: '', cost: 1 }]),
   ]);
   expect(store.initConnection).toHaveBeenCalledTimes(1);
@@ -136,7 +136,7 @@ test('all uses share one connection that nobody closes; a lost one is opened aga
   expect(store.endConnection).not.toHaveBeenCalled();
 });
 
-test('finishes the purchase that is meant, as something that can be bought again', async () => {
+test('finishes the right purchase as a consumable, so that the product can be bought again', async () => {
   await purchases.finishPurchase({ id: '2', identifier: 'coins', proof: '' });
   expect(store.finishTransaction.mock.calls).toEqual([
     [{ purchase: expect.objectContaining({ id: '2', productId: 'coins' }), isConsumable: true }],
@@ -144,21 +144,25 @@ test('finishes the purchase that is meant, as something that can be bought again
 });
 
 test.each(['ios', 'android'])(
-  'on %s the store keeps what was paid for until it is finished',
+  'on %s, the store keeps a paid purchase until it is finished',
   async (platform) => {
     startOn(platform);
-    await purchases.watchPurchases(tell);
+    await purchases.watchPurchases(onPurchase);
     store.finishTransaction.mockImplementation(async ({ purchase }) => {
-      mockHeld.splice(0, mockHeld.length, ...mockHeld.filter(({ id }) => id !== purchase.id));
+      mockUnfinished.splice(
+        0,
+        mockUnfinished.length,
+        ...mockUnfinished.filter(({ id }) => id !== purchase.id),
+      );
     });
-    mockHeld.push(bought('1'), bought('2'));
-    // The app may never have heard of them.
+    mockUnfinished.push(bought('1'), bought('2'));
+    // The app may not know these purchases yet.
     failWith('already-owned');
     await purchases.buyProduct('coins', 42);
-    const told = tell.mock.calls.flat();
-    const areUnfinished = () => Promise.all(told.map(purchases.isUnfinished));
+    const reported = onPurchase.mock.calls.flat();
+    const areUnfinished = () => Promise.all(reported.map(purchases.isUnfinished));
     expect(await areUnfinished()).toEqual([true, true]);
-    await purchases.finishPurchase(told[1]);
+    await purchases.finishPurchase(reported[1]);
     expect(await areUnfinished()).toEqual([true, false]);
   },
 );

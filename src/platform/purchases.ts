@@ -2,7 +2,7 @@ import type { Purchase, PurchaseAndroid, PurchaseIOS } from 'expo-iap';
 import { platformName } from './device';
 import { onForeground } from './foreground';
 
-/** What the platform's store says of one product, in the buyer's language and money. */
+/** A product as described by the phone's store, in the user's language and currency. */
 export interface StoreProductDetails {
   identifier: string;
   title: string;
@@ -10,11 +10,11 @@ export interface StoreProductDetails {
   price: number;
   currencySymbol: string;
   currencyCode: string;
-  /** The price as the store writes it. */
+  /** The price as formatted by the store. */
   priceString: string;
 }
 
-/** A product as it is asked for; all but the identifier is only read by the browser's stand-in. */
+/** A product to look up in the store. Phones only use its identifier; the browser's simulated store uses the rest. */
 export interface WantedProduct {
   identifier: string;
   title: string;
@@ -22,26 +22,26 @@ export interface WantedProduct {
   cost: number;
 }
 
-/** Something that has been paid for. The store reports it at every start until it is finished. */
+/** A paid purchase. The store reports it at every start until `finishPurchase` is called. */
 export interface StorePurchase {
-  /** Tells it from others of the same product. */
+  /** Unique, unlike `identifier`: the same product can be bought several times. */
   id: string;
-  /** The product's. */
+  /** Identifier of the product. */
   identifier: string;
-  /** What the service verifies; see `proofOf`. */
+  /** Proof of payment. Use `proofOf` to get the one for the service. */
   proof: string;
-  /** The number of the order; a gift code has none. */
+  /** The store's order number. Gift codes have none. */
   order?: string;
-  /** The id of the user who paid; absent for what was bought outside the app. */
+  /** Id of the user who paid. Missing if the product was bought outside the app. */
   buyer?: number;
 }
 
-/** `owned`: the store doesn't sell the product again before its last purchase is finished. */
+/** `owned`: the store won't sell the product again until its last purchase is finished. */
 export type PurchaseOutcome = 'paid' | 'pending' | 'cancelled' | 'notAllowed' | 'owned';
 
 type Store = typeof import('expo-iap');
 
-/** All that isn't among them counts as cancelled. */
+/** Maps the store's error codes to outcomes. All other errors count as `cancelled`. */
 const OUTCOMES = new Map<unknown, PurchaseOutcome>([
   ['already-owned', 'owned'],
   ['deferred-payment', 'pending'],
@@ -53,19 +53,19 @@ const CONNECTION_LOST: unknown[] = ['service-disconnected', 'connection-closed',
 
 const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? error.code : undefined);
 
-/** The stores note the buyer as a UUID. */
+/** Converts a user's id to a UUID: the stores accept only that to identify the buyer. */
 const accountOf = (userId: number) => `00000000-0000-4000-8000-${String(userId).padStart(12, '0')}`;
 const buyerOf = (account: string | null | undefined) =>
   Number(account?.match(/^00000000-0000-4000-8000-(\d{12})$/)?.[1]) || undefined;
 
-let tellApp: (purchase: StorePurchase) => void = () => undefined;
+let notifyApp: (purchase: StorePurchase) => void = () => undefined;
 
 function report(purchase: Purchase): void {
-  // One that is pending comes again once it has been approved.
+  // The store reports a pending purchase again when it is approved.
   if (purchase.purchaseState !== 'purchased') return;
   const { appAccountToken } = purchase as PurchaseIOS;
   const { obfuscatedAccountIdAndroid } = purchase as PurchaseAndroid;
-  tellApp({
+  notifyApp({
     id: purchase.id,
     identifier: purchase.productId,
     proof: purchase.purchaseToken ?? '',
@@ -77,7 +77,7 @@ function report(purchase: Purchase): void {
 let isListening = false;
 
 async function open(): Promise<Store> {
-  // Loaded when needed: phones without a store lack the module.
+  // Loaded only when needed, because phones without a store don't have this module.
   const store = await import('expo-iap');
   if (!isListening) store.purchaseUpdatedListener(report);
   isListening = true;
@@ -87,7 +87,7 @@ async function open(): Promise<Store> {
 
 let connection: Promise<Store> | undefined;
 
-/** The one connection stays open: closing it after one use would end all others. */
+/** Runs `work` with the connection to the store. All calls share it, so it must stay open. */
 async function withStore<Result>(work: (store: Store) => Promise<Result>): Promise<Result> {
   connection ??= open().catch((error) => {
     connection = undefined;
@@ -103,14 +103,14 @@ async function withStore<Result>(work: (store: Store) => Promise<Result>): Promi
 }
 
 const unfinished = (store: Store): Promise<Purchase[]> =>
-  // An iPhone's "available" ones lack what is used up.
+  // On iPhones, the "available" purchases don't include consumables such as coins.
   platformName === 'ios' ? store.getPendingTransactionsIOS() : store.getAvailablePurchases();
 
-/** Whether the store still holds what was paid for. What it has refunded is gone. Fails when it can't be asked. */
+/** Whether the store still has the purchase. It no longer has refunded ones. Rejects if the store can't be reached. */
 export const isUnfinished = ({ id }: StorePurchase): Promise<boolean> =>
   withStore(async (store) => (await unfinished(store)).some((one) => one.id === id));
 
-/** Asks the phone's own store. Products that it doesn't know are left out. */
+/** Loads the details of products from the phone's store. Leaves out products that the store doesn't know. */
 export async function loadProductDetails(products: readonly WantedProduct[]): Promise<StoreProductDetails[]> {
   if (products.length === 0) return [];
   const skus = [...new Set(products.map(({ identifier }) => identifier))];
@@ -131,63 +131,63 @@ const reportUnfinished = () => withStore(async (store) => (await unfinished(stor
 let isWatching = false;
 
 /**
- * Tells of all that has been paid for and isn't finished: first what earlier runs have left, then every new
- * purchase, also one that was approved hours later. The same purchase may come more than once.
+ * Reports all paid purchases that aren't finished: first those from earlier runs of the app, then each new one, even if
+ * it is approved hours later. The same purchase may be reported more than once.
  */
-export async function watchPurchases(tell: (purchase: StorePurchase) => void): Promise<void> {
-  tellApp = tell;
-  // An app that sleeps isn't told what has been approved meanwhile.
+export async function watchPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<void> {
+  notifyApp = onPurchase;
+  // The store doesn't report purchases that are approved while the app is in the background.
   if (!isWatching) onForeground(() => void reportUnfinished().catch(() => undefined));
   isWatching = true;
   await reportUnfinished();
 }
 
-/** Opens the store's till. What has been paid for comes to whoever watches. */
+/** Opens the store's checkout. The paid purchase is reported to the listener of `watchPurchases`. */
 export async function buyProduct(identifier: string, userId: number): Promise<PurchaseOutcome> {
   const account = accountOf(userId);
   try {
     return await withStore(async (store) => {
-      const answer = await store.requestPurchase({
+      const response = await store.requestPurchase({
         type: 'in-app',
         request: {
           apple: { sku: identifier, appAccountToken: account },
           google: { skus: [identifier], obfuscatedAccountId: account },
         },
       });
-      const purchases = [answer ?? []].flat();
+      const purchases = [response ?? []].flat();
       purchases.forEach(report);
       return purchases.some(({ purchaseState }) => purchaseState === 'pending') ? 'pending' : 'paid';
     });
   } catch (error) {
     const outcome = OUTCOMES.get(codeOf(error)) ?? 'cancelled';
-    // The app may never have heard of that earlier purchase.
+    // The app may not know the earlier purchase yet.
     if (outcome === 'owned') await reportUnfinished().catch(() => undefined);
     return outcome;
   }
 }
 
-/** The purchases for which an iPhone's receipt has been fetched: the phone may ask for the Apple password each time. */
-const fetchedFor = new Set<string>();
+/** Purchases for which Apple was asked for a receipt. Only once each, because the user may have to enter a password. */
+const refreshedFor = new Set<string>();
 
 /**
- * What the service verifies. An iPhone has one receipt for all purchases, and the newest may come into it a moment
- * late: it is read anew for each post. Before the first purchase of all there may be none.
+ * Returns the proof of payment for the service. iPhones have one receipt for all purchases. A new purchase may be added
+ * to it a moment late, so call this again for every request. Before the user's first purchase, there may be no receipt.
  */
 export async function proofOf({ id, proof }: StorePurchase): Promise<string> {
   if (platformName !== 'ios') return proof;
   const { getReceiptDataIOS, requestReceiptRefreshIOS } = await import('expo-iap');
   const receipt = await getReceiptDataIOS().catch(() => '');
-  if (receipt || fetchedFor.has(id)) return receipt || proof;
-  fetchedFor.add(id);
+  if (receipt || refreshedFor.has(id)) return receipt || proof;
+  refreshedFor.add(id);
   return (await requestReceiptRefreshIOS().catch(() => '')) || proof;
 }
 
-/** The purchase has been credited: the store may forget it, and sell the product again. */
+/** Call once the user has received the product. The store then forgets the purchase and sells the product again. */
 export async function finishPurchase({ id, identifier }: StorePurchase): Promise<void> {
   await withStore(async (store) => {
     const purchase =
       platformName === 'ios'
-        ? // Its list may not be complete yet, and an id is enough.
+        ? // The store's list may not include the purchase yet, but knowing its id is enough.
           applePurchase(id, identifier)
         : (await store.getAvailablePurchases()).find((one) => one.id === id);
     if (purchase) await store.finishTransaction({ purchase, isConsumable: true });

@@ -6,37 +6,37 @@ import { SECOND } from './time';
 export type { PurchaseOutcome, StoreProductDetails, StorePurchase, WantedProduct };
 
 /*
- * A browser has no such store. This one sells everything, in dollars, at the catalogue's price, and at its till
- * whoever buys chooses what becomes of the purchase.
+ * Simulates the phone's store in browsers. It sells every product in dollars, at the price in the service's catalog. A
+ * dialog lets the user choose how the purchase ends.
  */
 
 interface Sale extends StorePurchase {
-  /** Until this moment it waits for approval. */
+  /** Time when the pending purchase is approved; 0 if it was paid right away. */
   approvedAt: number;
 }
 
 const SALES = 'stand-in-store';
-const SLOW = 5 * SECOND;
-const APPROVAL = 8 * SECOND;
+const PAYMENT_DELAY = 5 * SECOND;
+const APPROVAL_DELAY = 8 * SECOND;
 
 let products: readonly WantedProduct[] = [];
-let tellApp: (purchase: StorePurchase) => void = () => undefined;
+let notifyApp: (purchase: StorePurchase) => void = () => undefined;
 
 const readSales = async (): Promise<Sale[]> => JSON.parse((await deviceStorage.getItem(SALES)) ?? '[]');
 const writeSales = (sales: Sale[]) => deviceStorage.setItem(SALES, JSON.stringify(sales));
 
-/** Tells of a sale as soon as it has been approved. */
+/** Reports a sale as soon as it is approved. */
 function report({ approvedAt, ...purchase }: Sale): void {
   const wait = approvedAt - Date.now();
-  if (wait > 0) setTimeout(() => tellApp(purchase), wait);
-  else tellApp(purchase);
+  if (wait > 0) setTimeout(() => notifyApp(purchase), wait);
+  else notifyApp(purchase);
 }
 
 type Choice = 'Pay' | 'Pay slowly' | 'Approve later' | 'Fail' | 'Cancel';
-/** The first one has the focus at once: whoever strikes a key twice must not pay. */
+/** The first button gets the focus, so it must be "Cancel": pressing Enter twice must not buy anything. */
 const CHOICES: Choice[] = ['Cancel', 'Pay', 'Pay slowly', 'Approve later', 'Fail'];
 
-const askAtTill = (identifier: string) =>
+const askForOutcome = (identifier: string) =>
   new Promise<Choice>((choose) => {
     const product = products.find((one) => one.identifier === identifier);
     showAlert({
@@ -59,8 +59,8 @@ export async function loadProductDetails(wanted: readonly WantedProduct[]): Prom
   }));
 }
 
-export async function watchPurchases(tell: (purchase: StorePurchase) => void): Promise<void> {
-  tellApp = tell;
+export async function watchPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<void> {
+  notifyApp = onPurchase;
   for (const sale of await readSales()) report(sale);
 }
 
@@ -70,14 +70,14 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
     report(earlier);
     return 'owned';
   }
-  const choice = await askAtTill(identifier);
-  if (choice === 'Pay slowly') await new Promise((resolve) => setTimeout(resolve, SLOW));
+  const choice = await askForOutcome(identifier);
+  if (choice === 'Pay slowly') await new Promise((resolve) => setTimeout(resolve, PAYMENT_DELAY));
   if (choice === 'Fail' || choice === 'Cancel') return 'cancelled';
 
   const id = `browser-${Date.now()}`;
-  const approvedAt = choice === 'Approve later' ? Date.now() + APPROVAL : 0;
+  const approvedAt = choice === 'Approve later' ? Date.now() + APPROVAL_DELAY : 0;
   const sale: Sale = { id, order: id, identifier, proof: `${identifier}:${id}`, buyer: userId, approvedAt };
-  // Earlier ones may have been finished while the till was open.
+  // Read the sales again: some may have been finished while the dialog was open.
   await writeSales([...(await readSales()), sale]);
   report(sale);
   return approvedAt ? 'pending' : 'paid';

@@ -6,7 +6,7 @@ import { abandonPushPermissions, handlePushMessages, pushRegistration, requestPu
 let mockPress: (response: NotificationResponse) => void;
 let mockStartedBy: NotificationResponse | null = null;
 const mockAsked: string[] = [];
-let mockGivenBack = () => {};
+let mockUnregistered = () => {};
 let mockHandler: unknown = 'shows what comes in';
 let mockTask: (message: { data: object }) => Promise<unknown>;
 
@@ -22,7 +22,7 @@ jest.mock('expo-notifications', () => ({
   getDevicePushTokenAsync: async () => ({ data: 'phone' }),
   unregisterForNotificationsAsync: () =>
     new Promise<void>((resolve) => {
-      mockGivenBack = resolve;
+      mockUnregistered = resolve;
     }),
   addNotificationResponseReceivedListener: (listener: typeof mockPress) => {
     mockPress = listener;
@@ -43,17 +43,17 @@ jest.mock('expo-notifications', () => ({
 const pressed = (date: number, data: unknown, trigger: object | null = null) =>
   ({ notification: { date, request: { content: { data }, trigger } } }) as NotificationResponse;
 
-test('opens a pressed message’s link once, and only links that the app opens', async () => {
+test('opens the link of a pressed notification once, and only if the app may open it', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   mockStartedBy = pressed(1, { url: 'nuvra://csgo/2020/spinner' });
   handlePushMessages();
-  mockPress(mockStartedBy); // the phone tells it again
+  mockPress(mockStartedBy); // the phone reports it again
   mockPress(pressed(2, { url: 'file:///etc/hosts' }));
   mockPress(pressed(3, {}));
   mockPress(pressed(4, null));
   mockPress(pressed(5, { url: 'https://example.com' }));
-  // As an iPhone tells a message of the service.
+  // The format in which an iPhone reports the service's push notification.
   mockPress(pressed(6, null, { type: 'push', payload: { aps: {}, url: 'nuvra://csgo/2020/trades/7' } }));
   expect(open.mock.calls).toEqual([
     ['nuvra://csgo/2020/spinner'],
@@ -62,12 +62,12 @@ test('opens a pressed message’s link once, and only links that the app opens',
   ]);
 });
 
-test('shows no message over the open app', () => {
+test('shows no notifications while the app is open', () => {
   handlePushMessages();
   expect(mockHandler).toBeNull();
 });
 
-test('a message that comes to an Android phone in the background opens its link', async () => {
+test('on Android, a message that arrives in the background opens its link', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   open.mockClear();
   jest.replaceProperty(Platform, 'OS', 'android');
@@ -87,18 +87,18 @@ test('a message that comes to an Android phone in the background opens its link'
 test.each([
   ['android', ['channel default', 'permission']],
   ['ios', ['permission']],
-] as const)('on %s asks in this order: %s', async (platform, order) => {
+] as const)('on %s, asks for %j in this order', async (platform, order) => {
   jest.replaceProperty(Platform, 'OS', platform);
   mockAsked.length = 0;
   expect(await requestPushPermissions()).toMatchObject({ alert: true });
   expect(mockAsked).toEqual(order);
 });
 
-test('a new registration waits until the last one has been given back', async () => {
+test('registers the phone again only after it has been unregistered', async () => {
   const setDeviceToken = jest.fn();
   void abandonPushPermissions();
   await settle(() => pushRegistration.start({ setDeviceToken }));
   expect(setDeviceToken).not.toHaveBeenCalled();
-  await settle(() => mockGivenBack());
+  await settle(() => mockUnregistered());
   expect(setDeviceToken.mock.calls).toEqual([['phone']]);
 });

@@ -24,7 +24,7 @@ import { AppState, Platform } from 'react-native';
 import { logError } from './log';
 import { openWebPage } from './webPages';
 
-/** What the user lets notifications do. */
+/** What the user allows notifications to do. */
 export interface PushPermissions {
   alert: boolean;
   badge: boolean;
@@ -41,33 +41,33 @@ function permissions({ granted, ios }: NotificationPermissionsStatus): PushPermi
 
 export const getPushPermissions = async () => permissions(await getPermissionsAsync());
 
-/** Android's name for what the user can silence; `app.config.ts` has it for messages that name none. */
+/** Id of the Android notification channel. `app.config.ts` sets the same one for push messages without a channel. */
 const CHANNEL = 'default';
 
 async function askPermissions(): Promise<NotificationPermissionsStatus> {
-  // Without a channel Android doesn't ask.
+  // Android doesn't show its permission dialog before the app has a channel.
   if (Platform.OS === 'android')
     await setNotificationChannelAsync(CHANNEL, { name: 'Nuvra', importance: AndroidImportance.HIGH });
   return requestPermissionsAsync();
 }
 
-/** Shows the system's question, once; later it answers what was chosen. */
+/** Shows the phone's permission dialog the first time. Later, returns what the user has chosen. */
 export const requestPushPermissions = async () => permissions(await askPermissions());
 
-let abandoning: Promise<unknown> = Promise.resolve();
+let unregistering: Promise<unknown> = Promise.resolve();
 
-/** Gives the registration for push messages back to the system. */
+/** Unregisters this phone from push messages. */
 export function abandonPushPermissions(): Promise<void> {
   const done = unregisterForNotificationsAsync();
-  abandoning = done.catch(() => undefined);
+  unregistering = done.catch(() => undefined);
   return done;
 }
 
 let stopListening: (() => void) | undefined;
 
-/** Gets this phone's address for push messages. */
+/** Registers this phone for push messages. */
 export const pushRegistration = {
-  /** The callback receives every token that the phone reports, never on an emulator. */
+  /** Calls `setDeviceToken` with each push token that the phone gets. Does nothing on emulators. */
   start({ setDeviceToken }: { setDeviceToken: (token: string) => void }): void {
     if (!isDevice) return;
     stopListening?.();
@@ -84,8 +84,8 @@ export const pushRegistration = {
       subscription.remove();
     };
     askPermissions()
-      // While Android gives the last registration back, a new one would go with it.
-      .then(() => abandoning)
+      // If Android is still unregistering the phone, it would remove a new registration too.
+      .then(() => unregistering)
       .then(getDevicePushTokenAsync)
       .then(({ data }) => {
         if (isListening) report(data);
@@ -106,12 +106,12 @@ function openLink(data: Record<string, unknown> | undefined | null): void {
 
 let lastPressed: number | undefined;
 
-/** The press that started the app may be told twice: as the last one and as a new one. */
+/** Opens the link of a pressed notification. Ignores repeated calls: the phone may report the same press twice. */
 function openNotification({ notification }: NotificationResponse): void {
   if (notification.date === lastPressed) return;
   lastPressed = notification.date;
   const { content, trigger } = notification.request;
-  // An iPhone leaves what the service sent in the message as it came.
+  // On iPhones, the data that the service sent is in the trigger's payload.
   const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger.payload : undefined;
   openLink({ ...sent, ...content.data });
 }
@@ -119,12 +119,11 @@ function openNotification({ notification }: NotificationResponse): void {
 const BACKGROUND_TASK = 'push-message';
 
 /**
- * Opens the link of a message that arrives while the app is in the background, and of a notification
- * that is pressed. The entry calls it before anything else, because the system may start the app for a
- * message alone.
+ * Opens the link of a notification when the user presses it, and on Android also the link of a message that arrives in
+ * the background. Call this first when the app starts, because Android may start the app just to deliver a message.
  */
 export function handlePushMessages(): void {
-  // The open app tells its news itself.
+  // Don't show notifications while the app is open: it shows the same news itself.
   setNotificationHandler(null);
   const pressed = getLastNotificationResponse();
   if (pressed) openNotification(pressed);
@@ -142,12 +141,12 @@ export function handlePushMessages(): void {
 export interface ScheduledNotification {
   id: string;
   title: string;
-  /** Opened when the notification is pressed. */
+  /** Opened when the user presses the notification. */
   url: string;
   date: Date;
 }
 
-/** A notification that the phone shows by itself. One with the same id is replaced. */
+/** Schedules a notification, which the phone shows even if the app isn't running. Replaces one with the same id. */
 export async function scheduleNotification({ id, title, url, date }: ScheduledNotification): Promise<void> {
   await scheduleNotificationAsync({
     identifier: id,

@@ -1,6 +1,6 @@
 import type { PushPermissions, ScheduledNotification } from './push';
 
-/* The browser gets no push messages: everything is allowed and nothing arrives. */
+/* Browsers get no push messages. All permissions count as granted, so that the app doesn't ask for them. */
 
 const ALLOWED: PushPermissions = { alert: true, badge: true, sound: true };
 

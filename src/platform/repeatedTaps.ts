@@ -1,20 +1,37 @@
 /*
- * Whoever taps impatiently means the first tap alone. A press begins a burst: every further tap on its spot belongs
- * to it, whatever has come beneath the finger meanwhile, and presses nothing.
+ * Guards against repeated taps. A user who taps the same spot several times in a row means only the first tap, even if
+ * another button has appeared under the finger in the meantime: a double tap on "Buy" must not press "Confirm" too.
+ *
+ * A tap is a repeated tap if it hits the spot of the last press before the cooldown is over. It presses nothing, and
+ * the cooldown starts again. Taps anywhere else on the screen count right away.
+ *
+ * How long the cooldown is depends on the button that is tapped now:
+ * - By default, it takes 1.2 seconds.
+ * - With `shortCooldown`, it takes 0.6 seconds: enough to catch a double tap, but users who tap through several steps
+ *   at a normal pace don't have to wait. For buttons such as "Next", which follow each other on the same spot.
+ * - A button that may be pressed several times in a row sets its own `cooldown` for that. Toasts and back buttons need
+ *   none at all.
+ *
+ * A sheet or dialog may also open long after the press, for example when a response arrives. If the user taps that spot
+ * just then, the tap isn't meant for the new buttons. So while a sheet opens, and until the user has had time to see
+ * it, every tap on the spot of the last press is a repeated tap, no matter how long ago that press was.
+ *
+ * The navigator reports every touch to `recordTouch`. Buttons call `acceptPress` when they are pressed, and do nothing
+ * if it returns false.
  */
 
-/** Milliseconds without a tap that end a burst. */
-const QUIET = 1200;
-/** So much is enough for what often comes up under the finger: whoever taps on at an ordinary pace gets on. */
+/** Default cooldown, in milliseconds. */
+const COOLDOWN = 1200;
+/** Cooldown for buttons that follow each other on the same spot, in milliseconds. */
 export const SHORT_COOLDOWN = 600;
-/** Milliseconds that a sheet stands still before a tap on that spot can be meant for it. */
-const GLANCE = 600;
-/** Within so many milliseconds of the first, a second tap is that of a double tap. */
+/** How long users need to see a sheet once it has opened, in milliseconds. */
+const TIME_TO_SEE = 600;
+/** Longest time between the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 400;
-/** Points between two taps of a finger that stays where it is. */
-const FINGER = 24;
+/** Taps that are less than this many points apart are on the same spot. */
+const SPOT_SIZE = 24;
 
-/** What React or a browser tells of a touch or a press. */
+/** The fields of React Native's and the browser's touch and press events that are needed here. */
 interface Touch {
   nativeEvent?: Touch;
   changedTouches?: ArrayLike<Touch>;
@@ -26,104 +43,118 @@ interface Touch {
   timeStamp?: number;
 }
 
-/** The spot of the last press, and when its burst's latest tap came. */
-let burst: { x: number; y: number; at: number; button?: object } = { x: Number.NaN, y: Number.NaN, at: 0 };
-/** When the tap before the touch which is under way came, and the milliseconds between them. */
-let before = 0;
-let pause: number | undefined;
-let sheetIsSeenAt = 0;
-/** When the last tap on a way back counted. */
-let steppedAt = Number.NEGATIVE_INFINITY;
+/** The last accepted press. `at` is the time of the latest tap on its spot, repeated taps included. */
+let lastPress: { x: number; y: number; at: number; button?: object } = {
+  x: Number.NaN,
+  y: Number.NaN,
+  at: 0,
+};
+/**
+ * Milliseconds between the current touch and the latest tap on the spot of the last press. Infinity if the touch is
+ * elsewhere, undefined if no touch is in progress.
+ */
+let sinceLastTap: number | undefined;
+/** Value of `lastPress.at` before the current touch, which is restored if the touch turns out to be a scroll. */
+let previousTapAt = 0;
+/** Time when the user has seen the sheet that opened last. Until then, it is guarded. */
+let sheetSeenAt = 0;
+let lastBackPressAt = Number.NEGATIVE_INFINITY;
 
-/** Where and when it was. A key or a screen reader presses no place. */
+/** Returns the position and time of a touch or press. A press by keyboard or screen reader has the position 0, 0. */
 export function readTouch(event: Touch = {}) {
   const { nativeEvent = event } = event;
   const touch = nativeEvent.changedTouches?.[0] ?? nativeEvent;
   return {
-    // On iPhones `pageX` counts from the modal's corner. Other phones give no `screenX`.
+    // On iPhones, `pageX` is relative to the modal. Android only has `pageX`.
     x: touch.screenX ?? touch.pageX ?? 0,
     y: touch.screenY ?? touch.pageY ?? 0,
-    // A busy app hears of a tap later.
+    // While the app is busy, events arrive late. So use the time of the touch itself.
     at: touch.timestamp ?? nativeEvent.timeStamp ?? performance.now(),
   };
 }
 
-/** Whether it is the spot of the last press. */
-const isThere = (x: number, y: number) => Math.hypot(x - burst.x, y - burst.y) < FINGER;
+const isOnLastSpot = (x: number, y: number) => Math.hypot(x - lastPress.x, y - lastPress.y) < SPOT_SIZE;
 
 /**
- * The app's root tells of every touch, also of those that meet a veil, a spinner or nothing at all. It does so as they
- * begin: what they meet may be gone before they end.
+ * Called by the root view for every touch, even one that hits an overlay, a spinner or nothing. Runs at the start of
+ * the touch: its target may be gone by the end.
  */
 export function recordTouch(event: Touch): number {
   const { x, y, at } = readTouch(event);
-  const isUnseen = performance.now() < sheetIsSeenAt;
-  pause = !isThere(x, y) ? Number.POSITIVE_INFINITY : isUnseen ? 0 : at - burst.at;
-  before = burst.at;
-  if (pause < QUIET) burst.at = at;
-  return pause;
+  const isSheetOpening = performance.now() < sheetSeenAt;
+  sinceLastTap = !isOnLastSpot(x, y) ? Number.POSITIVE_INFINITY : isSheetOpening ? 0 : at - lastPress.at;
+  previousTapAt = lastPress.at;
+  if (sinceLastTap < COOLDOWN) lastPress.at = at;
+  return sinceLastTap;
 }
 
-/** The finger scrolls, which is no tap. */
+/** Called when the current touch turns into a scroll, which must not count as a tap. */
 export function cancelTouch(): void {
-  if (pause !== undefined) burst.at = before;
-  pause = undefined;
+  if (sinceLastTap !== undefined) lastPress.at = previousTapAt;
+  sinceLastTap = undefined;
 }
 
-interface Pressed {
-  /** Tells it from all others. */
+interface PressOptions {
+  /** Identifies the button. Any object that stays the same between renders, such as a ref. */
   button?: object;
-  /** Milliseconds of quiet that it needs when it was itself the last to be pressed. */
+  /** Cooldown if the last press was on this same button, in milliseconds. Needs `button`. */
   cooldown?: number;
-  /** Little quiet is enough, whatever was pressed before it. */
+  /** Uses the short cooldown, whichever button was pressed last. */
   shortCooldown?: boolean;
 }
 
-/** Whether a press counts. */
+/** Returns whether a button should react to a press, or ignore it as a repeated tap. */
 export function acceptPress(
   event: Touch = {},
-  { button, cooldown = QUIET, shortCooldown = false }: Pressed = {},
+  { button, cooldown = COOLDOWN, shortCooldown = false }: PressOptions = {},
 ): boolean {
   const tap = readTouch(event);
+  // Presses by keyboard or screen reader are always meant.
   if (!tap.x) return true;
-  // Of a mouse the root has not told.
-  const quiet = pause ?? recordTouch(event);
-  pause = undefined;
-  const needed = shortCooldown ? SHORT_COOLDOWN : button === burst.button ? Math.min(cooldown, QUIET) : QUIET;
-  if (quiet < needed) return false;
-  burst = { ...tap, button };
+  // The root view reports no touch for a mouse click.
+  const elapsed = sinceLastTap ?? recordTouch(event);
+  sinceLastTap = undefined;
+  const isSameButton = button === lastPress.button;
+  const required = shortCooldown ? SHORT_COOLDOWN : isSameButton ? Math.min(cooldown, COOLDOWN) : COOLDOWN;
+  if (elapsed < required) return false;
+  lastPress = { ...tap, button };
   return true;
 }
 
-/** For what isn't told where it was pressed: whether the touch that pressed it belongs to a burst elsewhere. */
+/** Whether the current touch is a repeated tap. For the bottom tabs, whose press events have no position. */
 export function isRepeatedTap(): boolean {
-  const quiet = pause ?? QUIET;
-  pause = undefined;
-  return quiet < QUIET;
+  const elapsed = sinceLastTap ?? COOLDOWN;
+  sinceLastTap = undefined;
+  return elapsed < COOLDOWN;
 }
 
 /**
- * Whether a press on a way back counts. All of them are one button: whoever goes on and on means it. But a double tap
- * is one step: nobody has seen yet what a second one would close, such as a trade that is being put together.
+ * `acceptPress` for buttons that go back or close something. Users tap them quickly to go back several screens, so each
+ * tap counts. Only a double tap counts as one: the second tap would close a screen that the user hasn't seen yet, and
+ * could lose a trade that is being put together.
  */
 export function acceptBackPress(event?: Touch): boolean {
   const { x, y, at } = readTouch(event);
-  const isSecond = isThere(x, y) && Math.abs(at - steppedAt) < DOUBLE_TAP;
-  if (!acceptPress(event, { button: acceptBackPress, cooldown: 0 }) || isSecond) return false;
-  steppedAt = at;
+  const isDoubleTap = isOnLastSpot(x, y) && Math.abs(at - lastBackPressAt) < DOUBLE_TAP;
+  // All back buttons count as the same button, so that going back several screens needs no cooldown.
+  if (!acceptPress(event, { button: acceptBackPress, cooldown: 0 }) || isDoubleTap) return false;
+  lastBackPressAt = at;
   return true;
 }
 
-/** A sheet comes up, and is in its place after so many milliseconds. Gives what to call should it go before. */
+/**
+ * Call when a sheet starts to open, with the duration of its animation in milliseconds. Returns a function to call if
+ * the sheet closes: from then on, taps count normally again.
+ */
 export function guardOpeningSheet(duration: number): () => void {
-  const seenAt = performance.now() + duration + GLANCE;
-  sheetIsSeenAt = seenAt;
+  const seenAt = performance.now() + duration + TIME_TO_SEE;
+  sheetSeenAt = seenAt;
   return () => {
-    if (sheetIsSeenAt === seenAt) sheetIsSeenAt = 0;
+    if (sheetSeenAt === seenAt) sheetSeenAt = 0;
   };
 }
 
-/** What a sheet asks is known only now, and has to be seen as well. */
+/** Call when an open sheet asks something new, such as once its price has loaded. The user has to see that first. */
 export function guardNewQuestion(): void {
-  sheetIsSeenAt = Math.max(sheetIsSeenAt, performance.now() + GLANCE);
+  sheetSeenAt = Math.max(sheetSeenAt, performance.now() + TIME_TO_SEE);
 }

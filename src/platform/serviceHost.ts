@@ -4,7 +4,7 @@ interface SourceCode extends TurboModule {
   getConstants: () => { scriptURL: string | null };
 }
 
-/** The machine that served this code, so that a phone finds the local service too. Without one: the phone itself. */
+/** Returns the host of the machine that served this code, where the local service runs too; otherwise, "localhost". */
 export function serviceHost(): string {
   const address = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
   return /^https?:\/\/(\[.*?\]|[^/:]+)/.exec(address)?.[1] ?? 'localhost';

@@ -1,4 +1,4 @@
-/** The machine that served this page. */
+/** Returns the host of the machine that served this page. */
 export function serviceHost(): string {
   return window.location.hostname || 'localhost';
 }

@@ -10,48 +10,48 @@ import { withoutNulls } from './withoutNulls';
 export type SocketStatus = 'connected' | 'reconnecting' | 'disconnected';
 
 interface Options {
-  /** Under the API's base address. */
+  /** Path below `API_BASE_URL`. */
   path: string;
-  /** The session's token. Later connections take the stored one, which may have been renewed. */
+  /** Session token for the first connection. Later ones use the stored token, which may have been renewed. */
   jwt: string;
-  /** Sent first, beside the token. */
+  /** Fields to send along with the token when the connection opens. */
   request?: Record<string, unknown>;
-  /** Each frame from the service, parsed. */
+  /** Called with each message from the service, parsed from JSON. */
   onFrame: (frame: unknown) => void;
   onStatus?: (status: SocketStatus) => void;
 }
 
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 15_000;
-/** For a service that takes connections and closes them at once: the app reads much anew after each. */
-const LONGEST_PAUSE_IF_CLOSED = 5 * MINUTE;
-/** A connection that held this long was sound: the next pause is a short one again. */
-const STEADY = 10_000;
+const FIRST_RETRY_DELAY = 1000;
+const MAX_RETRY_DELAY = 15_000;
+/** For a service that accepts connections but closes them right away: the app refetches a lot after each one. */
+const MAX_RETRY_DELAY_IF_CLOSED = 5 * MINUTE;
+/** After a connection that lasted this long, retries start with the shortest delay again. */
+const STABLE_AFTER = 10_000;
 
-/** The service gives a sign of life every 25 seconds: by then two have failed to come. */
-const LONGEST_SILENCE = 60_000;
+/** The service sends a heartbeat every 25 seconds. After two missing ones, the connection counts as dead. */
+const HEARTBEAT_TIMEOUT = 60_000;
 
 const isPing = (frame: unknown) =>
   typeof frame === 'object' && frame !== null && 'type' in frame && frame.type === 'ping';
 
-/** Keeps a connection to the service open until the operation that it gives is called. */
+/** Connects to the service, and reconnects whenever the connection is lost. Returns a function that ends it. */
 export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options): () => void {
-  /** The present connection. What an earlier one still says or does no longer counts. */
+  /** The current connection. Events of earlier ones are ignored. */
   let socket: WebSocket | undefined;
   let connectedAt: number | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
-  let silence: ReturnType<typeof setTimeout> | undefined;
-  let lastSign = 0;
+  let timeout: ReturnType<typeof setTimeout> | undefined;
+  let lastDataAt = 0;
   let failures = 0;
-  /** Of a service that gives no signs of life, silence means nothing. */
-  let givesSigns = false;
+  /** Whether the service sends heartbeats. Otherwise, a quiet connection doesn't count as dead. */
+  let hasHeartbeats = false;
   let wasOffline = false;
   let isEnded = false;
 
   function open(token: string) {
     const opened = transport.openSocket(`${API_BASE_URL.replace(/^http/i, 'ws')}${path}`);
     socket = opened;
-    waitForSign();
+    restartTimeout();
     opened.onopen = () => {
       if (socket !== opened) return;
       connectedAt = Date.now();
@@ -61,46 +61,47 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
     opened.onmessage = ({ data }) => {
       if (socket !== opened) return;
       const frame = parse(data);
-      givesSigns ||= isPing(frame);
-      waitForSign();
+      hasHeartbeats ||= isPing(frame);
+      restartTimeout();
       if (frame !== undefined && !isPing(frame)) onFrame(frame);
     };
     opened.onclose = () => {
       if (socket !== opened) return;
-      const longest = connectedAt === undefined ? LONGEST_PAUSE : LONGEST_PAUSE_IF_CLOSED;
-      leave();
-      const pause = Math.min(FIRST_PAUSE * 2 ** failures, longest);
-      // Half of it by chance, so that not all phones come back at once after the service was away.
-      retry = setTimeout(reopen, pause * (0.5 + Math.random() / 2));
-      // A long outage isn't held against the first connections after it.
-      if (pause < longest) failures += 1;
+      const longest = connectedAt === undefined ? MAX_RETRY_DELAY : MAX_RETRY_DELAY_IF_CLOSED;
+      disconnect();
+      const delay = Math.min(FIRST_RETRY_DELAY * 2 ** failures, longest);
+      // Randomize half of the delay, so that not all phones reconnect at the same moment after an outage.
+      retry = setTimeout(reconnect, delay * (0.5 + Math.random() / 2));
+      // Stop counting at the longest delay. Otherwise, the first lost connection after a long outage would lead to a
+      // delay of several minutes.
+      if (delay < longest) failures += 1;
     };
   }
 
-  function waitForSign() {
-    lastSign = Date.now();
-    clearTimeout(silence);
-    if (givesSigns) silence = setTimeout(reopen, LONGEST_SILENCE);
+  function restartTimeout() {
+    lastDataAt = Date.now();
+    clearTimeout(timeout);
+    if (hasHeartbeats) timeout = setTimeout(reconnect, HEARTBEAT_TIMEOUT);
   }
 
-  /** Turns away from the present connection, which may be dead and never tell that it has closed. */
-  function leave() {
+  /** Gives up the current connection without waiting for `onclose`: a dead connection may never report it. */
+  function disconnect() {
     clearTimeout(retry);
-    clearTimeout(silence);
+    clearTimeout(timeout);
     retry = undefined;
-    const left = socket;
+    const previous = socket;
     socket = undefined;
-    left?.close();
+    previous?.close();
     if (connectedAt === undefined) return;
-    failures = Date.now() - connectedAt >= STEADY ? 0 : failures + 1;
+    failures = Date.now() - connectedAt >= STABLE_AFTER ? 0 : failures + 1;
     connectedAt = undefined;
     if (!isEnded) onStatus?.('disconnected');
   }
 
-  async function reopen() {
-    leave();
+  async function reconnect() {
+    disconnect();
     const token = await storage.getItem('new:jwt:token');
-    // Signed out meanwhile: the next sign-in connects anew.
+    // Without a token, the user has signed out. The next sign-in opens a new connection.
     if (isEnded || socket || !token) return;
     onStatus?.('reconnecting');
     open(token);
@@ -108,21 +109,21 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
 
   open(jwt);
   const stopWatching = onConnectionChange((isOnline) => {
-    // With the network back there is nothing left to wait for, and what was connected before is dead.
-    if (isOnline && (wasOffline || retry !== undefined)) reopen();
+    // Back online: don't wait for the next retry, and replace the connection from before, which is dead.
+    if (isOnline && (wasOffline || retry !== undefined)) reconnect();
     wasOffline = !isOnline;
   });
-  // While a phone sleeps, its timers stand still.
-  const stopWaking = onForeground(() => {
-    const isSilent = givesSigns && Date.now() - lastSign >= LONGEST_SILENCE;
-    if (isSilent || retry !== undefined) reopen();
+  // Timers don't run while the phone is asleep, so check the connection when the app returns.
+  const stopListening = onForeground(() => {
+    const isDead = hasHeartbeats && Date.now() - lastDataAt >= HEARTBEAT_TIMEOUT;
+    if (isDead || retry !== undefined) reconnect();
   });
 
   return () => {
     isEnded = true;
     stopWatching();
-    stopWaking();
-    leave();
+    stopListening();
+    disconnect();
   };
 }
 

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** The keychain: it outlives the app and its other storage. */
+/** The keychain. Unlike the app's other storage, it remains when the app is deleted. */
 const mockKeychain = new Map<string, string>();
 
-/** The first write to a phone's keystore takes a while. */
-let mockSafeOpens: Promise<void> | undefined;
+/** Delays writing: on phones, the first write to the keystore takes a while. */
+let mockWriteDelay: Promise<void> | undefined;
 
 let mockIsKeyLost = false;
 
@@ -14,7 +14,7 @@ jest.mock('expo-secure-store', () => ({
     return mockKeychain.get(key) ?? null;
   },
   setItemAsync: async (key: string, value: string) => {
-    await mockSafeOpens;
+    await mockWriteDelay;
     if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`);
     mockKeychain.set(key, value);
   },
@@ -25,7 +25,7 @@ jest.mock('expo-secure-store', () => ({
 
 type Storages = typeof import('./storage');
 
-/** The app's code, loaded anew. */
+/** Loads the code again, as after a restart. */
 function loadStorages(ordinaryStorage = AsyncStorage): Storages {
   let storages: Storages | undefined;
   jest.isolateModules(() => {
@@ -47,7 +47,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('keeps the session’s tokens in the keychain and all else in ordinary storage', async () => {
+test('stores the session’s tokens in the keychain, and everything else in ordinary storage', async () => {
   const storage = startApp();
   await storage.setItem('new:jwt:token', 'jwt');
   await storage.setItem('new:jwt:refresh', 'refresh');
@@ -64,20 +64,20 @@ test('keeps the session’s tokens in the keychain and all else in ordinary stor
   expect(await nextRun.getItem('new:jwt:refresh')).toBe('refresh');
 });
 
-test('a token that is being written is found, and is gone after a sign-out', async () => {
+test('a token can be read while it is being written, and is gone after sign-out', async () => {
   const storage = startApp();
-  mockSafeOpens = new Promise((resolve) => setTimeout(resolve, 20));
+  mockWriteDelay = new Promise((resolve) => setTimeout(resolve, 20));
   storage.setItem('new:jwt:token', 'fresh');
   expect(await storage.getItem('new:jwt:token')).toBe('fresh');
 
-  mockSafeOpens = new Promise((resolve) => setTimeout(resolve, 20));
+  mockWriteDelay = new Promise((resolve) => setTimeout(resolve, 20));
   storage.setItem('new:jwt:token', 'renewed');
   await storage.clear();
   expect(await storage.getItem('new:jwt:token')).toBeNull();
-  mockSafeOpens = undefined;
+  mockWriteDelay = undefined;
 });
 
-test('clears the tokens with everything else, and a later sign-in outlives the next start', async () => {
+test('sign-out deletes the tokens too, and the next sign-in survives a restart', async () => {
   const storage = startApp();
   await storage.setItem('new:jwt:token', 'first');
   await storage.setItem('season', '2022');
@@ -89,7 +89,7 @@ test('clears the tokens with everything else, and a later sign-in outlives the n
   expect(await startApp().getItem('new:jwt:token')).toBe('second');
 });
 
-test('signing out leaves what is meant to last', async () => {
+test('`deviceStorage` keeps its values after sign-out', async () => {
   const { storage, deviceStorage } = loadStorages();
   await storage.setItem('receipts', 'ordinary');
   await deviceStorage.setItem('receipts', 'lasting');
@@ -98,15 +98,15 @@ test('signing out leaves what is meant to last', async () => {
   expect(await loadStorages().storage.getItem('receipts')).toBeNull();
 });
 
-test('a new installation doesn’t find the tokens of the one before', async () => {
+test('a new installation doesn’t use the tokens of the last one', async () => {
   await startApp().setItem('new:jwt:token', 'earlier');
-  await AsyncStorage.clear(); // what removing the app does
+  await AsyncStorage.clear(); // happens when the app is deleted
 
   expect(await startApp().getItem('new:jwt:token')).toBeNull();
   expect(mockKeychain.size).toBe(0);
 });
 
-test('a token that can’t be read counts as none, and a new one can take its place', async () => {
+test('a token that can’t be read counts as missing, and can be replaced', async () => {
   await startApp().setItem('new:jwt:token', 'old');
   mockIsKeyLost = true;
   const storage = startApp();
@@ -117,7 +117,7 @@ test('a token that can’t be read counts as none, and a new one can take its pl
   expect(await startApp().getItem('new:jwt:token')).toBe('new');
 });
 
-describe('where nothing can be stored', () => {
+describe('if nothing can be stored', () => {
   const refuse = () => {
     throw new Error('Not here');
   };
@@ -132,7 +132,7 @@ describe('where nothing can be stored', () => {
         return jest.requireActual<typeof import('./storage.web')>('./storage.web').storage;
       },
     ],
-  ])('%s keeps everything until the app ends', async (_, start) => {
+  ])('%s remembers everything until the app is closed', async (_, start) => {
     const storage = start();
     for (const key of ['new:jwt:refresh', 'category']) {
       expect(await storage.getItem(key)).toBeNull();
@@ -147,7 +147,7 @@ describe('where nothing can be stored', () => {
     expect(await storage.getItem('category')).toBeNull();
   });
 
-  test('a sign-out holds even if the phone can’t forget', async () => {
+  test('everything is gone after sign-out, even if the phone fails to delete it', async () => {
     await startApp().setItem('season', '2022');
     const storage = startApp({ ...AsyncStorage, multiRemove: refuse });
     expect(await storage.getItem('season')).toBe('2022');

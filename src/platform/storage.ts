@@ -2,16 +2,16 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 import { withMemory } from './withMemory';
 
-/** What opens the account lies in the keychain or keystore, which takes no ":" in names. */
+/** The session's tokens are kept in the phone's keychain or keystore, where names can't contain ":". */
 const SECURE_NAMES = new Map([
   ['new:jwt:token', 'new.jwt.token'],
   ['new:jwt:refresh', 'new.jwt.refresh'],
 ]);
 
 const INSTALLED = 'installed';
-const noteInstallation = () => AsyncStorage.setItem(INSTALLED, 'yes');
+const markInstalled = () => AsyncStorage.setItem(INSTALLED, 'yes');
 
-/** Begins the names of what signing out leaves in place. */
+/** Prefix for the names of values that remain after sign-out. */
 const LASTING = 'lasting:';
 
 async function removeAll(isMeant: (name: string) => boolean) {
@@ -21,7 +21,7 @@ async function removeAll(isMeant: (name: string) => boolean) {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** The phone's safe is slow and takes calls in any order: the last one made must be the last one done. */
+/** Runs calls to the keychain one after another. It is slow, and could otherwise finish an older call last. */
 function enqueue<Result>(work: () => Promise<Result>): Promise<Result> {
   const done = last.then(work);
   last = done.catch(() => undefined);
@@ -32,26 +32,26 @@ const clearSecure = () =>
   Promise.all([...SECURE_NAMES.values()].map((name) => SecureStore.deleteItemAsync(name)));
 
 /**
- * The iPhone's keychain outlives the app. Without this a new installation would find itself signed in,
- * perhaps with somebody else's account.
+ * On iPhones, the keychain remains when the app is deleted. Without this, a new installation would start signed in,
+ * maybe with another user's account.
  */
-async function forgetEarlierInstallation() {
+async function clearEarlierInstallation() {
   if (await AsyncStorage.getItem(INSTALLED)) return;
   await clearSecure();
-  await noteInstallation();
+  await markInstalled();
 }
 
 let prepared: Promise<void> | undefined;
 
 function prepare(): Promise<void> {
-  prepared ??= forgetEarlierInstallation().catch((error) => {
+  prepared ??= clearEarlierInstallation().catch((error) => {
     prepared = undefined;
     throw error;
   });
   return prepared;
 }
 
-/** Texts that outlive the app's run, until somebody signs out. */
+/** Stores strings on the phone until the user signs out. */
 export const storage = withMemory({
   async getItem(key) {
     const secureName = SECURE_NAMES.get(key);
@@ -78,13 +78,13 @@ export const storage = withMemory({
   },
 
   async clear() {
-    // Side by side, so that one that fails doesn't spare the other.
     const isOrdinary = (name: string) => name !== INSTALLED && !name.startsWith(LASTING);
+    // Start both at once, so that if one fails, the other still runs.
     await Promise.all([enqueue(clearSecure), removeAll(isOrdinary)]);
   },
 });
 
-/** Texts that outlive signing out as well. */
+/** Stores strings on the phone, where they remain after sign-out. */
 export const deviceStorage = withMemory({
   getItem: (key) => AsyncStorage.getItem(LASTING + key),
   setItem: (key, value) => AsyncStorage.setItem(LASTING + key, value),

@@ -1,13 +1,13 @@
 import { withMemory } from './withMemory';
 
-/** Begins the names of what signing out leaves in place. */
+/** Prefix for the names of values that remain after sign-out. */
 const LASTING = 'lasting:';
 
 async function removeAll(isMeant: (name: string) => boolean) {
   for (const name of Object.keys(localStorage).filter(isMeant)) localStorage.removeItem(name);
 }
 
-/** Texts that outlive the page, until somebody signs out. */
+/** Stores strings in the browser until the user signs out. */
 export const storage = withMemory({
   getItem: async (key) => localStorage.getItem(key),
   setItem: async (key, value) => localStorage.setItem(key, value),
@@ -15,7 +15,7 @@ export const storage = withMemory({
   clear: () => removeAll((name) => !name.startsWith(LASTING)),
 });
 
-/** Texts that outlive signing out as well. */
+/** Stores strings in the browser, where they remain after sign-out. */
 export const deviceStorage = withMemory({
   getItem: async (key) => localStorage.getItem(LASTING + key),
   setItem: async (key, value) => localStorage.setItem(LASTING + key, value),

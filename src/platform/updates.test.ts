@@ -7,15 +7,15 @@ import {
 import { SECOND } from './time';
 import { updates } from './updates';
 
-let mockTell = (_: { context: { downloadProgress: number } }) => {};
+let mockStateChange = (_: { context: { downloadProgress: number } }) => {};
 jest.mock('expo-updates', () => ({
   isEnabled: true,
   setUpdateRequestHeadersOverride: jest.fn(),
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(),
-  addUpdatesStateChangeListener: (listener: typeof mockTell) => {
-    mockTell = listener;
+  addUpdatesStateChangeListener: (listener: typeof mockStateChange) => {
+    mockStateChange = listener;
     return { remove: () => undefined };
   },
 }));
@@ -26,10 +26,10 @@ beforeEach(() => {
   Object.assign(globalThis, { __DEV__: false });
 });
 
-test('a newer build is fetched, tells how far it has come, and is taken up at once', async () => {
+test('downloads an update, reports the progress, and restarts the app right away', async () => {
   jest.mocked(checkForUpdateAsync).mockResolvedValueOnce({ isAvailable: true } as never);
   jest.mocked(fetchUpdateAsync).mockImplementationOnce(async () => {
-    mockTell({ context: { downloadProgress: 0.25 } });
+    mockStateChange({ context: { downloadProgress: 0.25 } });
     expect(reloadAsync).not.toHaveBeenCalled();
     return {} as never;
   });
@@ -42,13 +42,13 @@ test('a newer build is fetched, tells how far it has come, and is taken up at on
   expect(onStatus.mock.calls.flat()).toEqual(['checking', 'downloading', 'installing', 'installing']);
 });
 
-test('a start doesn’t wait long for an answer about updates, and one that comes later restarts nothing', async () => {
+test('stops waiting if the update check takes too long, and ignores a late response', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
-  let answer = (_: object) => {};
+  let respond = (_: object) => {};
   jest.mocked(checkForUpdateAsync).mockReturnValue(
     new Promise((resolve) => {
-      answer = resolve as typeof answer;
+      respond = resolve as typeof respond;
     }),
   );
   const onStatus = jest.fn();
@@ -57,7 +57,7 @@ test('a start doesn’t wait long for an answer about updates, and one that come
   expect(onStatus).toHaveBeenLastCalledWith('checking');
   await jest.advanceTimersByTimeAsync(SECOND);
   expect(onStatus).toHaveBeenLastCalledWith('unknown-error');
-  answer({ isAvailable: true });
+  respond({ isAvailable: true });
   await jest.advanceTimersByTimeAsync(SECOND);
   expect(fetchUpdateAsync).not.toHaveBeenCalled();
 });

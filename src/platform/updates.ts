@@ -31,8 +31,8 @@ export interface UpdateReports {
   onProgress?: (progress: UpdateProgress) => void;
 }
 
-/** How long a start waits to hear of a newer build: an iPhone would for a minute. The next start asks again. */
-const PATIENCE = 10 * SECOND;
+/** How long the start of the app waits for the update check. By default, iPhones would wait for a minute. */
+const CHECK_TIMEOUT = 10 * SECOND;
 
 async function install({ onStatus, onProgress }: UpdateReports): Promise<UpdateStatus> {
   const deploymentKey = UPDATE_KEYS[platformName];
@@ -40,11 +40,11 @@ async function install({ onStatus, onProgress }: UpdateReports): Promise<UpdateS
   setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
 
   onStatus?.('checking');
-  const { isAvailable, isRollBackToEmbedded } = await withTimeout(checkForUpdateAsync(), PATIENCE);
+  const { isAvailable, isRollBackToEmbedded } = await withTimeout(checkForUpdateAsync(), CHECK_TIMEOUT);
   if (!isAvailable && !isRollBackToEmbedded) return 'up-to-date';
 
   onStatus?.('downloading');
-  // The phone tells a fraction, not the sizes.
+  // The phone reports only the downloaded fraction, not the number of bytes.
   const progress = addUpdatesStateChangeListener(({ context }) =>
     onProgress?.({ receivedBytes: Math.round(context.downloadProgress * 100), totalBytes: 100 }),
   );
@@ -58,15 +58,15 @@ async function install({ onStatus, onProgress }: UpdateReports): Promise<UpdateS
   return 'installing';
 }
 
-/** New builds of the app's code, without the stores. */
+/** Over-the-air updates: they replace the app's JavaScript code without a new version in the app stores. */
 export const updates = {
-  /** What runs now; nothing when it is the code that came with the app. */
+  /** Returns the update that is running, or undefined if it is the code that the app was installed with. */
   async metadata(): Promise<UpdateMetadata | undefined> {
     if (!isEnabled || isEmbeddedLaunch || !updateId) return undefined;
     return { appVersion: runtimeVersion ?? undefined, label: updateId.slice(0, 8) };
   },
 
-  /** Looks for a newer build, installs it and restarts the app at once. Never fails: the app goes on as it is. */
+  /** Installs an update if there is one, and restarts the app. Never rejects: if updating fails, the app continues. */
   async sync(reports: UpdateReports = {}): Promise<UpdateStatus> {
     const result = await install(reports).catch((error): UpdateStatus => {
       logError('The update failed', error);

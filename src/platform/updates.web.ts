@@ -1,6 +1,6 @@
 import type { UpdateMetadata, UpdateReports, UpdateStatus } from './updates';
 
-/** A page is as new as the server that sent it. */
+/** Browsers always load the latest code from the server. */
 export const updates = {
   async metadata(): Promise<UpdateMetadata | undefined> {
     return undefined;

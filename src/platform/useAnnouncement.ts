@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
 /**
- * Has a screen reader say what has come without being looked for. iPhones know no live regions; elsewhere the view
- * that shows the text must be one.
+ * Makes screen readers on iPhones announce a text that has just appeared. Other platforms use live regions for that, so
+ * the view that shows the text must also set `accessibilityLiveRegion`.
  */
 export function useAnnouncement(text: string | null | undefined): void {
   useEffect(() => {

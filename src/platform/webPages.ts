@@ -2,7 +2,7 @@ import { SITE_URL } from './config';
 import { openUrl } from './links';
 import { logError } from './log';
 
-/** Leads out of the app. Nobody waits for it, so a failure is only logged. */
+/** Opens a page outside the app. Errors are only logged. */
 export function openWebPage(url: string): void {
   openUrl(url).catch((error) => logError('The page was not opened', error));
 }

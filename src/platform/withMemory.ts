@@ -1,7 +1,7 @@
 import { logError } from './log';
 
-/** Texts that outlive the app's run. */
-interface TextStore {
+/** Stores strings permanently. Its methods may reject. */
+interface StringStore {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
@@ -9,13 +9,14 @@ interface TextStore {
 }
 
 /**
- * Makes of a store that may fail (a full disk, a broken keystore, a browser that forbids it) one that never
- * does: until the app ends, what was written or read once holds in memory. What can't be read counts as absent.
+ * Wraps a store that may fail, for example because the disk is full or the browser blocks it. The result never rejects:
+ * it also keeps all values in memory, where they last until the app is closed. A value that can't be read counts as
+ * missing.
  */
-export function withMemory(store: TextStore): TextStore {
-  /** Null stands for what has been removed. */
+export function withMemory(store: StringStore): StringStore {
+  /** Null means that the value was removed. */
   const memory = new Map<string, string | null>();
-  /** From then on the store itself has nothing more to say. */
+  /** After `clear`, nothing is read from the store anymore: deleting its values may have failed. */
   let isCleared = false;
 
   const attempt = (work: Promise<void>) =>
@@ -28,7 +29,7 @@ export function withMemory(store: TextStore): TextStore {
           logError(`${key} can’t be read`, error);
           return null;
         });
-        // Meanwhile somebody may have written, or signed out.
+        // The value may have been changed or cleared while it was being read.
         if (read !== null && !memory.has(key) && !isCleared) memory.set(key, read);
       }
       return memory.get(key) ?? null;

@@ -1,29 +1,30 @@
 /**
- * What the service sends, with each field that is null as if it were missing: neither tells more than the other, so
- * a default or `?.` covers both. A list goes without its nulls too: one would take all the others along.
+ * Removes all nulls from a response, in place. For the service, null means the same as a missing field, so fields
+ * become undefined: then default values and `?.` cover both. Nulls in lists are dropped, since one would break the
+ * whole list.
  *
- * The largest answers have some 700,000 fields, so only what can hold a null costs a call.
+ * The largest responses have about 700,000 fields. To stay fast, the function only calls itself for objects and lists.
  */
-export function withoutNulls<Answer>(answer: Answer): Answer {
-  if (Array.isArray(answer)) {
+export function withoutNulls<Data>(data: Data): Data {
+  if (Array.isArray(data)) {
     let hasNulls = false;
-    for (const entry of answer) {
+    for (const entry of data) {
       if (typeof entry !== 'object') continue;
       if (entry === null) hasNulls = true;
       else withoutNulls(entry);
     }
-    if (hasNulls) dropNulls(answer);
-  } else if (typeof answer === 'object') {
-    const fields = answer as Record<string, unknown>;
+    if (hasNulls) dropNulls(data);
+  } else if (typeof data === 'object') {
+    const fields = data as Record<string, unknown>;
     for (const name in fields) {
       const value = fields[name];
       if (typeof value !== 'object') continue;
-      // Not `delete`: that makes every later look at the record slower.
+      // Don't use `delete`, which would make later access to the record slower.
       if (value === null) fields[name] = undefined;
       else withoutNulls(value);
     }
   }
-  return answer;
+  return data;
 }
 
 function dropNulls(list: unknown[]): void {

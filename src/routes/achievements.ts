@@ -11,7 +11,7 @@ declare module '@/navigation/types' {
   }
 }
 
-/** The quests. */
+/** Opens the list of quests. */
 export function openAchievements(presentation?: ModalLayout['presentation']): void {
   openModal(screen('nuvra.screens.achievements.Home'), {
     title: t('screenTitle_quests', 'Quests'),
@@ -19,9 +19,9 @@ export function openAchievements(presentation?: ModalLayout['presentation']): vo
   });
 }
 
-/** Offers a quest's reward. */
+/** Lets the user collect the reward of a completed quest. */
 export function achievementOverlay({ achievement }: { achievement: Achievement }): void {
-  // Its own id: of two quests that are completed at once both are offered.
+  // Without an id for each quest, only one would open if two are completed at the same time.
   const id = `Claim ${achievement.id}`;
   openOverlay(screen('nuvra.screens.achievements.Claim', { item: achievement }, { id }));
 }

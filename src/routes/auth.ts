@@ -6,51 +6,58 @@ import type { ScreenLayout, ScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
 
-/** A new account as a provider's sign-in knows it. */
+/** A new user, with what the sign-in provider knows about them. */
 export type NewUser = User & { email?: string; twitch?: { username: string; avatar?: string } };
 
 interface WebViewProps {
-  /** The provider's sign-in page. */
+  /** URL of the provider's sign-in page. */
   url: string;
-  /** Opened as a modal, which then closes instead of going back. */
+  /** Set this if the screen is opened as a modal, so that it closes the modal when it is done. */
   modal?: boolean;
 }
 
-/** What the steps of the game's tutorial hand on. */
+/** The new user, as passed from step to step in the game's tutorial. */
 export interface TutorialUser {
   username?: string;
   emailVerified?: boolean;
 }
 
-/** A card of a tutorial's scripted packs. */
+/** A card in a tutorial's pack. The tutorials always show the same cards. */
 export interface OnboardingCard {
   image: ImageRequireSource;
   title: string;
   isNew: boolean;
 }
 
-/** The tutorials that share their steps; each has its own script. */
+/** The tutorials that use the same screens, with different texts and cards. */
 export type TutorialFlow = 'streamers' | 'tierOne';
 
-/** All that open a pack. */
+/** The tutorials in which the user opens a pack. */
 export type PackFlow = TutorialFlow | 'game';
 
+/** The contents of a tutorial's pack. */
 export interface TutorialDeck {
   cards: OnboardingCard[];
+  /** Called once the user has seen all cards. */
   onFinishHandler: () => void;
 }
 
 declare module '@/navigation/types' {
   interface ScreenProps {
     'nuvra.splashScreen': Record<never, never>;
-    'nuvra.auth.screens.update': { updateAction?: () => void };
+    'nuvra.auth.screens.update': {
+      /** Called shortly after the screen has appeared, to install the update. */
+      updateAction?: () => void;
+    };
     'nuvra.auth.screens.welcome': Record<never, never>;
     'nuvra.auth.login': Record<never, never>;
     'nuvra.auth.TwoFactorLogin': { email: string; password: string };
+    /** `loginComponentId`: the sign-in screen, to which the user returns with the new password. */
     'nuvra.packs.screens.RequestResetPassword': { email?: string; loginComponentId: string };
     'nuvra.packs.screens.ResetPassword': { email: string; loginComponentId: string };
+    /** Signs the user in, unless one of the flags is set. */
     'nuvra.screens.Auth.TwitchWebView': WebViewProps & {
-      /** Came with the address and goes back with the code. */
+      /** The `state` that the service sent with the URL. It is returned with the sign-in code. */
       state?: string;
       isTwitchSignup?: boolean;
       isLinkTwitch?: boolean;
@@ -63,12 +70,15 @@ declare module '@/navigation/types' {
     'nuvra.auth.onboarding.privacyPolicy': { buttonLabel?: string };
     'nuvra.auth.onboarding.termsAndConditions': Record<never, never>;
 
-    /** By provider, by Apple, or by email when neither flag is set. */
+    /** The sign-up form. Without a flag, the user signs up by email. */
     'nuvra.auth.onboarding.onboardingSignup': {
+      /** The account was just created through Twitch or Zuq; the form asks for what is still missing. */
       isOauthSignup?: boolean;
+      /** The same, through Apple. */
       isAppleSignup?: boolean;
+      /** Fills in the form. */
       user?: NewUser;
-      /** By email: the screen whose stack "return to home" goes back to the root of. */
+      /** For sign-up by email: "return to home" goes back to the first screen of this screen's stack. */
       homeId?: string;
     };
     'nuvra.auth.onboarding.onboardingPassword': {
@@ -79,11 +89,11 @@ declare module '@/navigation/types' {
       isOauthSignup?: boolean;
     };
     'nuvra.auth.onboarding.confirmEmail': {
-      /** Sends a new code at once. */
+      /** Sends a new code as soon as the screen opens. */
       shouldResend?: boolean;
     };
     'nuvra.screens.auth.onboarding.OnboardingCategory': {
-      /** Gets the picker's component id once a category is chosen. */
+      /** Called once the user has chosen a category, with the component id of this screen. */
       onSelectCategory?: (componentId: string) => void;
     };
 
@@ -135,18 +145,18 @@ export function openRequestResetPassword(componentId: string, email: string): vo
   pushBare(componentId, screen('nuvra.packs.screens.RequestResetPassword', props));
 }
 
-/** The second step, with the code that was emailed. */
+/** The second step of a password reset: asks for the emailed code and a new password. */
 export function openResetPassword(email: string, loginComponentId: string): void {
   openBareModal(screen('nuvra.packs.screens.ResetPassword', { email, loginComponentId }));
 }
 
-/** The service had to be asked for the page's address first. */
+/** Opens a provider's page, unless the user has left the screen while its URL was loading. */
 function pushWebView(componentId: string, webView: ScreenLayout, title: string): void {
   const options = { topBar: { visible: true, title, drawBehind: true } };
   push(componentId, { ...webView, options }, { ifOnTop: true });
 }
 
-/** `page`: the address and the state that the service gave for it. */
+/** `page`: the provider's sign-in URL and its `state`, both from the service. */
 export function openTwitchLogin(componentId: string, page: { url: string; state: string }): void {
   const title = t('button_loginWithTwitch', 'Login with Twitch');
   pushWebView(componentId, screen('nuvra.screens.Auth.TwitchWebView', page), title);
@@ -162,14 +172,14 @@ export function openZuqSignup(componentId: string, url: string): void {
   pushWebView(componentId, screen('nuvra.screens.Auth.ZuqWebView', { url, isZuqSignup: true }), title);
 }
 
-/** Links the signed-in user's account. */
+/** Lets a signed-in user link their Zuq ID. `url`: the provider's sign-in page. */
 export function openLinkZuq(url: string): void {
   openModal(screen('nuvra.screens.Auth.ZuqWebView', { url, isLinkZuq: true, modal: true }), {
     title: t('screenTitle_linkZuqId', 'Link Zuq ID'),
   });
 }
 
-/** Lets a new user choose a category before going on. */
+/** Lets a new user choose a category. */
 export function openOnboardingCategory(
   componentId: string,
   onSelectCategory: (componentId: string) => void,
@@ -177,7 +187,7 @@ export function openOnboardingCategory(
   pushAtOnce(componentId, screen('nuvra.screens.auth.onboarding.OnboardingCategory', { onSelectCategory }));
 }
 
-/** After a provider's or Apple's sign-in made an account: asks for the rest. It has a back button of its own. */
+/** Opens the sign-up form. */
 export function openSignup(
   componentId: string,
   props: ScreenProps['nuvra.auth.onboarding.onboardingSignup'],
@@ -196,10 +206,10 @@ export function openConfirmEmail(componentId: string): void {
   pushAtOnce(componentId, screen('nuvra.auth.onboarding.confirmEmail'));
 }
 
-/** A tutorial leads one way: each step is pushed, and none can be left by "back". */
+/** Users can't go back in a tutorial. */
 const ONE_WAY = { options: { canGoBack: false } };
 
-/** The first-run tutorial of a category. */
+/** Starts the tutorial of a category. */
 export function openTutorial(componentId: string, categoryId: number, user: TutorialUser): void {
   const first =
     categoryId === 1
@@ -226,16 +236,17 @@ export function openGameStep(componentId: string, step: GameStep, user: Tutorial
   pushAtOnce(componentId, screen(`${STEPS.game}${step}` as const, user, ONE_WAY));
 }
 
-/** The film of a pack, which leads to its cards. */
+/** Plays the opening video of a tutorial's pack, and then shows its cards. */
 export function openTutorialPack(flow: PackFlow, deck: TutorialDeck): void {
   openOverlay(screen(`${STEPS[flow]}PackAnimation` as const, deck));
 }
 
+/** Shows the cards of a tutorial's pack. */
 export function revealTutorialPack(flow: PackFlow, deck: TutorialDeck): void {
   openOverlay(screen(`${STEPS[flow]}PackContent` as const, deck));
 }
 
-/** The end of the streamers' and the tier-one tutorial. */
+/** The last step of the `streamers` and `tierOne` tutorials. */
 export function openTutorialSuccess(componentId: string): void {
   pushAtOnce(componentId, screen('nuvra.auth.onboarding.success', {}, ONE_WAY));
 }

@@ -6,7 +6,7 @@ import { t } from '@/translations/t';
 import { openSelectSeason } from './nav';
 import { type BackToTrade, type TradeDirection, viewTradeCollection } from './trade';
 
-/** Component id of the Library tab's root, by which its stack is known too. */
+/** Component id of the Library tab's first screen. Use it to push a screen onto the tab's stack. */
 export const LIBRARY_ROOT = 'nuvra.collection.screens.newHome';
 
 export type ItemType = 'card' | 'sticker';
@@ -14,17 +14,18 @@ export type ItemType = 'card' | 'sticker';
 interface AcquireProps {
   type: ItemType;
   templateId: number;
-  /** The template as the caller has it. */
+  /** Shown until the template has loaded. Required for stickers, which can't be loaded. */
   template?: CardTemplate | StickerTemplate;
-  /** Called after a purchase from a listing. */
+  /** Called when the user has bought the item on the market. */
   onSuccess?: () => void;
 }
 
 interface StackProps {
   type: ItemType;
   templateId: number;
-  /** The template and the number of copies as the caller knows them. */
+  /** If set, placeholders look like this template until the copies have loaded. */
   template?: CardTemplate | StickerTemplate;
+  /** Number of placeholders to show until the copies have loaded. */
   copies?: number;
 }
 
@@ -47,8 +48,9 @@ declare module '@/navigation/types' {
     'nuvra.packs.screens.ConfirmRedeemItem': { card: Card };
     'nuvra.screens.collection.ConfirmUpgradeCard': { cardId: number };
     'nuvra.screens.collection.ConfirmShowcaseList': ShowcaseProps;
-    /** The packs of one template, to put into a trade. */
+    /** Lets the user add packs to a trade. */
     'nuvra.collection.screens.PackStack': {
+      /** Ids of the packs to choose from, all of one template. */
       iDs: number[];
       direction: TradeDirection;
       backToTrade?: BackToTrade;
@@ -56,10 +58,14 @@ declare module '@/navigation/types' {
     'nuvra.collection.screens.PhysicalLeaderboard': Record<never, never>;
     'nuvra.screens.collection.UpgradeCardAnimation': {
       cardId: number;
-      /** The level that the card is going to have. */
+      /** The card's new level. */
       level: number;
     };
-    'nuvra.collection.screens.ViewCard': { cardId: number; editListing?: (card: Card) => void };
+    'nuvra.collection.screens.ViewCard': {
+      cardId: number;
+      /** Called when the user presses the card's "ON MARKET" badge. */
+      editListing?: (card: Card) => void;
+    };
     'nuvra.collection.screens.ViewCardInfo': { cardId: number };
     'nuvra.collection.screens.ViewCollection': { collectionId: number };
     'nuvra.collection.screens.ViewCollectionPlayers': { collectionId: number };
@@ -73,8 +79,9 @@ declare module '@/navigation/types' {
     };
     'nuvra.collection.screens.newHome': Record<never, never>;
     'nuvra.collection.screens.newCollectionSet': {
-      /** The group's key; one group has none. */
+      /** Key of the group. Missing for the group of collections without a type. */
       type?: string;
+      /** Whose collections to show; by default, the signed-in user's. */
       userId?: number;
     };
   }
@@ -82,8 +89,9 @@ declare module '@/navigation/types' {
 
 export interface OpenCollectionOptions {
   collectionId: number;
+  /** The screen to push from; by default, the Library tab's first screen. */
   componentId?: string;
-  /** Both given: the collection is opened to pick items for a trade. */
+  /** Set this and `backToTrade` to let the user pick items for a trade. */
   direction?: TradeDirection;
   backToTrade?: BackToTrade;
 }
@@ -105,16 +113,16 @@ export function openCollection({
   push(componentId, screen('nuvra.collection.screens.ViewCollection', { collectionId }, { options }));
 }
 
-/** One player's cards of a team's collection. */
+/** Shows one player's cards in a team's collection. */
 export function viewPlayerCollection(componentId: string, props: PlayerProps): void {
   const options = { hidesBottomTabs: true };
   pushTitled(componentId, screen('nuvra.collection.screens.ViewTeamCollection', props, { options }), '');
 }
 
-/** How a group is called, and a tier. Collections that have neither type nor tier form one without a name. */
+/** Name of a group or tier of collections. Collections without a type or tier are grouped as "Other". */
 export const groupName = (key: string | undefined): string => key ?? 'Other';
 
-/** This group's screen has no title. */
+/** The screen of this group has no title. */
 const UNTITLED_GROUP = 'Top Frags';
 
 export function viewCollectionGroup({
@@ -134,7 +142,7 @@ export function viewCollectionGroup({
   push(componentId, screen('nuvra.collection.screens.newCollectionSet', { type, userId }, { options }));
 }
 
-/** All copies of a template that the user owns. */
+/** Shows the user's copies of a card or sticker. */
 export function viewTemplateStack({
   componentId = LIBRARY_ROOT,
   title = 'Stack',
@@ -153,7 +161,7 @@ export function viewSticker(ids: { stickerId: number; stickerTemplateId: number 
   openBareModal(screen('nuvra.collection.screens.ViewSticker', ids));
 }
 
-/** Where an item that the user doesn't own can be had. */
+/** Shows where the user can get an item that they don't own. */
 export function viewGhost(props: AcquireProps): void {
   openModal(screen('nuvra.collection.screens.ViewGhostCard', props), {
     title: t('screenTitle_acquireCard', 'Acquire Card'),
@@ -192,12 +200,12 @@ export function viewConfirmRedeemModal(card: Card): void {
   openOverlay(screen('nuvra.packs.screens.ConfirmRedeemItem', { card }));
 }
 
-/** Asks whether to put an item into the showcase, or to take it out. */
+/** Asks whether to add an item to the showcase on the user's profile, or to remove it. */
 export function confirmShowcase(props: ShowcaseProps): void {
   openOverlay(screen('nuvra.screens.collection.ConfirmShowcaseList', props));
 }
 
-/** The app's season. */
+/** Lets the user choose the season for the whole app. */
 export function selectLibrarySeason(): void {
   openSelectSeason();
 }

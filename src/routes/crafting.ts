@@ -6,9 +6,9 @@ import { t } from '@/translations/t';
 
 interface CraftProps {
   plan: CraftingPlan;
-  /** The chosen items by requirement id. */
+  /** Ids of the chosen items, by the id of the requirement that they fulfill. */
   entityIdsByRequirement: Record<number, number[]>;
-  /** The component id of the screen where they were chosen. */
+  /** The screen on which the user has chosen the items. */
   rootComponentId: string;
 }
 
@@ -30,7 +30,7 @@ declare module '@/navigation/types' {
     'nuvra.screens.crafting.ConfirmCraftPlan': CraftProps;
     'nuvra.screens.crafting.ConfirmInsufficientDupes': { onConfirm: () => void };
     'nuvra.screens.crafting.ConfirmSelectReq': {
-      /** Why one might not want to use the item. */
+      /** Says why the user may want to keep the item. */
       message: string;
       requirementId: number;
       templateId: number;
@@ -48,7 +48,7 @@ export function openCrafting(presentation: ModalLayout['presentation'] = 'fullSc
   });
 }
 
-/** For calendar events. */
+/** Opens crafting from an event in the calendar. */
 export function pushCrafting(componentId: string): void {
   pushBare(componentId, screen('nuvra.crafting.screens.Home'));
 }
@@ -60,7 +60,7 @@ export function openCraftInfo(plan: CraftingPlan): void {
   });
 }
 
-/** Where the materials are chosen. */
+/** Lets the user choose the materials for a craft. */
 export function openCraftPlan(componentId: string, plan: CraftingPlan): void {
   const title = `${t('label_craft', 'Craft')} ${plan.name}`;
   pushTitled(componentId, screen('nuvra.crafting.screens.CraftPlanStart', { plan }), title);
@@ -90,26 +90,27 @@ export function confirmCraftInstant(props: CraftProps): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmCraftInstant', props));
 }
 
-/** For crafts that take their time. Spare: screens use `confirmCraftInstant`. */
+/** For crafts that take a while. Currently not used: screens call `confirmCraftInstant`. */
 export function confirmCraftPlan(props: CraftProps): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmCraftPlan', props));
 }
 
-/** Offers to open what has been crafted. */
+/** Asks whether to pay for finishing a craft right away. */
 export function confirmBoostSlot(slot: CraftingSlot): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmBoostSlot', { slot }));
 }
 
-/** Warns that single items are going to be used. */
+/** Warns that the craft uses up items of which the user has no second copy. */
 export function confirmInsufficientDupes(onConfirm: () => void): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmInsufficientDupes', { onConfirm }));
 }
 
+/** Asks whether the user really wants to use a valuable item for a craft. */
 export function confirmSelectItem(props: ScreenProps['nuvra.screens.crafting.ConfirmSelectReq']): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmSelectReq', props));
 }
 
-/** Tells that autofill found too few items. */
+/** Tells the user that autofill has found too few items. */
 export function showIncompleteRequirements(): void {
   openOverlay(screen('nuvra.screens.crafting.IncompleteReqsModal'));
 }

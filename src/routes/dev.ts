@@ -6,7 +6,7 @@ declare module '@/navigation/types' {
     'nuvra.screens.dev.itemStates': Record<never, never>;
     'nuvra.screens.dev.kit': Record<never, never>;
     'nuvra.screens.dev.cardGrid': {
-      /** Plain boxes in place of the cards. */
+      /** Renders plain boxes instead of cards. */
       hasBoxes: boolean;
     };
   }

@@ -4,16 +4,18 @@ import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
 interface PickerProps {
+  /** Id of the app's current category. */
   category: number;
-  /** Gets the id of what was picked. */
+  /** Called with the id of the chosen value. */
   handleSelect: (id: number | string) => void;
   handleClose: () => void;
 }
 
 interface PickerScreens {
   'nuvra.filters.SortSelect': PickerProps & {
-    /** Whether only what the user lacks is shown now. */
+    /** Whether "Need only" is on, which shows only items that the user doesn't own. */
     need?: boolean;
+    /** Called when the user turns "Need only" on or off. */
     toggleNeed?: () => void;
   };
   'nuvra.filters.PlayerSelect': PickerProps;
@@ -28,15 +30,19 @@ declare module '@/navigation/types' {
 }
 
 export interface FilterModalOptions {
+  /** The picker to open. */
   path: keyof PickerScreens;
-  /** The app's current category. */
+  /** Id of the app's current category. */
   category: number;
+  /** What is chosen, such as "Team": the picker's title becomes "Select Team". */
   title?: string;
+  /** Called with the id of the chosen value. */
   handleSelect: (id: number | string) => void;
+  /** Further props for the picker. */
   passProps?: Partial<ScreenProps['nuvra.filters.SortSelect']>;
 }
 
-/** Lets the user pick one value of a filter; picking closes the picker. */
+/** Lets the user choose a value for a filter. The picker closes when the user has chosen one. */
 export function openFilterModal({
   path,
   category,

@@ -8,7 +8,7 @@ export interface FullscreenNoticeData {
 }
 
 export interface FullscreenNoticeExtra {
-  /** Address of a picture. */
+  /** URL of an image. */
   image?: string;
   text?: string;
 }
@@ -19,9 +19,9 @@ declare module '@/navigation/types' {
   }
 }
 
-/** News that takes the whole screen, once nobody is busy in a question or sheet. */
+/** Shows a message on the whole screen, as soon as no dialog or sheet is open. */
 export function addFullscreenNotification(data: FullscreenNoticeData, extra?: FullscreenNoticeExtra): void {
   const options = { background: 'transparent' };
-  const toast = screen('nuvra.screens.fullscreen.home', { data, extra }, { options });
-  onceOverlaysClose(() => openBareModal(toast, { presentation: 'overFullScreen', severalAtOnce: true }));
+  const message = screen('nuvra.screens.fullscreen.home', { data, extra }, { options });
+  onceOverlaysClose(() => openBareModal(message, { presentation: 'overFullScreen', severalAtOnce: true }));
 }

@@ -6,19 +6,19 @@ import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
 import type { EnemyRoster, EnemyUser } from './rosters';
 
-/** Component id of the game tab's root, by which its stack is known too. */
+/** Component id of the Game tab's first screen. Use it to push a screen onto the tab's stack. */
 export const GAME_ROOT = 'nuvra.screens.game.Home';
 
-/** Component id of the page of matches against the service's rosters, where it is pushed. */
+/** Component id of the screen with matches against the computer, if it was opened with `openPve`. */
 export const PVE_BATTLES = 'nuvra.screens.game.PVEBattles';
 
-/** How a circuit's stage stands after a match in it. */
+/** A stage of a circuit, and the user's progress in it after a match. */
 export interface StageData {
   circuitId: number;
   stageId: number;
   icon: string;
   name: string;
-  /** Beaten opponents of all, as "2/5". */
+  /** How many of the stage's opponents are beaten, such as "2/5". */
   progress: string;
   teamLogo?: string;
   teamName: string;
@@ -29,33 +29,35 @@ export interface StageData {
   legacyWinsTotal: number;
 }
 
-/** The health of the cards in a replay, by card id. */
+/** Health of each card at the end of a replay, by card id. */
 export type CardsHealth = Record<string, { health: number; alive: boolean }>;
 
-/** What a match hands on from its matchup to its result. */
+/** Passed through all screens of a match, from the matchup to the result. */
 export interface MatchProps {
   breakdown: GameBreakdown;
-  /** Only in a circuit. */
+  /** Only for matches in a circuit. */
   stageData?: StageData;
-  /** Where the result leads back to. */
+  /** The screen to which the user returns after the match. By default, the whole modal closes. */
   popToComponentId?: string;
-  /** Where the next match against the same opponent begins. */
+  /** The screen on which the user starts the next match against the same opponent, if the series isn't decided yet. */
   nextComponentId?: string;
 }
 
-/** `componentId`: the ban screen's own, on whose stack the next step follows. */
+/** The user's choice on the screen for map bans. */
 export interface BanPick {
+  /** The screen for map bans itself. Push the next screen from it. */
   componentId: string;
   rosterId: number;
-  /** Two. */
+  /** The two maps on which the user doesn't want to play. */
   userBannedMapIds: number[];
   enemyRoster?: EnemyRoster;
 }
 
 export interface ChallengePayload {
-  /** The challenged user, whose `enemyRosterId` plays. */
+  /** The user who is challenged. */
   userId: number;
   rosterId: number;
+  /** The challenged user's roster. */
   enemyRosterId: number;
   bannedMapIds: number[];
 }
@@ -72,14 +74,14 @@ declare module '@/navigation/types' {
     'nuvra.screens.game.SelectPVECircuitStage': { circuit: Circuit; stage: CircuitStage };
     'nuvra.screens.game.PVELeaderboard': { type: 'pve' | 'pve-circuit'; circuit?: Circuit };
     'nuvra.screens.game.PVELeaderboardRewards': {
-      /** The current category's rewards without it. */
+      /** By default, the screen shows the rewards of the current category. */
       circuit?: Circuit;
       resetTime?: string;
     };
 
     'nuvra.game.screens.ChallengeChat': Record<never, never>;
     'nuvra.game.screens.PVPChallenges': {
-      /** The tab's place. */
+      /** Index of the tab that is open at first. */
       initialTab?: number;
     };
     'nuvra.game.screens.PVPOpenBattles': Record<never, never>;
@@ -87,12 +89,13 @@ declare module '@/navigation/types' {
     'nuvra.screens.game.ConfirmOpenBattle': {
       rosterId: number;
       bannedMapIds: number[];
+      /** The screen to which the user returns once the battle is open to others. */
       rootComponentId: string;
     };
     'nuvra.screens.market.ConfirmSendChallenge': {
       enemyPlayer: EnemyUser;
       challengePayload: ChallengePayload;
-      /** Lies in the modal that closes once the challenge is sent. */
+      /** Any screen of the modal that closes once the challenge is sent. */
       rootComponentId: string;
     };
 
@@ -100,8 +103,9 @@ declare module '@/navigation/types' {
       type: 'pve' | 'pvp';
       rosterId: number;
       enemyRoster?: EnemyRoster;
-      /** The opponent's bans. */
+      /** The maps that the opponent has already banned. */
       pvpBannedMapIds?: number[];
+      /** Explains how banning works. */
       description: string;
       descriptionTranslationKey?: string;
       onConfirm: (pick: BanPick) => void;
@@ -120,6 +124,7 @@ declare module '@/navigation/types' {
 
 const hidesBottomTabs = true;
 
+/** Opens the matches against the computer. */
 export function openPve(componentId: string): void {
   pushTitled(
     componentId,
@@ -136,7 +141,7 @@ export function openPveModal(): void {
   });
 }
 
-/** `componentId`: the page above which it opens, unless that has been left meanwhile: a link reads the circuit first. */
+/** Does nothing if the user has left the `componentId` screen: for a link, the circuit has to load first. */
 export function openCircuit(componentId: string, circuit: Circuit): void {
   const options = { ...HIDDEN_TOP_BAR, hidesBottomTabs, background: colors.darkerPurple };
   push(componentId, screen('nuvra.screens.game.SelectPVECircuit', { circuitSource: circuit }, { options }), {
@@ -149,7 +154,7 @@ export function openCircuitStage(componentId: string, circuit: Circuit, stage: C
   pushBare(componentId, screen('nuvra.screens.game.SelectPVECircuitStage', { circuit, stage }, { options }));
 }
 
-/** The board of a circuit, or of the current category without one. */
+/** Opens the leaderboard of a circuit; by default, of the current category. */
 export function openPveLeaderboard(componentId: string, circuit?: Circuit): void {
   const type = circuit ? 'pve-circuit' : 'pve';
   const board = screen(
@@ -171,13 +176,13 @@ export function openLeaderboardRewards(
   pushTitled(componentId, rewards, title);
 }
 
-/** The hub of matches between users. */
+/** Opens the overview of matches between users, which includes their chat. */
 export function openChat(componentId: string): void {
   const hub = screen('nuvra.game.screens.ChallengeChat', {}, { options: { hidesBottomTabs } });
   pushTitled(componentId, hub, 'Zarn');
 }
 
-/** Either name leads to the first tab. */
+/** Both values of `initialTab` open the first tab. */
 export function openPvpChallenges({ initialTab }: { initialTab?: 'active' | 'incoming' } = {}): void {
   const props = initialTab ? { initialTab: 0 } : {};
   openModal(screen('nuvra.game.screens.PVPChallenges', props), {
@@ -209,6 +214,6 @@ export function openGameAchievements(): void {
 }
 
 export function showRankUpAlertOverlay({ circuit }: { circuit: UserCircuitRank }): void {
-  // Its own id: a rank that follows at once is celebrated too.
+  // Without an id for each rank, only one would be shown if the user reaches two in a row.
   openOverlay(screen('nuvra.screens.game.RankUpAlert', { circuit }, { id: `Rank ${circuit.stage}` }));
 }

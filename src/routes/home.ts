@@ -3,21 +3,21 @@ import { onceOverlaysClose, screen } from '@/navigation/navigator';
 import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open';
 import { t } from '@/translations/t';
 
-/** Component id of the Home tab's root, by which its stack is known too. */
+/** Component id of the Home tab's first screen. Use it to push a screen onto the tab's stack. */
 export const HOME_ROOT = 'nuvra.home.screens.home';
 
-/** A calendar entry: an event appears once for its start and once for its end. */
+/** An entry in the calendar. Each event has two: one for its start and one for its end. */
 export type CalendarEntry = CalendarEvent & { eventType: 'start' | 'end' };
 
 declare module '@/navigation/types' {
   interface ScreenProps {
     'nuvra.home.screens.home': Record<never, never>;
     'nuvra.screens.Home.SpinnerModal': {
-      /** The screen then draws no back button of its own. */
+      /** Hides the screen's back button. Set this in a modal, which has a close button. */
       hideBack?: boolean;
     };
     'nuvra.screens.Home.SpinnerPrize': {
-      /** The wheel's items as they stood in the turn. */
+      /** The items that were on the wheel when the user spun it. */
       rewardsCollection: SpinnerItem[];
     };
     'nuvra.home.screens.NotificationPopUp': Record<never, never>;
@@ -26,7 +26,7 @@ declare module '@/navigation/types' {
   }
 }
 
-/** The prize wheel, on the Home tab's stack unless another is named. */
+/** Opens the prize wheel, by default on the Home tab's stack. */
 export function openSpinner(componentId = HOME_ROOT): void {
   pushBare(componentId, screen('nuvra.screens.Home.SpinnerModal'));
 }
@@ -40,13 +40,13 @@ export function openSpinnerModal(): void {
   openModal(wheel);
 }
 
-/** The wheel opens it by itself: a question that lies over the wheel is answered first. */
+/** Shows what the user has won on the prize wheel, as soon as no dialog or sheet is open. */
 export function openSpinnerPrize(rewardsCollection: SpinnerItem[]): void {
   const prize = screen('nuvra.screens.Home.SpinnerPrize', { rewardsCollection });
   onceOverlaysClose(() => openModal(prize, { presentation: 'overFullScreen' }));
 }
 
-/** Asks for the permission to send push messages. */
+/** Asks the user to allow push messages. */
 export function openNotificationPopUp(): void {
   openOverlay(screen('nuvra.home.screens.NotificationPopUp', {}, { id: 'NotificationPopUp' }));
 }

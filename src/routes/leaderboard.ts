@@ -5,7 +5,7 @@ import { HOME_ROOT } from './home';
 
 declare module '@/navigation/types' {
   interface ScreenProps {
-    /** The current category's board: overall, or of a season, a region or a single collection. */
+    /** The current category's leaderboard: overall, or for the user's region, a season or a collection. */
     'nuvra.screens.leaderboard.home': {
       type?: 'global' | 'regional';
       season?: string;
@@ -14,7 +14,7 @@ declare module '@/navigation/types' {
   }
 }
 
-/** On the Home tab's stack unless another is named. */
+/** Opens the overall leaderboard, by default on the Home tab's stack. */
 export function openGlobalLeaderboard(componentId = HOME_ROOT): void {
   const board = screen('nuvra.screens.leaderboard.home', {}, { options: { hidesBottomTabs: true } });
   pushTitled(componentId, board, t('screenTitle_libraryLeaderboard', 'Library Leaderboard'));

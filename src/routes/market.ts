@@ -16,18 +16,18 @@ import { openModal, openOverlay, pushTitled } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
-/** What is sold. */
+/** The kinds of items that are sold on the market. */
 export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
 
-/** What is sold: one of the three, with as much of it as every answer tells. */
+/** A card, sticker or pack on the market. Only the fields that every response contains are required. */
 export interface MarketItem {
   card?: Pick<ShownCard, 'id' | 'cardTemplateId'> & Partial<ShownCard>;
   sticker?: Pick<ShownSticker, 'id' | 'stickerTemplate'> & Partial<ShownSticker>;
-  /** Listings of a template needn't tell the pack's id. */
+  /** In the listings of a template, the pack's id may be missing. */
   pack?: { id?: number; packTemplate: ListedPackTemplate };
 }
 
-/** One of the user's own that is for sale. Packs are changed in the list of all listings. */
+/** A card or sticker that the user is selling. Packs can only be edited in the list of all listings. */
 interface ListedItem {
   card?: Card;
   sticker?: Sticker;
@@ -41,29 +41,35 @@ declare module '@/navigation/types' {
     'nuvra.screens.market.ViewTemplateListings': {
       type: MarketItemType;
       templateId: number;
-      /** As the caller has it, until the fresh one arrives. */
+      /** Shown until the current data has loaded. */
       template?: CardTemplate | StickerTemplate | PackTemplate;
+      /** Called when the user presses the close button or has bought an item. Must close the screen. */
       handleClose: () => void;
     };
     'nuvra.screens.market.ConfirmListing': {
-      /** What is listed. */
+      /** Name of the item. */
       title?: string;
       price: string;
-      /** Its kind and id. */
+      /** Kind and id of the item, such as "card 42". */
       itemKey: string;
-      /** Gets how to close the question, once the service has answered. That tells whether it was still open. */
+      /**
+       * Called when the user confirms. Call `close` once the service has responded: it closes the dialog and returns
+       * whether it was still open.
+       */
       listItem: (close: () => boolean) => void;
     };
     'nuvra.screens.market.ConfirmMarketPurchase': {
+      /** Id of the listing. */
       marketId: number;
       price: Amount;
-      /** Counter-offers are taken from there on; none without it. */
+      /** Lowest price that buyers can offer. Without it, they can't make an offer. */
       minOffer?: number;
       item: MarketItem;
-      /** Where the service names one. */
+      /** Missing if the service doesn't name the seller. */
       seller?: Pick<User, 'id' | 'username'>;
+      /** Called when the user has bought the item. */
       onPurchase?: () => void;
-      /** It was not bought, and the listings may have changed. */
+      /** Called if the user couldn't buy the item. The listings may have changed, so refetch them. */
       onRefused?: () => void;
     };
     'nuvra.screens.market.sellItemModal': MarketItem;
@@ -90,7 +96,7 @@ export function openTemplateListings(
   openModal(screen(id, props, { id }), { title });
 }
 
-/** For links: opens nothing for a type or a number that doesn't exist. */
+/** For links. Does nothing if the type or the id is invalid. */
 export function viewMarketListingsForTemplate(type: string, templateId: number): void {
   if (!isValidMarketType(type) || !(templateId > 0)) return;
   openTemplateListings({ type, templateId, handleClose: dismissAllModals }, 'View Listings');
@@ -121,11 +127,11 @@ export function openEditItem(item: ListedItem): void {
   });
 }
 
-/** The signed-in user's own listings. */
+/** Opens the items that the signed-in user is selling. */
 export function openMarketListings(): void {
   openModal(screen('nuvra.screens.market.sell'), {
     title: t('screenTitle_marketListings', 'Market Listings'),
-    // A profile leads here too, and stays beneath.
+    // With an id of its own, the close button closes only this modal, and not the profile that may be below it.
     closeButtonId: 'closeMarketListings',
     presentation: 'fullScreen',
   });

@@ -7,10 +7,12 @@ import { t } from '@/translations/t';
 import type { BanPick, CardsHealth, ChallengePayload, MatchProps } from './game';
 import type { EnemyRosterPick, EnemyUser } from './rosters';
 
-/**
- * The way to a match and through it. The first steps choose: the own roster, the maps to ban, against a
- * user also the opponent's roster. Each hands its choice to the next through `onConfirm`, with its own
- * component id, on whose stack the next step follows.
+/*
+ * Opens the screens before and during a match.
+ *
+ * Before a match, the user chooses a roster and then bans maps. To challenge another user, they first choose one of
+ * that user's rosters. Each of these screens passes the choice to `onConfirm`, together with its own component id, from
+ * which the next screen is pushed.
  */
 
 const selectRosterTitle = () => t('screenTitle_selectRoster', 'Select Roster');
@@ -28,7 +30,7 @@ type BansProps = Omit<
   'type' | 'description' | 'descriptionTranslationKey'
 >;
 
-/** For a match between users; `pvpBannedMapIds`: the opponent has already banned two maps. */
+/** For a match between users. Set `pvpBannedMapIds` if the opponent has already banned two maps. */
 export function pushSelectMapBans(componentId: string, props: BansProps): void {
   const explanation = props.pvpBannedMapIds
     ? {
@@ -45,7 +47,7 @@ export function pushSelectMapBans(componentId: string, props: BansProps): void {
   pushTitled(componentId, bans, selectMapBansTitle());
 }
 
-/** Prepares a match against one of the service's rosters, under the rules of its circuit. */
+/** Lets the user choose a roster and ban maps for a match against the computer. `circuit`: limits the rosters. */
 export function newPveBattleModal(
   enemyRoster: PveRoster,
   onConfirm: (pick: BanPick) => void,
@@ -81,8 +83,11 @@ export function newPveBattleModal(
 }
 
 /**
- * Challenges a user: their roster, the own one, the bans, then the message. `show` presents the first step.
- * `modalOf` tells which component's modal closes once the challenge is sent.
+ * Lets the user prepare a challenge: choose both rosters, ban maps, and confirm.
+ *
+ * - `show` opens the first screen.
+ * - `modalOf` gets the component id of the screen for map bans, and returns a screen of the modal that closes once the
+ *   challenge is sent.
  */
 function challenge(
   enemyUser: EnemyUser,
@@ -123,7 +128,7 @@ function challenge(
 
 const selectEnemyRosterTitle = () => t('screenTitle_selectEnemyRoster', 'Select Enemy Roster');
 
-/** On the caller's stack, whose modal closes once the challenge is sent. */
+/** Challenges a user from within a modal, which closes once the challenge is sent. */
 export function sendPvpChallenge(componentId: string, enemyUser: EnemyUser): void {
   challenge(
     enemyUser,
@@ -132,7 +137,7 @@ export function sendPvpChallenge(componentId: string, enemyUser: EnemyUser): voi
   );
 }
 
-/** In a modal of its own; what lies beneath stays. */
+/** Challenges a user in a new modal. Closing it returns to the screen below. */
 export function sendPvpChallengeModal(enemyUser: EnemyUser): void {
   challenge(
     enemyUser,
@@ -151,11 +156,11 @@ export function confirmOpenBattle(props: ScreenProps['nuvra.screens.game.Confirm
 }
 
 /*
- * The played match: its matchup, the start, the replay, the result. All on one stack. What lies beneath each is
- * spent, so no swipe leads there; "back" is up to the screens.
+ * The match itself: the matchup, the start animation, the replay and the result, all on one stack. Users can't swipe
+ * back from them, because the screens below belong to steps that are over. Each screen handles the back button itself.
  */
 
-const match = {
+const MATCH_OPTIONS = {
   ...HIDDEN_TOP_BAR,
   hidesBottomTabs: true,
   background: colors.darkerPurple,
@@ -163,21 +168,21 @@ const match = {
 };
 
 export function openBattleMatchup(componentId: string, props: MatchProps): void {
-  // One that is watched again lies right above the list where it was found.
-  const options = { ...match, canGoBack: props.popToComponentId === componentId };
+  // If the user watches an earlier match again, the list of matches is right below, so they can swipe back to it.
+  const options = { ...MATCH_OPTIONS, canGoBack: props.popToComponentId === componentId };
   push(componentId, screen('nuvra.screens.game.BattleMatchup', props, { options }));
 }
 
 export function startGame(componentId: string, props: MatchProps): void {
-  push(componentId, screen('nuvra.game.screens.StartGameAnimation', props, { options: match }));
+  push(componentId, screen('nuvra.game.screens.StartGameAnimation', props, { options: MATCH_OPTIONS }));
 }
 
 export function watchGame(componentId: string, props: MatchProps): void {
-  push(componentId, screen('nuvra.screens.game.WatchGame', props, { options: match }));
+  push(componentId, screen('nuvra.screens.game.WatchGame', props, { options: MATCH_OPTIONS }));
 }
 
 export function openGameResult(componentId: string, props: MatchProps & { health?: CardsHealth }): void {
-  push(componentId, screen('nuvra.screens.game.PostGameResult', props, { options: match }));
+  push(componentId, screen('nuvra.screens.game.PostGameResult', props, { options: MATCH_OPTIONS }));
 }
 
 export function openMatchBreakdown(props: ScreenProps['nuvra.screens.game.MatchBreakdown']): void {

@@ -5,11 +5,11 @@ import { t } from '@/translations/t';
 import { HOME_ROOT } from './home';
 
 export interface RedeemCardProps {
-  /** What stands behind `nuvra://qr/` in the QR code. */
+  /** The part of the QR code after `nuvra://qr/`. */
   code?: string;
-  /** Staff may look at a card without redeeming it. */
+  /** Shows the card without redeeming it. For staff only. */
   isPreview?: boolean;
-  /** Lets the scanner beneath read again. */
+  /** Called when the user returns to the scanner, so that it can read the next code. */
   reactivateScanner?: () => void;
 }
 
@@ -32,22 +32,25 @@ declare module '@/navigation/types' {
     'nuvra.nav.screens.PrivacyPolicy': Record<never, never>;
     'nuvra.nav.screens.RedeemCard': RedeemCardProps;
     'nuvra.nav.screens.ReferAFriend': {
-      /** Loads the referrals into the drawer's state. */
+      /** Must load the user's referrals into the side menu's state, where the screen reads them. */
       getReferralsUser: () => void;
     };
     'nuvra.nav.screens.ScanQRCode': Record<never, never>;
-    /** Where a found user leads: to the profile, unless one of the flags is set. */
+    /** The user search. Selecting a user opens their profile, unless one of the flags is set. */
     'nuvra.nav.screens.Search': {
+      /** Fills in the search field and starts the search. */
       initialQuery?: string;
+      /** Selecting a user starts a trade with them. */
       directToTrade?: boolean;
+      /** Selecting a user challenges them to a match. */
       directToChallenge?: boolean;
     };
     'nuvra.nav.screens.UserSearchButton': Record<never, never>;
     'nuvra.nav.screens.SelectLanguage': { handleClose: () => void };
     'nuvra.nav.screens.SelectSeason': {
-      /** The season to mark as chosen; the app's season by default. */
+      /** The selected season; by default, the app's. */
       seasonId?: string;
-      /** Gets the choice; by default it becomes the app's season. */
+      /** Called with the season that the user chooses. By default, it becomes the app's season. */
       setSeason?: (season: string) => void;
     };
     'nuvra.screens.Auth.SupportWebView': Record<never, never>;
@@ -64,10 +67,11 @@ type SearchProps = ScreenProps['nuvra.nav.screens.Search'];
 export interface SearchOptions {
   passProps?: SearchProps;
   titleText?: string;
+  /** The screen to push from. */
   parentComponentId?: string;
 }
 
-/** The user search on a stack, the Home tab's by default. */
+/** Pushes the user search, by default onto the Home tab's stack. */
 export function openSearch({
   passProps,
   titleText = 'User Search',
@@ -76,7 +80,7 @@ export function openSearch({
   pushTitled(parentComponentId, screen('nuvra.nav.screens.Search', passProps), titleText);
 }
 
-/** The user search as a full-screen modal; as it is, it leads to profiles. */
+/** Opens the user search as a full-screen modal. */
 export function openSearchModal(
   passProps: SearchProps = {},
   title = t('screenTitle_userSearch', 'User Search'),
@@ -88,18 +92,19 @@ export function openPVPSearch({ passProps, titleText = 'User Search' }: SearchOp
   openSearchModal(passProps, titleText);
 }
 
-/** For links to a user. */
+/** Opens the user search for a link, which may contain the name to search for. */
 export function openUserSearch(initialQuery?: string): void {
   openModal(screen('nuvra.nav.screens.Search', { initialQuery }), {
     title: t('screenTitle_userSearch', 'User Search'),
   });
 }
 
+/** Redeems a card for a link that contains its code. */
 export function openRedeemCard(code?: string): void {
   openBareModal(screen('nuvra.nav.screens.RedeemCard', { code }, { options: { canGoBack: false } }));
 }
 
-/** From the scanner, onto its stack. */
+/** Redeems a card that the user has scanned. `componentId`: the scanner. */
 export function pushRedeemCard(componentId: string, props: RedeemCardProps): void {
   pushBare(componentId, screen('nuvra.nav.screens.RedeemCard', props, { options: { canGoBack: false } }));
 }
@@ -185,7 +190,7 @@ export function openDeleteAccount(): void {
   openOverlay(screen('nuvra.screens.nav.ConfirmDeleteAccountRequest'));
 }
 
-/** Left by choosing a category, be it the current one. */
+/** Has no close button: the user leaves the screen by choosing a category, which may be the current one. */
 export function openCategorySwitch(): void {
   openModal(screen('nuvra.nav.screens.Category'), {
     title: 'Switch Category',

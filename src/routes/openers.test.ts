@@ -18,7 +18,7 @@ jest.mock('@/platform/alert');
 
 beforeEach(jest.clearAllMocks);
 
-/** The screen that was opened last, and how. */
+/** Returns the screen that has just been opened, and the way it was opened. */
 function opened(): ScreenLayout & { way: string; props: Record<string, unknown> } {
   const calls = [
     ...jest.mocked(push).mock.calls.map(([from, screen]) => ({ way: `onto ${from}`, screen })),
@@ -31,7 +31,7 @@ function opened(): ScreenLayout & { way: string; props: Record<string, unknown> 
   if (!way || !screen) throw new Error('Nothing was opened');
   return { ...screen, way, props: { ...screen.props } };
 }
-const nothingOpened = () => {
+const expectNothingOpened = () => {
   expect([push, showModal, showOverlay].every((open) => jest.mocked(open).mock.calls.length === 0)).toBe(
     true,
   );
@@ -40,7 +40,7 @@ const nothingOpened = () => {
 const pack = (fields: Partial<PackTemplate>) => ({ id: 7, name: 'Gold Pack', ...fields }) as PackTemplate;
 
 describe('packs', () => {
-  test('a pack that only the wheel gives leads to the wheel, any other to its page', () => {
+  test('for a pack that is only on the prize wheel, opens the wheel; for any other, its page', () => {
     viewStorePack(7, pack({ acquireType: ['spinner'] }));
     expect(opened()).toMatchObject({ name: 'nuvra.screens.Home.SpinnerModal', props: { hideBack: true } });
 
@@ -52,19 +52,19 @@ describe('packs', () => {
     });
   });
 
-  test('a link opens a page that loads its pack, or says that there is none', () => {
+  test('a link without the pack’s data opens the page, and one without a valid id shows an alert', () => {
     viewStorePack(7);
     expect(opened()).toMatchObject({ props: { packTemplateId: 7 }, options: { topBar: { title: 'Pack' } } });
 
     viewStorePack(Number.NaN);
-    nothingOpened();
+    expectNothingOpened();
     expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Pack not found' }));
   });
 
-  test('buying and opening need a pack', () => {
+  test('buying and opening do nothing without a pack', () => {
     confirmBuyPack({});
     pushOpenPack('root', []);
-    nothingOpened();
+    expectNothingOpened();
 
     const owned = { id: 1, packTemplateId: 7, packTemplate: pack({}) };
     pushOpenPack('root', [owned, owned, owned]);
@@ -77,7 +77,7 @@ test.each([
   ['coins', 1],
   ['toString', 1],
   [undefined, 1],
-])('the shop opens for the tab "%s" with %d', (tab, activeTab) => {
+])('for the tab name "%s", the shop opens tab %d', (tab, activeTab) => {
   openFundsModal(tab);
   expect(opened().props).toEqual({ activeTab });
 });
@@ -87,13 +87,13 @@ test.each([
   ['Card', 12],
   ['sticker', 0],
   ['sticker', Number.NaN],
-])('a market link to "%s" %d opens nothing', (type, id) => {
+])('a market link with the type "%s" and the id %d opens nothing', (type, id) => {
   viewMarketListingsForTemplate(type, id);
-  nothingOpened();
+  expectNothingOpened();
 });
 
 describe('collections', () => {
-  test('open in the library, or in the trade that is being built', () => {
+  test('open in the library, or as an item picker for a trade', () => {
     openCollection({ collectionId: 7 });
     expect(opened()).toMatchObject({
       way: 'onto nuvra.collection.screens.newHome',
@@ -113,7 +113,7 @@ describe('collections', () => {
     });
   });
 
-  test('a group is titled by its key, but for one', () => {
+  test('the title of a group is its key, except for "Top Frags"', () => {
     viewCollectionGroup({ type: 'Limited Editions' });
     expect(opened().options.topBar?.title).toBe('LIMITED EDITIONS');
     viewCollectionGroup({});
@@ -124,7 +124,7 @@ describe('collections', () => {
 });
 
 describe('matches', () => {
-  /** Does what the shown step does once its choice is made. */
+  /** Simulates the user's choice on the screen that has just been opened. */
   const choose = (choice: object) => {
     const { props } = opened();
     if (typeof props.onConfirm !== 'function') throw new Error('No choice to make here');
@@ -153,13 +153,13 @@ describe('matches', () => {
     });
   });
 
-  test('a match against the service hands the bans to its caller', () => {
+  test('a match against the computer passes the banned maps to the caller', () => {
     const onConfirm = jest.fn();
     newPveBattleModal({ id: 90 } as PveRoster, onConfirm);
     choose({ componentId: 'own', rosterId: 10 });
     choose({ componentId: 'bans', rosterId: 10, userBannedMapIds: [1, 2] });
 
-    nothingOpened();
+    expectNothingOpened();
     expect(onConfirm).toHaveBeenCalledWith({ componentId: 'bans', rosterId: 10, userBannedMapIds: [1, 2] });
   });
 });

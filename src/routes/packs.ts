@@ -6,22 +6,23 @@ import { showAlert } from '@/platform/alert';
 import { t } from '@/translations/t';
 import { openSpinnerModal } from './home';
 
-/** What opening a pack needs of it. */
+/** The fields of a pack that are needed to open it. */
 export type OpenablePack = Pick<Pack, 'id' | 'packTemplate'>;
 
-/** What is revealed: an opened pack's contents, or what a crafting slot made (its items are in the store). */
+/** What is revealed: the contents of a pack, or the result of a craft, whose items are in the Redux store. */
 export type Reveal =
   | { contents: PackContents; packTemplate: PackTemplate; slot?: undefined }
   | { slot: CraftingSlot; contents?: undefined; packTemplate?: undefined };
 
-/** What came out, shown at the end. */
+/** The items of an opened pack or finished craft, for the summary at the end. */
 export interface PackSummary {
   cards: NewCard[];
   stickers: NewSticker[];
-  /** Absent after crafting. */
+  /** Only for packs. */
   packTemplate?: PackTemplate;
-  /** Only after crafting, as is the prize. */
+  /** Only for crafts. */
   slot?: CraftingSlot;
+  /** Only for crafts: the item that the summary shows in place of the pack. */
   craftPrize: NewCard | NewSticker | null;
 }
 
@@ -35,25 +36,26 @@ declare module '@/navigation/types' {
     'nuvra.packs.screens.OpenPackStatistics': PackSummary;
     'nuvra.packs.screens.viewPack': {
       packTemplateId: number;
-      /** Shown until the fresh record arrives. */
+      /** Shown until the current data has loaded. */
       initialData?: PackTemplate;
     };
     'nuvra.packs.screens.ConfirmBuyPack': {
       packTemplate: PackTemplate;
       amount: number;
-      /** The screen on whose stack a bought pack is opened. */
+      /** The screen from which a bought pack is opened. Needed for `openAfterBuying`. */
       rootComponentId?: string;
+      /** Opens the pack as soon as the user has bought it. */
       openAfterBuying: boolean;
     };
   }
 }
 
-/** The store, for calendar events. */
+/** Opens the store from an event in the calendar. */
 export function pushStore(componentId: string): void {
   pushBare(componentId, screen('nuvra.packs.screens.home'));
 }
 
-/** The store page of a pack. */
+/** Opens a pack's page in the store. Without `packTemplate`, the page loads it first. */
 export function openPackPage(
   packTemplateId: number,
   packTemplate?: PackTemplate,
@@ -66,7 +68,7 @@ export function openPackPage(
   });
 }
 
-/** Where a pack can be had: the prize wheel for a pack that only the wheel gives, else its store page. */
+/** Shows where the user can get a pack: on the prize wheel if that's the only way, otherwise in the store. */
 export function viewStorePack(packTemplateId?: number, packTemplate?: PackTemplate): void {
   const ways = packTemplate?.acquireType;
   if (ways?.length === 1 && ways[0] === 'spinner') openSpinnerModal();
@@ -88,8 +90,11 @@ export function viewOwnedPacks(): void {
 
 export interface BuyPackOptions {
   packTemplate?: PackTemplate;
+  /** Number of packs. */
   amount?: number;
+  /** The screen from which a bought pack is opened. Needed for `openAfterBuying`. */
   rootComponentId?: string;
+  /** Opens the pack as soon as the user has bought it. */
   openAfterBuying?: boolean;
 }
 
@@ -104,7 +109,7 @@ export function confirmBuyPack({
   openOverlay(screen('nuvra.packs.screens.ConfirmBuyPack', props, { id: 'ConfirmBuyPack.id' }));
 }
 
-/** Turns through the owned packs of one template. */
+/** Lets the user browse their packs of one template, and open them. */
 export function pushOpenPack(componentId: string, packs: Pack[]): void {
   const first = packs[0];
   if (!first) return;
@@ -112,29 +117,32 @@ export function pushOpenPack(componentId: string, packs: Pack[]): void {
   pushTitled(componentId, carousel, `1/${packs.length}`);
 }
 
-/** Nothing leads back out of an opening but its own buttons. */
-const HELD = { options: { canGoBack: false } };
+/** While a pack is being opened, the user can only leave through the buttons on the screen. */
+const NO_BACK = { options: { canGoBack: false } };
 
+/** Opens a pack, starting with the animation. */
 export function viewOpenPack(pack: OpenablePack): void {
-  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { pack }, HELD), {
+  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { pack }, NO_BACK), {
     presentation: 'overFullScreen',
   });
 }
 
-/** Opens a further pack inside the modal of the last one. */
+/** Opens another pack in the same modal as the last one. `componentId`: the last pack's summary. */
 export function viewOpenAnotherPack(componentId: string, pack: OpenablePack): void {
-  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackAnimation', { pack }, HELD));
+  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackAnimation', { pack }, NO_BACK));
 }
 
-/** Plays the opening for what was crafted. */
+/** Shows the result of a craft in the same way as the contents of a pack. */
 export function viewCraftedItems(slot: CraftingSlot): void {
-  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { slot }, HELD));
+  openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { slot }, NO_BACK));
 }
 
+/** Reveals the items one by one, after the animation. */
 export function viewPackContent({ componentId, ...reveal }: Reveal & { componentId: string }): void {
-  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackContent', reveal, HELD));
+  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackContent', reveal, NO_BACK));
 }
 
+/** Lists all items, after they have been revealed. */
 export function viewPackSummary(componentId: string, props: PackSummary): void {
-  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackStatistics', props, HELD));
+  pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackStatistics', props, NO_BACK));
 }

@@ -5,12 +5,12 @@ import { t } from '@/translations/t';
 
 declare module '@/navigation/types' {
   interface ScreenProps {
-    /** The signed-in user's own standings. */
+    /** The signed-in user's places in the leaderboards. */
     'nuvra.profile.screens.Home': Record<never, never>;
     'nuvra.profile.screens.UserProfile': { userId: number };
     'nuvra.profile.screens.UserBadges': { userId: number };
     'nuvra.profile.screens.UserBadge': {
-      /** One badge, once for each time it was earned. */
+      /** All entries of one badge: there is one for each time that the user has earned it. */
       badges: Badge[];
     };
     'nuvra.screens.profile.UserMarketListings': { userId: number; username: string };
@@ -26,11 +26,12 @@ export function openUserProfile(userId: number): void {
   openBareModal(screen(id, { userId }, { id }), { presentation: 'overFullScreen' });
 }
 
+/** Opens the signed-in user's places in the leaderboards. */
 export function openOwnStats(componentId: string, title = t('Leaderboards', 'Leaderboards')): void {
   pushTitled(componentId, screen('nuvra.profile.screens.Home'), title);
 }
 
-/* From a profile onto its stack. */
+/* These open from a profile. `componentId`: the profile. */
 
 export function openUserBadges(componentId: string, user: { id: number; username: string }): void {
   const title = `${user.username}’s ${t('screenTitle_usersBadgesAndAwards', 'Badges & Awards')}`;

@@ -13,19 +13,19 @@ import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open'
 import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
-/** The slot that a card is being chosen for. */
+/** The slot in a roster for which the user is choosing a card. */
 export interface RosterSlot {
-  /** The component id of the editor, to which the choice leads back. */
+  /** The roster editor, to which the user returns with the chosen card. */
   editorId: string;
   roster: UltimateTeamRoster;
   role: UltimateTeamRole;
-  /** What fills it now. */
+  /** The card that is in the slot now. */
   card?: Card;
 }
 
 export type EnemyRoster = PveRoster | UltimateTeamRoster;
 
-/** An opponent among the users. */
+/** Another user as the opponent. */
 export interface EnemyUser {
   id: number;
   username: string;
@@ -33,19 +33,21 @@ export interface EnemyUser {
   group?: number;
 }
 
-/** `componentId`: the picker's own, on whose stack the next step follows. */
+/** The roster that the user has chosen for a match. */
 export interface RosterPick {
+  /** The screen on which the user has chosen it. Push the next screen from it. */
   componentId: string;
   rosterId: number;
   enemyRoster?: EnemyRoster;
 }
 
+/** The opponent's roster that the user has chosen. `componentId` as in `RosterPick`. */
 export interface EnemyRosterPick {
   componentId: string;
   enemyRoster: UltimateTeamRoster;
 }
 
-/** What a level costs, in the coin that it is paid with. */
+/** Price of a card's next level. */
 export interface LevelCost {
   costType: 'deruduvi' | 'silvercoins';
   price: number;
@@ -56,7 +58,7 @@ declare module '@/navigation/types' {
     'nuvra.screens.rosters.Home': Record<never, never>;
     'nuvra.screens.rosters.CreateRoster': { roster: UltimateTeamRoster };
     'nuvra.screens.rosters.ConfirmCreateRoster': {
-      /** The screen on whose stack the new roster opens. */
+      /** The screen from which the new roster is opened. */
       rootComponentId: string;
     };
     'nuvra.screens.rosters.ConfirmDeleteRoster': { roster: UltimateTeamRoster };
@@ -68,7 +70,7 @@ declare module '@/navigation/types' {
       rosterData: RosterSlot;
       player: Player;
       team?: Team;
-      /** The role under which the player was chosen. */
+      /** The role for which the user has chosen the player. It may differ from the slot's. */
       role: UltimateTeamRole;
       season: string;
     };
@@ -80,15 +82,16 @@ declare module '@/navigation/types' {
 
     'nuvra.screens.rosters.UpgradeRosterCards': { rosterId: number };
     'nuvra.screens.rosters.ConfirmUpgradeRosterCard': {
-      /** As it is before. */
+      /** The card at its current level. */
       card: Card;
       cost: LevelCost;
     };
     'nuvra.screens.rosters.UpgradeCardInfo': Record<never, never>;
 
     'nuvra.screens.rosters.SelectRoster': {
-      /** Against the service's opponents; a match between users otherwise. */
+      /** Set this for a match against the computer. By default, it is a match between users. */
       type?: 'pve';
+      /** Limits which rosters can be chosen. */
       circuitRules?: Circuit['rules'];
       enemyRoster?: EnemyRoster;
       onConfirm: (pick: RosterPick) => void;
@@ -113,7 +116,7 @@ export function openRosterEditor(componentId: string, roster: UltimateTeamRoster
   pushTitled(componentId, screen('nuvra.screens.rosters.CreateRoster', { roster }), roster.name);
 }
 
-/** Asks for a name; the new roster then opens on the stack of this screen. */
+/** Asks for a name, creates the roster and opens it. `rootComponentId`: the screen to push from. */
 export function confirmCreateRoster(rootComponentId: string): void {
   openOverlay(screen('nuvra.screens.rosters.ConfirmCreateRoster', { rootComponentId }));
 }
@@ -131,9 +134,12 @@ export function openRosterMatchHistory(componentId: string, roster: UltimateTeam
   pushTitled(componentId, history, t('screenTitle_matchHistory', 'Match History'));
 }
 
-/* A card for a slot: the player, then the player's template, then the copy. */
+/*
+ * To fill a slot in a roster, the user first chooses a player, then one of the player's card templates, and then one of
+ * their copies of that card.
+ */
 
-/** `title` names the slot's role. */
+/** `title`: name of the slot's role. */
 export function selectRosterPlayer(componentId: string, rosterData: RosterSlot, title: string): void {
   pushTitled(componentId, screen('nuvra.screens.rosters.SelectRosterPlayer', { rosterData }), title);
 }

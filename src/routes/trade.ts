@@ -4,16 +4,16 @@ import { type ModalBar, openModal, openOverlay, pushTitled } from '@/navigation/
 import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
-/** The stack of the trades' modal. */
+/** Id of the modal with trades, which also identifies its stack. */
 export const TRADE_MODAL_ID = 'TradeModal';
 
-/** `in`: what the partner gives; `out`: what the signed-in user gives. */
+/** `in`: items that the signed-in user gets. `out`: items that they give. */
 export type TradeDirection = 'in' | 'out';
 
-/** Leads from any picker back to the trade that is being built. */
+/** Returns from any item picker to the trade that is being put together. */
 export type BackToTrade = () => void;
 
-/** The partner of a new trade. */
+/** The other user in a new trade. */
 export interface TradePartner {
   id: number;
   username: string;
@@ -30,25 +30,25 @@ export interface ChatAuthor {
 
 interface BuilderProps {
   otherUser: TradePartner;
-  /** From a chat: closing or sending goes back there. */
+  /** Set this if the screen is pushed: when the trade is sent, it goes back instead of closing the modal. */
   push?: boolean;
-  /** From a profile: sending goes back to the root of its stack. */
+  /** Set this if the screen was opened from a profile: when the trade is sent, the user returns to the profile. */
   rootComponentId?: string;
 }
 
 interface ConfirmProps {
-  /** For the wording; a trade offer otherwise. */
+  /** Shows the texts for a card transfer request instead of those for a trade. */
   isTransferRequest?: boolean;
 }
 
 declare module '@/navigation/types' {
   interface ScreenProps {
-    /** `direction`: the tab that is open at first. */
+    /** `direction`: opens the tab with incoming or outgoing trades. */
     'nuvra.trade.screens.home': { direction?: TradeDirection };
     'nuvra.screens.trades.mytrades': Record<never, never>;
     'nuvra.trade.screens.ViewTrade': { tradeId: number };
     'nuvra.trade.screens.ViewTransferRequest': { tradeId: number; direction: TradeDirection };
-    /** The general room, or a trade's own room when both texts are given. */
+    /** The general chat or, with `section` and `sectionId`, the chat of one trade. */
     'nuvra.trade.screens.chat': { directToTrade?: boolean; section?: 'trade_offer'; sectionId?: number };
     'nuvra.screens.market.ConfirmAcceptTrade': ConfirmProps & { acceptTrade: () => void };
     'nuvra.screens.market.ConfirmDeclineTrade': ConfirmProps & {
@@ -59,16 +59,17 @@ declare module '@/navigation/types' {
     'nuvra.trade.screens.CreateTrade': BuilderProps;
     'nuvra.collection.screens.SelectCollection': {
       direction: TradeDirection;
-      /** The builder's component id. */
+      /** The trade that is being put together, to which the user returns. */
       createTradeScreenId: string;
-      /** Whose items; the signed-in user's by default. */
+      /** Whose items to show; by default, the signed-in user's. */
       userId?: number;
     };
     'nuvra.collection.screens.trade.SelectCollectionSet': {
       direction: TradeDirection;
       backToTrade: BackToTrade;
-      /** The group's key; one group has none. */
+      /** Key of the group of collections. Missing for the group of collections without a type. */
       type?: string;
+      /** Whose items to show; by default, the signed-in user's. */
       userId?: number;
     };
     'nuvra.trade.screens.SelectCard': {
@@ -83,10 +84,11 @@ declare module '@/navigation/types' {
       type: 'card' | 'sticker';
       templateId: number;
       template: CardTemplate | StickerTemplate;
-      /** The owner's copies. */
+      /** Ids of the copies that the owner has. */
       cardIds: readonly number[];
+      /** The owner of the copies. */
       userId: number;
-      /** Ids of the cards that are in the offer. */
+      /** Ids of the cards that are already part of the trade. */
       cardsIn?: readonly number[];
       cardsOut?: readonly number[];
     };
@@ -97,12 +99,12 @@ declare module '@/navigation/types' {
 
 const createTradeTitle = () => t('screenTitle_createTrade', 'Create Trade');
 
-/** The trade builder on the caller's stack. */
+/** Lets the user put together a trade. `componentId`: the screen to push from. */
 export function pushCreateTrade(componentId: string, props: BuilderProps): void {
   pushTitled(componentId, screen('nuvra.trade.screens.CreateTrade', props), createTradeTitle());
 }
 
-/** The trade builder as a modal, with the author of a chat message. */
+/** Lets the user put together a trade with the author of a chat message, in a modal. */
 export function openCreateTrade({ _id, name, avatar }: ChatAuthor): void {
   const otherUser = { id: _id, username: name, avatar };
   openModal(screen('nuvra.trade.screens.CreateTrade', { otherUser }), {
@@ -121,10 +123,10 @@ const openTrades = (direction?: TradeDirection, bar: ModalBar = {}) =>
 
 export const openTradeModal = () => openTrades();
 
-/** The offers that the user has made, above the one that is being put together. */
+/** Shows the trades that the user has sent. The close button returns to the trade that is being put together. */
 export const openOutgoingTrades = () => openTrades('out', { closeButtonId: 'closeTrades' });
 
-/** A trade over whatever is shown. */
+/** Shows a trade in a new modal. */
 export function openTradeDetails(tradeId: number): void {
   openModal(screen('nuvra.trade.screens.ViewTrade', { tradeId }), {
     title: t('screenTitle_viewTrade', 'View Trade'),
@@ -155,7 +157,7 @@ export function openTradeGeneralChat(): void {
   });
 }
 
-/** The room that only the two parties of a trade enter. */
+/** Opens the private chat between the two users of a trade. */
 export function openTradeChat(componentId: string, tradeId: number): void {
   const props = { directToTrade: true, section: 'trade_offer', sectionId: tradeId } as const;
   const options = { hidesBottomTabs: true };
@@ -174,7 +176,10 @@ export function confirmWithdrawTrade(props: ScreenProps['nuvra.screens.market.Co
   openOverlay(screen('nuvra.screens.market.ConfirmWithdrawTrade', props));
 }
 
-/* The pickers lie on the builder's stack, one above the other. */
+/*
+ * To add items to a trade, the user goes through several screens, from collections down to single copies. Each is
+ * pushed from the one before. `backToTrade` returns from any of them to the trade.
+ */
 
 export function selectTradeCollection(
   componentId: string,
@@ -208,7 +213,7 @@ export function selectTradeCards(
   pushTitled(componentId, screen('nuvra.trade.screens.SelectCardStack', props), props.template.title);
 }
 
-/** The packs of one template, from the list of packs. */
+/** Lets the user choose among their packs of one template. */
 export function selectTradePacks(
   componentId: string,
   title: string,

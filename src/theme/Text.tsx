@@ -8,20 +8,20 @@ import {
 import { colors } from './colors';
 import { fontWeightRegular } from './fonts';
 
-/** How far texts follow the phone's letter size: beyond this, words would leave their buttons and rows. */
+/** Limits how much the phone's font size setting enlarges texts. Beyond this, they would no longer fit into buttons. */
 export const MAX_FONT_SCALE = 1.3;
 
-/** By how much the phone's letter size makes texts larger: for boxes whose size must follow them. */
+/** Returns how much the phone's font size setting enlarges texts. Use it for boxes that must grow with their text. */
 export function useFontScale(): number {
   return Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 }
 
-/** Lines of similar length. Browsers have a style for it instead. */
+/** Makes the lines of a text about equally long. Browsers use `textWrapStyle` below instead. */
 const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 
 /**
- * The app's text: every one starts from the theme's face and color. Centered texts are balanced, or their last line
- * could be a single word.
+ * Use this instead of React Native's `Text`. It sets the app's font and color, and balances centered texts, so that they
+ * don't end in a single word.
  */
 export function Text({ style, ...rest }: TextProps) {
   const isCentered = StyleSheet.flatten(style)?.textAlign === 'center';
@@ -35,7 +35,7 @@ export function Text({ style, ...rest }: TextProps) {
   );
 }
 
-/** For what is printed on a card or in the small pills on it: it keeps its size, as the picture does. */
+/** For texts on cards, including the small pills on them. Like the card's image, they ignore the font size setting. */
 export function PrintedText(props: TextProps) {
   return <Text allowFontScaling={false} {...props} />;
 }
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   text: {
     ...fontWeightRegular(),
     color: colors.inactive,
-    // Android adds room for the font's tallest signs, and texts would stand off the middle of their boxes.
+    // Otherwise, Android adds space above the text, and it isn't centered in its box.
     ...(Platform.OS === 'android' && { includeFontPadding: false }),
     // The layout is left-to-right in every language, but browsers align Arabic to the right. Not on phones: there, a
     // nested text would change the alignment of the text around it.

@@ -6,10 +6,10 @@ import {
 } from 'react-native';
 import { MAX_FONT_SCALE } from './Text';
 
-/** What a ref to a text field gives. */
+/** Type for a ref to a text field. */
 export type TextInputHandle = TextInputInstance;
 
-/** The app's text field: its keyboard is dark like everything else. */
+/** Use this instead of React Native's `TextInput`. Its keyboard is dark, like the rest of the app. */
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {
   return (
     <PlatformInput
@@ -23,9 +23,9 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref
 
 const styles = StyleSheet.create({
   field: {
-    // Android's own would cut the text in a low field.
+    // Android's default padding would cut off the text in small fields.
     padding: 0,
-    // The browser would draw a ring around the field in use.
+    // Hide the browser's focus ring.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -1,6 +1,6 @@
 /**
- * The palette. A number at the end of a name is the opacity in hundredths, but for the roster keys.
- * Equal values under several names are separate colours that may part company.
+ * The app's colors. A number at the end of a name is the opacity in percent, except for the roster colors. If several
+ * names have the same value, they are still separate colors, so that each can change on its own.
  */
 export const colors = {
   // Dark purples, darkest first
@@ -82,7 +82,7 @@ export const colors = {
   negative70: 'rgba(222, 54, 77, 0.7)',
   negative80: 'rgba(222, 54, 77, 0.8)',
 
-  // Greys and neutrals
+  // Grays and neutrals
   inactive: '#65697b',
   inactive60: 'rgba(101, 105, 123, 0.6)',
   inactive70: 'rgba(101, 105, 123, 0.7)',
@@ -148,7 +148,7 @@ export const colors = {
   epicTierText: '#470E4E',
   limitedTierText: '#374B43',
 
-  // Roster levels; those ending in 15 carry the hex alpha byte 15
+  // Roster levels. In names that end with 15, that's the opacity as a hex value: 8 percent.
   rosterZero: '#AD8DBF',
   rosterOne: '#AD8DBF',
   rosterTwo: '#47B854',
@@ -192,7 +192,7 @@ export const colors = {
   csgoFade: 'rgba(12, 170, 170, 0.25)',
   streamerFade: 'rgba(145, 64, 136, 0.25)',
 
-  // Outside brands
+  // Other companies' brands
   twitchPurple: '#9146FF',
   twitchPurple20: 'rgba(75, 54, 124, 0.2)',
   twitchPurpleDark: '#422E70',
@@ -203,7 +203,7 @@ export const colors = {
   zuqPrimary: '#ffcc00',
   faceitOrange: '#ff5500',
 
-  // Sides of a game matchup: the first user's row, the second user's
+  // The two sides of a match: the first user's, then the second user's
   gameCT: '#0B4C8D',
   gameT: '#FD9A1B',
 } as const;

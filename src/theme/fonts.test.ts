@@ -1,6 +1,6 @@
 import { fontNumberBold, fontWeightBlack } from './fonts';
 
-test('iOS goes by family and weight, Android by the file alone', () => {
+test('iOS selects a font by family and weight, Android only by file', () => {
   expect(fontWeightBlack((styles) => styles.ios)).toEqual({ fontFamily: 'Poppins', fontWeight: '900' });
   expect(fontWeightBlack((styles) => styles.default)).toEqual({ fontFamily: 'Poppins-Black' });
   expect(fontWeightBlack((styles) => styles.web)).toEqual({
@@ -8,6 +8,6 @@ test('iOS goes by family and weight, Android by the file alone', () => {
     fontWeight: '900',
   });
   expect(fontNumberBold((styles) => styles.default)).toEqual({ fontFamily: 'Termina W05 Bold' });
-  // Hindi titles would be boxes in browsers without a font of their own for them.
+  // Otherwise, browsers without a Hindi font would show boxes instead of Hindi titles.
   expect(fontNumberBold((styles) => styles.web).fontFamily).toContain('Poppins');
 });

@@ -5,20 +5,22 @@ export interface FontStyle {
   fontWeight?: '400' | '500' | '600' | '700' | '800' | '900';
 }
 
-/** Chooses between the platforms' styles; `Platform.select` unless a caller says otherwise. */
+/** Selects the platform's style. */
 type Pick = (styles: { ios: FontStyle; web: FontStyle; default: FontStyle }) => FontStyle;
 
 /**
- * iOS finds the file by family and weight. Everywhere else a family is one file: with a weight beside it Android would
- * look for another. The fonts have no Chinese, Thai or Arabic letters, and Poppins no Russian ones: phones lend theirs by
- * themselves, browsers must be told which, and how heavy.
+ * iOS selects a font file by family and weight. On the other platforms, each file is a font family of its own. Android
+ * must not get a weight, or it would look for another file.
+ *
+ * The fonts have no Chinese, Thai or Arabic characters, and Poppins has no Russian ones. Phones replace them by
+ * themselves. Browsers need a fallback font, and the weight to show it in.
  */
 const font =
-  (family: string, weight: FontStyle['fontWeight'], fileFamily: string, lender = 'sans-serif') =>
+  (family: string, weight: FontStyle['fontWeight'], fileFamily: string, fallback = 'sans-serif') =>
   (pick: Pick = Platform.select): FontStyle =>
     pick({
       ios: { fontFamily: family, fontWeight: weight },
-      web: { fontFamily: `${fileFamily}, ${lender}`, fontWeight: weight },
+      web: { fontFamily: `${fileFamily}, ${fallback}`, fontWeight: weight },
       default: { fontFamily: fileFamily },
     });
 
@@ -27,12 +29,12 @@ export const fontWeightMedium = font('Poppins', '500', 'Poppins-Medium');
 export const fontWeightSemiBold = font('Poppins', '600', 'Poppins-SemiBold');
 export const fontWeightBold = font('Poppins', '700', 'Poppins-Bold');
 export const fontWeightExtraBold = font('Poppins', '800', 'Poppins-ExtraBold');
-/** Titles and button labels. */
+/** For titles and button labels. */
 export const fontWeightBlack = font('Poppins', '900', 'Poppins-Black');
 
-/** For browsers: of these fonts Poppins alone has Hindi letters. */
+/** Fallback for fonts without Hindi characters in browsers. */
 const WITH_HINDI = 'Poppins-Black, sans-serif';
-/** Numbers, badges, tab labels and top-bar titles. */
+/** For numbers, badges, tab labels and titles in the top bar. */
 export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold', WITH_HINDI);
-/** The large titles of the partner edition. */
+/** For the large titles in the partner's edition of the app. */
 export const fontLegendBold = font('Zuq Legend', '800', 'Zuq Legend Bold', WITH_HINDI);

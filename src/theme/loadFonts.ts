@@ -1,2 +1,2 @@
-/** The phone app has its fonts built in (see `app.config.ts`). */
+/** Does nothing on phones, where the fonts are part of the app (see `app.config.ts`). */
 export const loadFonts = (): void => undefined;

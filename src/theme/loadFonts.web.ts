@@ -11,7 +11,7 @@ import TerminaBold from '@assets/fonts/Termina W05 Bold.ttf';
 import ZuqLegendBold from '@assets/fonts/Zuq Legend Bold.ttf';
 import { Asset } from 'expo-asset';
 
-/** By family, as on Android: there it is the file's name. */
+/** The font files by family name. As on Android, that's the name of the file. */
 const files = {
   'Poppins-Regular': PoppinsRegular,
   'Poppins-Medium': PoppinsMedium,
@@ -26,10 +26,10 @@ const files = {
   'ProximaNova-Black': ProximaNovaBlack,
 };
 
-/** Else browsers would embolden letters that are bold already. */
+/** Registers each file for all weights. Otherwise, browsers would make a bold font even bolder. */
 const FOR_EVERY_WEIGHT = { weight: '1 1000' };
 
-/** Names the files to the browser, which fetches each when a text first needs it. */
+/** Registers the fonts. The browser downloads each one when a text first uses it. */
 export function loadFonts(): void {
   for (const [family, file] of Object.entries(files)) {
     document.fonts.add(new FontFace(family, `url("${Asset.fromModule(file).uri}")`, FOR_EVERY_WEIGHT));

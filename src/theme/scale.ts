@@ -9,17 +9,20 @@ import {
 } from './fonts';
 
 /**
- * Text styles by role. Spread one into a style and add only what belongs to the place, such as a margin:
- * `name: { ...texts.name, flex: 1 }`. Nothing is smaller than `label`.
+ * Text styles by purpose. Spread one into a component's style and add only layout, such as margins:
  *
- * A role keeps its size. Where the room is narrow, give more of it or take a smaller role; a size that several places
- * need becomes a role. The few texts whose size is laid down for them alone have no role: they name their font, size
- * and colour themselves.
+ *   name: { ...texts.name, flex: 1 }
+ *
+ * No text is smaller than `label`.
+ *
+ * Don't change the font size where you use a style. If a text doesn't fit, make more space or use a smaller style. If
+ * several components need another size, add a style here. A few texts have a unique design: they set their own font,
+ * size and color.
  */
 export const texts = {
-  /** A moment of its own: a prize, a result. */
+  /** For special moments, such as a prize or the result of a match. */
   display: { ...fontWeightBlack(), fontSize: 28, lineHeight: 34, color: colors.white },
-  /** The name of a tab or page. */
+  /** Title of a tab or screen. */
   title: {
     ...fontNumberBold(),
     fontSize: 22,
@@ -27,17 +30,17 @@ export const texts = {
     color: colors.white,
     textTransform: 'uppercase',
   },
-  /** What a sheet, a dialog or a large panel is about. */
+  /** Title of a sheet, dialog or large panel. */
   heading: { ...fontWeightBlack(), fontSize: 18, lineHeight: 24, color: colors.white },
-  /** Over a part of a page; `SectionTitle` draws it. */
+  /** Title of a section on a screen. Use the `SectionTitle` component. */
   section: { ...fontNumberBold(), fontSize: 14, lineHeight: 20, color: colors.white },
-  /** What a row, tile or panel shows. */
+  /** Name of the item in a row, tile or panel. */
   name: { ...fontWeightBold(), fontSize: 14, lineHeight: 20, color: colors.white },
-  /** Sentences. */
+  /** For full sentences. */
   body: { ...fontWeightRegular(), fontSize: 13, lineHeight: 18, color: colors.inactive },
-  /** Beside or under something more important. */
+  /** For details next to or below a more important text. */
   note: { ...fontWeightMedium(), fontSize: 11, lineHeight: 16, color: colors.inactive },
-  /** A word or two in capitals: what a figure counts, what a badge says. */
+  /** For one or two words in capitals, such as the label of a number or the text of a badge. */
   label: {
     ...fontWeightBold(),
     fontSize: 10,
@@ -45,41 +48,41 @@ export const texts = {
     color: colors.inactive,
     textTransform: 'uppercase',
   },
-  /** Prices, counts and times in rows. */
+  /** For prices, counts and times in rows. */
   figure: { ...fontNumberBold(), fontSize: 13, lineHeight: 18, color: colors.white },
-  /** The same in pills and tables, and beside what matters more. */
+  /** For numbers in pills and tables, or next to something more important. */
   smallFigure: { ...fontNumberBold(), fontSize: 11, lineHeight: 16, color: colors.white },
-  /** The number that a panel is there for. */
+  /** For the main number in a panel. */
   largeFigure: { ...fontNumberBold(), fontSize: 18, lineHeight: 24, color: colors.white },
-  /** On buttons. */
+  /** Label of a button. */
   button: { ...fontWeightBlack(), fontSize: 13, lineHeight: 18, color: colors.white },
 } as const satisfies Record<string, TextStyle>;
 
-/** Distances. */
+/** Margins, paddings and gaps, in points. */
 export const space = {
   /** Between an icon and its text. */
   xs: 4,
-  /** Between things that belong together. */
+  /** Between elements that belong together. */
   s: 8,
   /** Inside rows and tiles, and between panels. */
   m: 12,
   /** Inside panels. */
   l: 16,
-  /** From the screen's sides to what stands on it. */
+  /** Between the edges of the screen and its content. */
   page: 20,
-  /** Between the parts of a page. */
+  /** Between the sections of a screen. */
   xl: 32,
 } as const;
 
-/** Round corners, by what they belong to. */
+/** Corner radius by type of element, in points. */
 export const corner = {
   badge: 4,
-  /** Pictures, fields and buttons that lie inside a panel. */
+  /** Images, fields and buttons inside a panel. */
   inner: 8,
   /** Panels and rows. */
   card: 12,
   /** The upper corners of sheets. */
   sheet: 30,
-  /** Ends as round as the height allows. */
+  /** Makes the ends of an element fully round, as on a pill. */
   round: 999,
 } as const;

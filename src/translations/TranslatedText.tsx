@@ -7,10 +7,11 @@ import { recordMissing } from './missing';
 
 interface Props extends TextProps {
   translationKey?: string;
-  /** The English text, shown when the key is missing. */
+  /** The English text, which is shown if there is no translation. */
   children?: ReactNode;
+  /** False always shows the English text. */
   translate?: boolean;
-  /** Wraps over as many lines as the text needs. */
+  /** Lets the text wrap to as many lines as it needs. */
   multiline?: boolean;
   numberOfLines?: number;
 }
@@ -18,6 +19,7 @@ interface Props extends TextProps {
 const asText = (children: ReactNode) =>
   Array.isArray(children) ? children.join('') : children == null ? '' : String(children);
 
+/** A text in the app's current language. For strings, such as labels for screen readers, use `t`. */
 export function TranslatedText({ translationKey, translate = true, ...rest }: Props) {
   return translate && translationKey ? (
     <Translation translationKey={translationKey} {...rest} />

@@ -5,7 +5,7 @@ import { CDN_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { deviceLocale, setPageLanguage } from '@/platform/locale';
 import { HOUR, SECOND, withTimeout } from '@/platform/time';
-import { standardName } from './standardName';
+import { standardCode } from './standardCode';
 
 const NAMESPACE = 'mobile';
 const FALLBACK_LANGUAGE = 'en-US';
@@ -13,33 +13,33 @@ export const RIGHT_TO_LEFT_LANGUAGE = 'sa-AR';
 
 const PRELOADED_LANGUAGES = ['zh-CN', 'de-DE', FALLBACK_LANGUAGE];
 
-/** The first preloaded language that shares the device's language, whatever its region. */
+/** Returns the preloaded language that is closest to the phone's: "de-DE" for "de-AT", and English if there is none. */
 export function startLanguage(locale: string | undefined): string {
   const language = (locale || FALLBACK_LANGUAGE).slice(0, 2);
   return PRELOADED_LANGUAGES.find((code) => code.startsWith(language)) ?? FALLBACK_LANGUAGE;
 }
 
-/** Speaks for somebody whose choice isn't known: before the first sign-in, and after a sign-out. */
+/** The language to use while no user is signed in. */
 export const phoneLanguage = () => startLanguage(deviceLocale());
 
-/** A new number every hour leads past any cache to fresh files, from the next start on. */
+/** Added to the URLs of the translation files. Changes every hour, so that a later start doesn't use cached files. */
 const hour = Math.round(Date.now() / HOUR);
 
-const addressOf = (language: string, namespace: string) =>
+const urlOf = (language: string, namespace: string) =>
   `${CDN_URL}/translations/${namespace}/${language}.json?hour=${hour}`;
 
 export const i18n = createInstance();
 
-/** The text of a language's file. A language without one shows in English. */
-async function fetchTexts(address: string): Promise<string> {
-  const response = await transport.fetch(address);
+/** Loads a language's file. If there is none, returns an empty one, so that all texts are in English. */
+async function fetchTexts(url: string): Promise<string> {
+  const response = await transport.fetch(url);
   if (response.status >= 500) throw new Error(`The texts have not come (${response.status})`);
   return response.ok ? response.text() : '{}';
 }
 
-/** Languages whose file has not come: the app goes on in English. */
-const missed = new Set<string>();
-i18n.on('failedLoading', (language: string) => missed.add(language));
+/** Languages whose file couldn't be loaded. Their texts are in English for now. */
+const failedLanguages = new Set<string>();
+i18n.on('failedLoading', (language: string) => failedLanguages.add(language));
 
 let isChanging = false;
 i18n.on('languageChanging', () => {
@@ -47,35 +47,40 @@ i18n.on('languageChanging', () => {
 });
 i18n.on('languageChanged', (language: string) => {
   isChanging = false;
-  setPageLanguage(standardName(language));
+  setPageLanguage(standardCode(language));
 });
 
-/** Whether the app waits for a language's texts before it shows them. */
+/** Whether the app is switching to another language, but its texts haven't loaded yet. */
 export const isLanguageChanging = () => isChanging;
 
 function addTexts(language: string, file: string): void {
   i18n.addResourceBundle(language, NAMESPACE, JSON.parse(file));
-  missed.delete(language);
+  failedLanguages.delete(language);
 }
 
-/** Asks again for the files that have not come. Their texts appear on the screens that are shown. */
+/** Tries again to load the files that couldn't be loaded. Their texts then appear on all open screens. */
 export async function loadMissedLanguages(): Promise<void> {
   await Promise.allSettled(
-    [...missed].map(async (language) => addTexts(language, await fetchTexts(addressOf(language, NAMESPACE)))),
+    [...failedLanguages].map(async (language) =>
+      addTexts(language, await fetchTexts(urlOf(language, NAMESPACE))),
+    ),
   );
 }
 
-/** No screen is drawn before its texts are there: a connection that says nothing holds it up no longer than this. */
-const PATIENCE = 8 * SECOND;
+/** How long screens wait for their texts before they are rendered in English. */
+const LOADING_TIMEOUT = 8 * SECOND;
 
-/** Has a language's texts at hand before the switch to it. False when there was no answer. */
+/** Loads a language's texts before the app switches to it. Returns false if that failed. */
 export async function loadLanguage(language: string): Promise<boolean> {
   await i18n.loadLanguages(language);
-  if (missed.has(language)) await loadMissedLanguages();
-  return !missed.has(language);
+  if (failedLanguages.has(language)) await loadMissedLanguages();
+  return !failedLanguages.has(language);
 }
 
-/** For a quick choice. Not before the first screen, which on a slow line would wait for all of them. */
+/**
+ * Loads some languages ahead, so that switching to them is fast. Call it after the first screen is shown, which would
+ * otherwise have to wait for all of them on a slow connection.
+ */
 export const preloadLanguages = () => void i18n.loadLanguages(PRELOADED_LANGUAGES);
 
 i18n
@@ -83,37 +88,38 @@ i18n
   .use(initReactI18next)
   .init<HttpBackendOptions>({
     lng: phoneLanguage(),
-    // Begins to load at once, not a moment later.
+    // Start loading right away instead of after a timeout.
     initAsync: false,
-    // Screens wait for the first answer; further tries would hold them up for ten seconds.
+    // Screens wait until loading has ended, and retries would take another ten seconds.
     maxRetries: 0,
     fallbackLng: FALLBACK_LANGUAGE,
     load: 'currentOnly',
     ns: [NAMESPACE],
     defaultNS: NAMESPACE,
     fallbackNS: NAMESPACE,
-    // Keys hold ":" and "." as plain characters.
+    // Don't split keys at "." and ":", which some of them contain.
     keySeparator: false,
     nsSeparator: false,
     interpolation: { escapeValue: false },
     showSupportNotice: false,
     react: { useSuspense: true, bindI18nStore: 'added' },
     backend: {
-      loadPath: addressOf('{{lng}}', '{{ns}}'),
+      loadPath: urlOf('{{lng}}', '{{ns}}'),
       parseLoadPayload: ([language]) => ({ language }),
       request: (_options, url, payload, callback) => {
         const { language } = payload as { language: string };
         const file = fetchTexts(url);
-        withTimeout(file, PATIENCE)
+        withTimeout(file, LOADING_TIMEOUT)
           .then((data) => callback(null, { status: 200, data }))
           .catch((error) => {
             callback(error, { status: 0, data: '' });
-            // Late texts appear when they come.
+            // If the texts arrive after the timeout, show them then.
             file.then((data) => addTexts(language, data)).catch(() => undefined);
           });
       },
     },
   });
 
-// The service's names for Hindi and Indonesian, in-HI and bh-ID, would be corrected to ones that have no file.
+// The service uses "in-HI" for Hindi and "bh-ID" for Indonesian. Don't let i18next correct them: there are no files
+// with the correct names.
 i18n.services.languageUtils.formatLanguageCode = (code: string) => code;

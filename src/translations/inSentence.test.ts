@@ -1,7 +1,7 @@
 import { i18n } from './i18n';
 import { inSentence } from './inSentence';
 
-test('an amount keeps its sign in front where sentences run from the right', async () => {
+test('an amount keeps its sign in front in a right-to-left language', async () => {
   expect(inSentence('$12.50')).toBe('$12.50');
   await i18n.changeLanguage('sa-AR');
   expect(inSentence('$12.50')).toBe('\u200e$12.50');

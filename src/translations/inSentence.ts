@@ -1,8 +1,8 @@
 import { i18n, RIGHT_TO_LEFT_LANGUAGE } from './i18n';
 
-/** Unseen; what follows it is written from the left. */
-const FROM_THE_LEFT = '\u200e';
+/** Invisible Unicode character: what follows it is written from left to right. */
+const LEFT_TO_RIGHT_MARK = '\u200e';
 
-/** A figure with its sign, as "$12.50" or "+8%": in an Arabic sentence the sign would stand behind it. */
+/** Call this for numbers with a sign, such as "$12.50" or "+8%". In an Arabic text, the sign would move to the end. */
 export const inSentence = (figure: string): string =>
-  i18n.language === RIGHT_TO_LEFT_LANGUAGE ? `${FROM_THE_LEFT}${figure}` : figure;
+  i18n.language === RIGHT_TO_LEFT_LANGUAGE ? `${LEFT_TO_RIGHT_MARK}${figure}` : figure;

@@ -1,25 +1,25 @@
 import { logInfo } from '@/platform/log';
 
-const DUMP_PAUSE = 1000;
+const MIN_DUMP_INTERVAL = 1000;
 
-/** Every key that was missing in this run, with the English text that was shown in its place. */
+/** All missing keys since the app was started, with the English texts that were shown instead. */
 export const translationState: Record<string, string> = {};
 
 let lastDump = Number.NEGATIVE_INFINITY;
-let waitingDump: ReturnType<typeof setTimeout> | undefined;
+let pendingDump: ReturnType<typeof setTimeout> | undefined;
 
 function dump() {
-  waitingDump = undefined;
+  pendingDump = undefined;
   lastDump = Date.now();
   logInfo(JSON.stringify(translationState));
 }
 
-/** Tells translators what is missing, with at most one list a second. */
+/** Logs a missing key for the translators, and a list of all missing keys at most once per second. */
 export function recordMissing(key: string, shown: string): void {
   logInfo(`String Missing for key:${key}`);
   translationState[key] = shown;
-  if (waitingDump) return;
-  const pause = lastDump + DUMP_PAUSE - Date.now();
+  if (pendingDump) return;
+  const pause = lastDump + MIN_DUMP_INTERVAL - Date.now();
   if (pause <= 0) dump();
-  else waitingDump = setTimeout(dump, pause);
+  else pendingDump = setTimeout(dump, pause);
 }

@@ -1,7 +1,7 @@
 import { i18n } from './i18n';
 import { recordMissing } from './missing';
 
-/** The key's text in the current language; the English fallback, or the key itself, when it is missing. */
+/** Returns the text in the current language. If it is missing, returns the English fallback or the key. */
 export function t(key: string, fallback?: string): string {
   const text = i18n.t(key);
   if (text !== key) return text;

@@ -16,7 +16,7 @@ const FILES: Record<string, object> = {
 
 let isOnline = true;
 let isDown = false;
-/** What late texts wait for. */
+/** Delays the Spanish texts until this promise resolves. */
 let lateTexts: Promise<unknown> | undefined;
 setTransport(async (input) => {
   if (!isOnline) throw new TypeError('Network request failed');
@@ -27,7 +27,7 @@ setTransport(async (input) => {
   return new Response(JSON.stringify(file), { status: file ? 200 : 404 });
 });
 
-/** The app's code, loaded anew after the transport is there, as the translations begin to load at once. */
+/** Loads the modules again, as after a restart. Must run after `setTransport`, because they start loading texts. */
 const load = () => ({
   ...(require('./i18n') as typeof import('./i18n')),
   ...(require('./t') as typeof import('./t')),
@@ -36,7 +36,7 @@ const load = () => ({
   ...(require('./useHasTexts') as typeof import('./useHasTexts')),
 });
 
-test('many missing texts make two lists a second at most', () => {
+test('logs the list of missing texts at most once per second', () => {
   jest.useFakeTimers();
   const { t } = load();
   jest.advanceTimersByTime(5000);
@@ -49,7 +49,7 @@ test('many missing texts make two lists a second at most', () => {
   jest.useRealTimers();
 });
 
-test('the phone’s language decides, whatever its region', () => {
+test('starts in the phone’s language, ignoring its region', () => {
   const { startLanguage } = load();
   expect(['de-AT', 'zh-Hant-TW', 'fr-FR', 'en-GB', '', undefined].map(startLanguage)).toEqual([
     'de-DE',
@@ -61,7 +61,7 @@ test('the phone’s language decides, whatever its region', () => {
   ]);
 });
 
-test('texts follow the language, and English stands in for what is missing', async () => {
+test('texts change with the language, and missing ones are in English', async () => {
   const { i18n, t, TranslatedText, translationState } = load();
   render(
     <Suspense fallback={null}>
@@ -86,7 +86,7 @@ test('texts follow the language, and English stands in for what is missing', asy
   expect(translationState).toMatchObject({ 'button_a.b:c': 'Only 2 left', button_sell: 'button_sell' });
 });
 
-test('Hindi and Indonesian load by the names that the service has for them', async () => {
+test('loads Hindi and Indonesian by the service’s non-standard codes', async () => {
   const { i18n, t } = load();
   FILES['in-HI'] = { button_buy: 'खरीदें' };
   FILES['bh-ID'] = { button_buy: 'BELI' };
@@ -99,7 +99,7 @@ test('Hindi and Indonesian load by the names that the service has for them', asy
   }
 });
 
-test('without a connection the screens are in English at once, and later in their language', async () => {
+test('without a connection, texts are in English until their language can be loaded', async () => {
   const { i18n, loadMissedLanguages, TranslatedText } = load();
   isOnline = false;
   FILES['pt-BR'] = { button_buy: 'COMPRAR' };
@@ -117,11 +117,11 @@ test('without a connection the screens are in English at once, and later in thei
   expect(screen.getByText('COMPRAR')).toBeTruthy();
 });
 
-test('texts that take too long are English for now', async () => {
+test('if texts take too long to load, they are in English until they arrive', async () => {
   const { i18n, TranslatedText } = load();
-  let bring = (_: unknown) => {};
+  let deliver = (_: unknown) => {};
   lateTexts = new Promise((resolve) => {
-    bring = resolve;
+    deliver = resolve;
   });
   FILES['es-MX'] = { button_buy: 'COMPRAR YA' };
   await act(() => i18n.loadLanguages('en-US'));
@@ -135,12 +135,12 @@ test('texts that take too long are English for now', async () => {
   await act(() => jest.advanceTimersByTimeAsync(8000));
   await act(() => change);
   expect(screen.getByText('BUY NOW')).toBeTruthy();
-  await act(async () => bring(undefined));
+  await act(async () => deliver(undefined));
   expect(screen.getByText('COMPRAR YA')).toBeTruthy();
   jest.useRealTimers();
 });
 
-test('texts that fail to come are asked for again; a language that has none is English', async () => {
+test('retries texts that failed to load; a language without any is in English', async () => {
   const { loadLanguage } = load();
   isOnline = true;
   isDown = true;
@@ -149,23 +149,23 @@ test('texts that fail to come are asked for again; a language that has none is E
   expect([await loadLanguage('ru-RU'), await loadLanguage('th-TH')]).toEqual([true, true]);
 });
 
-test('who waits for late texts is drawn once when they begin to load and once when they have come', async () => {
+test('`useHasTexts` renders once when texts start to load, and once when they have loaded', async () => {
   const { i18n, useHasTexts } = load();
   isOnline = true;
-  let bring = (_: unknown) => {};
+  let deliver = (_: unknown) => {};
   lateTexts = new Promise((resolve) => {
-    bring = resolve;
+    deliver = resolve;
   });
   await act(() => i18n.loadLanguages('en-US'));
-  const drawn: boolean[] = [];
-  renderHook(() => drawn.push(useHasTexts()));
+  const rendered: boolean[] = [];
+  renderHook(() => rendered.push(useHasTexts()));
   let change: Promise<unknown> | undefined;
   await act(async () => {
     change = i18n.changeLanguage('es-ES');
     await new Promise((resolve) => setTimeout(resolve, 50));
   });
-  expect(drawn).toEqual([true, false]);
-  bring(undefined);
+  expect(rendered).toEqual([true, false]);
+  deliver(undefined);
   await act(() => change);
-  expect(drawn).toEqual([true, false, true]);
+  expect(rendered).toEqual([true, false, true]);
 });

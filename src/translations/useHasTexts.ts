@@ -3,7 +3,7 @@ import { i18n, isLanguageChanging } from './i18n';
 
 const EVENTS = 'languageChanging languageChanged';
 
-function follow(onChange: () => void) {
+function subscribe(onChange: () => void) {
   i18n.on(EVENTS, onChange);
   return () => {
     for (const event of EVENTS.split(' ')) i18n.off(event, onChange);
@@ -11,7 +11,7 @@ function follow(onChange: () => void) {
 }
 
 /**
- * False while the texts of a language that was chosen in an earlier run are on their way. `useTranslation` tells it
- * too, but draws its component over and over until they have come.
+ * Returns false while the texts of a new language are loading, for example at the start of the app. `useTranslation`
+ * also knows that, but would render its component again and again until they have loaded.
  */
-export const useHasTexts = (): boolean => useSyncExternalStore(follow, () => !isLanguageChanging());
+export const useHasTexts = (): boolean => useSyncExternalStore(subscribe, () => !isLanguageChanging());

@@ -3,7 +3,7 @@ import { MINUTE } from '@/platform/time';
 import { i18n } from './i18n';
 import { useTimeAgo } from './useTimeAgo';
 
-test('what stays on the screen grows older, in the language of the app', async () => {
+test('the text is updated as time passes, and is in the app’s language', async () => {
   jest.useFakeTimers();
   const { result, rerender } = renderHook(useTimeAgo, { initialProps: Date.now() });
   expect(result.current).toBe('a few seconds ago');
@@ -11,7 +11,7 @@ test('what stays on the screen grows older, in the language of the app', async (
   expect(result.current).toBe('5 minutes ago');
   rerender(Date.now() - 120 * MINUTE);
   expect(result.current).toBe('2 hours ago');
-  // The phone's clock is behind the service's.
+  // The phone's clock may be behind the service's.
   rerender(Date.now() + 3000);
   expect(result.current).toBe('a few seconds ago');
   jest.useRealTimers();

@@ -12,32 +12,32 @@ import { useSyncExternalStore } from 'react';
 import { onForeground } from '@/platform/foreground';
 import { MINUTE } from '@/platform/time';
 import { i18n } from './i18n';
-import { standardName } from './standardName';
+import { standardCode } from './standardCode';
 
 dayjs.extend(relativeTime);
 
-/** Arabic has its plural for three to ten; from eleven on it counts "11 minute". */
-const counted = (few: string, many: string) => (count: number) => `${count} ${count > 10 ? many : few}`;
+/** Arabic uses the plural only for three to ten, and the singular from eleven on: "10 minutes", but "11 minute". */
+const pluralize = (few: string, many: string) => (count: number) => `${count} ${count > 10 ? many : few}`;
 
 Object.assign(arabic.relativeTime, {
-  mm: counted('دقائق', 'دقيقة'),
-  hh: counted('ساعات', 'ساعة'),
-  dd: counted('أيام', 'يومًا'),
+  mm: pluralize('دقائق', 'دقيقة'),
+  hh: pluralize('ساعات', 'ساعة'),
+  dd: pluralize('أيام', 'يومًا'),
 });
 
-/** "5 minutes ago" in the app's language, and a minute later "6 minutes ago". */
+/** Returns a text such as "5 minutes ago" in the app's language, and updates it every minute. */
 export const useTimeAgo = (date: string | number): string =>
   useSyncExternalStore(eachMinute, () => {
     const now = dayjs();
     const then = dayjs(date);
-    // The service's clock may be ahead of the phone's: nothing has happened "in a few seconds".
+    // The service's clock may be ahead of the phone's. Don't say that something happened "in a few seconds".
     const past = then.isAfter(now) ? now : then;
-    return past.locale(standardName(i18n.language)).from(now);
+    return past.locale(standardCode(i18n.language)).from(now);
   });
 
 function eachMinute(listener: () => void): () => void {
   const timer = setInterval(listener, MINUTE);
-  // Timers stand still while the phone sleeps.
+  // Timers don't run while the phone is asleep.
   const stopWatching = onForeground(listener);
   return () => {
     clearInterval(timer);
