@@ -12,11 +12,11 @@ export interface QrScannerProps {
   /** Rendered on top of the camera image. */
   children?: ReactNode;
   /** Rendered instead if the user has denied access to the camera. `askAgain` asks for it or opens the settings. */
-  whenRefused?: (askAgain: () => void) => ReactNode;
+  renderWithoutPermission?: (askAgain: () => void) => ReactNode;
 }
 
 /** Scans QR codes with the camera. Fills its parent. */
-export function QrScanner({ isReading, onRead, children, whenRefused }: QrScannerProps) {
+export function QrScanner({ isReading, onRead, children, renderWithoutPermission }: QrScannerProps) {
   const [permission, requestPermission, readPermission] = useCameraPermissions();
   const isWaiting = useRef(false);
 
@@ -39,7 +39,7 @@ export function QrScanner({ isReading, onRead, children, whenRefused }: QrScanne
   };
 
   if (permission && !permission.granted && !isUnasked) {
-    return whenRefused?.(
+    return renderWithoutPermission?.(
       () => void (permission.canAskAgain ? requestPermission() : openUrl('app-settings:')),
     );
   }

@@ -1,7 +1,7 @@
 import type { NotificationResponse } from 'expo-notifications';
 import { AppState, Linking, Platform } from 'react-native';
 import { settle } from '@/testing/settle';
-import { abandonPushPermissions, handlePushMessages, pushRegistration, requestPushPermissions } from './push';
+import { handlePushMessages, pushRegistration, requestPushPermissions, unregisterFromPush } from './push';
 
 let mockPress: (response: NotificationResponse) => void;
 let mockStartedBy: NotificationResponse | null = null;
@@ -96,7 +96,7 @@ test.each([
 
 test('registers the phone again only after it has been unregistered', async () => {
   const setDeviceToken = jest.fn();
-  void abandonPushPermissions();
+  void unregisterFromPush();
   await settle(() => pushRegistration.start({ setDeviceToken }));
   expect(setDeviceToken).not.toHaveBeenCalled();
   await settle(() => mockUnregistered());

@@ -57,7 +57,7 @@ export const requestPushPermissions = async () => permissions(await askPermissio
 let unregistering: Promise<unknown> = Promise.resolve();
 
 /** Unregisters this phone from push messages. */
-export function abandonPushPermissions(): Promise<void> {
+export function unregisterFromPush(): Promise<void> {
   const done = unregisterForNotificationsAsync();
   unregistering = done.catch(() => undefined);
   return done;

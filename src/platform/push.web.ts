@@ -6,7 +6,7 @@ const ALLOWED: PushPermissions = { alert: true, badge: true, sound: true };
 
 export const getPushPermissions = async () => ALLOWED;
 export const requestPushPermissions = async () => ALLOWED;
-export async function abandonPushPermissions(): Promise<void> {}
+export async function unregisterFromPush(): Promise<void> {}
 
 export const pushRegistration = {
   start(_: { setDeviceToken: (token: string) => void }): void {},

@@ -59,7 +59,7 @@ function addTexts(language: string, file: string): void {
 }
 
 /** Tries again to load the files that couldn't be loaded. Their texts then appear on all open screens. */
-export async function loadMissedLanguages(): Promise<void> {
+export async function retryFailedLanguages(): Promise<void> {
   await Promise.allSettled(
     [...failedLanguages].map(async (language) =>
       addTexts(language, await fetchTexts(urlOf(language, NAMESPACE))),
@@ -73,7 +73,7 @@ const LOADING_TIMEOUT = 8 * SECOND;
 /** Loads a language's texts before the app switches to it. Returns false if that failed. */
 export async function loadLanguage(language: string): Promise<boolean> {
   await i18n.loadLanguages(language);
-  if (failedLanguages.has(language)) await loadMissedLanguages();
+  if (failedLanguages.has(language)) await retryFailedLanguages();
   return !failedLanguages.has(language);
 }
 

@@ -100,7 +100,7 @@ test('loads Hindi and Indonesian by the service’s non-standard codes', async (
 });
 
 test('without a connection, texts are in English until their language can be loaded', async () => {
-  const { i18n, loadMissedLanguages, TranslatedText } = load();
+  const { i18n, retryFailedLanguages, TranslatedText } = load();
   isOnline = false;
   FILES['pt-BR'] = { button_buy: 'COMPRAR' };
   render(
@@ -111,9 +111,9 @@ test('without a connection, texts are in English until their language can be loa
   await act(() => i18n.changeLanguage('pt-BR'));
   expect(screen.getByText('BUY NOW')).toBeTruthy();
 
-  await act(loadMissedLanguages);
+  await act(retryFailedLanguages);
   isOnline = true;
-  await act(loadMissedLanguages);
+  await act(retryFailedLanguages);
   expect(screen.getByText('COMPRAR')).toBeTruthy();
 });
 

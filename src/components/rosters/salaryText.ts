@@ -1,5 +1,5 @@
-import { inSentence } from '@/translations/inSentence';
+import { keepSignFirst } from '@/translations/keepSignFirst';
 
 /** "$41,250", or a dash for no salary. */
 export const salaryText = (salary = 0): string =>
-  inSentence(`$${salary ? salary.toLocaleString('en-US') : '–'}`);
+  keepSignFirst(`$${salary ? salary.toLocaleString('en-US') : '–'}`);

@@ -6,7 +6,7 @@ import { queryClient } from '@/data/queryClient';
 import { ACHIEVEMENTS_KEY, alertsCountKey, alertsKey, userItemsChanged } from '@/data/queryHooks';
 import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import type { Thunk } from '@/network/types';
-import { loadMissedLanguages } from '@/translations/i18n';
+import { retryFailedLanguages } from '@/translations/i18n';
 
 /** What live events keep up to date. */
 const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKey()];
@@ -16,7 +16,7 @@ export const refetchAfterOutage = (): Thunk => (dispatch) => {
   // Somebody may have traded or bought.
   userItemsChanged();
   dispatch(ASK_ANEW());
-  loadMissedLanguages();
+  retryFailedLanguages();
   dispatch(fetchUserFunds());
   dispatch(getSettings());
   dispatch(fromScreens.reloadHomeData());

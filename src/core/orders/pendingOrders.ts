@@ -1,4 +1,4 @@
-import { keptRecord } from '@/platform/keptRecord';
+import { createStoredRecord } from '@/platform/storedRecord';
 import { DAY } from '@/platform/time';
 
 /*
@@ -36,7 +36,7 @@ interface Saved extends Orders {
   payments?: Payment[];
 }
 
-const saved = keptRecord<Saved>('orders', {});
+const saved = createStoredRecord<Saved>('orders', {});
 
 /** The phone's clock may have been ahead when the moment was saved. */
 const isWithinADay = (moment: number) => Math.abs(Date.now() - moment) < DAY;

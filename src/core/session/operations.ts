@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
 import { liveSocket } from '@/platform/liveSocket';
 import { logError, logInfo } from '@/platform/log';
-import { abandonPushPermissions, pushRegistration } from '@/platform/push';
+import { pushRegistration, unregisterFromPush } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { i18n, phoneLanguage } from '@/translations/i18n';
 import { t } from '@/translations/t';
@@ -94,7 +94,7 @@ export const keepTokenFresh = (): Thunk => (dispatch, getState) =>
  * unregister without a connection, so the next start or sign-in tries again.
  */
 export function stopPushMessages(): void {
-  abandonPushPermissions().catch((error) => logInfo('The phone may go on receiving messages', error));
+  unregisterFromPush().catch((error) => logInfo('The phone may go on receiving messages', error));
 }
 
 let ending: Promise<void> | undefined;

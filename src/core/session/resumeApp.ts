@@ -8,7 +8,7 @@ import { RefreshRefused } from '@/network/ApiError';
 import { isPast } from '@/network/tokenExpiry';
 import type { Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
-import { i18n, loadMissedLanguages } from '@/translations/i18n';
+import { i18n, retryFailedLanguages } from '@/translations/i18n';
 import { endSession, stopPushMessages } from './operations';
 import { renewSession } from './renewSession';
 import { AWAIT_CONNECTION, resume, type Session } from './slice';
@@ -47,7 +47,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
     return false;
   };
 
-  loadMissedLanguages();
+  retryFailedLanguages();
   const { session: stored, language, category, season } = await readStored();
   if (isObsolete()) return;
   if (language) i18n.changeLanguage(language);

@@ -1,5 +1,5 @@
 import type { Amount } from '@/data/records';
-import { inSentence } from '@/translations/inSentence';
+import { keepSignFirst } from '@/translations/keepSignFirst';
 
 /** Of what the buyer pays; the market keeps the rest. */
 const SELLERS_TENTHS = 9;
@@ -7,7 +7,7 @@ const SELLERS_TENTHS = 9;
 /** As it stands in a field: "4.50". */
 export const priceText = (price: Amount) => Number(price).toFixed(2);
 
-export const dollars = (price: Amount) => inSentence(`$${priceText(price)}`);
+export const dollars = (price: Amount) => keepSignFirst(`$${priceText(price)}`);
 
 /** What a field for amounts takes: "1,000" too, which is none and must not turn into 1.00 by losing its last digit. */
 export const isTypable = (text: string) => /^[\d.,]*$/.test(text);

@@ -8,7 +8,7 @@ import { viewUpgradeCardModal } from '@/routes/collection';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
-import { inSentence } from '@/translations/inSentence';
+import { keepSignFirst } from '@/translations/keepSignFirst';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { LevelBonus } from './LevelBonus';
@@ -43,7 +43,7 @@ export function CardLevelPanel({ card, costs }: Props) {
           text={
             level === 1
               ? t('label_noBonus', 'NO BONUS')
-              : `${inSentence(`+${bonusPercent(card)}%`)} ${t('label_bonus', 'BONUS')}`
+              : `${keepSignFirst(`+${bonusPercent(card)}%`)} ${t('label_bonus', 'BONUS')}`
           }
         />
         <View

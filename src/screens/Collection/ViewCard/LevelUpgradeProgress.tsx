@@ -11,7 +11,7 @@ import type { Card } from '@/data/records';
 import { VideoView } from '@/platform/VideoView';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
-import { inSentence } from '@/translations/inSentence';
+import { keepSignFirst } from '@/translations/keepSignFirst';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { LevelBonus } from './LevelBonus';
@@ -98,7 +98,7 @@ function CountingBonus({ percent, delay }: { percent: number; delay: number }) {
   }, [shown, percent, delay]);
   return (
     <LevelBonus
-      text={`${inSentence(`+${Math.min(shown, percent)}%`)} ${t('label_statBonus', 'STAT BONUS')}`}
+      text={`${keepSignFirst(`+${Math.min(shown, percent)}%`)} ${t('label_statBonus', 'STAT BONUS')}`}
     />
   );
 }

@@ -1,5 +1,5 @@
-import { keptRecord } from '@/platform/keptRecord';
 import type { StorePurchase } from '@/platform/purchases';
+import { createStoredRecord } from '@/platform/storedRecord';
 
 /**
  * Money that somebody has paid and hasn't got anything for yet. It stays on the phone, also when its buyer signs
@@ -14,7 +14,7 @@ export interface KeptReceipt extends StorePurchase {
 }
 
 // Should they be lost, the store still has each of them.
-const receipts = keptRecord<KeptReceipt[]>('receipts', []);
+const receipts = createStoredRecord<KeptReceipt[]>('receipts', []);
 
 export const keptReceipts = {
   async of(userId: number): Promise<KeptReceipt[]> {

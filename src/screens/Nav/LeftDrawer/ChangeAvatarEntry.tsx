@@ -4,7 +4,7 @@ import { Avatar } from '@/components/shell/Avatar';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { addNotification } from '@/core/toasts/slice';
 import type { OwnUser } from '@/data/records';
-import { pickSquareImage } from '@/platform/pictures';
+import { pickSquareImage } from '@/platform/imagePicker';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { updateUserAvatar } from './avatar';
 import { MenuEntry } from './MenuEntry';

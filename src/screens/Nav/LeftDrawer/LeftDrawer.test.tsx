@@ -4,12 +4,12 @@ import { changeTabs } from '@/core/roots';
 import { backNavigation } from '@/navigation/backNavigation';
 import { setDrawerOpen } from '@/navigation/navigator';
 import { CHAT_INVITE_URL, SITE_URL, SOCIAL_URL } from '@/platform/config';
-import { pickSquareImage } from '@/platform/pictures';
+import { pickSquareImage } from '@/platform/imagePicker';
 import {
-  abandonPushPermissions,
   getPushPermissions,
   pushRegistration,
   requestPushPermissions,
+  unregisterFromPush,
 } from '@/platform/push';
 import { showAlerts, showTransactions } from '@/routes/nav';
 import { mockAppState } from '@/testing/mockAppState';
@@ -19,8 +19,8 @@ import { startSignedIn } from '@/testing/startSignedIn';
 
 jest.mock('@/platform/push');
 // The test runner has files as the browser has them, but nobody who chooses one.
-jest.mock('@/platform/pictures', () => ({
-  ...jest.requireActual('@/platform/pictures.web'),
+jest.mock('@/platform/imagePicker', () => ({
+  ...jest.requireActual('@/platform/imagePicker.web'),
   pickSquareImage: jest.fn(),
 }));
 
@@ -79,13 +79,13 @@ test('push messages come when they are switched on, and where the phone forbids 
   await waitFor(() => expect(openSettings).toHaveBeenCalledTimes(1));
   jest.clearAllMocks();
   await change('background', 'active');
-  expect(abandonPushPermissions).toHaveBeenCalledTimes(1);
+  expect(unregisterFromPush).toHaveBeenCalledTimes(1);
   expect(pushRegistration.start).not.toHaveBeenCalled();
 
   phoneAllows(true);
   await change('background', 'active', 'background', 'active');
   expect(pushRegistration.start).toHaveBeenCalledTimes(1);
-  expect(abandonPushPermissions).toHaveBeenCalledTimes(1);
+  expect(unregisterFromPush).toHaveBeenCalledTimes(1);
 
   await switchTo(false);
   for (const isAllowed of [false, true]) {

@@ -8,9 +8,9 @@ import { apiRequest } from '@/network/apiRequest';
 import type { ApiEnvelope, Thunk } from '@/network/types';
 import { API_UPLOAD_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
+import { addImage } from '@/platform/imagePicker';
 import { logError } from '@/platform/log';
-import type { Picture } from '@/platform/picture';
-import { addImage } from '@/platform/pictures';
+import type { Picture } from '@/platform/pickedImage';
 import { t } from '@/translations/t';
 import { setUploading } from './slice';
 

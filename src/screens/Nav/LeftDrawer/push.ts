@@ -6,11 +6,11 @@ import { platformName } from '@/platform/device';
 import { openUrl } from '@/platform/links';
 import { logError } from '@/platform/log';
 import {
-  abandonPushPermissions,
   getPushPermissions,
   type PushPermissions,
   pushRegistration,
   requestPushPermissions,
+  unregisterFromPush,
 } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { leftDrawerSlice } from './slice';
@@ -90,7 +90,7 @@ export const setNotifications =
     dispatch(followPushChoice());
     if (Platform.OS !== 'ios') return;
     if (!on) {
-      await abandonPushPermissions();
+      await unregisterFromPush();
     } else if (isNothingAllowed(await requestPushPermissions())) {
       // Once refused, only the system's settings can allow it again.
       await openUrl('app-settings:');
@@ -107,7 +107,7 @@ export const followPermissions = (): Thunk => async (dispatch) => {
   const wasForbidden = isForbidden;
   try {
     isForbidden = isNothingAllowed(await getPushPermissions());
-    if (isForbidden) await abandonPushPermissions();
+    if (isForbidden) await unregisterFromPush();
     else if (wasForbidden) dispatch(followPushChoice());
   } catch (error) {
     logError('The push permissions are unknown', error);

@@ -45,7 +45,7 @@ export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.
     <QrScanner
       isReading={isReading}
       onRead={read}
-      whenRefused={(askAgain) => (
+      renderWithoutPermission={(askAgain) => (
         <View style={styles.refused}>
           <TranslatedText translationKey="label_cameraNeeded" multiline style={styles.reason}>
             Nuvra needs your camera to scan your card’s code.

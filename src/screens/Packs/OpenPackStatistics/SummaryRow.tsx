@@ -5,7 +5,7 @@ import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
-import { inSentence } from '@/translations/inSentence';
+import { keepSignFirst } from '@/translations/keepSignFirst';
 import { t } from '@/translations/t';
 import { COLUMNS } from './columns';
 
@@ -27,7 +27,7 @@ export function SummaryRow({ item, template }: Props) {
   const tierColor = TIER_COLORS.get(template?.treatment?.tier) ?? colors.lightPurple;
   const title = isSticker(item) ? ` ${item.stickerTemplate.title}` : template?.title;
   const rating = isNewItem
-    ? `${t('label_new!', 'NEW!')} ${inSentence(`+${pointsOf(item)}`)}`
+    ? `${t('label_new!', 'NEW!')} ${keepSignFirst(`+${pointsOf(item)}`)}`
     : t('label_owned', 'OWNED');
   return (
     <View style={[styles.row, isNewItem && styles.new]}>

@@ -1,4 +1,4 @@
-import { pickSquareImage } from './pictures';
+import { pickSquareImage } from './imagePicker';
 
 const mockLibrary = jest.fn();
 const mockResize = jest.fn();

@@ -4,7 +4,7 @@ import { deviceStorage } from './storage';
  * Stores a record on the phone, where it remains after a restart or sign-out. Changes run one after another: two at the
  * same time would overwrite each other. If the record can't be read, it counts as empty.
  */
-export function keptRecord<Value>(key: string, empty: Value) {
+export function createStoredRecord<Value>(key: string, empty: Value) {
   let last: Promise<unknown> = Promise.resolve();
 
   async function read(): Promise<Value> {

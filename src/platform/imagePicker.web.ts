@@ -1,4 +1,4 @@
-import { type Picture, toBytes } from './picture';
+import { type Picture, toBytes } from './pickedImage';
 
 function chooseFile(): Promise<File | undefined> {
   return new Promise((resolve) => {

@@ -1,8 +1,8 @@
 import { i18n } from './i18n';
-import { inSentence } from './inSentence';
+import { keepSignFirst } from './keepSignFirst';
 
 test('an amount keeps its sign in front in a right-to-left language', async () => {
-  expect(inSentence('$12.50')).toBe('$12.50');
+  expect(keepSignFirst('$12.50')).toBe('$12.50');
   await i18n.changeLanguage('sa-AR');
-  expect(inSentence('$12.50')).toBe('\u200e$12.50');
+  expect(keepSignFirst('$12.50')).toBe('\u200e$12.50');
 });

@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { type Picture, toBytes } from './picture';
+import { type Picture, toBytes } from './pickedImage';
 
 /** Lets the user pick a photo and crop it to a square. Returns undefined if the user cancels. */
 export async function pickSquareImage(side: number): Promise<Picture | undefined> {
