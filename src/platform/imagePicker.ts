@@ -1,9 +1,9 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { type Picture, toBytes } from './pickedImage';
+import { type PickedImage, toBytes } from './pickedImage';
 
 /** Lets the user pick a photo and crop it to a square. Returns undefined if the user cancels. */
-export async function pickSquareImage(side: number): Promise<Picture | undefined> {
+export async function pickSquareImage(side: number): Promise<PickedImage | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsEditing: true,
@@ -19,7 +19,7 @@ export async function pickSquareImage(side: number): Promise<Picture | undefined
 }
 
 /** Adds the image to a form as a file. */
-export function addImage(form: FormData, field: string, image: Picture, fileName: string): void {
+export function addImage(form: FormData, field: string, image: PickedImage, fileName: string): void {
   // Phones can't create a Blob from bytes. But these three properties are all that `fetch` needs to send a file.
   const part = { name: fileName, type: image.mime, bytes: async () => toBytes(image) };
   form.append(field, part as unknown as Blob);

@@ -1,4 +1,4 @@
-import { type Picture, toBytes } from './pickedImage';
+import { type PickedImage, toBytes } from './pickedImage';
 
 function chooseFile(): Promise<File | undefined> {
   return new Promise((resolve) => {
@@ -12,7 +12,7 @@ function chooseFile(): Promise<File | undefined> {
 }
 
 /** The same as on phones, but the user can't choose the square: it is always the center of the image. */
-export async function pickSquareImage(side: number): Promise<Picture | undefined> {
+export async function pickSquareImage(side: number): Promise<PickedImage | undefined> {
   const file = await chooseFile();
   if (!file) return undefined;
   const image = await createImageBitmap(file);
@@ -27,6 +27,6 @@ export async function pickSquareImage(side: number): Promise<Picture | undefined
   return { uri, mime: 'image/jpeg', fileName: file.name, base64: uri.slice(uri.indexOf(',') + 1) };
 }
 
-export function addImage(form: FormData, field: string, image: Picture, fileName: string): void {
+export function addImage(form: FormData, field: string, image: PickedImage, fileName: string): void {
   form.append(field, new Blob([toBytes(image)], { type: image.mime }), fileName);
 }

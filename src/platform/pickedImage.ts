@@ -1,5 +1,5 @@
 /** An image that the user has picked, as JPEG. */
-export interface Picture {
+export interface PickedImage {
   /** For showing the image. */
   uri: string;
   mime: 'image/jpeg';
@@ -8,5 +8,5 @@ export interface Picture {
   base64: string;
 }
 
-export const toBytes = ({ base64 }: Picture) =>
+export const toBytes = ({ base64 }: PickedImage) =>
   Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));

@@ -28,6 +28,8 @@ export interface CraftingPlan {
   silvercoinCost: number;
   /** Price of opening it at once. Without it that is only known of a craft that runs. */
   craftingcoinInstantCost?: number;
+  /** Seconds until it is ready. May be missing, like the price. */
+  duration?: number;
   requirements: CraftingRequirement[];
   prizes: CraftingPrize[];
 }

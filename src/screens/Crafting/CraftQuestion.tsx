@@ -1,14 +1,17 @@
 import backIcon from '@assets/images/icons/back_icon.png';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatCountdown } from '@/components/ui/formatCountdown';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CraftingPlan } from '@/data/records';
+import { SECOND } from '@/platform/time';
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightSemiBold } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
+import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { ChosenItems, type ChosenTemplate } from './ChosenItems';
-import { PriceToPay } from './PriceToPay';
+import { LargePrices, TooLow } from './PriceToPay';
 import type { Prices } from './prices';
 import { prizeChance } from './prizeChance';
 import { ThemeImage } from './ThemeImage';
@@ -16,6 +19,8 @@ import { ThemeImage } from './ThemeImage';
 export interface Question {
   prices: Prices;
   chosen: readonly ChosenTemplate[];
+  /** The user can't pay for opening the craft at once. */
+  opensLater?: boolean;
 }
 
 interface Props extends Question {
@@ -29,16 +34,21 @@ export function CraftQuestion({
   plan,
   prices,
   chosen,
+  opensLater = false,
   ending = t('label_andSelectedItems', 'and the items you have selected. Do you want to proceed?'),
 }: Props) {
   return (
-    <View>
+    <ScrollView alwaysBounceVertical={false} showsVerticalScrollIndicator={false}>
       <Text style={styles.message}>
         {t('label_crafting', 'Crafting')} <Text style={styles.name}>{plan.name}</Text>{' '}
         {t('label_willCostYou', 'will cost you')}
       </Text>
-      <PriceToPay prices={prices} />
+      <View style={styles.prices}>
+        <LargePrices prices={prices} />
+      </View>
       <Text style={styles.message}>{ending}</Text>
+      <TooLow prices={prices} />
+      {opensLater && <OpensLater duration={plan.duration} />}
       <View style={styles.exchange}>
         <ScrollView
           horizontal
@@ -51,13 +61,29 @@ export function CraftQuestion({
         <PlatformImage source={backIcon} tintColor={colors.inactive} style={styles.arrow} />
         <ThemeImage theme={plan.prizes[0]?.theme} name="prize" width={56} badge={prizeChance(plan)} />
       </View>
-    </View>
+    </ScrollView>
   );
 }
+
+const OpensLater = ({ duration }: Pick<CraftingPlan, 'duration'>) => (
+  <View style={styles.box}>
+    <TranslatedText translationKey="label_tooFewBoostsToOpen" multiline style={styles.later}>
+      You don’t have enough boosts to open it right away.
+    </TranslatedText>
+    {duration !== undefined && (
+      <Text style={styles.later}>
+        {t('label_craftReadyIn', 'Ready in')} {formatCountdown(duration * SECOND, { days: true, from: 0 })}
+      </Text>
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
   name: { ...fontWeightBold(), color: colors.white },
+  prices: { marginVertical: space.s },
+  box: { marginTop: space.s },
+  later: { ...texts.name, textAlign: 'center' },
   exchange: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
   given: { flexGrow: 0, flexShrink: 1 },
   items: { alignItems: 'flex-end', gap: space.m, padding: space.s },

@@ -19,31 +19,39 @@ export function useTooLow(prices: Prices): Prices {
 }
 
 /** What a dialog's question is about, and whether the user has it. */
-export function PriceToPay({ prices }: { prices: Prices }) {
+export const PriceToPay = ({ prices }: { prices: Prices }) => (
+  <View style={styles.box}>
+    <LargePrices prices={prices} />
+    <TooLow prices={prices} />
+  </View>
+);
+
+export const LargePrices = ({ prices }: { prices: Prices }) => (
+  <View style={styles.coins}>
+    {prices.map(([costType, price]) => (
+      <Coins key={costType} costType={costType} amount={price} isLarge />
+    ))}
+  </View>
+);
+
+/** The balances that are too low for these prices. */
+export function TooLow({ prices }: { prices: Prices }) {
   const tooLow = useTooLow(prices);
+  if (tooLow.length === 0) return null;
   return (
-    <View style={styles.box}>
-      <View style={styles.coins}>
-        {prices.map(([costType, price]) => (
-          <Coins key={costType} costType={costType} amount={price} isLarge />
-        ))}
-      </View>
-      {tooLow.length > 0 && (
-        <View style={styles.coins}>
-          <TranslatedText translationKey="label_youHaveOnly" style={styles.tooLow}>
-            You only have
-          </TranslatedText>
-          {tooLow.map(([costType, balance]) => (
-            <Coins key={costType} costType={costType} amount={balance} />
-          ))}
-        </View>
-      )}
+    <View style={[styles.coins, styles.balances]}>
+      <TranslatedText translationKey="label_youHaveOnly" style={styles.tooLow}>
+        You only have
+      </TranslatedText>
+      {tooLow.map(([costType, balance]) => (
+        <Coins key={costType} costType={costType} amount={balance} />
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { gap: space.xs, marginVertical: space.s },
+  box: { marginVertical: space.s },
   coins: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -51,5 +59,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.m,
   },
+  balances: { marginTop: space.xs },
   tooLow: { ...texts.name, color: colors.darkPink },
 });

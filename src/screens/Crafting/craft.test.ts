@@ -61,6 +61,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
       void store.dispatch(
         craftPlanInstant({
           plan,
+          boosts: plan.craftingcoinInstantCost,
           entityIdsByRequirement: { [requirement.id]: cards.map(({ id }) => id) },
           close,
           planScreenId: '',
@@ -188,7 +189,7 @@ test.each([
   craft();
   expect(await hear()).toMatch(/^No answer yet/);
   addSlot(false, MINUTE);
-  expect(await wait(MINUTE)).toMatch(/Nothing has changed/);
+  expect(await wait(MINUTE)).toMatch(/nothing has changed/);
   expect(spent()).toEqual(NOTHING);
 });
 
@@ -199,7 +200,7 @@ test('nor is one that was there before, though its start is written in another w
   craft();
   expect(await hear()).toMatch(/^No answer yet/);
   slot.start = slot.start.replace('Z', '+00:00');
-  expect(await wait(MINUTE)).toMatch(/Nothing has changed/);
+  expect(await wait(MINUTE)).toMatch(/nothing has changed/);
 });
 
 test('a phone whose clock is an hour slow opens for nothing what is ready', async () => {

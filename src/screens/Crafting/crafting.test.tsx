@@ -168,20 +168,92 @@ test('too little silver is said, and nothing is sent', async () => {
   expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeDisabled();
 });
 
-test('too few boosts are said, and the craft begins but is not opened', async () => {
-  const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
-  const { connection, store, user } = await startPlan('Uncommon Player', { lean });
+const PRICE_AND_DURATION = { more: ['CraftingPlan.craftingcoinInstantCost', 'CraftingPlan.duration'] };
+
+/** Starts the plan, and asks about crafting it with so many boosts left. */
+async function askWithBoosts(craftingcoins: number, lean: object) {
+  const started = await startPlan('Uncommon Player', { lean });
+  const { connection, store, user } = started;
   const { funds } = connection.world;
-  funds.change(user.id, { craftingcoins: 19 - funds.of(user.id).craftingcoins }, 'Spent');
+  funds.change(user.id, { craftingcoins: craftingcoins - funds.of(user.id).craftingcoins }, 'Spent');
   await settle(() => store.dispatch(setUserFunds({ ...funds.of(user.id) })));
   await press('AUTOFILL');
   await press(/^BEGIN CRAFT/);
-  await screen.findByText('You only have');
-  await press('CRAFT NOW');
-  await screen.findByText('Confirm Skip');
-  expect(screen.getByRole('button', { name: 'SKIP' })).toBeDisabled();
+  await screen.findByText('You don’t have enough boosts to open it right away.');
+  return started;
+}
+
+test.each([
+  ['and when it will be ready', 19, PRICE_AND_DURATION, ['Ready in 00:10:00']],
+  ['even if the plan doesn’t tell the price', 0, {}, []],
+])('without enough boosts, the question says so, %s, and the craft starts', async (...row) => {
+  const [, boosts, lean, readyIn] = row;
+  const { connection, user } = await askWithBoosts(boosts, lean);
+  expect(screen.queryAllByText(/^Ready in/).map(({ props }) => props.children.join(''))).toEqual(readyIn);
+  await press('START CRAFT');
+  await screen.findByRole('button', { name: 'Open, Uncommon Player' });
+  expect(shownScreen().name).toBe('nuvra.crafting.screens.Home');
   expect(slotsOf(connection.world, user.id)).toHaveLength(1);
   expect(connection.calls.join()).not.toContain('open-instant');
+});
+
+test('boosts that arrive while a craft starts are not spent without a question', async () => {
+  const { connection, store, user } = await askWithBoosts(0, PRICE_AND_DURATION);
+  const { funds } = connection.world;
+  const answer = holdNextAnswer('crafting/plans/1');
+  await press('START CRAFT');
+  funds.change(user.id, { craftingcoins: 50 }, 'Won');
+  await settle(() => store.dispatch(setUserFunds({ ...funds.of(user.id) })));
+  await settle(answer);
+  await screen.findByText('Confirm Skip');
+  expect(funds.of(user.id).craftingcoins).toBe(50);
+});
+
+test('a craft that costs nothing to open is opened without a question', async () => {
+  const { connection } = await startPlan('Uncommon Player');
+  const [plan] = craftingPlans(connection.world);
+  if (plan) plan.craftingcoinInstantCost = 0;
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await press('CRAFT NOW');
+  await screen.findByText('SKIP ANIMATION');
+});
+
+/** Adds a craft that is ready in so many milliseconds. */
+function addCraft({ connection: { world }, user }: Awaited<ReturnType<typeof openApp>>, readyIn: number) {
+  const [plan] = craftingPlans(world);
+  if (!plan) throw new Error('No plan');
+  const slot = { id: 99, start: world.clock.date(-HOUR), end: world.clock.date(readyIn), plan };
+  (slotsOf(world, user.id) as CraftingSlot[]).push(slot);
+  return slot;
+}
+
+test('a craft that is ready opens with one press and for nothing', async () => {
+  const started = await openApp(() => undefined);
+  const { connection, user } = started;
+  addCraft(started, -HOUR);
+  const before = { ...connection.world.funds.of(user.id) };
+  await settle(() => openCrafting());
+  const answer = holdNextAnswer('crafting/slots/99/open');
+  await press('Open, Uncommon Player');
+  expect(screen.getByRole('button', { name: 'Open, Uncommon Player' })).toBeDisabled();
+  await settle(answer);
+  await screen.findByText('SKIP ANIMATION');
+  expect(connection.world.funds.of(user.id)).toEqual(before);
+});
+
+test('a craft that becomes ready while its question is open costs nothing any more', async () => {
+  const started = await openApp(() => undefined);
+  const { connection, user } = started;
+  const slot = addCraft(started, 3000);
+  const before = { ...connection.world.funds.of(user.id) };
+  await settle(() => confirmBoostSlot(slot));
+  await screen.findByText('Confirm Skip');
+  await screen.findByText('Ready to open');
+  expect(screen.queryByText('Confirm Skip')).toBeNull();
+  await press('OPEN');
+  await screen.findByText('SKIP ANIMATION');
+  expect(connection.world.funds.of(user.id)).toEqual(before);
 });
 
 test('a price that has changed is refused once, then asked for anew', async () => {

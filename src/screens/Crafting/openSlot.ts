@@ -14,17 +14,17 @@ import { track } from './track';
 
 interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   slot: CraftingSlot;
-  /** In crafting coins. */
-  price: number;
-  /** For analytics. */
-  purchase: { amount: number; source: string };
+  /** In crafting coins. Absent for a craft that is ready. */
+  price?: number;
+  /** For analytics, if the user pays. */
+  purchase?: { amount: number; source: string };
   /** Closes the dialog, and returns whether it was still open: then the prize is shown. */
   close: () => boolean;
   /** The component id of a screen. While it is on top, the prize is shown even if the dialog has been closed. */
   awaitedAt?: string;
 }
 
-/** Pays to open a craft before its time, and shows the prize. */
+/** Opens a craft, either ready or before its time for a price, and shows the prize. */
 export const openSlot =
   ({ slot, price, purchase, close, awaitedAt = '', ...failure }: Opening): Thunk =>
   (dispatch) => {
@@ -39,19 +39,22 @@ export const openSlot =
         slice: craftingHomeSlice,
         kind: 'open craft',
         name: `opening of craft ${key}`,
-        payment: { costType: 'craftingcoins', price },
-        request: {
-          method: 'POST',
-          url: `${url}/open-instant`,
-          body: JSON.stringify({ craftingcoins: price }),
-        },
+        payment: price === undefined ? undefined : { costType: 'craftingcoins', price },
+        request:
+          price === undefined
+            ? { method: 'POST', url: `${url}/open` }
+            : {
+                method: 'POST',
+                url: `${url}/open-instant`,
+                body: JSON.stringify({ craftingcoins: price }),
+              },
         // The user may have opened it on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask, _, isRefused) => {
           const slots = dataOf(await readSlots(ask));
           if (!slots) return UNKNOWN;
           if (!slots.some((one) => craftKeyOf(one) === key)) return done('unseen');
-          if (!isRefused) return NOT_DONE;
+          if (!isRefused || price === undefined) return NOT_DONE;
           // If the phone's clock is slow, the craft is ready, and the service refuses to be paid for it.
           const contents = dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` }));
           return contents ? done(contents) : NOT_DONE;
@@ -60,7 +63,7 @@ export const openSlot =
           const isAwaited = close() || isOnTop(awaitedAt);
           if (contents !== 'unseen') {
             dispatch(track('crafting_collected'));
-            dispatch(track('transaction_craftInstantPurchase', purchase));
+            if (purchase) dispatch(track('transaction_craftInstantPurchase', purchase));
           }
           if (contents === 'unseen' || !isAwaited) {
             dispatch(openedToast());

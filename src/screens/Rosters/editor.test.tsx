@@ -1,7 +1,7 @@
 import { rosterBook } from '@service/domains/rosters/book';
 import { screen, waitFor, within } from '@testing-library/react-native';
 import { queryClient } from '@/data/queryClient';
-import { userItemsChanged, userRostersKey } from '@/data/queryHooks';
+import { mapsKey, playerRolesKey, userItemsChanged, userRostersKey } from '@/data/queryHooks';
 import { openRosters } from '@/routes/rosters';
 import { openApp, press, pullDown, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
@@ -42,6 +42,15 @@ test('what is missing can be asked for again', async () => {
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
   await screen.findByText('STRONG MAPS');
+});
+
+test('several empty responses are all asked for again with one press', async () => {
+  await openEditor('First Five');
+  await settle(() => {
+    for (const queryKey of [mapsKey(), playerRolesKey()]) queryClient.setQueriesData({ queryKey }, []);
+  });
+  await press('TRY AGAIN');
+  await screen.findByRole('heading', { name: 'BONUSES' });
 });
 
 test('what another phone has changed comes with a pull, in the editor and in the levels', async () => {

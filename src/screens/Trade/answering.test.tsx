@@ -318,10 +318,13 @@ test('an own request is withdrawn, though the answer got lost', async () => {
   expect(request.status).toBe('cancelled');
 });
 
-test('from My Trades one finds somebody to trade with', async () => {
-  await openApp(() => openModal(layout('nuvra.screens.trades.mytrades', {}), {}));
+test.each([
+  ['My Trades', () => openModal(layout('nuvra.screens.trades.mytrades', {}), {}), 'SEARCH USERS'],
+  ['the Trading tab', () => selectTab(MAIN_TABS, 'TradingTab'), 'FIND USERS'],
+])('from %s one finds somebody to trade with', async (_, open, button) => {
+  await openApp(open);
   await screen.findByText('has requested a digital twin');
-  await press('SEARCH USERS');
+  await press(button);
   fireEvent.changeText(await screen.findByLabelText('Who are you looking for?'), 'carefulcat');
   await press('carefulcat');
   await screen.findByText('You are offering a trade to');

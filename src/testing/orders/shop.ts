@@ -90,8 +90,8 @@ export const shopOrders = {
       path: `crafting/plans/${plan.id}`,
       press: () =>
         craftPlanInstant({
-          // Without this price, the craft isn't opened immediately.
-          plan: { ...plan, craftingcoinInstantCost: undefined },
+          plan,
+          boosts: 0,
           entityIdsByRequirement: { [id]: given.map((card) => card.id) },
           close,
           planScreenId: '',
@@ -108,6 +108,19 @@ export const shopOrders = {
     (slotsOf(world, user.id) as CraftingSlot[]).push(slot);
     return {
       path: `crafting/slots/${slot.id}/open-instant`,
+      press: () => boostSlot({ slot, close }),
+      count: () => Number(!slotsOf(world, user.id).includes(slot)),
+      done: 'Your craft has been opened',
+    };
+  },
+
+  'open craft: a ready one': ({ connection: { world }, user }) => {
+    const [plan] = craftingPlans(world);
+    if (!plan) throw new Error('No plan');
+    const slot = { id: 99, start: world.clock.date(-10 * MINUTE), end: world.clock.date(), plan };
+    (slotsOf(world, user.id) as CraftingSlot[]).push(slot);
+    return {
+      path: `crafting/slots/${slot.id}/open`,
       press: () => boostSlot({ slot, close }),
       count: () => Number(!slotsOf(world, user.id).includes(slot)),
       done: 'Your craft has been opened',

@@ -1,23 +1,21 @@
-import type { CraftingSlot } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
 import { openSlot } from '../openSlot';
 import { getCurrentSlotSkipCost } from '../skipCost';
 
-interface Options {
-  slot: CraftingSlot;
-  /** Closes the question, and tells whether it was still open. */
-  close: () => boolean;
-}
+type Options = Pick<Parameters<typeof openSlot>[0], 'slot' | 'close' | 'awaitedAt'>;
 
-/** Opens a slot before its end, for what the time left costs now. */
-export function boostSlot({ slot, close }: Options): AppAction {
+/** Opens a craft: for nothing once it is ready, and before that for what the time left costs now. */
+export function boostSlot(options: Options): AppAction {
+  const { slot } = options;
+  if (Date.parse(slot.end) <= Date.now()) {
+    return openSlot({ ...options, failedTitle: t('notification_openSlotFailed', 'Failed to open slot') });
+  }
   const price = getCurrentSlotSkipCost(slot);
   return openSlot({
-    slot,
+    ...options,
     price,
     failedTitle: t('notification_skipFailed', 'Failed to skip crafting slot'),
     purchase: { amount: price, source: 'openNow' },
-    close,
   });
 }

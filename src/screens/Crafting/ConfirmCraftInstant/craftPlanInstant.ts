@@ -1,4 +1,4 @@
-import { onceOverlaysClose } from '@/navigation/navigator';
+import { dismissModal, onceOverlaysClose } from '@/navigation/navigator';
 import type { AppAction } from '@/network/types';
 import { confirmBoostSlot } from '@/routes/crafting';
 import { t } from '@/translations/t';
@@ -7,6 +7,8 @@ import { openSlot } from '../openSlot';
 import { getCurrentSlotSkipCost } from '../skipCost';
 
 interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsByRequirement'> {
+  /** What the user has agreed to pay for opening the craft at once. */
+  boosts: number;
   /** Closes the question, and tells whether it was still open. */
   close: () => boolean;
   /** The component id of the plan's screen. */
@@ -14,10 +16,16 @@ interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsB
 }
 
 /**
- * Crafts a plan, and opens at once what it has made if the user has agreed to the price and can pay it. Otherwise the
- * craft waits, and opening it is another question.
+ * Crafts a plan, and opens the craft at once if that is free, or if the user has agreed to the price and can pay it.
+ * If the price is new to the user, asks first. Without enough boosts, goes back to where the crafts wait.
  */
-export const craftPlanInstant = ({ plan, entityIdsByRequirement, close, planScreenId }: Options): AppAction =>
+export const craftPlanInstant = ({
+  plan,
+  boosts,
+  entityIdsByRequirement,
+  close,
+  planScreenId,
+}: Options): AppAction =>
   craft({
     plan,
     entityIdsByRequirement,
@@ -25,13 +33,16 @@ export const craftPlanInstant = ({ plan, entityIdsByRequirement, close, planScre
     onCrafted: (readMade, found) => async (dispatch, getState) => {
       const slot = await readMade();
       const price = slot ? getCurrentSlotSkipCost(slot) : 0;
-      const balance = getState().auth.funds?.craftingcoins ?? price;
+      const canPay = price <= (getState().auth.funds?.craftingcoins ?? price);
       const letWait = () => {
         dispatch(craftToast(plan, found));
-        if (close() && slot) onceOverlaysClose(() => confirmBoostSlot(slot));
+        if (!close()) return;
+        if (slot && canPay) onceOverlaysClose(() => confirmBoostSlot(slot));
+        else void dismissModal(planScreenId);
       };
-      const isAgreed = !found && price <= (plan.craftingcoinInstantCost ?? -1);
-      if (!slot || !isAgreed || price > balance) {
+      // Much may have changed since the user agreed to pay for a craft whose response was lost.
+      const agreed = found ? 0 : boosts;
+      if (!slot || price > agreed || !canPay) {
         letWait();
         return;
       }

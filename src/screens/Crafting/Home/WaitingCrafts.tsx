@@ -1,4 +1,5 @@
 import craftingIcon from '@assets/images/icons/crafting_icon.png';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCountdown } from '@/components/ui/formatCountdown';
 import { Panel } from '@/components/ui/Panel';
@@ -6,42 +7,76 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { RowAction } from '@/components/ui/RowAction';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { useTimer } from '@/components/ui/useTimer';
+import { useAppDispatch } from '@/core/store';
 import type { CraftingPlan, CraftingSlot } from '@/data/records';
 import { confirmBoostSlot } from '@/routes/crafting';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
+import { boostSlot } from '../ConfirmBoostSlot/boostSlot';
+import { getCurrentSlotSkipCost } from '../skipCost';
 import { ThemeImage } from '../ThemeImage';
+import { useIsCrafting } from '../useIsCrafting';
 
 interface Props {
+  /** The component id of the screen that shows the crafts. */
+  screenId: string;
   slots: readonly CraftingSlot[];
   /** The recipes that there are. */
   plans: readonly CraftingPlan[];
 }
 
 /** What has been crafted and not been opened, the first to be ready on top: each leads to its prize. */
-export const WaitingCrafts = ({ slots, plans }: Props) => (
-  <View style={styles.crafts}>
-    <SectionTitle title="Your Crafts" titleTranslationKey="label_yourCrafts" />
-    {[...slots]
-      .sort((one, other) => Date.parse(one.end) - Date.parse(other.end))
-      .map((slot) => (
-        <WaitingCraft key={slot.id} slot={slot} plan={planOf(slot, plans)} />
-      ))}
-  </View>
-);
+export function WaitingCrafts({ screenId, slots, plans }: Props) {
+  const dispatch = useAppDispatch();
+  const isCrafting = useIsCrafting();
+  const [openedId, setOpenedId] = useState<number>();
+
+  const open = (slot: CraftingSlot) => {
+    if (getCurrentSlotSkipCost(slot) > 0) {
+      confirmBoostSlot(slot);
+      return;
+    }
+    setOpenedId(slot.id);
+    // There is no question to close: the prize shows if the user is still on this screen.
+    dispatch(boostSlot({ slot, close: () => false, awaitedAt: screenId }));
+  };
+
+  return (
+    <View style={styles.crafts}>
+      <SectionTitle title="Your Crafts" titleTranslationKey="label_yourCrafts" />
+      {[...slots]
+        .sort((one, other) => Date.parse(one.end) - Date.parse(other.end))
+        .map((slot) => (
+          <WaitingCraft
+            key={slot.id}
+            slot={slot}
+            plan={planOf(slot, plans)}
+            busy={isCrafting && slot.id === openedId}
+            disabled={isCrafting}
+            onPress={() => open(slot)}
+          />
+        ))}
+    </View>
+  );
+}
 
 /** A slot tells little of what it is crafting, and perhaps nothing. */
 const planOf = ({ plan: crafted }: CraftingSlot, plans: readonly CraftingPlan[]) =>
   plans.find(({ id, name }) => (crafted.id ? id === crafted.id : name === crafted.name));
 
-function WaitingCraft({ slot, plan }: { slot: CraftingSlot; plan: CraftingPlan | undefined }) {
+interface WaitingCraftProps extends Pick<ComponentProps<typeof Panel>, 'busy' | 'disabled' | 'onPress'> {
+  slot: CraftingSlot;
+  plan: CraftingPlan | undefined;
+}
+
+function WaitingCraft({ slot, plan, ...press }: WaitingCraftProps) {
   const name = slot.plan.name || plan?.name || t('label_craftingSlot', 'Crafting Slot');
   const now = useTimer().getTime();
   const isReady = Date.parse(slot.end) <= now;
   return (
-    <Panel accessibilityLabel={`${t('button_open', 'Open')}, ${name}`} onPress={() => confirmBoostSlot(slot)}>
+    <Panel {...press} accessibilityLabel={`${t('button_open', 'Open')}, ${name}`}>
       {plan ? (
         <ThemeImage theme={plan.prizes[0]?.theme} name="prize" width={40} />
       ) : (

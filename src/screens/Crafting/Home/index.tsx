@@ -9,6 +9,7 @@ import { queryList } from '@/components/ui/queryList';
 import { useAppDispatch, useCategoryId } from '@/core/store';
 import { useCraftingPlans, useCraftingUserSlots } from '@/data/queryHooks';
 import type { CraftingPlan } from '@/data/records';
+import type { ShownScreenProps } from '@/navigation/types';
 import { openCraftInfo } from '@/routes/crafting';
 import { space } from '@/theme/scale';
 import { track } from '../track';
@@ -16,7 +17,7 @@ import { PlanRow } from './PlanRow';
 import { WaitingCrafts } from './WaitingCrafts';
 
 /** The way into crafting: what has been begun, and all that can be made. */
-export default function Home() {
+export default function Home({ componentId }: ShownScreenProps<'nuvra.crafting.screens.Home'>) {
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();
@@ -45,7 +46,7 @@ export default function Home() {
         keyOf={({ id }) => id}
         ListHeaderComponent={
           waiting.length > 0 ? (
-            <WaitingCrafts slots={waiting} plans={plans.data ?? []} />
+            <WaitingCrafts screenId={componentId} slots={waiting} plans={plans.data ?? []} />
           ) : isUnknown ? (
             <LoadFailure onRetry={slots.refetch} />
           ) : null

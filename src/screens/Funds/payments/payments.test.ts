@@ -10,6 +10,7 @@ import * as purchases from '@/platform/purchases';
 import { MINUTE } from '@/platform/time';
 import { sections } from '@/screens/sections';
 import { stopTheClock } from '@/testing/clock';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { keptReceipts } from './keptReceipts';
 import { purchaseProduct } from './purchaseProduct';
@@ -215,6 +216,22 @@ test('what is finished while the till is open for something else is sold again a
   atTill = 'Pay';
   buy();
   await waitFor(() => expect(silver()).toBe(before + 1000));
+});
+
+test('crediting one of two purchases leaves the other to be credited after the next sign-in', async () => {
+  const { connection, buy, silver, before, said, signOut, signIn, user } = await start();
+  await connection.dev('fault', refuse(1));
+  const answer = holdNextAnswer('balance/apple/iap');
+  buy();
+  await waitFor(async () => expect(await keptReceipts.of(user.id)).toHaveLength(1));
+  buy('nuvra.5_dollars');
+  await waitFor(() => expect(said()).toEqual(['Purchase successful']));
+  await waitFor(async () => expect(await keptReceipts.of(user.id)).toMatchObject([{ identifier: COINS }]));
+  await signOut();
+  answer();
+  expect(silver()).toBe(before);
+  await signIn();
+  await waitFor(() => expect(silver()).toBe(before + 500));
 });
 
 test('a store that never answers doesn’t keep its till closed', async () => {

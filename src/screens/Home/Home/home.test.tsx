@@ -11,6 +11,7 @@ import { HOUR, MINUTE } from '@/platform/time';
 import { HOME_ROOT } from '@/routes/home';
 import { ACHIEVEMENTS_TABS } from '@/screens/Achievements/shared';
 import { fetchFollowing } from '@/screens/Nav/shared';
+import { setDate } from '@/testing/clock';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { mockAppState } from '@/testing/mockAppState';
 import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
@@ -23,7 +24,10 @@ import { homeSlice } from './slice';
 
 jest.mock('@/platform/haptics', () => ({ impact: jest.fn() }));
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 const showEvents = (store: AppStore, events: object[]) =>
   store.dispatch({
@@ -130,9 +134,11 @@ test.each([
 test('an event goes when its time is up', async () => {
   const outOfSight = { includeHiddenElements: true };
   const change = mockAppState();
+  // At the start of a month, the event would belong to the month before.
+  setDate(new Date('2026-05-15T12:00:00Z'));
   await openApp();
   await screen.findByText('Autumn Finals', outOfSight);
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);
+  jest.setSystemTime(Date.now() + HOUR);
   await change('background', 'active');
   await waitFor(() => expect(screen.queryByText('Autumn Finals', outOfSight)).toBeNull());
   // A ring of few events shows them more than once.
@@ -161,12 +167,13 @@ test('a month that only rewards is left with offers the best of their packs', as
   });
 });
 
-test('Home leads to the own profile, the challenges, the quests and the library', async () => {
+test('Home leads to the own profile and standing, the challenges, the quests and the library', async () => {
   const { connection, store, user } = await openHome();
   // The circuits are there before anybody asks for them.
   expect(connection.calls).toContainEqual(expect.stringMatching(/^GET ultimate-team\/circuits/));
   const ways = [
     ['My Profile', 'nuvra.profile.screens.UserProfile', { userId: user.id }],
+    ['MY LEADERBOARDS', 'nuvra.profile.screens.Home', {}],
     ['Challenge PVP', 'nuvra.game.screens.PVPChallenges', { initialTab: 0 }],
     ['Quests', 'nuvra.screens.achievements.Home', {}],
     ['LIBRARY', 'nuvra.collection.screens.newHome', {}],

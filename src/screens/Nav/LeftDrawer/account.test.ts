@@ -3,7 +3,7 @@ import { LOGOUT } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import { setTransport, transport } from '@/platform/http';
-import type { Picture } from '@/platform/pickedImage';
+import type { PickedImage } from '@/platform/pickedImage';
 import { pushRegistration, requestPushPermissions } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { settle } from '@/testing/settle';
@@ -18,7 +18,7 @@ jest.mock('@/platform/push');
 jest.mock('@/platform/imagePicker', () => jest.requireActual('@/platform/imagePicker.web'));
 
 /** The first bytes of a JPEG file. */
-const PICTURE: Picture = { uri: 'file:///p.jpg', mime: 'image/jpeg', fileName: 'me.jpg', base64: '/9j/4A==' };
+const PICTURE: PickedImage = { uri: 'file:///p.jpg', mime: 'image/jpeg', fileName: 'me.jpg', base64: '/9j/4A==' };
 
 let connection: Connection;
 let store: AppStore;

@@ -10,13 +10,13 @@ import { API_UPLOAD_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { addImage } from '@/platform/imagePicker';
 import { logError } from '@/platform/log';
-import type { Picture } from '@/platform/pickedImage';
+import type { PickedImage } from '@/platform/pickedImage';
 import { t } from '@/translations/t';
 import { setUploading } from './slice';
 
 const extensionOf = (fileName = '') => /\.\w+$/.exec(fileName)?.[0] ?? '';
 
-async function upload(user: Pick<OwnUser, 'id'>, picture: Picture): Promise<boolean> {
+async function upload(user: Pick<OwnUser, 'id'>, picture: PickedImage): Promise<boolean> {
   // Renewed if it is due: no middleware looks after this request.
   const jwt = await queryClient.fetchQuery(jwtQuery);
   const form = new FormData();
@@ -33,7 +33,7 @@ async function upload(user: Pick<OwnUser, 'id'>, picture: Picture): Promise<bool
 
 /** Sends a new avatar and tells how it went. */
 export const updateUserAvatar =
-  (user: Pick<OwnUser, 'id' | 'avatar'>, picture: Picture): Thunk =>
+  (user: Pick<OwnUser, 'id' | 'avatar'>, picture: PickedImage): Thunk =>
   async (dispatch, getState) => {
     const { endedSessions } = getState().auth;
     dispatch(setUploading(true));
