@@ -13,7 +13,7 @@ import { createBareStore } from '@/testing/createBareStore';
 import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { startService } from '@/testing/startService';
 import Card, { type CardProps } from './Card';
-import { Film } from './faces/Film';
+import { CardVideo } from './faces/CardVideo';
 import { LayeredCardFace } from './faces/LayeredCardFace';
 
 const texts = () => screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
@@ -23,13 +23,13 @@ const tile = (props: CardProps) => (
     <Card {...props} />
   </QueryClientProvider>
 );
-const draw = (props: CardProps) => render(tile(props));
-const endPicture = (how: 'load' | 'error') => fireEvent(screen.UNSAFE_getByType(PlatformImage), how);
+const renderCard = (props: CardProps) => render(tile(props));
+const endImage = (how: 'load' | 'error') => fireEvent(screen.UNSAFE_getByType(PlatformImage), how);
 
 const images = { size102: 'http://x/102.png', size201: 'http://x/201.png', size402: 'http://x/402.png' };
 const svg = { size200: 's200', size400: 's400', size600: 's600', full: 'sFull' };
 
-// None comes unless a test says so.
+// Images never finish preloading, unless a test changes this.
 beforeEach(() => {
   jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => {}));
 });
@@ -40,21 +40,21 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a new card is its finished picture under label and count', () => {
-  draw({ card: aCard(aTemplate('player', 'newest'), { images }), count: 100, label: 'NEED' });
+test('a new card shows its rendered image with label and count', () => {
+  renderCard({ card: aCard(aTemplate('player', 'newest'), { images }), count: 100, label: 'NEED' });
   expect(shown()).toEqual(['/402.png']);
   expect(texts()).toEqual(['NEED', 'x99+']);
 });
 
-test('a finished picture that doesn’t come ends its loading mark and leaves name, mint and count', () => {
+test('if its image fails to load, a card shows its name, mint number and count', () => {
   const cardTemplate = aTemplate('player', 'newest');
-  draw({ card: aCard(cardTemplate, { images }), count: 2 });
-  endPicture('error');
+  renderCard({ card: aCard(cardTemplate, { images }), count: 2 });
+  endImage('error');
   expect(shown()).toEqual([]);
   expect(texts()).toEqual(['x2', cardTemplate.player?.handle, 'A12']);
 });
 
-test('two tiles that wait for the same picture both end their waiting', () => {
+test('two tiles with the same image both show their texts once it has loaded', () => {
   const cardTemplate = aTemplate('player', 'full_minimal');
   render(
     <>
@@ -63,90 +63,94 @@ test('two tiles that wait for the same picture both end their waiting', () => {
     </>,
   );
   expect(texts()).toEqual([]);
-  for (const picture of screen.UNSAFE_getAllByType(PlatformImage)) fireEvent(picture, 'load');
+  for (const image of screen.UNSAFE_getAllByType(PlatformImage)) fireEvent(image, 'load');
   expect(texts()).toEqual(['A12', 'A12']);
 });
 
-test('a picture that didn’t come is asked for again when the service is back', () => {
-  draw({ card: aCard(aTemplate('player', 'newest'), { images }) });
-  endPicture('error');
+test('an image that failed to load is requested again when the service has recovered', () => {
+  renderCard({ card: aCard(aTemplate('player', 'newest'), { images }) });
+  endImage('error');
   expect(shown()).toEqual([]);
   act(notifyServiceRecovered);
   expect(shown()).toEqual(['/402.png']);
 });
 
-test('a view that a list hands on and back forgets how it failed', () => {
+test('a view that a list reuses for other cards forgets that an image failed', () => {
   const [first, second] = ['/one.png', '/two.png'].map((size201) =>
     aCard(aTemplate('player', 'newest'), { images: { size201 } }),
   );
-  draw({ card: first });
-  endPicture('error');
+  renderCard({ card: first });
+  endImage('error');
   screen.rerender(tile({ card: second }));
   screen.rerender(tile({ card: first }));
   expect(shown()).toEqual(['/one.png']);
 });
 
-test('a card whose picture has no address is its name', () => {
+test('a card without an image shows its name', () => {
   const cardTemplate = aTemplate('team', 'newest', { images: undefined });
-  draw({ card: { cardTemplate } });
+  renderCard({ card: { cardTemplate } });
   expect(texts()).toEqual([cardTemplate.team?.name]);
 });
 
 test.each([
-  ['in a list', { thumbnail: true }, undefined],
-  ['without a vector picture', { thumbnail: false, card: { images } }, undefined],
-  ['large', { thumbnail: false }, /\/svg-preview\.html\?level=3&platform=ios&size=large&uuid=u1$/],
+  ['in a list shows no web page', { thumbnail: true }, undefined],
+  ['without an SVG image shows no web page', { thumbnail: false, card: { images } }, undefined],
+  [
+    'that is large shows a web page',
+    { thumbnail: false },
+    /\/svg-preview\.html\?level=3&platform=ios&size=large&uuid=u1$/,
+  ],
 ])('a new card %s', (_, { thumbnail, card }: { thumbnail: boolean; card?: object }, page) => {
   const whole = aCard(aTemplate('player', 'newest', { models: undefined }), {
     images: { ...images, svg },
     level: 3,
     ...card,
   });
-  draw({ card: whole, thumbnail, label: 'NEED' });
+  renderCard({ card: whole, thumbnail, label: 'NEED' });
   const [web] = screen.UNSAFE_queryAllByType(WebPage);
   if (page) expect(web?.props.url).toMatch(page);
   else expect(web).toBeUndefined();
   expect(texts()).toEqual(page ? [] : ['NEED']);
 });
 
-test('an old card is drawn by the face of its design, even when it carries a vector picture', () => {
+test('an old card in a list shows its rendered image, even if it has an SVG image', () => {
   const cardTemplate = aTemplate('player', 'full', { blastStats: undefined });
   const card = aCard(cardTemplate, { images: { ...images, svg } });
-  draw({ card });
+  renderCard({ card });
   expect(shown()).toEqual([`/card-template/render/402x670/${cardTemplate.uuid}.png`]);
   expect(texts()).toEqual([]);
-  endPicture('load');
+  endImage('load');
   expect(texts()).toEqual(['A12']);
 });
 
-test('an old card opens with its picture, until its layers have come: all that are to be had, and its ground', async () => {
+test('a large old card shows its rendered image until its background and all available layers have loaded', async () => {
   jest.useFakeTimers();
   const cardTemplate = aTemplate('player', 'full_2019');
-  const finished = `/card-template/render/402x670/${cardTemplate.uuid}.png`;
-  const ground = cardTemplate.treatment.images.find(({ name }) => name === 'background')?.url ?? 'none';
-  let isGroundThere = false;
-  jest.spyOn(Image, 'prefetch').mockImplementation(async (address) => {
-    if (String(address).endsWith(ground)) return isGroundThere;
-    if (String(address).includes('/flags/')) throw new Error('Missing');
+  const renderedImage = `/card-template/render/402x670/${cardTemplate.uuid}.png`;
+  const background = cardTemplate.treatment.images.find(({ name }) => name === 'background')?.url ?? 'none';
+  let hasBackground = false;
+  jest.spyOn(Image, 'prefetch').mockImplementation(async (url) => {
+    if (String(url).endsWith(background)) return hasBackground;
+    if (String(url).includes('/flags/')) throw new Error('Missing');
     return true;
   });
-  draw({ card: aCard(cardTemplate, { isGhost: true }), thumbnail: false });
+  renderCard({ card: aCard(cardTemplate, { isGhost: true }), thumbnail: false });
   await act(async () => {});
-  expect(shown()).toEqual([finished]);
+  expect(shown()).toEqual([renderedImage]);
 
-  isGroundThere = true;
+  hasBackground = true;
   await act(async () => notifyServiceRecovered());
   expect(screen.UNSAFE_getByType(LayeredCardFace).props.ghost).toBe(true);
-  expect(shown()).toContain(finished);
+  expect(shown()).toContain(renderedImage);
   act(() => jest.advanceTimersByTime(1000));
-  expect(shown()).not.toContain(finished);
+  expect(shown()).not.toContain(renderedImage);
   expect(screen.getByText(cardTemplate.player?.handle ?? '')).toBeTruthy();
 });
 
-test('a tap on a clip card that is shown large plays its film, the next one brings the face back', () => {
+test('on a large clip card, a tap plays the video, and the next one shows the card again', () => {
   jest.useFakeTimers();
   const card = aCard(aTemplate('player', 'csgo_clip'));
-  draw({ card, thumbnail: false });
+  renderCard({ card, thumbnail: false });
   const isPlaying = () => screen.UNSAFE_getAllByType(VideoView)[0]?.props.autoplay;
   expect(isPlaying()).toBe(false);
   fireEvent.press(screen.getByLabelText('Play clip'));
@@ -156,33 +160,33 @@ test('a tap on a clip card that is shown large plays its film, the next one brin
   expect(isPlaying()).toBe(false);
 });
 
-test.each([true, false])('a film plays only while its screen is on top: %s', (isShown) => {
+test.each([true, false])('a video plays only while its screen is on top: %s', (isShown) => {
   const instance = addScreenInstance(screenLayout('nuvra.home.screens.home'), true);
   render(
     <ScreenContext value={{ instance, isShown }}>
-      <Film source="/film.mp4" />
+      <CardVideo source="/video.mp4" />
     </ScreenContext>,
   );
   expect(screen.UNSAFE_getByType(VideoView).props.autoplay).toBe(isShown);
 });
 
-test('a template that is known by its id only is loaded first', async () => {
+test('a card with only the id of its template loads the template', async () => {
   const service = startService();
   createBareStore();
   await service.signIn();
   const template = service.world.catalogue.cardTemplates.find(({ cardType }) => cardType === 'team');
-  draw({ card: { cardTemplateId: template?.id }, width: 100 });
-  // It keeps its place in the list.
+  renderCard({ card: { cardTemplateId: template?.id }, width: 100 });
+  // Until then, it takes up the same space in the list.
   expect(screen.toJSON()).toHaveStyle({ width: 96, height: 136, margin: 2 });
   await waitFor(() => expect(shown()).toHaveLength(1));
   expect(shown()[0]).toContain(template?.uuid);
 });
 
-test('a tile that can be pressed is called by its card', () => {
+test('a tile that can be pressed is a button with the card’s name', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   const cardTemplate = aTemplate('player', 'newest');
-  draw({
+  renderCard({
     card: aCard({ ...cardTemplate, treatment: { ...cardTemplate.treatment, tier: 'Tier 1 Superior' } }),
     onPress,
   });
@@ -191,20 +195,20 @@ test('a tile that can be pressed is called by its card', () => {
 });
 
 test.each([
-  ['a page', svg],
-  ['its picture alone', undefined],
-])('a large card, drawn by %s, opens with the picture that its tile has just shown', (what, vector) => {
-  const address = (size: number) => `/${what}-${size}.png`;
+  ['a web page', svg],
+  ['an image', undefined],
+])('a large card that is shown as %s starts with the image that its tile has just shown', (what, vector) => {
+  const imageUrl = (size: number) => `/${what}-${size}.png`;
   const card = aCard(aTemplate('player', 'newest', { models: undefined }), {
-    images: { size102: address(102), size201: address(201), size402: address(402), svg: vector },
+    images: { size102: imageUrl(102), size201: imageUrl(201), size402: imageUrl(402), svg: vector },
   });
-  draw({ card, width: 60 });
-  expect(shown()).toEqual([address(102)]);
-  endPicture('load');
+  renderCard({ card, width: 60 });
+  expect(shown()).toEqual([imageUrl(102)]);
+  endImage('load');
   screen.rerender(tile({ card, thumbnail: false, imageSize: 'large' }));
-  expect(shown().slice(0, 2)).toEqual([address(102), address(402)]);
+  expect(shown().slice(0, 2)).toEqual([imageUrl(102), imageUrl(402)]);
 
-  // A list may hand the view on.
+  // A list may reuse the view for another card.
   const other = aCard(aTemplate('player', 'newest', { models: undefined }), {
     images: { size402: '/other.png' },
   });
@@ -212,11 +216,11 @@ test.each([
   expect(shown()).toEqual(['/other.png']);
 });
 
-test('a large card keeps its picture when its page can’t be had', () => {
+test('a large card keeps its image if its web page can’t be loaded', () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   const card = aCard(aTemplate('player', 'newest', { models: undefined }), { images: { ...images, svg } });
-  draw({ card, thumbnail: false });
+  renderCard({ card, thumbnail: false });
   const { onError, onLoadEnd } = screen.UNSAFE_getByType(WebPage).props;
   act(() => {
     onError(new Error('No connection'));
@@ -226,7 +230,7 @@ test('a large card keeps its picture when its page can’t be had', () => {
   expect(shown()).toContain('/402.png');
 });
 
-test('without a template nothing is drawn', () => {
-  draw({ card: { uuid: 'u1' } });
+test('a card without a template renders nothing', () => {
+  renderCard({ card: { uuid: 'u1' } });
   expect(screen.toJSON()).toBeNull();
 });

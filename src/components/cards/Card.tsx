@@ -6,7 +6,7 @@ import { countText } from './faces/texts';
 import { cardName, said } from './itemName';
 import { cardHeight, isOldSeason } from './seasons';
 import { CardClipToggle } from './tile/CardClipToggle';
-import { LateSpinner } from './tile/LateSpinner';
+import { DelayedSpinner } from './tile/DelayedSpinner';
 import { PressableFace } from './tile/PressableFace';
 import { WaitingFrame } from './tile/TileFrame';
 import { type Marks, TileMarks } from './tile/TileMarks';
@@ -14,49 +14,49 @@ import { useOnceScrollSettles } from './tile/useOnceScrollSettles';
 import type { ImageSize, ShownCard } from './types';
 
 export interface CardProps extends Marks {
-  /** An owned card; or a record with only `cardTemplate`, or only `cardTemplateId`, which is then loaded. */
+  /** An owned card, or a record with only `cardTemplate` or `cardTemplateId`. Loads a missing template. */
   card?: ShownCard;
   width?: number;
-  /** By default the shape of the card's season. */
+  /** By default, calculated from the width and the card's season. */
   height?: number;
-  /** `large` for one of few cards. Whatever it says, a tile loads the picture that is sharp at its width. */
+  /** `large` if only a few cards are shown: each then has a placeholder while its image loads. */
   imageSize?: ImageSize;
   /** True for a tile in a list; false for the card shown large on its own. */
   thumbnail?: boolean;
-  /** Not owned. */
+  /** Whether the user doesn't own the card. */
   ghost?: boolean;
-  /** Makes the tile a button, which screen readers call by the card's name. */
+  /** Makes the tile a button. For screen readers, the card's name is its label. */
   onPress?: () => void;
-  /** Chosen among others. */
   isSelected?: boolean;
 }
 
-/** Draws any card. */
+/** Shows any card, in a list or large on its own. */
 export default function Card({ card, ...tile }: CardProps) {
   if (card?.cardTemplate) return <Tile {...tile} card={card} template={card.cardTemplate} />;
-  if (card?.cardTemplateId) return <LoadedCard {...tile} card={card} id={Number(card.cardTemplateId)} />;
+  if (card?.cardTemplateId)
+    return <CardByTemplateId {...tile} card={card} id={Number(card.cardTemplateId)} />;
   logInfo('NO CARD');
   return null;
 }
 
-/** Keeps its place until the template is there, so that a list doesn't jump. */
-function LoadedCard({ id, card, ...tile }: CardProps & { id: number }) {
+/** Loads the card's template first. Until then, a frame of the same size keeps the list from jumping. */
+function CardByTemplateId({ id, card, ...tile }: CardProps & { id: number }) {
   const { data: [template] = [], isLoading } = useCardTemplates([id]);
   if (template) return <Tile {...tile} card={{ ...card, cardTemplate: template }} template={template} />;
-  const { width = WIDTH, height = cardHeight(undefined, width) } = tile;
+  const { width = DEFAULT_WIDTH, height = cardHeight(undefined, width) } = tile;
   return (
     <WaitingFrame width={width} height={height}>
-      {isLoading && <LateSpinner />}
+      {isLoading && <DelayedSpinner />}
     </WaitingFrame>
   );
 }
 
-const WIDTH = 300;
+const DEFAULT_WIDTH = 300;
 
 function Tile({
   card,
   template,
-  width = WIDTH,
+  width = DEFAULT_WIDTH,
   height = cardHeight(template, width),
   imageSize,
   thumbnail = true,
@@ -66,26 +66,31 @@ function Tile({
   isSelected,
   ...marks
 }: CardProps & { card: ShownCard; template: CardTemplate }) {
-  const isDrawn = useOnceScrollSettles(template);
-  if (!isDrawn && thumbnail) return <WaitingFrame template={template} width={width} height={height} />;
-  const place = { card, thumbnail, width, height };
-  // Older cards that are missing have a sign of their own.
-  const missing = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
+  const isReady = useOnceScrollSettles(template);
+  if (!isReady && thumbnail) return <WaitingFrame template={template} width={width} height={height} />;
+  const faceProps = { card, thumbnail, width, height };
+  // Instead of this label, older cards have a `GhostMarker`.
+  const missingLabel = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
   const name = said(
     cardName({ ...card, cardTemplate: template }),
     label || (ghost ? 'NEED' : undefined),
     countText(marks.count),
   );
   const face = (
-    <CardTemplateRenderer {...place} ghost={ghost} imageSize={imageSize} name={onPress ? undefined : name}>
-      <TileMarks {...marks} label={label || missing} width={width} />
+    <CardTemplateRenderer
+      {...faceProps}
+      ghost={ghost}
+      imageSize={imageSize}
+      name={onPress ? undefined : name}
+    >
+      <TileMarks {...marks} label={label || missingLabel} width={width} />
     </CardTemplateRenderer>
   );
-  // A list has hundreds of tiles: none gets more around it than it needs.
+  // Lists have hundreds of tiles, so don't wrap them without need.
   if (thumbnail && !onPress && !isSelected) return face;
   return (
     <PressableFace label={onPress && name} onPress={onPress} isSelected={isSelected}>
-      <CardClipToggle {...place}>{face}</CardClipToggle>
+      <CardClipToggle {...faceProps}>{face}</CardClipToggle>
     </PressableFace>
   );
 }

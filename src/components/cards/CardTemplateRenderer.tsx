@@ -12,22 +12,27 @@ import { named } from './tile/named';
 import type { ImageSize, ShownCard } from './types';
 
 interface Props {
-  /** With its template. */
+  /** Must include `cardTemplate`. */
   card: ShownCard;
   width: number;
   height: number;
-  /** The largest picture to load. */
+  /** `large` if only a few cards are shown: each then has a placeholder while its image loads. */
   imageSize?: ImageSize;
-  /** In a list; false shows the card large on its own. */
+  /** True for a tile in a list; false for the card shown large on its own. */
   thumbnail: boolean;
   ghost?: boolean;
-  /** What screen readers call it, unless it lies in a button that tells. */
+  /** Label for screen readers. Omit it inside a button that has its own label. */
   name?: string;
-  /** Pills and badges that lie on the card. A card that a web page draws shows none. */
+  /** Label, badges and count on top of the card. Not shown if a web page renders the card. */
   children?: ReactNode;
 }
 
-/** Fills a tile: the card's season decides how it is drawn. */
+/**
+ * Shows a card's face, which is everything on its front:
+ * - in lists: an image that the service has rendered (`RenderedCardFace`)
+ * - large: a web page (`CardPage`)
+ * - large, from an older season: layers that the app puts together (`LargeCardFace`)
+ */
 export function CardTemplateRenderer({ children, ghost = false, name, ...card }: Props) {
   const { width, height } = card;
   return (
@@ -69,8 +74,8 @@ function Content({
       {isOld && !thumbnail ? (
         <LargeCardFace card={card} width={width} height={height} ghost={card.isGhost} />
       ) : (
-        // One for all seasons: in a list they hand their views on to each other.
-        <RenderedCardFace card={card} width={width} height={height} size={imageSize} isFaint={ghost} />
+        // The same component for all seasons, so that lists can reuse its views.
+        <RenderedCardFace card={card} width={width} height={height} size={imageSize} isDimmed={ghost} />
       )}
     </>
   );

@@ -19,11 +19,11 @@ test.each([
   ],
   [{ marketId: 7 }, [marketBadge]],
   [{}, []],
-] as const)('an owned card with %j has its badges in their order', (state, expected) => {
+] as const)('an owned card with %j has the right badges, in order', (state, expected) => {
   expect(badgesOf(state)).toEqual(expected);
 });
 
-test('a card shows its badges where they are asked for', () => {
+test('a card has badges only with `showBadges`', () => {
   const card = aCard(cardTemplate, { isMarketList: true });
   render(<CollectionCard card={card} width={100} showBadges />);
   expect(badges()).toEqual([marketBadge]);
@@ -31,7 +31,7 @@ test('a card shows its badges where they are asked for', () => {
   expect(badges()).toEqual([]);
 });
 
-test('a listed sticker has the market’s mark, whatever is asked for, and is a button by its name', () => {
+test('a listed sticker always has the market badge, and is a button with the sticker’s name', () => {
   const [template] = catalogue.stickerTemplates;
   if (!template) throw new Error('No sticker');
   const sticker = { ...items.mintSticker(template.id), isMarketList: true };
@@ -49,7 +49,7 @@ test.each([
   [[], ['NEED']],
   [[1], []],
   [[1, 2, 3], ['x3']],
-])('a template of which the user owns %j reads %j', (ownedCardIds, words) => {
+])('a template with the owned copies %j is labeled %j', (ownedCardIds, words) => {
   render(<CollectionTemplateCard cardTemplate={{ ...cardTemplate, ownedCardIds }} width={100} />);
   expect(texts()).toEqual(words);
 });

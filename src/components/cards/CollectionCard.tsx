@@ -4,21 +4,21 @@ import Card, { type CardProps } from './Card';
 import { StickerView } from './StickerView';
 import type { ShownCard } from './types';
 
-/** A sticker, or what stands for a missing one: its template alone. */
+/** An owned sticker, or only the template of one that the user doesn't own. */
 type ShownSticker = Partial<Sticker> & { stickerTemplate: StickerTemplate; isGhost?: boolean };
 
 interface CollectionCardProps extends Omit<CardProps, 'card' | 'ghost' | 'onPress' | 'isSelected'> {
-  /** A card or a sticker, owned or as a mere template. `isGhost` marks what the user lacks. */
+  /** A card or sticker, or only its template. `isGhost` means that the user doesn't own it. */
   card: ShownCard | ShownSticker;
   handlePress?: () => void;
-  /** What an owned card is busy with: the market, a roster … Stickers show only the market. */
+  /** Shows whether a card is on the market or on a roster. Stickers always show whether they are on the market. */
   showBadges?: boolean;
   selected?: boolean;
 }
 
 const isSticker = (item: ShownCard | ShownSticker): item is ShownSticker => 'stickerTemplate' in item;
 
-/** A tile of the user's collection, with its badges and how many copies there are; a button when it can be pressed. */
+/** A card or sticker in the user's collection. */
 export function CollectionCard({
   card,
   handlePress,
@@ -52,13 +52,13 @@ export function CollectionCard({
 
 interface TemplateProps extends Omit<CollectionCardProps, 'card'> {
   card?: CollectionCardProps['card'];
-  /** With the ids of the user's cards of it; without any the card is missing. */
+  /** `ownedCardIds` lists the user's copies. Without any, the card is shown as missing. */
   cardTemplate: CardTemplate;
-  /** One of those cards, to show in the template's place. */
+  /** One of the user's copies, to show instead of the template. */
   fullCard?: ShownCard;
 }
 
-/** The same for a template that knows the user's copies. */
+/** A card template in the user's collection, with the number of copies that the user owns. */
 export default function CollectionTemplateCard({ cardTemplate, fullCard, ...tile }: TemplateProps) {
   const { ownedCardIds = [] } = cardTemplate;
   const card = { cardTemplate, isGhost: ownedCardIds.length === 0, ...fullCard };

@@ -1,16 +1,16 @@
 import Card from './Card';
 import { LayeredCardFace } from './faces/LayeredCardFace';
-import { type ItemFaceProps, isRenderedByTile } from './itemFaceProps';
+import { type ItemFaceProps, isSvgCard } from './itemFaceProps';
 import { PackFace } from './PackFace';
 import { StickerFace } from './StickerFace';
 import { MarkedFace } from './tile/MarkedFace';
 
 interface Props extends ItemFaceProps {
-  /** The user's stickers of this design. */
+  /** Ids of the user's copies of the sticker. */
   ownedIds?: readonly number[];
 }
 
-/** Any card, sticker or pack, put together from its layers: for items shown large. */
+/** Shows any card, sticker or pack large. In lists, use `RenderedItemFace`. */
 export function ItemFace({
   card,
   stickerTemplate,
@@ -27,15 +27,14 @@ export function ItemFace({
   ...marks
 }: Props) {
   const face = { width, label: need ? 'NEED' : label, ...marks };
-  if (card && isRenderedByTile(card))
-    return <Card card={card} imageSize="large" thumbnail={thumbnail} {...face} />;
+  if (card && isSvgCard(card)) return <Card card={card} imageSize="large" thumbnail={thumbnail} {...face} />;
   if (pack) return <PackFace pack={pack} thumbnail={thumbnail} onPress={handlePress} {...face} />;
   if (stickerTemplate) {
     return (
       <StickerFace
         stickerTemplate={stickerTemplate}
         fullSticker={fullSticker}
-        isFaint={!fullSticker && !solidGhost}
+        isDimmed={!fullSticker && !solidGhost}
         isSelected={ownedIds && ownedIds.length <= 1 && Boolean(stickerTemplate.selectedIds?.length)}
         onPress={handlePress}
         {...face}

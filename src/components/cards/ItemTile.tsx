@@ -8,11 +8,11 @@ import { StickerView } from './StickerView';
 
 interface Props extends MarketItem {
   width: number;
-  /** The largest picture of a card to load. */
+  /** For cards only: see `imageSize` of `Card`. */
   size?: 'small' | 'medium' | 'large';
 }
 
-/** The tile of any card, sticker or pack that somebody owns. */
+/** The tile of an owned card, sticker or pack. */
 export function ItemTile({ card, sticker, pack, width, size }: Props) {
   if (card) return <Card card={card} width={width} imageSize={size} />;
   if (sticker) {
@@ -23,7 +23,7 @@ export function ItemTile({ card, sticker, pack, width, size }: Props) {
   return pack && <PackTile template={pack.packTemplate} width={width} />;
 }
 
-/** Not every answer brings a pack's picture along: then it comes with the whole template. */
+/** Some responses lack the pack's images. In that case, this loads the whole template. */
 function PackTile({ template, width }: { template: ListedPackTemplate; width: number }) {
   const { id, name, images = [] } = template;
   const { data: whole } = usePackTemplate(images.length > 0 ? undefined : id, CACHE_TIMES.catalogue);

@@ -1,25 +1,25 @@
 import { imageSourceFromList } from '@/components/ui/images';
 import type { PackTemplate } from '@/data/records';
-import { NamedPicture } from './tile/NamedPicture';
+import { ItemImage } from './tile/ItemImage';
 
 interface Props {
   packTemplate?: Pick<PackTemplate, 'name' | 'images'> | null;
-  /** Without it the picture is as wide as its parent's height allows. */
+  /** By default, calculated from the parent's height. */
   width?: number;
-  /** Loads the small variant. */
+  /** Loads the small version of the image. */
   thumbnail?: boolean;
-  /** Keeps clear of the parent's edges, in place of filling its height. */
+  /** Leaves a margin instead of filling the parent's height. */
   tradePack?: boolean;
 }
 
-/** Width to height. */
+/** Width of a pack's image, divided by its height. */
 export const PACK_RATIO = 0.59;
 
-/** A pack's picture; its name where the picture can't be had. */
+/** A pack's image, or its name if the image can't be loaded. */
 export function PackTemplateImage({ packTemplate, width, thumbnail = false, tradePack = false }: Props) {
   if (!packTemplate) return null;
   return (
-    <NamedPicture
+    <ItemImage
       source={imageSourceFromList(packTemplate.images, { name: 'image' }, thumbnail)}
       name={packTemplate.name}
       style={[

@@ -1,21 +1,21 @@
 import Card from './Card';
 import { RenderedCardFace } from './faces/RenderedCardFace';
-import { type ItemFaceProps, isRenderedByTile } from './itemFaceProps';
+import { type ItemFaceProps, isSvgCard } from './itemFaceProps';
 import { PackFace } from './PackFace';
 import { StickerView } from './StickerView';
 import { MarkedFace } from './tile/MarkedFace';
 import type { ImageSize } from './types';
 
 interface Props extends ItemFaceProps {
-  /** Not owned. */
+  /** Whether the user doesn't own the item. */
   ghost?: boolean;
-  /** `large` for one of few items. */
+  /** `large` if only a few items are shown: cards then have a placeholder while their image loads. */
   size?: ImageSize;
-  /** The sticker is the user's own listing. */
+  /** Whether this is a market listing. If so, a sticker has no market badge. */
   listing?: boolean;
 }
 
-/** Any card, sticker or pack as the service has drawn it: for items in lists. */
+/** Shows any card, sticker or pack in a list. To show one large, use `ItemFace`. */
 export function RenderedItemFace({
   card,
   stickerTemplate,
@@ -41,7 +41,7 @@ export function RenderedItemFace({
   }
   if (pack) return <PackFace pack={pack} thumbnail={thumbnail} onPress={handlePress} {...face} />;
   if (!card) return null;
-  return isRenderedByTile(card) ? (
+  return isSvgCard(card) ? (
     <Card card={card} imageSize={size} thumbnail={thumbnail} ghost={ghost} {...face} />
   ) : (
     <MarkedFace {...face}>

@@ -3,16 +3,16 @@ import type { CardTemplate } from '@/data/records';
 import Card from './Card';
 import { tierLook } from './tierLook';
 
-/** A card that can be had, large and in the light of its tier. */
+/** A large card that glows in the color of its tier. */
 export const ShiningCard = ({ cardTemplate, width }: { cardTemplate: CardTemplate; width: number }) => (
   <View>
-    <View style={lightOf(tierLook(cardTemplate).color, width)} />
+    <View style={glowStyle(tierLook(cardTemplate).color, width)} />
     <Card card={{ cardTemplate }} imageSize="large" width={width} />
   </View>
 );
 
-/** It begins under the card's edge: a picture leaves that clear. */
-function lightOf(color: string, width: number) {
+/** The glow starts slightly inside the card, since card images have a transparent margin. */
+function glowStyle(color: string, width: number) {
   const inset = 0.012 * width;
   return {
     position: 'absolute',

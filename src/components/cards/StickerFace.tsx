@@ -1,25 +1,25 @@
 import { imageSourceFromList } from '@/components/ui/images';
 import type { Sticker, StickerTemplate } from '@/data/records';
 import { BADGE_ICONS } from './badges';
-import { sharpSize } from './cardImages';
+import { sharpImageSize } from './cardImages';
 import { countText } from './faces/texts';
 import { said, stickerName } from './itemName';
-import { NamedPicture } from './tile/NamedPicture';
+import { ItemImage } from './tile/ItemImage';
 import { PressableFace } from './tile/PressableFace';
 import { type Marks, TileMarks } from './tile/TileMarks';
 
-/** A design, or what an answer tells of it. Screens that let the user pick stickers note the picked ones on it. */
+/** A sticker template, or the part of it that a response contains. `selectedIds` lists the copies that are selected. */
 export type PickableStickerTemplate = Pick<Partial<StickerTemplate>, 'title' | 'rarity' | 'images'> & {
   selectedIds?: readonly number[];
 };
 
 interface Props extends Omit<Marks, 'badges'> {
   stickerTemplate: PickableStickerTemplate;
-  /** The owned sticker; it tells whether it is on the market. */
+  /** The owned copy. Has a badge if it is on the market. */
   fullSticker?: Partial<Sticker>;
   width?: number;
-  isFaint?: boolean;
-  /** The user's own listing: no need to say that it is on the market. */
+  isDimmed?: boolean;
+  /** Whether this is a market listing. If so, the market badge is left out. */
   listing?: boolean;
   isSelected?: boolean;
   onPress?: () => void;
@@ -30,7 +30,7 @@ export function StickerFace({
   stickerTemplate,
   fullSticker,
   width = 150,
-  isFaint = false,
+  isDimmed = false,
   listing = false,
   isSelected,
   onPress,
@@ -40,8 +40,8 @@ export function StickerFace({
   const [large, small] = ['main_size800', 'main_size200'].map((name) =>
     imageSourceFromList(stickerTemplate.images, { name }),
   );
-  // The small one has 200 pixels across, as a card's medium one.
-  const sharp = sharpSize(width) === 'large' ? large : small;
+  // The small image is 200 pixels wide, about the same as a card's medium one.
+  const sharp = sharpImageSize(width) === 'large' ? large : small;
   const size = { width, height: width };
   return (
     <PressableFace
@@ -50,10 +50,10 @@ export function StickerFace({
       isSelected={isSelected}
       style={size}
     >
-      <NamedPicture
+      <ItemImage
         source={sharp ?? large ?? small ?? null}
         name={stickerTemplate.title ?? ''}
-        style={[size, isFaint && { opacity: 0.4 }]}
+        style={[size, isDimmed && { opacity: 0.4 }]}
       />
       <TileMarks {...marks} badges={isOnMarket ? [BADGE_ICONS.marketBadge] : []} width={width} />
     </PressableFace>

@@ -4,22 +4,21 @@ import type { Marks } from './tile/TileMarks';
 
 interface Props extends Marks {
   stickerTemplate: PickableStickerTemplate;
-  /** The owned sticker. */
+  /** The owned copy. */
   fullSticker?: Partial<Sticker>;
   width?: number;
-  /** Not owned. */
+  /** Whether the user doesn't own the sticker. */
   ghost?: boolean;
-  /** Undimmed though not owned. */
+  /** Doesn't dim the sticker even if the user doesn't own it. */
   solidGhost?: boolean;
   need?: boolean;
-  /** The user's own listing. */
+  /** Whether this is a market listing. If so, the market badge is left out. */
   listing?: boolean;
-  /** Chosen among others. */
   selected?: boolean;
   handlePress?: () => void;
 }
 
-/** A sticker's tile. */
+/** A sticker in a list. If the user doesn't own it, it is dimmed and labeled "NEED". */
 export function StickerView({
   stickerTemplate,
   fullSticker,
@@ -40,7 +39,7 @@ export function StickerView({
       stickerTemplate={stickerTemplate}
       fullSticker={fullSticker}
       width={width}
-      isFaint={isMissing}
+      isDimmed={isMissing}
       listing={listing}
       isSelected={selected}
       onPress={handlePress}

@@ -25,30 +25,30 @@ const MOBILE_CATEGORY = 4;
 
 interface Props {
   template: CardTemplate;
-  /** The card's. */
+  /** Width of the card. */
   width: number;
   height: number;
-  /** How it comes; by default it rises at once. */
+  /** Entrance animation. By default, the glow grows and fades in immediately. */
   entrance?: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** How far the light reaches beyond a card, compared with it: the shapes of the seasons differ. */
-function reachOf({ categoryId, treatment }: CardTemplate) {
+/** Size of the glow relative to the card. Depends on the season, since the shape of cards does too. */
+function relativeSizeOf({ categoryId, treatment }: CardTemplate) {
   if (categoryId !== GAME_CATEGORY && categoryId !== MOBILE_CATEGORY)
     return { x: 1.21, y: 1.14, fit: 'contain' } as const;
   return { x: 1.2, y: String(treatment?.season) === '2022' ? 1.14 : 1.1225, fit: 'fill' } as const;
 }
 
-/** The light of the higher tiers behind a card that is shown large. Lay it before the card, in a view of its size. */
+/** The glow behind a large card of a higher tier. Render it before the card, in a view of the card's size. */
 export function TierGlow({ template, width, height, entrance = rising }: Props) {
   const { categoryId, treatment } = template;
   const glow = (categoryId === MOBILE_CATEGORY ? MOBILE_GLOWS : GLOWS).get(treatment?.tier);
   if (!glow) return null;
-  const { x, y, fit } = reachOf(template);
+  const { x, y, fit } = relativeSizeOf(template);
   const size = { width: x * width, height: y * height };
-  const place = { left: (width - size.width) / 2, top: (height - size.height) / 2 };
+  const position = { left: (width - size.width) / 2, top: (height - size.height) / 2 };
   return (
-    <Animated.View pointerEvents="none" style={[{ position: 'absolute' }, size, place, entrance]}>
+    <Animated.View pointerEvents="none" style={[{ position: 'absolute' }, size, position, entrance]}>
       <PlatformImage source={glow} contentFit={fit} style={{ width: '100%', height: '100%' }} />
     </Animated.View>
   );

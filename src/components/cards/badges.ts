@@ -4,19 +4,19 @@ import marketBadge from '@assets/images/icons/market_icon.png';
 import rosterBadge from '@assets/images/icons/play_icon_blank.png';
 import type { Card, Sticker } from '@/data/records';
 
-/** What a badge on a card can say. Callers put several in this order. */
+/** Icons of the badges on cards. If a card has several, show them in this order. */
 export const BADGE_ICONS = {
   /** Listed on the market. */
   marketBadge,
-  /** An Ethereum token. */
+  /** Exists as an Ethereum token. */
   blockchainBadge,
   /** On a roster. */
   rosterBadge,
-  /** In the trade offer being built; a tap takes it out again. */
+  /** Part of the trade offer that the user is creating. A tap removes it. */
   removeBadge,
 } as const;
 
-/** What an owned card or sticker is busy with. A template alone has none of it. */
+/** Returns the badges of an owned card or sticker. */
 export function badgesOf({
   isMarketList,
   marketId,

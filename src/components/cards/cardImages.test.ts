@@ -1,8 +1,8 @@
 import { PixelRatio } from 'react-native';
 import type { ImageSizes } from '@/data/records';
 import { aTemplate } from '@/testing/exampleCards';
-import { getCardImageUrls, sharpSize } from './cardImages';
-import { sharedImage } from './faces/rendered/families';
+import { getCardImageUrls, sharpImageSize } from './cardImages';
+import { templateImageUrl } from './faces/rendered/families';
 import type { ImageSize } from './types';
 
 const svg = (from: string) => ({
@@ -19,17 +19,17 @@ test.each([
   ['medium', 't400', 't201'],
   ['large', 't600', 't402'],
   ['full', 'tFull', undefined],
-] as const)('size "%s" is %s and %s', (size, vector, bitmap) => {
+] as const)('size "%s" selects the images %s and %s', (size, vector, bitmap) => {
   expect(getCardImageUrls({ cardTemplate, images: {} }, size)).toEqual({ svg: vector, bitmap });
 });
 
-test('the card’s own pictures win over those of its template, whatever their size', () => {
+test('the card’s own images take precedence over those of its template, whatever their size', () => {
   const card = { cardTemplate, images: { size201: 'own201', svg: svg('own') } };
   expect(getCardImageUrls(card, 'medium')).toEqual({ svg: 'own400', bitmap: 'own201' });
   expect(getCardImageUrls(card, 'large')).toEqual({ svg: 'own600', bitmap: 'own201' });
 });
 
-test('a missing size gives way to a larger one, then to a smaller one, and at last to the template’s', () => {
+test('a missing size is replaced by a larger one, then by a smaller one, and finally by the template’s image', () => {
   const few = { size102: 'own102', size402: 'own402', svg: { size200: 'own200' } };
   expect(getCardImageUrls({ cardTemplate, images: few }, 'medium')).toEqual({
     svg: 'own200',
@@ -40,13 +40,13 @@ test('a missing size gives way to a larger one, then to a smaller one, and at la
     bitmap: 't201',
   });
   const streamer = aTemplate('streamer', 'streamer_full', { images: { size201: 's201' } });
-  expect(['small', 'large'].map((size) => sharedImage(streamer, size as ImageSize))).toEqual([
+  expect(['small', 'large'].map((size) => templateImageUrl(streamer, size as ImageSize))).toEqual([
     's201',
     's201',
   ]);
 });
 
-test('a single render stands for every size, but only without other pictures of the card', () => {
+test('a single `render` is used for every size, but only if the card has no other images', () => {
   expect(getCardImageUrls({ cardTemplate, render: 'one' }, 'large').bitmap).toBe('one');
   expect(getCardImageUrls({ cardTemplate, render: 'one', images: {} }, 'large').bitmap).toBe('t402');
 });
@@ -57,7 +57,10 @@ test.each([
   [122, 2, 'medium'],
   [122, 3, 'large'],
   [350, 3, 'large'],
-] as const)('%i points on a screen of density %i take the %s picture', (width, density, size) => {
-  jest.spyOn(PixelRatio, 'get').mockReturnValueOnce(density);
-  expect(sharpSize(width)).toBe(size);
-});
+] as const)(
+  'a card that is %i points wide, on a screen with pixel ratio %i, needs its %s image',
+  (width, density, size) => {
+    jest.spyOn(PixelRatio, 'get').mockReturnValueOnce(density);
+    expect(sharpImageSize(width)).toBe(size);
+  },
+);

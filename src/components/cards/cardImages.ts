@@ -3,32 +3,33 @@ import type { ImageSizes } from '@/data/records';
 import type { ImageSize, ShownCard } from './types';
 
 const SIZES = ['small', 'medium', 'large', 'full'] as const;
-const VECTORS = ['size200', 'size400', 'size600', 'full'] as const;
-const BITMAPS = ['size102', 'size201', 'size402'] as const;
+const SVG_KEYS = ['size200', 'size400', 'size600', 'full'] as const;
+const BITMAP_KEYS = ['size102', 'size201', 'size402'] as const;
 
-/** The picture of a size. Where that is missing, the next larger one, or else the next smaller one. */
-function nearest<Key extends string>(
-  pictures: { [Size in Key]?: string } | undefined,
+/** Returns the image of this size. If it is missing: the next larger one, or else the next smaller one. */
+function nearestSize<Key extends string>(
+  images: { [Size in Key]?: string } | undefined,
   keys: readonly Key[],
   size: ImageSize | 'full',
 ): string | undefined {
-  if (!pictures) return undefined;
-  const place = SIZES.indexOf(size);
+  if (!images) return undefined;
+  const wanted = SIZES.indexOf(size);
   const key =
-    keys.find((one, other) => other >= place && pictures[one]) ?? keys.findLast((one) => pictures[one]);
-  return key && pictures[key];
+    keys.find((name, index) => index >= wanted && images[name]) ?? keys.findLast((name) => images[name]);
+  return key && images[key];
 }
 
-export const bitmapOf = (images: ImageSizes | undefined, size: ImageSize) => nearest(images, BITMAPS, size);
+export const bitmapOf = (images: ImageSizes | undefined, size: ImageSize) =>
+  nearestSize(images, BITMAP_KEYS, size);
 
-/** The addresses of a card's finished pictures. Its own ones win over those that all cards of its template share. */
+/** Returns the URLs of a card's rendered images. Those of the copy take precedence over those of its template. */
 export function getCardImageUrls(
   { cardTemplate, images, render }: ShownCard,
   size: ImageSize | 'full' = 'small',
 ): { svg?: string; bitmap?: string } {
   const shared = cardTemplate?.images;
   return {
-    svg: nearest(images?.svg, VECTORS, size) ?? nearest(shared?.svg, VECTORS, size),
+    svg: nearestSize(images?.svg, SVG_KEYS, size) ?? nearestSize(shared?.svg, SVG_KEYS, size),
     bitmap:
       size === 'full'
         ? undefined
@@ -36,15 +37,15 @@ export function getCardImageUrls(
   };
 }
 
-/** Pixels across the finished pictures; the largest has 402. */
-const PIXELS = { small: 102, medium: 201 };
+/** Widths of the rendered images, in pixels. Large ones are 402 pixels wide. */
+const PIXEL_WIDTHS = { small: 102, medium: 201 };
 
-/** Nobody sees a picture that is drawn this much larger than it is. */
-const STRETCH = 1.25;
+/** How much an image can be enlarged without looking blurry. */
+const MAX_UPSCALING = 1.25;
 
-/** The smallest finished picture that is sharp at a width in points; the largest where none is. */
-export function sharpSize(width: number): ImageSize {
-  const needed = (width * PixelRatio.get()) / STRETCH;
-  if (PIXELS.small >= needed) return 'small';
-  return PIXELS.medium >= needed ? 'medium' : 'large';
+/** Returns the smallest image size that looks sharp at this width, in points. */
+export function sharpImageSize(width: number): ImageSize {
+  const needed = (width * PixelRatio.get()) / MAX_UPSCALING;
+  if (PIXEL_WIDTHS.small >= needed) return 'small';
+  return PIXEL_WIDTHS.medium >= needed ? 'medium' : 'large';
 }

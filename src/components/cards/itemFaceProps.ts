@@ -3,28 +3,27 @@ import type { PickableStickerTemplate } from './StickerFace';
 import type { Marks } from './tile/TileMarks';
 import type { ShownCard } from './types';
 
-/** One of `card`, `stickerTemplate` and `pack` says what to draw. */
+/** Set exactly one of `card`, `stickerTemplate` and `pack`. */
 export interface ItemFaceProps extends Marks {
   card?: ShownCard;
   stickerTemplate?: PickableStickerTemplate;
-  /** A pack's template. */
   pack?: PackTemplate;
-  /** The owned sticker. */
+  /** The owned copy of the sticker. */
   fullSticker?: Partial<Sticker>;
-  /** Makes a sticker or pack touchable. */
+  /** Makes a sticker or pack a button. Ignored for cards. */
   handlePress?: () => void;
   width?: number;
-  /** The user needs this item: says so in place of `label`. */
+  /** Labels the item "NEED" instead of `label`. */
   need?: boolean;
-  /** Draws what isn't owned without dimming it. */
+  /** Doesn't dim the item even if the user doesn't own it. */
   solidGhost?: boolean;
-  /** The card on its own, with all it has. */
+  /** Shows the video and the details of a relic card. */
   fullView?: boolean;
   thumbnail?: boolean;
 }
 
-/** The service has drawn the card as SVG, so the tile shows it. Streamers are always put together from layers. */
-export function isRenderedByTile({ images, cardTemplate: template }: ShownCard): boolean {
+/** Whether to show a card with `Card`, since the service has rendered it as SVG. Never used for streamer cards. */
+export function isSvgCard({ images, cardTemplate: template }: ShownCard): boolean {
   if (!images || !template || template.cardType === 'streamer') return false;
   return Boolean(images.svg ?? template.images?.svg);
 }

@@ -6,14 +6,14 @@ import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { settle } from '@/testing/settle';
 import { skipCooldown } from '@/testing/skipCooldown';
 import Card from './Card';
-import { Film } from './faces/Film';
+import { CardVideo } from './faces/CardVideo';
 import { LayeredCardFace } from './faces/LayeredCardFace';
 import { RenderedCardFace } from './faces/RenderedCardFace';
 import { ItemFace } from './ItemFace';
 import { PackTemplateImage } from './PackTemplateImage';
 import { RenderedItemFace } from './RenderedItemFace';
 import { StickerView } from './StickerView';
-import { NamedPicture } from './tile/NamedPicture';
+import { ItemImage } from './tile/ItemImage';
 
 const { catalogue, items } = createService({ seed: 'items' }).world;
 const [stickerTemplate] = catalogue.stickerTemplates;
@@ -23,10 +23,9 @@ const fullSticker = { ...items.mintSticker(stickerTemplate.id), isMarketList: tr
 
 const svg = { size200: 's200', size400: 's400', size600: 's600', full: 'sFull' };
 const texts = () => screen.queryAllByText(/./).map((text) => text.props.children);
-const pictureOpacity = () =>
-  StyleSheet.flatten(screen.UNSAFE_getByType(NamedPicture).props.style).opacity ?? 1;
+const imageOpacity = () => StyleSheet.flatten(screen.UNSAFE_getByType(ItemImage).props.style).opacity ?? 1;
 
-test('cards with a vector picture go to the tile, streamers never do', () => {
+test('cards with an SVG image are shown by `Card`, except for streamers', () => {
   const card = aCard(aTemplate('player', 'newest'), { images: { svg } });
   render(<ItemFace card={card} width={100} need />);
   expect(screen.UNSAFE_getByType(Card).props).toMatchObject({ imageSize: 'large', label: 'NEED' });
@@ -41,9 +40,9 @@ test('cards with a vector picture go to the tile, streamers never do', () => {
   expect(screen.UNSAFE_queryAllByType(Card)).toEqual([]);
 });
 
-test('a streamer’s clip plays one round at a press, and another press ends it early', async () => {
+test('a press plays a streamer’s clip once, and another press stops it', async () => {
   render(<ItemFace card={aCard(aTemplate('streamer', 'streamer_clips'))} width={100} />);
-  const clip = () => screen.UNSAFE_getByType(Film).props;
+  const clip = () => screen.UNSAFE_getByType(CardVideo).props;
   const press = (name: string) => {
     skipCooldown();
     fireEvent.press(screen.getByRole('button', { name }));
@@ -58,7 +57,7 @@ test('a streamer’s clip plays one round at a press, and another press ends it 
   expect(clip().autoplay).toBe(false);
 });
 
-test('a missing card is a ghost unless it is to look solid', () => {
+test('a missing card is a ghost, unless `solidGhost` is set', () => {
   const card = aCard(aTemplate('player', 'full'), { isGhost: true });
   render(<ItemFace card={card} width={100} />);
   const isGhost = () => screen.UNSAFE_getByType(LayeredCardFace).props.ghost;
@@ -75,32 +74,35 @@ test.each([
   ['missing', { ghost: true }, ['NEED'], 0.4, false],
   ['missing in a trade', { ghost: true, label: 'THEY NEED' }, ['THEY NEED'], 0.4, false],
   ['missing but solid', { ghost: true, solidGhost: true }, [], 1, false],
-])('a sticker’s tile, %s', (_, props, words, opacity, isMarked) => {
-  render(<StickerView stickerTemplate={stickerTemplate} width={100} {...props} />);
-  expect(texts()).toEqual(words);
-  expect(pictureOpacity()).toBe(opacity);
-  expect(screen.UNSAFE_getAllByType(PlatformImage)).toHaveLength(isMarked ? 2 : 1);
-});
+])(
+  'the tile of a sticker that is %s has the right label, opacity and badge',
+  (_, props, words, opacity, isMarked) => {
+    render(<StickerView stickerTemplate={stickerTemplate} width={100} {...props} />);
+    expect(texts()).toEqual(words);
+    expect(imageOpacity()).toBe(opacity);
+    expect(screen.UNSAFE_getAllByType(PlatformImage)).toHaveLength(isMarked ? 2 : 1);
+  },
+);
 
 test.each([
   ['owned', { fullSticker }, [], 1],
   ['missing', { need: true }, ['NEED'], 0.4],
   ['missing but solid', { solidGhost: true }, [], 1],
-])('a sticker shown large, %s', (_, props, words, opacity) => {
+])('a large sticker that is %s has the right label and opacity', (_, props, words, opacity) => {
   render(<ItemFace stickerTemplate={stickerTemplate} {...props} />);
   expect(texts()).toEqual(words);
-  expect(pictureOpacity()).toBe(opacity);
+  expect(imageOpacity()).toBe(opacity);
 });
 
 test.each([
   [60, 'main_size200'],
   [290, 'main_size800'],
-])('a sticker %i points wide shows its picture %s', (width, name) => {
+])('a sticker that is %i points wide shows the image %s', (width, name) => {
   render(<StickerView stickerTemplate={stickerTemplate} width={width} />);
   expect(imagesIn(screen.toJSON())).toEqual([`/art/sticker/${stickerTemplate.id}/${name}.png`]);
 });
 
-test('a sticker or pack without its picture is its name until the picture comes', () => {
+test('a sticker or pack shows its name until its image has loaded', () => {
   render(<StickerView stickerTemplate={stickerTemplate} />);
   expect(texts()).toEqual([]);
   fireEvent(screen.UNSAFE_getByType(PlatformImage), 'error');
@@ -111,7 +113,7 @@ test('a sticker or pack without its picture is its name until the picture comes'
   expect(texts()).toEqual([pack.name, 'NEED', 'x2']);
 });
 
-test('a pack is its picture, in lists the small one', () => {
+test('a pack shows its image, and in lists a small version of it', () => {
   render(<ItemFace pack={pack} width={120} />);
   expect(imagesIn(screen.toJSON())).toEqual([`/art/pack/${pack.id}/image.png`]);
   render(<RenderedItemFace pack={pack} width={120} />);

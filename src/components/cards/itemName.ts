@@ -9,10 +9,10 @@ interface Copy {
   mintNumber?: number | null;
 }
 
-/** Joins what there is to say. */
+/** Joins the parts of a label for screen readers, without the missing ones. */
 export const said = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 
-/** A card as a screen reader says it: "Kvartz, Superior, B221". */
+/** A card's label for screen readers, such as "Kvartz, Superior, B221". */
 export const cardName = (card: ShownCard & { cardTemplate: CardTemplate }): string =>
   said(subjectName(card.cardTemplate), tierName(card.cardTemplate.treatment?.tier), mintOf(card));
 

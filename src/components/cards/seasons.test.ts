@@ -11,7 +11,7 @@ test.each([
   ['2020', false],
   [2021, false],
   ['Founders', false],
-])('season %s is old: %s', (season, isOld) => {
+])('season "%s" is old: %s', (season, isOld) => {
   expect(isOldSeason(season)).toBe(isOld);
 });
 
@@ -25,7 +25,7 @@ test.each([
   [1, 2019, 420],
   [3, '2019', 420],
   [4, undefined, 420],
-])('a card of category %s and season %s is 300 × %s', (categoryId, season, height) => {
+])('a card of category %s and season %s measures 300 × %s', (categoryId, season, height) => {
   const template = aTemplate('player', 'standard');
   const treatment = Object.assign({ ...template.treatment }, { season });
   expect(cardHeight({ ...template, categoryId, treatment }, 300)).toBeCloseTo(height);

@@ -2,14 +2,14 @@ import type { Treatment } from '@/data/records';
 
 const FOUNDER_SEASON = 'First Edition';
 
-/** The first season whose cards the service finishes; older ones are put together here. */
-const FIRST_FINISHED_SEASON = 2020;
+/** From this season on, the service renders cards completely. For older ones, the app adds texts or combines layers. */
+const FIRST_NEW_SEASON = 2020;
 
-/** Takes a template's season in every form it comes in: a number, a text, or none at all. */
+/** Whether a card is from before `FIRST_NEW_SEASON`. The season may be a number, a text or missing. */
 export const isOldSeason = (season: unknown): boolean =>
-  season === FOUNDER_SEASON || Number(season ?? 0) < FIRST_FINISHED_SEASON;
+  season === FOUNDER_SEASON || Number(season ?? 0) < FIRST_NEW_SEASON;
 
-/** Height to width, by the treatment's season. */
+/** Height of a card divided by its width, by the treatment's season. */
 const RATIOS = new Map<unknown, number>([
   [FOUNDER_SEASON, 10 / 6],
   ['2017', 10 / 6],
@@ -23,13 +23,13 @@ const NEWEST_RATIO = 1.4;
 /** Only these categories have cards of the older shapes. */
 const CATEGORIES_WITH_RATIOS = [1, 2];
 
-/** What of a template decides its shape. */
+/** The fields of a template that determine the shape of its cards. */
 export interface CardShape {
   categoryId: number;
   treatment?: Pick<Treatment, 'season'>;
 }
 
-/** How high a card is drawn at a width. One whose template isn't known yet has the newest shape. */
+/** Returns the height of a card at this width. Without a template, the card has the newest shape. */
 export function cardHeight(template: CardShape | undefined, width: number): number {
   const ratio =
     template &&

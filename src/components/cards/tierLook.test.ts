@@ -2,7 +2,7 @@ import { createService } from '@service/createService';
 import { openPack } from '@service/domains/packs/contents';
 import { tierLook } from './tierLook';
 
-test('what is revealed with the most light comes last', () => {
+test('the cards that are revealed with the strongest effects come last in a pack', () => {
   const { world } = createService({ seed: 'reveal' });
   const userId = world.users.named('collector').id;
   for (const { id, name } of world.catalogue.packTemplates) {

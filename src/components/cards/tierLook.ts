@@ -1,12 +1,12 @@
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 
-/** How a tier is celebrated where a card is shown large. */
+/** How a card's tier is highlighted when the card is revealed or shown large. */
 export interface TierLook {
   name: 'common' | 'uncommon' | 'superior' | 'epic' | 'legendary' | 'crafting';
-  /** Its light. */
+  /** Color of the light around the card. */
   color: string;
-  /** 0: an everyday find, up to 3: the rarest. */
+  /** From 0 for common cards to 3 for the rarest. The higher, the stronger the effects. */
   rank: 0 | 1 | 2 | 3;
 }
 
@@ -16,7 +16,7 @@ const SUPERIOR: TierLook = { name: 'superior', color: colors.superiorTier, rank:
 const EPIC: TierLook = { name: 'epic', color: colors.epicTier, rank: 2 };
 const LEGENDARY: TierLook = { name: 'legendary', color: colors.legendaryTier, rank: 3 };
 
-/** Of whatever was crafted, whichever tier it has. */
+/** For crafted items of any tier. */
 export const CRAFTING_LOOK: TierLook = { name: 'crafting', color: colors.darkTeal, rank: 1 };
 
 const LOOKS = new Map<string | undefined, TierLook>([
@@ -34,6 +34,6 @@ const LOOKS = new Map<string | undefined, TierLook>([
   ['Blast Pro Series 2018 Holographic', LEGENDARY],
 ]);
 
-/** Of a card's template; stickers, and cards whose template isn't there, look like common ones. */
+/** Returns the look of a card's tier. Without a template, such as for stickers, returns the one for common cards. */
 export const tierLook = (template?: Pick<CardTemplate, 'treatment'>): TierLook =>
   LOOKS.get(template?.treatment?.tier) ?? COMMON;

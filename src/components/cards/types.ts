@@ -1,7 +1,7 @@
 import type { Card } from '@/data/records';
 
-/** An owned card, or what stands for one: a record with only its template, or only the template's id. */
+/** An owned card, or a record with only `cardTemplate` or `cardTemplateId`. */
 export type ShownCard = Partial<Card>;
 
-/** How large a finished picture to load. */
+/** Sizes of the images that the service renders of a card. */
 export type ImageSize = 'small' | 'medium' | 'large';

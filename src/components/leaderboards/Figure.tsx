@@ -13,7 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A number under what it counts. Takes its share of a row unless `style` says otherwise. */
+/** A number with a label above it. Several in a row get the same width, unless `style` changes that. */
 export const Figure = ({ translationKey, label, value, icon, style }: Props) => (
   <View style={[styles.figure, style]}>
     <TranslatedText translationKey={translationKey} style={texts.label}>
@@ -27,7 +27,7 @@ export const Figure = ({ translationKey, label, value, icon, style }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  // Also where the label is written from right to left.
+  // Keeps the number below the label's start, even if the label is in Arabic.
   figure: { flex: 1, alignItems: 'flex-start' },
   value: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   icon: { width: 12, height: 12, tintColor: colors.darkGreen },

@@ -10,16 +10,16 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
 interface Props<Entry> extends ListSource<Entry> {
-  /** `place`: the row's in the list, from 0. */
-  renderRow: (entry: Entry, place: number) => ReactElement;
-  /** The signed-in user's row, which stays in sight under the list; none for somebody who isn't ranked. */
+  /** `index` is the row's position in the list, from 0. */
+  renderRow: (entry: Entry, index: number) => ReactElement;
+  /** The signed-in user's row, which stays visible below the list. Missing if the user isn't ranked. */
   own: ReactElement | null | undefined;
   ownStyle?: StyleProp<ViewStyle>;
-  /** Above the list, such as headings. */
+  /** Shown above the list, such as headings. */
   children?: ReactNode;
 }
 
-/** A whole board. */
+/** A full leaderboard. */
 export function LeaderboardPage<Entry extends { user: Pick<User, 'id'> }>({
   renderRow,
   own,
@@ -34,10 +34,10 @@ export function LeaderboardPage<Entry extends { user: Pick<User, 'id'> }>({
       <PagedList
         {...entries}
         items={entries.items && recordsOf(entries.items, 'user')}
-        // Somebody who falls back while the board is being read has another rank on the next page.
+        // Ranks can't be keys: a user whose rank drops while the list loads appears again on the next page.
         keyOf={({ user }) => user.id}
         renderItem={({ item, index }) => renderRow(item, index)}
-        contentContainerStyle={[styles.list, !children && styles.highestList, own && styles.listAboveOwn]}
+        contentContainerStyle={[styles.list, !children && styles.listAtTop, own && styles.listAboveOwn]}
       />
       {own && <View style={[styles.own, { paddingBottom: space.m + bottom }, ownStyle]}>{own}</View>}
     </Animated.View>
@@ -47,7 +47,7 @@ export function LeaderboardPage<Entry extends { user: Pick<User, 'id'> }>({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { paddingHorizontal: space.m },
-  highestList: { paddingTop: space.l },
+  listAtTop: { paddingTop: space.l },
   listAboveOwn: { paddingBottom: 0 },
   own: { paddingTop: space.m, paddingHorizontal: space.m, backgroundColor: colors.midPurple },
 });

@@ -18,17 +18,17 @@ import { ProgressBar } from './ProgressBar';
 
 interface Props {
   entry: Pick<LeaderboardListEntry, 'rank' | 'user'>;
-  /** At the row's end. */
+  /** Numbers at the end of the row. */
   figures: readonly string[];
-  /** The bar behind the row, in per cent. */
+  /** Length of the bar behind the row, in percent. */
   share?: number;
-  /** Without the user's rank in the game. */
+  /** Hides the badge for the user's rank in the game. */
   hidesCircuit?: boolean;
-  /** In the list, from 0: each row's bar comes a little after the one before. */
+  /** Position in the list, from 0. The bars appear one after another. */
   index?: number;
 }
 
-/** A collector on the board. Leads to the profile. */
+/** A user's row on a leaderboard. Opens the user's profile. */
 export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false, index }: Props) {
   const { user, rank } = entry;
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === user.id);
@@ -38,7 +38,7 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
       {medal ? (
         <LinearGradient
           colors={[medal.color, medal.fade]}
-          // From the right; only gold is there in full.
+          // From right to left. Silver and bronze start outside of the row, so they look weaker than gold.
           start={{ x: rank === 1 ? 1 : 2, y: 0 }}
           end={{ x: 0, y: 0 }}
           style={StyleSheet.absoluteFill}
@@ -55,7 +55,7 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
             <PlatformImage
               source={imageSource(user.circuit?.badge, true)}
               contentFit="contain"
-              style={styles.badgePicture}
+              style={styles.badgeImage}
             />
           </View>
         )}
@@ -68,7 +68,7 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
         <VerifiedBadge user={user} />
       </View>
       {figures.map((figure, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two figures may be equal, and columns stay in their places
+        // biome-ignore lint/suspicious/noArrayIndexKey: numbers can be equal, and the order of the columns is fixed
         <Text key={column} style={[styles.figure, medal && styles.onMetal]}>
           {figure}
         </Text>
@@ -122,11 +122,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkestPurple,
   },
   gap: { width: space.xs },
-  badgePicture: { width: 16, height: 16 },
+  badgeImage: { width: 16, height: 16 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: space.s },
-  // Beside three figures a name has little room.
+  // Small, since up to three numbers follow the name.
   username: { ...fontWeightMedium(), flexShrink: 1, fontSize: 12, lineHeight: 20, color: colors.white },
-  // White on gold would hardly be read.
+  // Without a shadow, white text is hard to read on gold.
   onMetal: {
     textShadowColor: colors.transblack90,
     textShadowOffset: { width: 0, height: 1 },

@@ -3,23 +3,23 @@ import Animated, { css } from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  /** In per cent. */
+  /** In percent. */
   share: number;
-  /** The row's place, from 0: each bar comes a little after the one above. */
+  /** Position of the row, from 0. The bars appear one after another. */
   index?: number;
 }
 
-/** The rows that are in sight at first; later ones needn't wait for those above them. */
-const MOST_WAITING = 15;
+/** The number of rows that are visible at first. Bars further down don't need a longer delay. */
+const MAX_DELAYED_ROWS = 15;
 
-/** Behind a row: how much somebody has of what can be had. */
+/** The bar behind a leaderboard row: the share of all items that the user has collected. */
 export const ProgressBar = ({ share, index = 0 }: Props) => (
   <Animated.View
     style={[
       styles.bar,
       { width: `${share}%`, backgroundColor: share === 100 ? colors.darkGreen20 : colors.darkPink20 },
       slideIn,
-      { animationDelay: 300 + 50 * Math.min(index, MOST_WAITING) },
+      { animationDelay: 300 + 50 * Math.min(index, MAX_DELAYED_ROWS) },
     ]}
   />
 );

@@ -16,13 +16,13 @@ interface Figures {
 }
 
 interface Props {
-  /** Absent when they could not be loaded. */
+  /** Undefined if they couldn't be loaded. */
   figures: Figures | undefined;
-  /** Leads to the whole board. */
+  /** Opens the full leaderboard. */
   onPress: () => void;
 }
 
-/** Where somebody stands on a leaderboard. */
+/** A user's rank, items and score on a leaderboard. */
 export function StandingRow({ figures, onPress }: Props) {
   const content = figures ? (
     <>
@@ -45,7 +45,7 @@ export function StandingRow({ figures, onPress }: Props) {
   );
 }
 
-/** The same ground for what stands there until the figures are known. */
+/** The panel of `StandingRow`, for the spinner that is shown while the numbers load. */
 export const StandingBackground = ({ children }: { children: ReactNode }) => (
   <Panel style={[styles.row, styles.waiting]}>{children}</Panel>
 );

@@ -2,17 +2,17 @@ import { NOTHING_READ, type PagedItems } from '@/core/slices/pagedList';
 import type { User } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
-/** A leaderboard as a slice keeps it. */
+/** A leaderboard's state in the store. */
 export interface Board<Entry> {
   entries: PagedItems<Entry>;
-  /** The signed-in user's own row: null for somebody who isn't ranked, absent until it is known. */
+  /** The signed-in user's row: null if the user isn't ranked, undefined until it has loaded. */
   own?: Entry | null;
 }
 
-/** By name: each keeps its rows, whichever is opened above it. */
+/** Leaderboards by name. Each keeps its rows while another one is open on top of it. */
 export type Boards<Entry> = Record<string, Board<Entry>>;
 
-/** What an action changes of one board. */
+/** A change to the leaderboard with the name `board`. */
 export type BoardPart<Entry> = Partial<Board<Entry>> & { board: string };
 
 export const NO_BOARD: Board<never> = { entries: NOTHING_READ };
@@ -22,7 +22,7 @@ export const changeBoard = <Entry>(
   { board, ...part }: BoardPart<Entry>,
 ): Boards<Entry> => ({ ...boards, [board]: { ...(boards[board] ?? NO_BOARD), ...part } });
 
-/** The service tells of a user's row together with those around it. */
+/** Finds the user's row, which the service sends together with the rows around it. */
 export const ownRowOf = <Entry extends { user: Pick<User, 'id'> }>(
   around: Entry[],
   userId: number | undefined,

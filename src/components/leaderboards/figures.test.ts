@@ -7,7 +7,7 @@ test.each<[Partial<LeaderboardListEntry> | undefined, ReturnType<typeof figuresO
     { rank: 4, cardCount: 12_345, entityCount: 5, totalEntities: 6, score: 12.36 },
     { rank: '4', items: '12,345', share: 83, score: '124' },
   ],
-  // Nothing can be had, and a score that rounds to nothing.
+  // There is nothing to collect, and the score rounds to 0.
   [
     { rank: 1, cardCount: 0, totalEntities: 0, score: 0.04 },
     { rank: '1', items: '-', share: 0, score: '-' },

@@ -1,16 +1,16 @@
 import { percentageOf } from '@/data/format/percentageOf';
 import type { LeaderboardListEntry } from '@/data/records';
 
-/** A hyphen stands for nothing. */
+/** Formats a number. 0 becomes a hyphen. */
 const formatCount = (count: number) => (count > 0 ? count.toLocaleString() : '-');
 
-/** What an entry's figures say; without an entry, dashes. */
+/** Formats the numbers of a leaderboard entry. Without an entry, they are dashes. */
 export function figuresOf(entry: Partial<LeaderboardListEntry> | null | undefined) {
   const { rank, cardCount = 0, entityCount = cardCount, totalEntities = 0, score = 0 } = entry ?? {};
   return {
     rank: rank ? String(rank) : '–',
     items: formatCount(cardCount),
-    // Doubles are items too, but bring a collection no further.
+    // Not `cardCount`: that includes duplicates, which don't help to complete a collection.
     share: percentageOf(entityCount, totalEntities),
     score: formatCount(Math.round(score * 10)),
   };

@@ -1,6 +1,6 @@
 import { colors } from '@/theme/colors';
 
-/** The metal of a medal, and what it fades into along the row. */
+/** The color of a medal, and the one that it fades into along the row. */
 interface Medal {
   color: string;
   fade: string;

@@ -13,7 +13,7 @@ import { space } from '@/theme/scale';
 import { LegalText } from './LegalText';
 import { PRIVACY_OVERLAY, TERMS_OVERLAY } from './texts';
 
-/* For reading during a sign-up. The button agrees to nothing by itself: it closes the text. */
+/* Legal texts to read while signing up. The "I AGREE" button only closes the text. */
 
 export const PrivacyPolicyOverlay = ({
   componentId,
@@ -32,7 +32,7 @@ interface Props {
   componentId: string;
   text: string;
   buttonLabel?: string;
-  /** Milliseconds. */
+  /** Duration of the fade, in milliseconds. */
   fadesFor: number;
 }
 

@@ -14,26 +14,26 @@ function blockOf(line: string): { kind: Kind; text: string } {
 }
 
 interface Props {
-  /** A block a line, as in `texts.ts`. */
+  /** In the format that `texts.ts` describes. */
   text: string;
   isOverlay?: boolean;
 }
 
-/** Draws a legal text as it is written. */
+/** Renders a legal text with its headings. */
 export function LegalText({ text, isOverlay = false }: Props) {
   const look = isOverlay ? overlay : screen;
   return text
     .trim()
     .split('\n')
     .map(blockOf)
-    .map(({ kind, text: words }, place) => (
+    .map(({ kind, text: content }, index) => (
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: the text never changes
-        key={place}
+        key={index}
         role={kind === 'paragraph' ? undefined : 'heading'}
         style={look[kind]}
       >
-        {words}
+        {content}
       </Text>
     ));
 }

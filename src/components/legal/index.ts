@@ -1,3 +1,3 @@
-/* Both share the texts, so the browser loads them together. */
+/* Import both files from here: they share the texts, so browsers should load them in one bundle. */
 export { PrivacyPolicyOverlay, TermsConditionsOverlay } from './LegalOverlays';
 export { PrivacyPolicy, TermsAndConditions } from './LegalScreens';

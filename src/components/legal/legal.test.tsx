@@ -6,10 +6,10 @@ import { goBack, openSignedOut, press, settle, shownScreen } from '@/testing/ope
 import { skipCooldown } from '@/testing/skipCooldown';
 
 test.each([
-  ['Privacy Policy', () => openPrivacyPolicy('GOT IT'), 'GOT IT'],
-  ['Privacy Policy', openPrivacyPolicy, 'I AGREE'],
-  ['Terms and Conditions', openTermsAndConditions, 'I AGREE'],
-])('the %s closes by its button, its arrow and the phone’s "back"', async (title, open, label) => {
+  ['Privacy Policy', 'GOT IT', () => openPrivacyPolicy('GOT IT')],
+  ['Privacy Policy', 'I AGREE', openPrivacyPolicy],
+  ['Terms and Conditions', 'I AGREE', openTermsAndConditions],
+])('the %s can be closed with "%s", its arrow and the phone’s back button', async (title, label, open) => {
   await openSignedOut();
   for (const close of [() => press(label), () => press('Back'), goBack]) {
     await settle(() => open());
@@ -26,7 +26,7 @@ test.each([
   ['the sign-in', 'Privacy Policy', '/privacy-policy', openLogin],
   ['the password step', 'Privacy Policy', '/privacy-policy', openPasswordStep],
   ['the password step', 'Terms and Conditions', '/terms-and-conditions', openPasswordStep],
-])('%s leads to the %s on the site', async (_, link, path, open) => {
+])('%s links to the %s on the website', async (_, link, path, open) => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
   await openSignedOut(() => open(shownScreen().key));
   fireEvent.press(screen.getByText(link));

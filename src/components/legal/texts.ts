@@ -1,6 +1,6 @@
 /**
- * The legal texts, for the operator of the service to supply. Each line is a block, shown as it is written in
- * every language. "#" begins the title, "##" a heading and "###" a heading below that.
+ * The legal texts. The operator of the service has to supply the real ones. They aren't translated. Each line is a
+ * paragraph, or a heading if it starts with "#" (the title), "##" or "###".
  */
 
 export const PRIVACY_OVERLAY = `

@@ -8,12 +8,12 @@ import { TranslatedText } from '@/translations/TranslatedText';
 interface Props {
   avatar: ReactNode;
   name: string;
-  /** To win: "41%". */
+  /** Chance of winning, such as "41%". */
   chance: string;
   isFavoured: boolean;
 }
 
-/** One of the two who meet in a match. */
+/** One of the two opponents of a match. */
 export const ContenderLine = ({ avatar, name, chance, isFavoured }: Props) => (
   <View style={styles.line}>
     {avatar}

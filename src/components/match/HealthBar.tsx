@@ -10,7 +10,7 @@ interface Props {
   bgColor?: string;
 }
 
-/** What is left of a card in a match. The bar runs to each new value. */
+/** A card's health in a match. The bar moves smoothly to each new value. */
 export function HealthBar({
   health = 0,
   totalHealth = 100,

@@ -10,11 +10,11 @@ import { PrintedText } from '@/theme/Text';
 interface Props {
   name?: string;
   picture?: ComponentProps<typeof PlatformImage>['source'];
-  /** What it means for the first side and for the second; a line without it. */
+  /** Shown left and right of the map, such as each side's bonus on it. Lines by default. */
   beside?: [first: ReactNode, second: ReactNode];
 }
 
-/** The map that was drawn, which turns up last. Empty when nobody knows it. */
+/** The map of a match, which appears after everything else. Empty if the map isn't known. */
 export function MapBox({
   name,
   picture,

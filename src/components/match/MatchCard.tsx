@@ -12,16 +12,16 @@ import { HealthBar } from './HealthBar';
 
 interface Props {
   width: number;
-  /** Absent as long as nothing is known: then there is no bar. */
+  /** Undefined until the card's health is known. Until then, there is no health bar. */
   condition?: Partial<CardsHealth[string]>;
-  /** Of the bar. */
+  /** Color of the health bar. */
   highlightColor: string;
   healthBgColor?: string;
   /** The card itself. */
   children: ReactNode;
 }
 
-/** A card in a match, with what is left of it. */
+/** A card in a match, with its health. */
 export function MatchCard({ width, condition, highlightColor, healthBgColor, children }: Props) {
   return (
     <View style={[styles.tile, { width }]}>
@@ -32,7 +32,7 @@ export function MatchCard({ width, condition, highlightColor, healthBgColor, chi
           accessible
           role="img"
           accessibilityLabel={t('label_fallen', 'Fallen')}
-          style={[styles.veil, { width, height: width * 1.5 }]}
+          style={[styles.overlay, { width, height: width * 1.5 }]}
         >
           <Animated.View style={shrinkIn(250)}>
             <PlatformImage source={skullIcon} contentFit="contain" style={styles.skull} />
@@ -44,9 +44,9 @@ export function MatchCard({ width, condition, highlightColor, healthBgColor, chi
 }
 
 const styles = StyleSheet.create({
-  // Cards of older seasons are taller; the bars stand in one line all the same.
+  // Aligns the health bars of a row, even though cards of older seasons are taller.
   tile: { justifyContent: 'space-between' },
-  veil: {
+  overlay: {
     position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',

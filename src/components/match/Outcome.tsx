@@ -13,17 +13,17 @@ const OUTCOMES = {
   defeat: { text: defeatText, glow: defeatGlow, zoom: 250 },
 } as const;
 
-/** The first thing to know. */
+/** Shows whether the user has won or lost a match. */
 export function Outcome({ isWon }: { isWon: boolean }) {
   const { text, glow, zoom } = OUTCOMES[isWon ? 'victory' : 'defeat'];
   const name = isWon ? t('label_victory', 'Victory') : t('label_defeat', 'Defeat');
   return (
     <View accessible role="heading" accessibilityLabel={name} style={styles.box}>
       <Animated.View style={[styles.glow, fadeIn(300, 500)]}>
-        <PlatformImage source={glow} contentFit="contain" style={styles.picture} />
+        <PlatformImage source={glow} contentFit="contain" style={styles.image} />
       </Animated.View>
       <Animated.View entering={scaleIn(zoom, 1000).easing(easeOutBack)} style={styles.text}>
-        <PlatformImage source={text} contentFit="contain" style={styles.picture} />
+        <PlatformImage source={text} contentFit="contain" style={styles.image} />
       </Animated.View>
     </View>
   );
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   box: { height: 110, alignItems: 'center', justifyContent: 'center' },
   glow: { position: 'absolute', width: 360, height: 200 },
   text: { width: 280, height: 62 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
 });

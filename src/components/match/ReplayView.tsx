@@ -6,10 +6,10 @@ import type { CardsHealth } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { createReplayReader } from './replayMessages';
 
-/** How much faster than life a replay runs; 0 holds it. */
+/** Speed of a replay, relative to real time. 0 pauses it. */
 export type ReplaySpeed = 0 | 1 | 2 | 4;
 
-/** The pace at which every replay begins. */
+/** The speed at which the page starts every replay. */
 export const FIRST_SPEED: ReplaySpeed = 2;
 
 interface Props {
@@ -17,44 +17,44 @@ interface Props {
   url: string;
   speed?: ReplaySpeed;
   onHealth: (health: CardsHealth) => void;
-  /** The match is over; `health` as it was told last. */
+  /** Called when the match is over, with the latest known health. */
   onEnd: (health: CardsHealth) => void;
   onLoad?: () => void;
-  /** The page can't be had. */
+  /** Called if the page can't be loaded. */
   onError?: () => void;
 }
 
-/** Leaves nothing of the page but the match. */
-const TIDY = `
+/** Removes everything from the page except for the match. */
+const HIDE_CONTROLS = `
   document.body.style.backgroundColor = '${colors.darkestPurple}';
   document.querySelectorAll('.timeline.nuvra, .svg-watermark').forEach(function (part) { part.remove(); });
   document.querySelectorAll('.replay-visualization.nuvra').forEach(function (part) {
     part.setAttribute('style', 'margin-top:0');
   });`;
 
-/** On the page's next turn: by then it listens. */
+/** Returns a script that changes the speed. It waits for a moment, since the page may not listen to messages yet. */
 const changeSpeed = (value: ReplaySpeed) =>
   `setTimeout(function () { window.postMessage({ action: 'change_speed', value: ${value} }, '*'); }, 0)`;
 
-/** A match as its own page plays it. It can't be touched. */
+/** The replay of a match, which a web page shows. It ignores touches. */
 export function ReplayView({ url, speed = FIRST_SPEED, onHealth, onEnd, onLoad, onError }: Props) {
   const page = useRef<WebPageHandle>(null);
   const [isLoaded, setIsLoaded] = useState(false);
-  const hearHealth = useEffectEvent(onHealth);
-  const hearEnd = useEffectEvent(onEnd);
+  const reportHealth = useEffectEvent(onHealth);
+  const reportEnd = useEffectEvent(onEnd);
   const reader = useRef<ReturnType<typeof createReplayReader>>(undefined);
   useEffect(() => {
     reader.current = createReplayReader({
-      onHealth: (health) => hearHealth(health),
-      onEnd: (health) => hearEnd(health),
+      onHealth: (health) => reportHealth(health),
+      onEnd: (health) => reportEnd(health),
     });
     return reader.current.stop;
   }, []);
 
-  const sent = useRef<ReplaySpeed>(FIRST_SPEED);
+  const sentSpeed = useRef<ReplaySpeed>(FIRST_SPEED);
   useEffect(() => {
-    if (!isLoaded || sent.current === speed) return;
-    sent.current = speed;
+    if (!isLoaded || sentSpeed.current === speed) return;
+    sentSpeed.current = speed;
     page.current?.run(changeSpeed(speed));
   }, [isLoaded, speed]);
 
@@ -66,7 +66,7 @@ export function ReplayView({ url, speed = FIRST_SPEED, onHealth, onEnd, onLoad, 
           url={url}
           isStill
           domStorage={false}
-          scriptAfterLoad={TIDY}
+          scriptAfterLoad={HIDE_CONTROLS}
           onMessage={(text) => reader.current?.read(text)}
           onLoadEnd={() => {
             setIsLoaded(true);

@@ -6,23 +6,23 @@ import { MatchCard } from './MatchCard';
 
 interface Props {
   cards: readonly { card: OwnedCard }[];
-  /** Those that are missing the tiles load by themselves. */
+  /** Templates of the cards. Tiles load the ones that are missing here. */
   cardTemplates?: readonly CardTemplate[];
-  /** Of the whole row. */
+  /** Width of the whole row. */
   width: number;
   spacing?: number;
   isPVE?: boolean;
   showHealth?: boolean;
-  /** Absent as long as nothing is known: then there are no bars. */
+  /** Undefined until the cards' health is known. Until then, there are no health bars. */
   cardsHealth?: CardsHealth;
-  /** Of the bars. */
+  /** Color of the health bars. */
   highlightColor: string;
   healthBgColor?: string;
 }
 
 const COUNT = 5;
 
-/** A roster's cards in a match, with what is left of each. */
+/** A roster's cards in a match, with their health. */
 export function RosterCardsRow({
   cards,
   cardTemplates = [],

@@ -14,7 +14,7 @@ interface Props {
 
 const SIZE = 40;
 
-/** Who plays: a user, or for the service its team in the circuit. */
+/** Avatar of one side in a match: the user's, or the logo of the team that the service plays with. */
 export function SideAvatar({ side: { id, avatar }, stageData }: Props) {
   if (avatar || id !== undefined) return <Avatar path={avatar} size={SIZE} />;
   if (stageData?.teamLogo) {

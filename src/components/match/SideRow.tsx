@@ -6,15 +6,15 @@ import { space } from '@/theme/scale';
 
 interface Props {
   avatar: ReactNode;
-  /** The roster's. */
+  /** Rating of the roster. */
   rating?: number;
   level?: number;
-  /** Its cards. */
+  /** The roster's cards. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who plays a side of a match, and with what. */
+/** One side of a match: the avatar, and the roster with its rating and level. */
 export const SideRow = ({ avatar, rating, level, children, style }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.player}>

@@ -6,23 +6,23 @@ afterEach(() => jest.useRealTimers());
 const health = (value: number) => ({ 7: { health: value, alive: value > 0 } });
 const ENDED = { message: 'round_ended' };
 
-/** What the app hears, and after how many milliseconds, of messages that come at these. */
-function hear(messages: [at: number, message: unknown][]) {
-  const heard: [at: number, what: unknown][] = [];
+/** Posts messages at the given times, and returns what is reported and when. All times are in milliseconds. */
+function reportsFor(messages: [at: number, message: unknown][]) {
+  const reports: [at: number, what: unknown][] = [];
   const start = Date.now();
-  const note = (what: unknown) => heard.push([Date.now() - start, what]);
+  const note = (what: unknown) => reports.push([Date.now() - start, what]);
   const reader = createReplayReader({ onHealth: note, onEnd: (last) => note({ end: last }) });
   for (const [at, message] of messages) {
     jest.advanceTimersByTime(start + at - Date.now());
     reader.read(typeof message === 'string' ? message : JSON.stringify(message));
   }
   jest.advanceTimersByTime(5000);
-  return heard;
+  return reports;
 }
 
-test.each<[string, messages: [number, unknown][], heard: [number, unknown][]]>([
+test.each<[string, messages: [number, unknown][], reports: [number, unknown][]]>([
   [
-    'the first at once, then the last of each second',
+    'reports the first health immediately, then the latest of each second',
     [
       [0, health(100)],
       [300, health(80)],
@@ -36,7 +36,7 @@ test.each<[string, messages: [number, unknown][], heard: [number, unknown][]]>([
     ],
   ],
   [
-    'the end, though more health follows it within the second',
+    'reports the end, even if more health follows within the same second',
     [
       [0, health(100)],
       [200, health(50)],
@@ -49,9 +49,9 @@ test.each<[string, messages: [number, unknown][], heard: [number, unknown][]]>([
       [1000, { end: health(0) }],
     ],
   ],
-  ['the end without any health', [[0, ENDED]], [[0, { end: {} }]]],
+  ['reports the end even without any health', [[0, ENDED]], [[0, { end: {} }]]],
   [
-    'nothing of what is no health',
+    'ignores all messages that aren’t about health',
     [
       [0, 'not JSON'],
       [1, null],
@@ -63,6 +63,6 @@ test.each<[string, messages: [number, unknown][], heard: [number, unknown][]]>([
     ],
     [[5, health(9)]],
   ],
-])('%s', (_, messages, heard) => {
-  expect(hear(messages)).toEqual(heard);
+])('%s', (_, messages, reports) => {
+  expect(reportsFor(messages)).toEqual(reports);
 });

@@ -3,7 +3,7 @@ import type { CardsHealth } from '@/routes/game';
 
 interface Listener {
   onHealth: (health: CardsHealth) => void;
-  /** The match is over; `health` as it was told last. */
+  /** Called when the match is over, with the latest known health. */
   onEnd: (health: CardsHealth) => void;
 }
 
@@ -19,21 +19,21 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Hands on what a replay's page posts: the first message at once, and then once a second what counts of those that
- * have come meanwhile. That is the last health, and the end even if something followed it.
+ * Reads the messages that a replay's page posts. Reports the first change immediately and further ones at most once a
+ * second: the latest health, and the end of the match even if more messages followed it.
  */
 export function createReplayReader({ onHealth, onEnd }: Listener) {
-  let pause: ReturnType<typeof setTimeout> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   let health: CardsHealth = {};
-  let isHealthNew = false;
+  let hasNewHealth = false;
   let isOver = false;
 
-  const handOn = () => {
-    const news = { isHealthNew, isOver };
-    isHealthNew = isOver = false;
-    pause = news.isHealthNew || news.isOver ? setTimeout(handOn, SECOND) : undefined;
-    if (news.isHealthNew) onHealth(health);
-    if (news.isOver) onEnd(health);
+  const report = () => {
+    const pending = { hasNewHealth, isOver };
+    hasNewHealth = isOver = false;
+    timer = pending.hasNewHealth || pending.isOver ? setTimeout(report, SECOND) : undefined;
+    if (pending.hasNewHealth) onHealth(health);
+    if (pending.isOver) onEnd(health);
   };
 
   return {
@@ -44,10 +44,10 @@ export function createReplayReader({ onHealth, onEnd }: Listener) {
       else if (typeof message.message === 'string') return;
       else {
         health = message as CardsHealth;
-        isHealthNew = true;
+        hasNewHealth = true;
       }
-      if (!pause) handOn();
+      if (!timer) report();
     },
-    stop: () => clearTimeout(pause),
+    stop: () => clearTimeout(timer),
   };
 }

@@ -8,18 +8,18 @@ import { Rays } from './light/Rays';
 import { bursting, ENTRANCE, turning } from './motion';
 
 interface Props extends Pick<Find, 'look' | 'picture'> {
-  /** How far the item stands below the middle of the screen. */
+  /** How far below the middle of the screen the item is, in points. */
   lower: number;
 }
 
-/** The light that a rare card brings: the rarer, the more of it. */
+/** The burst of light around a rare card. The rarer the card, the stronger the light. */
 export function Burst({ look: { color, rank }, picture, lower }: Props) {
   const { width } = useWindowDimensions();
-  // The light comes with its item.
+  // Wait for the item's image, so that both appear together.
   const isSettled = useIsSettled(picture);
   if (rank === 0 || !isSettled) return null;
   const size = width * (1.5 + rank * 0.3);
-  const place = { width: size, height: size, marginLeft: -size / 2, marginTop: lower - size / 2 };
+  const position = { width: size, height: size, marginLeft: -size / 2, marginTop: lower - size / 2 };
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {rank > 1 && (
@@ -27,7 +27,7 @@ export function Burst({ look: { color, rank }, picture, lower }: Props) {
           <Flash color={color} delay={ENTRANCE} duration={500 + rank * 100} />
         </View>
       )}
-      <Animated.View style={[styles.light, place, bursting]}>
+      <Animated.View style={[styles.light, position, bursting]}>
         <Animated.View style={[StyleSheet.absoluteFill, turning]}>
           {rank > 1 ? <Rays color={color} size={size} /> : <Halo color={color} size={size} />}
         </Animated.View>

@@ -5,11 +5,11 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { isGreatMint, isNew, isSticker, type RevealedItem } from './items';
 import { calling } from './motion';
 
-/** What is called out over an item that has just come: that it is new, and a great mint number. */
+/** Texts that appear briefly over a revealed item: that it is new, and that it has a great mint number. */
 export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: number }) {
   const sticker = isSticker(item);
   return (
-    <View pointerEvents="none" style={[styles.place, sticker && styles.middle]}>
+    <View pointerEvents="none" style={[styles.texts, sticker && styles.middle]}>
       {isNew(item) && (
         <Animated.View style={calling(delay)}>
           <TranslatedText
@@ -37,8 +37,8 @@ export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: numbe
 }
 
 const styles = StyleSheet.create({
-  // Wider than the item: on a small phone the words would not fit on it.
-  place: { position: 'absolute', top: '55%', left: -60, right: -60, alignItems: 'center' },
+  // Wider than the item, which is too narrow for the text on small phones.
+  texts: { position: 'absolute', top: '55%', left: -60, right: -60, alignItems: 'center' },
   middle: { top: '40%' },
   text: {
     color: colors.white,

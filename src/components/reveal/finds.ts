@@ -1,46 +1,46 @@
 import { Dimensions, type DisplayMetrics } from 'react-native';
-import { getCardImageUrls, sharpSize } from '@/components/cards/cardImages';
+import { getCardImageUrls, sharpImageSize } from '@/components/cards/cardImages';
 import { cardHeight } from '@/components/cards/seasons';
 import { CRAFTING_LOOK, type TierLook, tierLook } from '@/components/cards/tierLook';
 import { imageUrlFromList } from '@/components/ui/images';
 import type { CardTemplate, PackContents } from '@/data/records';
 import { isSticker, itemsOf, type RevealedItem, templateOf } from './items';
 
-/** One thing that came out, with what it takes to reveal it. */
+/** An item that is revealed, such as one from a pack, with all that its reveal needs. */
 export interface Find {
   item: RevealedItem;
-  /** A card's, unless nobody tells what it is; stickers bring their own. */
+  /** The card's template, if it could be loaded. Stickers include theirs, so they don't need this. */
   template?: CardTemplate;
   look: TierLook;
-  /** The finished picture; older cards are put together and have none. */
+  /** URL of the item's rendered image. Older cards have none, since the app puts them together. */
   picture?: string;
 }
 
-/** What stands above and below a card on the screen. */
-const AROUND = 290;
+/** Height of everything above and below the card, in points. */
+const SPACE_AROUND_CARD = 290;
 
-/** How wide a card is revealed: on a short screen it makes room for its name. */
+/** Returns the width of a card in its reveal. On short screens, it is smaller, so that the card's name fits too. */
 export const revealedWidth = (
   template: CardTemplate | undefined,
   { width, height }: Pick<DisplayMetrics, 'width' | 'height'>,
-): number => Math.min(width / 1.25, (height - AROUND) / cardHeight(template, 1));
+): number => Math.min(width / 1.25, (height - SPACE_AROUND_CARD) / cardHeight(template, 1));
 
-/** The finished picture that an item is revealed with. */
+/** Returns the URL of the image that an item is revealed with. */
 export const imageOf = (item: RevealedItem, cardTemplate?: CardTemplate): string | undefined =>
   isSticker(item)
     ? (imageUrlFromList(item.stickerTemplate.images, { name: 'main_size800' }) ?? undefined)
     : getCardImageUrls(
         { ...item, cardTemplate },
-        sharpSize(revealedWidth(cardTemplate, Dimensions.get('window'))),
+        sharpImageSize(revealedWidth(cardTemplate, Dimensions.get('window'))),
       ).bitmap;
 
 interface Options {
-  /** Of the cards, as far as they have come. */
+  /** Templates of the cards, as far as they have loaded. */
   templates?: readonly CardTemplate[];
   isCrafted?: boolean;
 }
 
-/** In the order of the reveal. */
+/** Returns the items to reveal, in the order in which they appear. */
 export const findsOf = (contents: PackContents, { templates, isCrafted = false }: Options): Find[] =>
   itemsOf(contents).map((item) => {
     const template = templateOf(item, templates);
@@ -48,5 +48,5 @@ export const findsOf = (contents: PackContents, { templates, isCrafted = false }
     return { item, template, look, picture: imageOf(item, template) };
   });
 
-/** A card alone doesn't tell what it is. */
+/** Whether there is enough data to show the item. A card needs its template. */
 export const isKnown = ({ item, template }: Find): boolean => isSticker(item) || template !== undefined;

@@ -2,36 +2,36 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { prefetchImages, useIsSettled } from './imageQueue';
 
-/** The pictures on their way, by address, each with the function that ends it. */
+/** Mocks loading images. `end` lets one of them succeed or fail. */
 function startNetwork() {
-  const underWay = new Map<string, (hasCome: boolean) => void>();
+  const loading = new Map<string, (isSuccess: boolean) => void>();
   jest.spyOn(Image, 'prefetch').mockImplementation(
-    (address) =>
+    (url) =>
       new Promise((resolve) => {
-        underWay.set(String(address), resolve);
+        loading.set(String(url), resolve);
       }),
   );
-  const end = (address: string, hasCome = true) =>
+  const end = (url: string, isSuccess = true) =>
     act(async () => {
-      underWay.get(address)?.(hasCome);
-      underWay.delete(address);
+      loading.get(url)?.(isSuccess);
+      loading.delete(url);
     });
-  return { underWay: () => [...underWay.keys()], end };
+  return { loading: () => [...loading.keys()], end };
 }
 
-test('pictures come one after the other, in the order of the deck, and each is waited for', async () => {
-  const { underWay, end } = startNetwork();
+test('images load one after another, in the given order, and `useIsSettled` tells when each is done', async () => {
+  const { loading, end } = startNetwork();
   const { result } = renderHook(() => ['one', 'two', 'three', undefined].map(useIsSettled));
   prefetchImages(['one', undefined, 'two', 'one', 'three', 'four', 'five']);
-  expect([underWay(), result.current]).toEqual([['one'], [false, false, false, true]]);
+  expect([loading(), result.current]).toEqual([['one'], [false, false, false, true]]);
   await end('one');
-  expect([underWay(), result.current]).toEqual([['two'], [true, false, false, true]]);
+  expect([loading(), result.current]).toEqual([['two'], [true, false, false, true]]);
 
-  // What has failed will not come: its tile says so.
+  // A failed image counts as settled too.
   await end('two', false);
-  expect([underWay(), result.current]).toEqual([['three'], [true, true, false, true]]);
+  expect([loading(), result.current]).toEqual([['three'], [true, true, false, true]]);
 
-  // The user has swiped on: a picture that hangs holds up no other.
+  // Images that are no longer needed don't delay those of the next call, even if they never finish loading.
   prefetchImages(['five', 'six']);
-  expect(underWay()).toEqual(['three', 'five']);
+  expect(loading()).toEqual(['three', 'five']);
 });

@@ -1,32 +1,32 @@
 import { Image } from 'expo-image';
 import { useEffect, useSyncExternalStore } from 'react';
 
-let waiting: string[] = [];
-let underWay: string | undefined;
-/** Those that have come, and those that have failed: their tiles say so, or try once more. */
+let queue: string[] = [];
+let loading: string | undefined;
+/** URLs of images that have loaded or failed. Failed ones aren't retried here: that is up to their tiles. */
 const settled = new Set<string>();
 const listeners = new Set<() => void>();
 
-/** One at a time: on a slow connection a second one would only hold up what is needed next. */
+/** Loads one image at a time. On a slow connection, a second one would delay the image that is needed next. */
 function fetchNext(): void {
-  if (underWay) return;
-  underWay = waiting.shift();
-  if (!underWay) return;
-  const address = underWay;
+  if (loading) return;
+  loading = queue.shift();
+  if (!loading) return;
+  const url = loading;
   const settle = () => {
-    if (underWay === address) underWay = undefined;
-    settled.add(address);
-    for (const tell of listeners) tell();
+    if (loading === url) loading = undefined;
+    settled.add(url);
+    for (const listener of listeners) listener();
     fetchNext();
   };
-  Image.prefetch(address).then(settle, settle);
+  Image.prefetch(url).then(settle, settle);
 }
 
-/** Fetches pictures in this order. Nothing waits any longer for what was asked for before. */
-export function prefetchImages(addresses: readonly (string | undefined)[]): void {
-  const asked = addresses.filter((address) => address !== undefined);
-  if (underWay && !asked.includes(underWay)) underWay = undefined;
-  waiting = [...new Set(asked)].filter((address) => !settled.has(address) && address !== underWay);
+/** Loads images in this order. Doesn't wait for images of earlier calls that are no longer needed. */
+export function prefetchImages(urls: readonly (string | undefined)[]): void {
+  const wanted = urls.filter((url) => url !== undefined);
+  if (loading && !wanted.includes(loading)) loading = undefined;
+  queue = [...new Set(wanted)].filter((url) => !settled.has(url) && url !== loading);
   fetchNext();
 }
 
@@ -35,12 +35,12 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Whether a picture has come or failed, or there is none to wait for. */
-export const useIsSettled = (address: string | undefined): boolean =>
-  useSyncExternalStore(subscribe, () => address === undefined || settled.has(address));
+/** Returns whether an image has loaded or failed. Also true without a URL. */
+export const useIsSettled = (url: string | undefined): boolean =>
+  useSyncExternalStore(subscribe, () => url === undefined || settled.has(url));
 
-/** The same for one that nobody else fetches. */
-export function usePrefetchedImage(address: string | undefined): boolean {
-  useEffect(() => prefetchImages([address]), [address]);
-  return useIsSettled(address);
+/** Like `useIsSettled`, but loads the image too. */
+export function usePrefetchedImage(url: string | undefined): boolean {
+  useEffect(() => prefetchImages([url]), [url]);
+  return useIsSettled(url);
 }

@@ -11,7 +11,7 @@ test('cards come before stickers, each in their own order', () => {
   expect(cardTemplateIdsOf([card(1), card(2, { cardTemplateId: 4 }), card(3)])).toEqual([7, 4]);
 });
 
-test('only what is new counts for the score', () => {
+test('only new items count towards the score', () => {
   const items = [
     ...[8.5, 7.25, 6].map((rating, id) => card(id, { rating, isNewCardTemplate: true })),
     card(4, { rating: 9 }),

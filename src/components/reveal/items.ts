@@ -1,9 +1,9 @@
 import type { Card, CardTemplate, NewSticker, PackContents, ShownCard } from '@/data/records';
 
-/** One thing that came out of a pack, or stands behind a code. */
+/** A card or sticker from a pack or a redeemed code. */
 export type RevealedItem = (ShownCard & Pick<Card, 'isNewCardTemplate'>) | NewSticker;
 
-/** The cards, then the stickers. */
+/** Returns all items of a pack: first the cards, then the stickers. */
 export const itemsOf = ({ cards, stickers }: PackContents): RevealedItem[] => [...cards, ...stickers];
 
 export const isSticker = (item: RevealedItem): item is NewSticker =>
@@ -12,18 +12,18 @@ export const isSticker = (item: RevealedItem): item is NewSticker =>
 export const isNew = (item: RevealedItem): boolean =>
   (isSticker(item) ? item.isNewStickerTemplate : item.isNewCardTemplate) === true;
 
-/** What the new items add to the user's score. */
+/** Returns how much the new items add to the user's score. */
 export const scoreOf = (items: readonly RevealedItem[]): number =>
   items.filter(isNew).reduce((sum, { rating = 0 }) => sum + rating, 0) * 10;
 
 export const isGreatMint = ({ mintBatch, mintNumber }: RevealedItem): boolean =>
   mintBatch === 'A' && mintNumber <= 50;
 
-/** Each once, in the order in which they first occur. */
+/** Returns the ids without duplicates, in their original order. */
 export const cardTemplateIdsOf = (cards: readonly ShownCard[]): number[] => [
   ...new Set(cards.map(({ cardTemplateId }) => cardTemplateId)),
 ];
 
-/** A card's template; the one that the card may have brought along stands in while the list lacks it. */
+/** Finds a card's template in the list. If it is missing there, the card's record may include it. */
 export const templateOf = (item: RevealedItem, templates: readonly CardTemplate[] = []) =>
   isSticker(item) ? undefined : (templates.find(({ id }) => id === item.cardTemplateId) ?? item.cardTemplate);

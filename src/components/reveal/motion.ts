@@ -1,16 +1,16 @@
 const during = (animationDelay: number, animationDuration: number) =>
   ({ animationDelay, animationDuration, animationFillMode: 'both' }) as const;
 
-/** Unseen below another one; its turn has come, but not its picture; there to be seen. */
+/** An item is `coming` while another one is on top, and `waiting` while it is on top but its image is still loading. */
 export type Phase = 'coming' | 'waiting' | 'revealed';
 
-/** An item's entrance begins so many milliseconds after the one before has gone. */
+/** Milliseconds before an item appears, once it is on top and its image has loaded. */
 export const ENTRANCE = 250;
 
-/** Not quite nothing: the browser unpacks only those pictures that it draws. */
+/** Opacity of hidden items. Not 0, since browsers only decode images that they render. */
 export const UNSEEN = 0.01;
 
-/** Light gathers in the place of the next item … */
+/** Animation: a light appears where the next item will be. */
 export const kindling = {
   animationName: {
     from: { opacity: 0, transform: [{ scale: 0.5 }] },
@@ -20,13 +20,13 @@ export const kindling = {
   ...during(0, ENTRANCE),
 } as const;
 
-/** … and goes out behind it. */
+/** Animation: the light of `kindling` fades out behind the item. */
 export const dimming = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
   ...during(ENTRANCE + 250, 400),
 } as const;
 
-/** Comes out of its light, grows a little beyond its size and comes back. */
+/** Animation: the item appears, grows slightly too large, and shrinks to its size. */
 export const entering = {
   animationName: {
     '0%': { opacity: UNSEEN, transform: [{ scale: 0.9 }] },
@@ -37,13 +37,13 @@ export const entering = {
   ...during(ENTRANCE, 250),
 } as const;
 
-/** Only a long wait needs a word. */
+/** Animation: the loader appears, but only if the image takes long to load. */
 export const lingering = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(800, 200),
 } as const;
 
-/** Beside the item, once it has been seen. */
+/** Animation: the item's name appears after the item. */
 export const naming = {
   animationName: {
     from: { opacity: 0, transform: [{ translateY: 14 }] },
@@ -53,12 +53,13 @@ export const naming = {
   ...during(1000, 300),
 } as const;
 
+/** Animation: the points for a new item appear. */
 export const gaining = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(500, 300),
 } as const;
 
-/** Stands for a moment, then rises and fades. */
+/** Animation: a text appears, stays for a moment, and then rises and fades out. */
 export const calling = (delay: number) =>
   ({
     animationName: {
@@ -71,12 +72,13 @@ export const calling = (delay: number) =>
     ...during(delay, 2000),
   }) as const;
 
+/** Animation: the glow behind a card of a higher tier appears. */
 export const glowing = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(500, 1000),
 } as const;
 
-/** Light breaks out as the item arrives, and its rays keep turning. */
+/** Animation: a burst of light appears together with the item. */
 export const bursting = {
   animationName: {
     '0%': { opacity: 0, transform: [{ scale: 0.2 }] },
@@ -87,6 +89,7 @@ export const bursting = {
   ...during(ENTRANCE, 900),
 } as const;
 
+/** Animation: the rays of the burst turn slowly, without end. */
 export const turning = {
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: 50_000,

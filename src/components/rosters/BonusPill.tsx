@@ -6,28 +6,28 @@ import { PrintedText } from '@/theme/Text';
 
 interface Props {
   label: string;
-  /** As it is shown: "+5.0%". */
+  /** Shown as is, such as "+5.0%". */
   value: string;
   mood?: keyof typeof MOODS;
-  /** Takes the mood's place. */
+  /** A color that replaces those of `mood`. */
   accent?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 const MOODS = {
-  neutral: { ground: colors.darkPurple, label: colors.white, value: colors.darkermorePurple },
-  good: { ground: colors.darkGreen20, label: colors.white, value: colors.darkGreen },
-  bad: { ground: colors.darkPink20, label: colors.darkPink, value: colors.darkPink },
+  neutral: { background: colors.darkPurple, label: colors.white, value: colors.darkermorePurple },
+  good: { background: colors.darkGreen20, label: colors.white, value: colors.darkGreen },
+  bad: { background: colors.darkPink20, label: colors.darkPink, value: colors.darkPink },
 } as const;
 
-/** What something does for a roster: a word and, in a pill of its own, a figure. */
+/** A bonus or penalty for a roster: a label, and the value in a smaller pill. */
 export function BonusPill({ label, value, mood = 'neutral', accent, style }: Props) {
-  const colorsOfMood = MOODS[mood];
+  const moodColors = MOODS[mood];
   return (
-    <View style={[styles.pill, { backgroundColor: colorsOfMood.ground }, style]}>
-      {accent !== undefined && <View style={[styles.veil, { backgroundColor: accent }]} />}
-      <PrintedText style={[styles.label, { color: accent ?? colorsOfMood.label }]}>{label}</PrintedText>
-      <View style={[styles.value, { backgroundColor: accent ?? colorsOfMood.value }]}>
+    <View style={[styles.pill, { backgroundColor: moodColors.background }, style]}>
+      {accent !== undefined && <View style={[styles.tint, { backgroundColor: accent }]} />}
+      <PrintedText style={[styles.label, { color: accent ?? moodColors.label }]}>{label}</PrintedText>
+      <View style={[styles.value, { backgroundColor: accent ?? moodColors.value }]}>
         <PrintedText style={styles.valueText}>{value}</PrintedText>
       </View>
     </View>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     overflow: 'hidden',
   },
-  veil: { ...StyleSheet.absoluteFill, opacity: 0.2 },
+  tint: { ...StyleSheet.absoluteFill, opacity: 0.2 },
   label: { ...fontNumberBold(), fontSize: 10, textTransform: 'uppercase' },
   value: { height: 16, justifyContent: 'center', paddingHorizontal: 6, borderRadius: corner.round },
   valueText: { ...fontNumberBold(), fontSize: 10, color: colors.white },

@@ -1,34 +1,34 @@
 import { StyleSheet } from 'react-native';
-import { fittingSize } from '@/components/cards/faces/FittedText';
+import { fittingFontSize } from '@/components/cards/faces/FittedText';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { RosterGradient, RosterHeading, RosterTile, type RosterTileProps } from './RosterTile';
 
 /** The width of everything else in the header: its padding, the notches, the rating and the gaps. */
-const BESIDE_NAME = 192;
-const WARNING = 24 + space.s;
+const WIDTH_BESIDE_NAME = 192;
+const WARNING_WIDTH = 24 + space.s;
 
-/** From 18 down to 14 points, to fit on one line. A longer name wraps, and is smaller only to keep its words whole. */
-function nameSize(name: string, room: number): number {
-  const onOneLine = fittingSize(name, 18, room);
+/** Returns 18 points, or down to 14 to fit one line. Longer names wrap, and shrink only to avoid broken words. */
+function nameSize(name: string, maxWidth: number): number {
+  const onOneLine = fittingFontSize(name, 18, maxWidth);
   if (onOneLine >= 14) return onOneLine;
-  return Math.max(10, Math.min(...name.split(' ').map((word) => fittingSize(word, 14, room))));
+  return Math.max(10, Math.min(...name.split(' ').map((word) => fittingFontSize(word, 14, maxWidth))));
 }
 
-/** A roster on its own, with a header like a name plate. */
+/** A single roster, with a header that looks like a name plate. In lists, use `RosterRow`. */
 export function RosterCard({ warning, headerStyle, ...tile }: RosterTileProps) {
   const { roster, active, containerWidth } = tile;
-  const room = containerWidth - BESIDE_NAME - (warning ? WARNING : 0);
+  const maxWidth = containerWidth - WIDTH_BESIDE_NAME - (warning ? WARNING_WIDTH : 0);
   return (
     <RosterTile
       {...tile}
-      ground={colors.darkerPurple}
+      background={colors.darkerPurple}
       header={
         <RosterHeading
           roster={roster}
           warning={warning}
-          nameStyle={[styles.name, { fontSize: nameSize(roster.name, room) }]}
+          nameStyle={[styles.name, { fontSize: nameSize(roster.name, maxWidth) }]}
           badge={{ size: 48, fontSize: 22 }}
           ground={<RosterGradient roster={roster} active={active} style={styles.gradient} />}
           style={[styles.header, headerStyle]}
@@ -40,7 +40,7 @@ export function RosterCard({ warning, headerStyle, ...tile }: RosterTileProps) {
 
 const styles = StyleSheet.create({
   header: {
-    // The rating's ring keeps clear of the edges.
+    // Keeps the ring around the rating away from the edges.
     paddingVertical: space.xs,
     borderTopLeftRadius: corner.inner,
     borderTopRightRadius: corner.inner,

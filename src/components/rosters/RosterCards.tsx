@@ -10,26 +10,26 @@ import { PrintedText } from '@/theme/Text';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** The filled slots of a user's roster or of one of the service's. */
+  /** The filled slots of a roster, which belongs to a user or to the service. */
   cards: readonly { card: OwnedCard }[];
-  /** Those that are missing the tiles load by themselves. */
+  /** Templates of the cards. Tiles load the ones that are missing here. */
   cardTemplates?: readonly CardTemplate[];
-  /** Of the tile around the row. */
+  /** Width of the tile around the row. */
   containerWidth: number;
   isPVE?: boolean;
-  /** Without it there are no empty slots. */
+  /** Shows empty slots, and is called when one is pressed. */
   onPressEmptySlot?: () => void;
-  /** They lie in a button that does the same. */
+  /** Whether the cards are inside of a button. If so, empty slots can't be buttons too. */
   isInButton?: boolean;
 }
 
 const SLOTS = 5;
-const SHAPE = 0.6711297350540075;
+const ASPECT_RATIO = 0.6711297350540075;
 
-/** The first twenty of the best batch. */
+/** Whether a card is one of the first twenty of the best batch. */
 const isGoodMint = ({ mintBatch, mintNumber }: OwnedCard) => mintBatch === 'A' && mintNumber < 21;
 
-/** A roster's cards side by side, dealt one after the other. */
+/** A roster's cards side by side. They appear one after another. */
 export function RosterCards({
   cards,
   cardTemplates = [],
@@ -43,8 +43,8 @@ export function RosterCards({
   const emptySlots = onPressEmptySlot ? Math.max(SLOTS - filled.length, 0) : 0;
   return (
     <View style={styles.row}>
-      {filled.map(({ card }, place) => (
-        <Animated.View key={card.id} style={[{ width }, dealt(place)]}>
+      {filled.map(({ card }, index) => (
+        <Animated.View key={card.id} style={[{ width }, dealt(index)]}>
           <Card
             card={{ ...card, cardTemplate: cardTemplates.find(({ id }) => id === card.cardTemplateId) }}
             width={width}
@@ -57,7 +57,7 @@ export function RosterCards({
           )}
         </Animated.View>
       ))}
-      {Array.from({ length: emptySlots }, (_, place) => `empty ${place}`).map((key) => {
+      {Array.from({ length: emptySlots }, (_, index) => `empty ${index}`).map((key) => {
         const slot = {
           style: [styles.emptySlot, { width: width - 4 }],
           children: <PrintedText style={styles.plus}>+</PrintedText>,
@@ -81,17 +81,17 @@ const dealing = css.keyframes({
   to: { opacity: 1, transform: [{ translateX: 0 }] },
 });
 
-const dealt = (place: number) =>
+const dealt = (index: number) =>
   ({
     animationName: dealing,
     animationDuration: 250,
-    animationDelay: 500 + 25 * place,
+    animationDelay: 500 + 25 * index,
     animationTimingFunction: cubicBezier(0.175, 0.885, 0.32, 1.275),
     animationFillMode: 'backwards',
   }) as const;
 
 const styles = StyleSheet.create({
-  // Old cards are taller than new ones.
+  // Centers the cards vertically, since old ones are taller than new ones.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   goodMint: {
     position: 'absolute',
@@ -109,8 +109,8 @@ const styles = StyleSheet.create({
   },
   goodMintSign: { fontFamily: 'Russo One', fontSize: 9, lineHeight: 12, color: colors.white },
   emptySlot: {
-    aspectRatio: SHAPE,
-    // As much as a card's picture leaves clear around it.
+    aspectRatio: ASPECT_RATIO,
+    // The same as the transparent margin around card images.
     margin: 2,
     alignItems: 'center',
     justifyContent: 'center',

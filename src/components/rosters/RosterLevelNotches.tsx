@@ -7,19 +7,19 @@ import { getRosterOVRColor } from './rating';
 
 interface Props {
   rosterLevel?: number;
-  /** Gives the notches their colour, unless there is a `color`. */
+  /** Determines the color of the notches, unless `color` does. */
   rating?: number;
   color?: string;
   /** Fills from the left. */
   reverse?: boolean;
-  /** Of one notch. */
+  /** Size of one notch. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 const LEVELS = [1, 2, 3, 4, 5];
 
-/** The level of a roster or card: so many of five notches are full. */
+/** The level of a roster or card, as the number of filled notches out of five. */
 export function RosterLevelNotches({
   rosterLevel = 0,
   rating,
@@ -33,7 +33,7 @@ export function RosterLevelNotches({
       accessible
       role="img"
       accessibilityLabel={`${t('label_level', 'Level')} ${rosterLevel}`}
-      // The notches lean: each lies a little over the one before.
+      // The notches are slanted, so they overlap slightly.
       style={[styles.row, { paddingLeft: Math.ceil(size / 6) }, style]}
     >
       {(reverse ? LEVELS : [...LEVELS].reverse()).map((level) => (

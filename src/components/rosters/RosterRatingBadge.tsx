@@ -9,16 +9,16 @@ import { getRosterLevelBorder, getRosterOVRColor } from './rating';
 interface Props {
   rating?: number;
   rosterLevel?: number;
-  /** Of the circle; its ring stands out a little. */
+  /** Diameter of the circle. The ring around it is slightly larger. */
   size?: number;
   fontSize?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How much larger than the circle the ring is. */
+/** Diameter of the ring, relative to the circle. */
 const RING = 1.325;
 
-/** A roster's rating in a ring whose shape tells the level. */
+/** A roster's rating. The shape of the ring around it shows the level. */
 export function RosterRatingBadge({ rating, rosterLevel, size = 40, fontSize = 18, style }: Props) {
   const ring = { width: size * RING, height: size * RING, left: (size * (1 - RING)) / 2 };
   return (

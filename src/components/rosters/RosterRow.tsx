@@ -7,14 +7,15 @@ import { RosterHeading, RosterTile, type RosterTileProps } from './RosterTile';
 
 interface Props extends RosterTileProps {
   disabled?: boolean;
-  /** Stand under the name; the level's warning comes first. */
+  /** Shown below the name. */
   levelWarning?: ReactNode;
+  /** Shown below the name, unless there is a `levelWarning`. */
   highWarning?: ReactNode;
-  /** After the footer, at the other end. */
+  /** Shown beside the footer, at the opposite end. */
   buttons?: ReactNode;
 }
 
-/** A roster among others in a list. */
+/** A roster in a list. */
 export function RosterRow({
   warning,
   levelWarning,
@@ -27,7 +28,7 @@ export function RosterRow({
   return (
     <RosterTile
       {...tile}
-      ground={colors.darkermorePurple}
+      background={colors.darkermorePurple}
       header={
         <RosterHeading
           roster={tile.roster}

@@ -14,24 +14,24 @@ import { RosterRatingBadge } from './RosterRatingBadge';
 import { getRosterOVRColor } from './rating';
 
 export interface RosterTileProps {
-  /** A user's or one of the service's. */
+  /** Belongs to a user or to the service. */
   roster: Pick<UltimateTeamRoster | PveRoster, 'id' | 'name' | 'rating' | 'level'> & {
     cards: readonly { card: PveRoster['cards'][number]['card'] }[];
   };
   containerWidth: number;
-  /** Those that are missing the cards load by themselves. */
+  /** Templates of the cards. Tiles load the ones that are missing here. */
   cardTemplates?: readonly CardTemplate[];
-  /** Chosen. */
+  /** Whether the roster is selected. */
   active?: boolean;
-  /** Something is wrong with the roster. */
+  /** Shows a warning sign before the name. */
   warning?: boolean;
-  /** One of the service's: it has no mints to speak of. */
+  /** Whether the roster belongs to the service. Its mint numbers have no meaning, so good ones aren't marked. */
   isPVE?: boolean;
   /** Makes the whole tile a button. */
   onPress?: () => void;
-  /** Shows what is missing to five cards, to be pressed on its own unless the tile is a button. */
+  /** Shows empty slots if there are fewer than five cards. They are buttons, unless the whole tile is one. */
   onPressEmptySlot?: () => void;
-  /** Below the cards. */
+  /** Shown below the cards. */
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
@@ -39,11 +39,11 @@ export interface RosterTileProps {
 
 interface Props extends RosterTileProps {
   disabled?: boolean;
-  ground: string;
+  background: string;
   header: ReactNode;
 }
 
-/** From the left to the rating's colour. */
+/** A gradient that ends in the color of the roster's rating. */
 export function RosterGradient({
   roster,
   active,
@@ -59,14 +59,14 @@ export function RosterGradient({
   );
 }
 
-/** What a roster's two looks have in common. */
+/** The common part of `RosterCard` and `RosterRow`. */
 export function RosterTile({
   roster,
   active = false,
   isPVE = false,
   onPress,
   disabled = false,
-  ground,
+  background,
   header,
   footer,
   style,
@@ -85,7 +85,7 @@ export function RosterTile({
   );
   if (!isButton) {
     return (
-      <View style={[styles.tile, { backgroundColor: ground }, disabled && styles.disabled, style]}>
+      <View style={[styles.tile, { backgroundColor: background }, disabled && styles.disabled, style]}>
         {content}
       </View>
     );
@@ -94,7 +94,7 @@ export function RosterTile({
     <DebouncedButton
       accessibilityState={{ selected: active }}
       onPress={onPress}
-      style={[styles.tile, { backgroundColor: active ? colors.darkGreen20 : ground }, style]}
+      style={[styles.tile, { backgroundColor: active ? colors.darkGreen20 : background }, style]}
     >
       {content}
     </DebouncedButton>
@@ -103,9 +103,9 @@ export function RosterTile({
 
 interface HeadingProps extends Pick<RosterTileProps, 'roster' | 'warning' | 'style'> {
   nameStyle: StyleProp<TextStyle>;
-  /** The rating's, in points. */
+  /** Sizes of the rating badge, in points. */
   badge: { size: number; fontSize: number };
-  /** Beneath the rest. */
+  /** Rendered behind everything else. */
   ground?: ReactNode;
   belowName?: ReactNode;
 }
@@ -128,8 +128,8 @@ export function RosterHeading({
           <PrintedText style={styles.warningSign}>!</PrintedText>
         </View>
       )}
-      <View style={styles.words}>
-        {/* Any larger, the words would break beside the notches on a small phone. */}
+      <View style={styles.nameColumn}>
+        {/* Doesn't follow the phone's font size: on small phones, larger words wouldn't fit beside the notches. */}
         <PrintedText numberOfLines={3} style={[styles.name, nameStyle]}>
           {name}
         </PrintedText>
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: space.m,
   },
-  words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingVertical: space.s },
+  nameColumn: { flex: 1, alignItems: 'flex-start', gap: 2, paddingVertical: space.s },
   name: { color: colors.white },
   warning: {
     width: 24,

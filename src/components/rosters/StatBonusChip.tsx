@@ -3,15 +3,15 @@ import { BonusPill } from './BonusPill';
 
 interface Props {
   label: string;
-  /** A fraction: 0.05 is 5 %. */
+  /** A fraction: 0.05 means 5%. */
   value?: number;
-  /** Draws the chip for a bonus of nothing too. */
+  /** Shows the chip even if the bonus is 0. */
   showValue?: boolean;
   accent?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** "+5.0%" */
+/** Formats a bonus, such as "+5.0%". */
 export const bonusText = (value = 0): string =>
   `${value > 0 ? '+' : ''}${value === 0 ? '0' : (100 * value).toFixed(1)}%`;
 

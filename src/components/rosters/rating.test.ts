@@ -24,16 +24,16 @@ test.each([
   [0, 1, colors.rosterOne],
   [undefined, 1, colors.rosterOne],
   [Number.NaN, 1, colors.rosterOne],
-])('a rating of %s is of bracket %s', (rating, bracket, color) => {
+])('a rating of %s is in bracket %s', (rating, bracket, color) => {
   expect(getRosterOVRBracket(rating)).toBe(bracket);
   expect(getRosterOVRColor(rating)).toBe(color);
   expect(getRosterOVRColorAlpha(rating)).toBe(`${color}15`);
-  // The looks of a bracket and of the level with the same number agree.
+  // A bracket looks the same as the level with the same number.
   expect(getRosterOVRBorder(rating)).toBe(getRosterLevelBorder(bracket));
   expect(getRosterLevelColor(bracket)).toBe(color);
 });
 
-test('a roster without a level has no colour and the plainest ring', () => {
+test('a roster without a level has no color and the plainest ring', () => {
   expect([0, 6, undefined].map(getRosterLevelColor)).toEqual(Array(3).fill('transparent'));
   expect([0, 6, undefined].map(getRosterLevelBorder)).toEqual(Array(3).fill(getRosterLevelBorder(1)));
 });
@@ -50,6 +50,6 @@ test.each([
   ['entry fragger', 'Entry Fragger'],
   ['IGL', 'IGL'],
   ['in  game', 'In  Game'],
-])('"%s" is written "%s"', (text, written) => {
+])('"%s" becomes "%s"', (text, written) => {
   expect(sentenceCase(text)).toBe(written);
 });

@@ -18,7 +18,7 @@ interface Look {
 
 const COMMON: Look = { color: colors.rosterOne, alphaColor: colors.rosterOne15, border: commonBorder };
 
-/** By rating bracket and by level, both from 1 to 5. */
+/** Looks for the rating brackets 1 to 5. The levels 1 to 5 have the same looks. */
 const LOOKS = new Map<number, Look>([
   [1, COMMON],
   [2, { color: colors.rosterTwo, alphaColor: colors.rosterTwo15, border: uncommonBorder }],
@@ -27,7 +27,7 @@ const LOOKS = new Map<number, Look>([
   [5, { color: colors.rosterFive, alphaColor: colors.rosterFive15, border: legendaryBorder }],
 ]);
 
-/** The ratings from which the brackets 5 to 2 begin. */
+/** The lowest rating of each bracket. Bracket 1 has all ratings below. */
 const BRACKETS = [
   [92, 5],
   [85, 4],
@@ -44,7 +44,7 @@ export const getRosterOVRColor = (rating?: number): string => lookOf(rating).col
 export const getRosterOVRColorAlpha = (rating?: number): string => lookOf(rating).alphaColor;
 export const getRosterOVRBorder = (rating?: number): number => lookOf(rating).border;
 
-/** A roster without a level has no colour, but the plainest ring. */
+/** Returns the color of a level. Transparent for a roster without a level. */
 export const getRosterLevelColor = (level = 0): string => LOOKS.get(level)?.color ?? colors.transparent;
 export const getRosterLevelBorder = (level = 0): number => (LOOKS.get(level) ?? COMMON).border;
 

@@ -5,7 +5,7 @@ import { RosterCard } from './RosterCard';
 import { RosterRow } from './RosterRow';
 import { bonusText, StatBonusChip } from './StatBonusChip';
 
-// Cards load their templates by themselves.
+// Real cards would load their templates from the service.
 jest.mock('@/components/cards/Card', () => ({ __esModule: true, default: () => null }));
 
 const card = (id: number, mintBatch: string, mintNumber: number) => ({
@@ -17,7 +17,7 @@ function show(cards: { card: Card }[], props: Partial<Parameters<typeof RosterRo
   render(<RosterRow roster={roster} containerWidth={350} {...props} />);
 }
 
-test('the best mints are marked, but not those of the service', () => {
+test('good mint numbers are marked, except on rosters of the service', () => {
   const cards = [card(1, 'A', 20), card(2, 'A', 21), card(3, 'B', 1)];
   show(cards);
   expect(screen.getAllByText('#')).toHaveLength(1);
@@ -29,19 +29,19 @@ test.each([
   [3, true, 2],
   [6, true, 0],
   [3, false, 0],
-])('%s cards, to be filled up: %s', (count, isOpen, empty) => {
+])('a roster with %s cards (can be filled up: %s) has %s empty slots', (count, isOpen, empty) => {
   const cards = Array.from({ length: count }, (_, id) => card(id, 'B', 1));
   show(cards, { onPressEmptySlot: isOpen ? () => undefined : undefined });
   expect(screen.queryAllByRole('button', { name: 'Empty slot' })).toHaveLength(empty);
 });
 
-test('of two warnings that about the level counts', () => {
+test('of two warnings, only the one about the level is shown', () => {
   show([], { levelWarning: <Text>level</Text>, highWarning: <Text>rating</Text> });
   expect(screen.getByText('level')).toBeTruthy();
   expect(screen.queryByText('rating')).toBeNull();
 });
 
-test('a bonus of nothing shows only where it is asked for', () => {
+test('a bonus of 0 is shown only with `showValue`', () => {
   expect([0.05, -0.125, 0, undefined].map(bonusText)).toEqual(['+5.0%', '-12.5%', '0%', '0%']);
   render(<StatBonusChip label="TEAM" value={0} />);
   expect(screen.queryByText('TEAM')).toBeNull();
@@ -54,7 +54,7 @@ test.each([
   ['Team Of The Week', 14, 15],
   ['The Unstoppable Midnight Crew', 14, 14],
   ['Wolfeschlegelsteinhausen', 10, 11],
-])('on a card, "%s" has %s to %s points', (name, least, most) => {
+])('on a roster card, the name "%s" has a font size of %s to %s', (name, least, most) => {
   render(<RosterCard roster={{ id: 1, name, rating: 80, level: 2, cards: [] }} containerWidth={350} />);
   const { fontSize } = StyleSheet.flatten(screen.getByText(name).props.style);
   expect(fontSize).toBeGreaterThanOrEqual(least);

@@ -7,7 +7,7 @@ function sizeOf(name: string): number {
   return StyleSheet.flatten(screen.getByText(name).props.style).fontSize;
 }
 
-test('only a name that is too long for its place is written smaller', () => {
+test('only a name that is too long gets a smaller font', () => {
   expect(['Talo', 'frostel', 'illicitfill'].map(sizeOf)).toEqual([20, 20, 20]);
   const long = 'Wolfeschlegelstein';
   expect(sizeOf(long)).toBeLessThan(12);

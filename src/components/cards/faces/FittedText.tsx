@@ -1,34 +1,35 @@
 import type { TextStyle } from 'react-native';
 import { PrintedText as Text } from '@/theme/Text';
 
-/** How wide a letter is, in parts of its size. That holds for all faces that cards are printed in. */
-function letterWidth(letter: string): number {
-  if (/[fijlrtI1 .,'/-]/.test(letter)) return 0.43;
-  // Signs that are words have a square each.
-  if (/[mwMW\u1100-\uffff]/.test(letter)) return 1.08;
-  return /[A-Z]/.test(letter) ? 0.77 : 0.69;
+/** Returns the approximate width of a character, relative to the font size. Fits all fonts that cards use. */
+function characterWidth(character: string): number {
+  if (/[fijlrtI1 .,'/-]/.test(character)) return 0.43;
+  // Chinese, Japanese and Korean characters are about as wide as high.
+  if (/[mwMW\u1100-\uffff]/.test(character)) return 1.08;
+  return /[A-Z]/.test(character) ? 0.77 : 0.69;
 }
 
-/** How long a line is, a little generously. */
+/** Estimates the width of a line. Rather too large than too small. */
 export const textWidth = (text: string, size: number): number =>
-  [...text].reduce((width, letter) => width + size * letterWidth(letter), 0);
+  [...text].reduce((width, character) => width + size * characterWidth(character), 0);
 
-/** The size at which a text is no longer than its room. What fits keeps its size. */
-export const fittingSize = (text: string, size: number, room: number): number =>
-  Math.min(size, room / textWidth(text, 1));
+/** Returns the largest font size, up to `size`, at which a text fits into `maxWidth`. */
+export const fittingFontSize = (text: string, size: number, maxWidth: number): number =>
+  Math.min(size, maxWidth / textWidth(text, 1));
 
 interface Props {
-  /** Its `width`, in points, is the room. */
+  /** Set `width` to a number of points to limit the width of the text. */
   style: TextStyle;
   children?: string;
 }
 
-/** One line on a card, in smaller letters where it would be too long. */
+/** A line of text on a card. Its font shrinks if the text would be too long. */
 export function FittedText({ style, children = '' }: Props) {
   const { fontSize = 0, width, letterSpacing = 0 } = style;
-  const room = typeof width === 'number' ? width - letterSpacing * children.length : Number.POSITIVE_INFINITY;
+  const maxWidth =
+    typeof width === 'number' ? width - letterSpacing * children.length : Number.POSITIVE_INFINITY;
   return (
-    <Text numberOfLines={1} style={[style, { fontSize: fittingSize(children, fontSize, room) }]}>
+    <Text numberOfLines={1} style={[style, { fontSize: fittingFontSize(children, fontSize, maxWidth) }]}>
       {children}
     </Text>
   );

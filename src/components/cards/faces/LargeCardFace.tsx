@@ -4,55 +4,55 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { FaceCover } from '../tile/FaceCover';
 import type { ShownCard } from '../types';
 import { LayeredCardFace } from './LayeredCardFace';
-import { layersOf } from './layered/content';
+import { layerUrls } from './layered/content';
 import { RenderedCardFace } from './RenderedCardFace';
 
 interface Props {
   card: ShownCard;
   width: number;
   height: number;
-  /** Not owned. */
+  /** Whether the user doesn't own the card. */
   ghost?: boolean;
 }
 
-/** An older card shown large. */
+/** The face of an older card that is shown large. */
 export function LargeCardFace(face: Props) {
   const { relic, cardTemplate } = face.card;
-  // A relic is put together in lists too: its layers are there.
+  // Relics need no cover while loading: lists show them with the same layers, so these are cached.
   const isRelic = relic || cardTemplate?.cardType === 'relic';
   return isRelic ? <LayeredCardFace {...face} fullView /> : <CoveredFace {...face} />;
 }
 
-/** Phones draw a picture that they have a moment after they are asked to. */
-const DRAWING = 300;
+/** Milliseconds that phones may take to render images after these have been loaded. */
+const RENDER_TIME = 300;
 
-/** Stays the picture that lists show until the layers have come, and without its ground altogether. */
+/** Shows the same image as lists until the card's layers have loaded. Keeps it if the background can't be loaded. */
 function CoveredFace({ card, width, height, ghost }: Props) {
-  const areLayersThere = useLayers(card);
+  const areLayersLoaded = useLayersLoaded(card);
   return (
     <>
-      {areLayersThere && <LayeredCardFace card={card} width={width} ghost={ghost} />}
-      <FaceCover isLoading={!areLayersThere} stay={DRAWING} width={width} height={height}>
-        <RenderedCardFace card={card} width={width} size="large" isFaint={ghost} />
+      {areLayersLoaded && <LayeredCardFace card={card} width={width} ghost={ghost} />}
+      <FaceCover isLoading={!areLayersLoaded} delay={RENDER_TIME} width={width} height={height}>
+        <RenderedCardFace card={card} width={width} size="large" isDimmed={ghost} />
       </FaceCover>
     </>
   );
 }
 
-/** Whether all of these pictures have come, once each has come or failed: asked for together, one could fail all. */
-const fetchEach = async (addresses: string[]): Promise<boolean> =>
-  (await Promise.all(addresses.map((address) => Image.prefetch(address).catch(() => false)))).every(Boolean);
+/** Loads images and returns whether all succeeded. One call for each, since a single failure may end a joint call. */
+const prefetchAll = async (urls: string[]): Promise<boolean> =>
+  (await Promise.all(urls.map((url) => Image.prefetch(url).catch(() => false)))).every(Boolean);
 
-/** Whether the card can be put together. A ground that is missing is asked for again when the service is back. */
-function useLayers(card: ShownCard): boolean {
-  const [end, setEnd] = useState<'there' | 'missing'>();
+/** Whether the card's layers can be shown. If the background is missing, tries again when the service has recovered. */
+function useLayersLoaded(card: ShownCard): boolean {
+  const [result, setResult] = useState<'loaded' | 'failed'>();
   useEffect(() => {
-    if (end) return;
-    const { grounds, others } = layersOf(card);
-    Promise.all([fetchEach(grounds), fetchEach(others)]).then(([hasGround]) =>
-      setEnd(hasGround ? 'there' : 'missing'),
+    if (result) return;
+    const { backgrounds, others } = layerUrls(card);
+    Promise.all([prefetchAll(backgrounds), prefetchAll(others)]).then(([hasBackground]) =>
+      setResult(hasBackground ? 'loaded' : 'failed'),
     );
-  }, [end]);
-  useRetryOnRecovery(end === 'missing', () => setEnd(undefined));
-  return end === 'there';
+  }, [result]);
+  useRetryOnRecovery(result === 'failed', () => setResult(undefined));
+  return result === 'loaded';
 }

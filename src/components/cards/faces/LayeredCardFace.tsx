@@ -13,13 +13,13 @@ interface Props {
   card: ShownCard;
   width?: number;
   ghost?: boolean;
-  /** Loads the small variants of the pictures. */
+  /** Loads the small versions of the images. */
   thumbnail?: boolean;
-  /** Relics show their film; wide ones always do. */
+  /** Shows the video and the details of a relic card. By default, true for wide cards. */
   fullView?: boolean;
 }
 
-/** The face of a card of the older seasons shown large, put together from its layers. */
+/** The face of a large card of the older seasons, which the app puts together from layers: images, videos and texts. */
 export function LayeredCardFace({ card, width, ghost, thumbnail, fullView }: Props) {
   const template = card.cardTemplate;
   if (!template) return null;

@@ -18,7 +18,7 @@ const withRarity = (rarity: string) => ({
 const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 const handle = template.player?.handle;
 
-test('only an item that was used in a game names its player, and in full its place and wear', () => {
+test('only an item that was used in a game has its player, and with `fullView` also location and wear', () => {
   const unused = aCard(template, { relic: withRarity('non-game_used,_unredeemed_relics') });
   const used = aCard(template, { relic: withRarity('') });
   const { rerender } = render(<RelicFace card={unused} />);
@@ -31,7 +31,7 @@ test('only an item that was used in a game names its player, and in full its pla
   expect(texts()).toEqual([handle, 'LOCATION', tournament.name, 'WEAR QUALITY', '1', '"Lucky"']);
 });
 
-test('a card from 200 points on shows all it has, a tile in a grid doesn’t', () => {
+test('cards that are at least 200 points wide show all details, and narrower ones don’t', () => {
   const used = aCard(template, { relic: withRarity('') });
   render(<RelicFace card={used} width={122} />);
   expect(screen.queryByText('LOCATION')).toBeNull();
@@ -39,14 +39,14 @@ test('a card from 200 points on shows all it has, a tile in a grid doesn’t', (
   expect(screen.getByText('LOCATION')).toBeTruthy();
 });
 
-test('without a film the item itself is shown', () => {
-  const picture = csgoItem.csgoSkin.images[0]?.url;
+test('without a video, the item’s image is shown', () => {
+  const image = csgoItem.csgoSkin.images[0]?.url;
   render(<RelicFace card={aCard(template, { relic })} fullView />);
   expect(screen.UNSAFE_queryAllByType(VideoView)).toEqual([]);
-  expect(imagesIn(screen.toJSON())).toContain(picture);
+  expect(imagesIn(screen.toJSON())).toContain(image);
 });
 
-test('a template that nobody owns shows its player in the item’s place, with the handle', () => {
+test('a template without an owned copy shows its player and handle instead of the item', () => {
   const cardTemplate = aTemplate('relic', 'standard');
   render(<RelicFace card={{ cardTemplate }} />);
   expect(texts()).toEqual([cardTemplate.player?.handle]);

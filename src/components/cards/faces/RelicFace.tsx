@@ -5,58 +5,58 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontWeightBold, fontWeightExtraBold } from '@/theme/fonts';
 import { PrintedText as Text } from '@/theme/Text';
-import { sharpSize } from '../cardImages';
+import { sharpImageSize } from '../cardImages';
 import { WaitingFrame } from '../tile/TileFrame';
 import type { ShownCard } from '../types';
-import { Film } from './Film';
+import { CardVideo } from './CardVideo';
 import { FittedText } from './FittedText';
 import { relicParts } from './relicParts';
 import { baseRatioOf, faceHeight, scaledStyles } from './scaledStyles';
-import { overFace, russoOne } from './textStyles';
+import { faceText, russoOne } from './textStyles';
 
 interface Props {
   card: ShownCard;
   width?: number;
-  /** Not owned. */
+  /** Whether the user doesn't own the card. */
   ghost?: boolean;
-  /** With the item's film, and where it was used. A card from `LARGE` points on always shows them. */
+  /** Shows the item's video, and where it was used. By default, true from a width of `LARGE` points. */
   fullView?: boolean;
 }
 
 const LARGE = 200;
 
-/** A card with an in-game item on it. */
+/** The face of a relic card, which shows an item from a game. */
 export function RelicFace({
   card,
   width = Dimensions.get('window').width / 3.9,
   ghost = false,
   fullView = width >= LARGE,
 }: Props) {
-  const parts = relicParts(card, sharpSize(width) !== 'large');
+  const parts = relicParts(card, sharpImageSize(width) !== 'large');
   if (!parts) return null;
-  const { isGameUsed, film } = parts;
-  const places = isGameUsed ? gameUsed : unused;
+  const { isGameUsed, video } = parts;
+  const layers = isGameUsed ? gameUsed : unused;
   const texts = sheet(baseRatioOf(width));
   const height = faceHeight(width);
   return (
-    // Android would otherwise fade each layer, and all would shine through.
+    // Otherwise Android would make each layer transparent, and lower layers would show through.
     <View
       needsOffscreenAlphaCompositing={ghost}
-      style={[styles.face, { width, height }, ghost && styles.faint]}
+      style={[styles.face, { width, height }, ghost && styles.dimmed]}
     >
-      <WaitingFrame template={card.cardTemplate} width={width} height={height} style={styles.ground} />
+      <WaitingFrame template={card.cardTemplate} width={width} height={height} style={styles.frame} />
       <PlatformImage
         source={parts.background}
         contentFit="contain"
         contentPosition="top"
-        style={places.background}
+        style={layers.background}
       />
-      {film && fullView ? (
-        <View style={places.film}>
-          <Film source={imageUrl(film)} muted loop fit="cover" style={styles.fill} />
+      {video && fullView ? (
+        <View style={layers.video}>
+          <CardVideo source={imageUrl(video)} muted loop fit="cover" style={styles.fill} />
         </View>
       ) : (
-        <PlatformImage source={parts.skin} contentFit="contain" style={places.skin} />
+        <PlatformImage source={parts.skin} contentFit="contain" style={layers.skin} />
       )}
       <PlatformImage source={parts.border} contentFit="contain" style={styles.border} />
       {isGameUsed && (
@@ -71,7 +71,7 @@ export function RelicFace({
           )}
         </>
       )}
-      <FittedText style={{ ...texts.title, ...places.title }}>{parts.title}</FittedText>
+      <FittedText style={{ ...texts.title, ...layers.title }}>{parts.title}</FittedText>
     </View>
   );
 }
@@ -97,9 +97,9 @@ const layer = (style: ViewStyle & ImageStyle) => ({ position: 'absolute', ...sty
 
 const styles = StyleSheet.create({
   face: { alignItems: 'center' },
-  faint: { opacity: 0.3 },
+  dimmed: { opacity: 0.3 },
   fill: { width: '100%', height: '100%' },
-  ground: layer({ left: 0, top: 0 }),
+  frame: layer({ left: 0, top: 0 }),
   border: layer({ left: 0, top: 0, width: '100%', height: '100%', zIndex: 2 }),
   player: layer({ width: '26%', aspectRatio: 1, bottom: '7%', alignSelf: 'center', zIndex: 3 }),
   fact: layer({ bottom: '13%', width: '26%', zIndex: 10 }),
@@ -108,21 +108,21 @@ const styles = StyleSheet.create({
 const gameUsed = StyleSheet.create({
   background: layer({ top: '2.5%', left: '1%', width: '98%', height: '70%' }),
   skin: layer({ top: '10%', height: '55%', aspectRatio: 0.7, alignSelf: 'center', zIndex: 3 }),
-  film: layer({ top: '3%', width: '90%', height: '66%', alignSelf: 'center', zIndex: 1 }),
+  video: layer({ top: '3%', width: '90%', height: '66%', alignSelf: 'center', zIndex: 1 }),
   title: { ...russoOne, bottom: '26.2%' },
 });
 
 const unused = StyleSheet.create({
   background: layer({ top: '1.5%', left: '1%', width: '98%', height: '90%' }),
   skin: layer({ top: '3%', width: '95%', height: '85%', alignSelf: 'center', zIndex: 1 }),
-  film: layer({ top: '3%', width: '95%', height: '85%', alignSelf: 'center', zIndex: 1 }),
+  video: layer({ top: '3%', width: '95%', height: '85%', alignSelf: 'center', zIndex: 1 }),
   title: { ...fontWeightBold(), bottom: '9%' },
 });
 
 const sheet = scaledStyles((fraction) => ({
-  title: overFace(fraction(55), { left: '10%', width: fraction(4.4), textAlign: 'center' }),
-  // On the frame's plate.
-  handle: overFace(
+  title: faceText(fraction(55), { left: '10%', width: fraction(4.4), textAlign: 'center' }),
+  // On the name plate at the bottom of the frame.
+  handle: faceText(
     fraction(62),
     { left: '29%', width: fraction(8.3), bottom: '1.7%', textAlign: 'center', color: '#111' },
     fontWeightBold(),

@@ -1,67 +1,67 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { getCardImageUrls, sharpSize } from '../cardImages';
+import { getCardImageUrls, sharpImageSize } from '../cardImages';
 import { cardHeight, isOldSeason } from '../seasons';
 import { CardBitmap } from '../tile/CardBitmap';
 import { GhostMarker } from '../tile/GhostMarker';
 import type { ImageSize, ShownCard } from '../types';
 import { RelicFace } from './RelicFace';
-import { finishedFace } from './rendered/finishedFace';
+import { renderedFaceParts } from './rendered/renderedFaceParts';
 import { faceHeight } from './scaledStyles';
 
 interface Props {
   card: ShownCard;
   width?: number;
-  /** By default the shape of the card's season; older cards have no other. */
+  /** By default, calculated from the width and the card's season. Ignored for older cards. */
   height?: number;
-  /** `large` for one of few cards: until its picture has come, one that is known takes its place. */
+  /** `large` if only a few cards are shown: each then has a placeholder while its image loads. */
   size?: ImageSize;
-  /** Not owned: faint, under a sign of its own. */
+  /** Whether the user doesn't own the card. Dims it, and adds an icon to older cards. */
   ghost?: boolean;
-  /** Only faint: the tile around it says that the card is missing. */
-  isFaint?: boolean;
-  /** Relics show their film; wide ones always do. */
+  /** Dims the card without adding the icon. */
+  isDimmed?: boolean;
+  /** Shows the video and the details of a relic card. By default, true for wide cards. */
   fullView?: boolean;
 }
 
-/** A card as a tile: the picture that the service has made of it, and what is written on it here. */
+/** The face of a card in a list: an image that the service has rendered. On older cards, the app adds the texts. */
 export function RenderedCardFace({
   card,
   width = 0,
   height: givenHeight,
   size,
   ghost = false,
-  isFaint = ghost,
+  isDimmed = ghost,
   fullView,
 }: Props) {
   const template = card.cardTemplate;
   if (!template) return null;
   const isOld = isOldSeason(template.properties?.season);
   if (isOld && (card.relic || template.cardType === 'relic')) {
-    return <RelicFace card={card} width={width || undefined} ghost={isFaint} fullView={fullView} />;
+    return <RelicFace card={card} width={width || undefined} ghost={isDimmed} fullView={fullView} />;
   }
   const height = isOld ? faceHeight(width) : (givenHeight ?? cardHeight(template, width));
-  const sharp = sharpSize(width);
+  const sharp = sharpImageSize(width);
   const face = isOld
-    ? finishedFace(card, template, width, sharp)
-    : { address: getCardImageUrls(card, sharp).bitmap, texts: [], ghostIcon: undefined };
+    ? renderedFaceParts(card, template, width, sharp)
+    : { imageUrl: getCardImageUrls(card, sharp).bitmap, texts: [], ghostIcon: undefined };
   if (!face || width === 0) return null;
-  const picture = (
+  const image = (
     <CardBitmap
       card={card}
-      address={face.address}
+      url={face.imageUrl}
       width={width}
       height={height}
-      isFaint={isFaint}
-      hasStandIn={size === 'large'}
+      isDimmed={isDimmed}
+      hasPlaceholder={size === 'large'}
     >
       {face.texts}
     </CardBitmap>
   );
-  if (!ghost || !face.ghostIcon) return picture;
+  if (!ghost || !face.ghostIcon) return image;
   return (
     <View>
-      {picture}
+      {image}
       <View style={styles.ghostLayer}>
         <GhostMarker
           icon={face.ghostIcon}

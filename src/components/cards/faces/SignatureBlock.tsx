@@ -3,9 +3,9 @@ import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
 interface Props {
-  /** The picture's path; most cards have none. */
+  /** Path of the signature's image. Most cards have none. */
   signatureImage?: string;
-  /** By default over the whole card: the picture itself leaves the face clear. */
+  /** By default, it covers the whole card: the image is transparent around the signature. */
   style?: StyleProp<ImageStyle>;
 }
 

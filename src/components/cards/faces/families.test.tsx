@@ -3,10 +3,10 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardType } from '@/data/records';
 import { aCard, aTemplate, imagesIn } from '@/testing/exampleCards';
 import { LayeredCardFace } from './LayeredCardFace';
-import { layersOf } from './layered/content';
+import { layerUrls } from './layered/content';
 import { RenderedCardFace } from './RenderedCardFace';
 
-/** What stands on a face, with the names of the one shown replaced by words. */
+/** Returns all texts on a card's face, with placeholders for names that depend on the example data. */
 function words(template: ReturnType<typeof aTemplate>): string {
   const { player, streamer, playerStatsV2 } = template;
   const names = new Map([
@@ -25,7 +25,7 @@ function words(template: ReturnType<typeof aTemplate>): string {
 
 const aBlast = (score: number) => ({ score, form: 0, multikill: 0, damage: 0, effective: 0, entry: 0 });
 
-/** Statistics that make a rating of 84. */
+/** Statistics that result in a rating of 84. */
 const playerStats = [{ name: 'rating2', value: 1.05 }];
 
 test.each<[CardType, string, string]>([
@@ -42,15 +42,18 @@ test.each<[CardType, string, string]>([
   ['streamer', 'tier2_streamer', ''],
   ['streamer', 'streamer_clips', 'A12'],
   ['streamer', 'unheard_of', 'A12'],
-])('the tile of a %s of design "%s" writes "%s" on the finished picture', (cardType, variation, text) => {
-  const blastStats = variation.startsWith('blast') ? aBlast(61) : undefined;
-  const template = aTemplate(cardType, variation, { playerStats, blastStats, limitedEdition: false });
-  render(<RenderedCardFace card={aCard(template, { relic: undefined })} width={300} size="large" />);
-  fireEvent(screen.UNSAFE_getByType(PlatformImage), 'load');
-  expect(words(template)).toBe(text);
-  const size = cardType === 'player' || cardType === 'streamer' ? '402x670' : '201x335';
-  expect(imagesIn(screen.toJSON())).toEqual([`/card-template/render/${size}/${template.uuid}.png`]);
-});
+])(
+  'in lists, cards of type %s with the design "%s" show the text "%s" on their rendered image',
+  (cardType, variation, text) => {
+    const blastStats = variation.startsWith('blast') ? aBlast(61) : undefined;
+    const template = aTemplate(cardType, variation, { playerStats, blastStats, limitedEdition: false });
+    render(<RenderedCardFace card={aCard(template, { relic: undefined })} width={300} size="large" />);
+    fireEvent(screen.UNSAFE_getByType(PlatformImage), 'load');
+    expect(words(template)).toBe(text);
+    const size = cardType === 'player' || cardType === 'streamer' ? '402x670' : '201x335';
+    expect(imagesIn(screen.toJSON())).toEqual([`/card-template/render/${size}/${template.uuid}.png`]);
+  },
+);
 
 test.each<[CardType, string, string]>([
   ['player', 'standard', 'A12 Season 2018 HANDLE 84'],
@@ -71,7 +74,7 @@ test.each<[CardType, string, string]>([
   ['streamer', 'streamer_full', 'A12'],
   ['streamer', 'streamer_clips', 'A12'],
   ['streamer', 'streamer_millions', 'A12 1,200 NAME HANDLE'],
-])('a %s of design "%s" reads "%s" when it is shown large', (cardType, variation, text) => {
+])('large cards of type %s with the design "%s" show the text "%s"', (cardType, variation, text) => {
   const axis = (score: number) => ({ name: '', short: '', score });
   const template = aTemplate(cardType, variation, {
     playerStats,
@@ -92,8 +95,8 @@ test.each<[CardType, string, string]>([
   const card = aCard(template, { relic: undefined, signatureImage: '/signature.png' });
   render(<LayeredCardFace card={card} width={300} />);
   expect(words(template)).toBe(text);
-  // What isn't fetched beforehand would be missing for a moment.
-  const fetched = Object.values(layersOf(card))
+  // Images that aren't loaded in advance would appear too late.
+  const fetched = Object.values(layerUrls(card))
     .flat()
     .map((uri) => ({ props: { source: { uri } }, children: null }));
   expect(imagesIn(fetched)).toEqual(expect.arrayContaining(imagesIn(screen.toJSON())));
@@ -106,7 +109,7 @@ test.each<[CardType, string, object]>([
   ['streamer', 'streamer_full', { streamer: undefined }],
   ['relic', 'standard', { player: undefined }],
   ['player', 'standard', { cardType: undefined }],
-])('a %s that lacks %s %j is not drawn', (cardType, variation, lack) => {
+])('cards of type %s with the design "%s" and %p render nothing', (cardType, variation, lack) => {
   const card = aCard(Object.assign(aTemplate(cardType, variation), lack));
   render(
     <>
@@ -117,7 +120,7 @@ test.each<[CardType, string, object]>([
   expect(screen.toJSON()).toBeNull();
 });
 
-test('what isn’t known is left out: country, followers, mint', () => {
+test('unknown values are left out: country, followers, mint number', () => {
   const player = aTemplate('player', 'standard', { playerStats });
   const { country: _, ...stateless } = player.player ?? { country: '' };
   const nobody = Object.assign({ ...player }, { player: stateless });
@@ -129,7 +132,7 @@ test('what isn’t known is left out: country, followers, mint', () => {
   expect(words(streamer)).toBe('NAME HANDLE');
 });
 
-test('the ground of an event’s card fills the whole card', () => {
+test('the background of an event’s card covers the whole card', () => {
   const template = aTemplate('player', 'full_2019_both');
   const backgroundOf = (designation: string) => {
     const treatment = { ...template.treatment, designation };
@@ -140,7 +143,7 @@ test('the ground of an event’s card fills the whole card', () => {
   expect(backgroundOf('Player')).toMatchObject({ left: '6%', width: '88%' });
 });
 
-test('a portrait made for the card’s treatment comes before the general one', () => {
+test('a portrait for the card’s own treatment takes precedence over the general one', () => {
   const template = aTemplate('player', 'full');
   const owner = { id: 1, parentType: 'player', parentId: 1 };
   const portrait = (url: string, treatmentId?: number) => ({ ...owner, name: 'portrait', url, treatmentId });
@@ -151,7 +154,7 @@ test('a portrait made for the card’s treatment comes before the general one', 
   ];
   const player = template.player && { ...template.player, images };
   render(<LayeredCardFace card={{ cardTemplate: { ...template, player } }} width={300} />);
-  const pictures = imagesIn(screen.toJSON()).join();
-  expect(pictures).toContain('/own.png');
-  expect(pictures).not.toMatch(/general|other/);
+  const shownImages = imagesIn(screen.toJSON()).join();
+  expect(shownImages).toContain('/own.png');
+  expect(shownImages).not.toMatch(/general|other/);
 });

@@ -4,16 +4,16 @@ import type { ShownCard } from '../types';
 const UNUSED_RARITY = 'non-game_used,_unredeemed_relics';
 
 interface RelicParts {
-  /** The item was used in a game by the card's player: then the card names both. */
+  /** Whether the card's player has used the item in a game. If so, the card shows the player too. */
   isGameUsed: boolean;
-  /** The name tag between quotes; where the item isn't known, the player's handle. */
+  /** The item's name tag in quotes, or the player's handle if there is none. */
   title: string;
   background: PictureSource | null;
   border: PictureSource | null;
-  /** The item; where it isn't known, the player. */
+  /** Image of the item, or of the player if the item isn't known. */
   skin: PictureSource | null;
-  /** Path of the item's film. */
-  film?: string;
+  /** Path of the item's video. */
+  video?: string;
   playerImage: PictureSource;
   handle: string;
   tournament: string;
@@ -21,8 +21,8 @@ interface RelicParts {
 }
 
 /**
- * What a card tells of its relic; a template that nobody owns knows no more than its rarity. `thumb` takes the
- * small variants of the pictures.
+ * Returns what a relic card shows. If there is only a template, all that is known of the item is its rarity. `thumb`
+ * selects the small versions of the images.
  */
 export function relicParts(
   { relic, cardTemplate: template }: ShownCard,
@@ -31,16 +31,16 @@ export function relicParts(
   if (!template?.team || !template.player || !template.treatment) return undefined;
   const item = relic?.csgo?.csgoItem;
   const skin = item?.csgoSkin;
-  const art = getImageUrlFromArray(template.treatment.images, thumb);
+  const imageOf = getImageUrlFromArray(template.treatment.images, thumb);
   const { handle = '', image } = template.player;
   const player = imageSource(image, thumb);
   return {
     isGameUsed: (skin ? skin.rarity : template.rarity) !== UNUSED_RARITY,
     title: relic?.name ? `"${relic.name}"` : handle,
-    background: art('background'),
-    border: art('border'),
+    background: imageOf('background'),
+    border: imageOf('border'),
     skin: skin ? getImageUrlFromArray(skin.images, thumb)('customImage') : player,
-    film: skin?.videos?.[0]?.url,
+    video: skin?.videos?.[0]?.url,
     playerImage: player,
     handle,
     tournament: relic?.csgo?.tournament?.name ?? '',

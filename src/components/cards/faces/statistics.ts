@@ -1,5 +1,5 @@
-/** A value that may have been kept as JSON text. What can't be read counts as nothing. */
-function readForm(value: unknown): unknown {
+/** Parses a value if it is a JSON text. Returns undefined if the text is invalid. */
+function parseIfJson(value: unknown): unknown {
   if (typeof value !== 'string') return value;
   try {
     return JSON.parse(value);
@@ -11,12 +11,12 @@ function readForm(value: unknown): unknown {
 const fieldOf = (value: unknown, name: string): unknown =>
   typeof value === 'object' && value !== null ? new Map(Object.entries(value)).get(name) : undefined;
 
-/** The statistic that counts as a rating of 100. */
+/** The value of `rating2` that equals a rating of 100. */
 const BEST_RATING = 1.25;
 
-/** A player's rating from the statistics: a list of names and values, a record, or either as JSON text. */
+/** Returns a player's rating. The statistics may be a list of names and values, a record, or either as JSON text. */
 export function getRating(playerStats: unknown): number {
-  const stats = readForm(playerStats);
+  const stats = parseIfJson(playerStats);
   const value = Array.isArray(stats)
     ? fieldOf(
         stats.find((entry) => fieldOf(entry, 'name') === 'rating2'),
@@ -27,8 +27,8 @@ export function getRating(playerStats: unknown): number {
   return Number.isFinite(rating) ? rating : 0;
 }
 
-/** The BLAST score as it is written; nothing without one. */
+/** Returns the BLAST score as text. Empty if there is none. */
 export function blastScore(blastStats: unknown): string {
-  const score = fieldOf(readForm(blastStats), 'score');
+  const score = fieldOf(parseIfJson(blastStats), 'score');
   return typeof score === 'number' || typeof score === 'string' ? String(score) : '';
 }

@@ -1,6 +1,6 @@
 import type { CardTemplate } from '@/data/records';
 
-/** The name of whoever or whatever a card shows. */
+/** Returns the name of the player, streamer, insert or team on a card. */
 export function subjectName({ player, streamer, insert, team, title }: CardTemplate): string {
   return player?.handle || streamer?.handle || insert?.name || team?.name || title || '';
 }

@@ -6,7 +6,7 @@ test.each([
   [{ mintBatch: 'A', mintNumber: 7, limitedEdition: true }, '7/0'],
   [{ mintBatch: 'A' }, ''],
   [{ limitedEdition: true, minted: 500 }, ''],
-])('the mint of %j reads "%s"', (mint, text) => {
+])('the mint number of %j is shown as "%s"', (mint, text) => {
   expect(mintText(mint)).toBe(text);
 });
 
@@ -15,7 +15,7 @@ test.each([
   ['2018', 'Season 2018'],
   [2018, 'Season 2018'],
   ['First Edition', 'Season First Edition'],
-])('the season %s reads "%s"', (season, text) => {
+])('the season %s is shown as "%s"', (season, text) => {
   expect(seasonText(season)).toBe(text);
 });
 
@@ -25,7 +25,7 @@ test.each([
   [2, 'x2'],
   [99, 'x99'],
   [100, 'x99+'],
-])('%s copies read "%s"', (count, text) => {
+])('%s copies are shown as "%s"', (count, text) => {
   expect(countText(count)).toBe(text);
 });
 
@@ -33,6 +33,6 @@ test.each([
   [0, '0'],
   [100, '100'],
   [105, '100'],
-])('a rating of %s reads "%s"', (rating, text) => {
+])('a rating of %s is shown as "%s"', (rating, text) => {
   expect(ratingText(rating)).toBe(text);
 });

@@ -7,20 +7,20 @@ interface Mint {
   minted?: number;
 }
 
-/** "A12", or "12/500" in a limited edition; nothing for what was never minted. */
+/** Returns a mint number as text: "A12", or "12/500" for a limited edition. Empty if there is none. */
 export function mintText({ mintBatch = '', mintNumber, limitedEdition, minted = 0 }: Mint): string {
   if (!mintNumber) return '';
   return limitedEdition ? `${mintNumber}/${minted}` : `${mintBatch}${mintNumber}`;
 }
 
-/** An owned card's; nothing for a template alone. */
+/** Returns the mint number of an owned card as text. Empty for a template. */
 export const mintOf = ({ cardTemplate, ...copy }: ShownCard): string =>
   mintText({ ...copy, limitedEdition: cardTemplate?.limitedEdition, minted: cardTemplate?.minted });
 
 export const seasonText = (season: unknown): string =>
   season === 'Founders' ? 'Founders' : `Season ${season ?? ''}`.trim();
 
-/** How many copies; one needs no mention. */
+/** Returns the number of copies as text, such as "x2". Empty for a single copy. */
 export function countText(count = 1): string {
   if (count <= 1) return '';
   return count > 99 ? 'x99+' : `x${count}`;

@@ -5,13 +5,13 @@ import { colors } from '@/theme/colors';
 interface Props {
   /** Values of `BADGE_ICONS`. */
   badges?: readonly number[];
-  /** The tile's: on a small one the badges are smaller too. */
+  /** Width of the tile. Small tiles have smaller badges. */
   width: number;
 }
 
 const SIZE = 24;
 
-/** One below the other. */
+/** A card's badges, one below the other. */
 export function CardBadges({ badges = [], width }: Props) {
   const size = Math.min(SIZE, width * 0.2);
   return badges.map((badge) => (

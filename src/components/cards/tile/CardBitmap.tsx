@@ -1,39 +1,39 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShownCard } from '../types';
-import { FinishedImage } from './FinishedImage';
-import { KnownPicture } from './KnownPicture';
-import { NamedFace } from './NamedFace';
-import { overFrame, WaitingFrame } from './TileFrame';
+import { CardFallback } from './CardFallback';
+import { CardImage } from './CardImage';
+import { PlaceholderImage } from './PlaceholderImage';
+import { imagePosition, WaitingFrame } from './TileFrame';
 import { useImageState } from './useImageState';
 
 interface Props {
   card: ShownCard;
-  /** Of the finished picture. */
-  address: string | undefined;
+  /** URL of the rendered image. */
+  url: string | undefined;
   width: number;
   height: number;
-  isFaint?: boolean;
-  /** Until the picture has come, one that is known takes its place. For few cards: a long list has no time for that. */
-  hasStandIn?: boolean;
-  /** Written on the picture, once that is there. */
+  isDimmed?: boolean;
+  /** Shows another image of the card or a spinner until this one has loaded. Too slow for long lists. */
+  hasPlaceholder?: boolean;
+  /** Texts on top of the image, shown once it has loaded. */
   children?: ReactElement[];
 }
 
-/** A card's finished picture; until it has come, a thin frame, and the card's name if it can't be had. */
-export function CardBitmap({ card, address, width, height, isFaint, hasStandIn, children = [] }: Props) {
-  const { isThere, hasFailed, ...events } = useImageState(address, children.length > 0);
-  const style = isFaint && styles.faint;
-  const place = overFrame(width);
+/** A card's rendered image. Shows a thin frame while it loads, or the card's name if it can't be loaded. */
+export function CardBitmap({ card, url, width, height, isDimmed, hasPlaceholder, children = [] }: Props) {
+  const { hasLoaded, hasFailed, ...events } = useImageState(url, children.length > 0);
+  const style = isDimmed && styles.dimmed;
+  const position = imagePosition(width);
   return hasFailed ? (
-    <NamedFace card={card} width={width} height={height} style={style} />
+    <CardFallback card={card} width={width} height={height} style={style} />
   ) : (
     <WaitingFrame template={card.cardTemplate} width={width} height={height} style={style}>
-      {hasStandIn && <KnownPicture key={address} card={card} width={width} height={height} />}
-      <FinishedImage address={address} width={width} height={height} style={place} {...events} />
-      {isThere && children.length > 0 && <View style={[place, { width, height }]}>{children}</View>}
+      {hasPlaceholder && <PlaceholderImage key={url} card={card} width={width} height={height} />}
+      <CardImage url={url} width={width} height={height} style={position} {...events} />
+      {hasLoaded && children.length > 0 && <View style={[position, { width, height }]}>{children}</View>}
     </WaitingFrame>
   );
 }
 
-const styles = StyleSheet.create({ faint: { opacity: 0.3 } });
+const styles = StyleSheet.create({ dimmed: { opacity: 0.3 } });

@@ -4,7 +4,7 @@ import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { imageUrl } from '@/components/ui/images';
 import type { CardTemplate } from '@/data/records';
 import { t } from '@/translations/t';
-import { Film } from '../faces/Film';
+import { CardVideo } from '../faces/CardVideo';
 import type { ShownCard } from '../types';
 
 interface Props {
@@ -16,13 +16,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** The film of a clip card: its player's video for this treatment. */
+/** Returns the video of a clip card: the one that its player has for this treatment. */
 const clipOf = ({ treatment, treatmentId = -1, player }: CardTemplate) =>
   treatment?.variation === 'csgo_clip'
     ? player?.videos?.find((video) => video.treatmentId === treatmentId)?.url
     : undefined;
 
-/** A tap on a clip card that is shown large plays its film; the next one brings the face back. */
+/** On a clip card that is shown large, a tap plays the video, and the next one shows the card again. */
 export function CardClipToggle({ card, thumbnail, width, height, children }: Props) {
   const [isClipShown, setIsClipShown] = useState(false);
   const clip = !thumbnail && card.cardTemplate ? clipOf(card.cardTemplate) : undefined;
@@ -35,7 +35,13 @@ export function CardClipToggle({ card, thumbnail, width, height, children }: Pro
     >
       <View style={{ opacity: isClipShown ? 0 : 1 }}>{children}</View>
       <View style={[styles.clip, { width, height, opacity: isClipShown ? 1 : 0 }]} pointerEvents="none">
-        <Film source={imageUrl(clip)} loop autoplay={isClipShown} fit="contain" style={{ width, height }} />
+        <CardVideo
+          source={imageUrl(clip)}
+          loop
+          autoplay={isClipShown}
+          fit="contain"
+          style={{ width, height }}
+        />
       </View>
     </DebouncedButton>
   );

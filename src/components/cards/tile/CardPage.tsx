@@ -6,33 +6,33 @@ import { getCardImageUrls } from '../cardImages';
 import { TierGlow } from '../TierGlow';
 import type { ShownCard } from '../types';
 import { CardBitmap } from './CardBitmap';
-import { cardPageAddress } from './cardPageAddress';
+import { cardPageUrl } from './cardPageUrl';
 import { FaceCover } from './FaceCover';
 
 interface Props {
   card: ShownCard;
-  /** The card's own SVG picture: when it changes, the page is loaded anew. */
+  /** URL of the card's SVG image. When it changes, the page is reloaded. */
   svg: string | undefined;
   width: number;
   height: number;
 }
 
-/** A page says that it has loaded a little before its card has settled. */
-const SETTLING = 2000;
+/** How long a page takes to finish rendering its card after it has loaded, in milliseconds. */
+const SETTLE_TIME = 2000;
 
-/** A card of the newer seasons shown large: a web page draws it. */
+/** A large card of the newer seasons, rendered by a web page. */
 export function CardPage({ card, svg, width, height }: Props) {
   const [isLoading, setIsLoading] = useState(true);
-  const [isOpen, setIsOpen] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const template = card.cardTemplate;
   const hasModel = Boolean(template?.models);
-  // Drawn as on the page, which therefore takes its place unseen.
+  // This image looks the same as the page, so users don't notice when the page replaces it.
   const { bitmap } = getCardImageUrls(card, 'large');
 
-  const start = () => {
+  const restart = () => {
     setIsLoading(true);
-    setIsOpen(false);
+    setIsRevealed(false);
     setHasFailed(false);
   };
   const fail = (error: Error) => {
@@ -42,32 +42,32 @@ export function CardPage({ card, svg, width, height }: Props) {
 
   return (
     <>
-      {template && !hasModel && isOpen && (
+      {template && !hasModel && isRevealed && (
         <View style={[styles.behind, { width, height }]}>
           <TierGlow template={template} width={width} height={height} />
         </View>
       )}
       <FaceCover
-        // Without the page the picture stays.
+        // If the page can't be loaded, keep showing the image.
         isLoading={isLoading || hasFailed}
-        stay={SETTLING}
+        delay={SETTLE_TIME}
         width={width}
         height={height}
-        onOpen={() => setIsOpen(true)}
+        onReveal={() => setIsRevealed(true)}
       >
-        <CardBitmap card={card} address={bitmap} width={width} height={height} hasStandIn />
+        <CardBitmap card={card} url={bitmap} width={width} height={height} hasPlaceholder />
       </FaceCover>
       <View
-        // Only models answer a touch themselves; a page would keep it from what the card lies on.
+        // Only 3D models react to touches. Other pages must not keep them from the view around the card.
         pointerEvents={hasModel ? 'auto' : 'none'}
         style={[styles.box, hasModel ? { width: 1.2 * width, height: 1.5 * height } : { width, height }]}
       >
         <WebPage
           key={svg}
-          url={cardPageAddress(card)}
+          url={cardPageUrl(card)}
           isStill
-          style={[hasModel ? styles.model : styles.page, hasFailed && styles.gone]}
-          onLoadStart={start}
+          style={[hasModel ? styles.model : styles.page, hasFailed && styles.hidden]}
+          onLoadStart={restart}
           onLoadEnd={() => setIsLoading(false)}
           onMessage={(text) => {
             if (text === 'loaded') setIsLoading(false);
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   page: { width: '100%', height: '100%', borderRadius: 12, overflow: 'hidden' },
   model: { width: '100%', height: '100%', overflow: 'hidden' },
-  gone: { opacity: 0 },
+  hidden: { opacity: 0 },
 });

@@ -5,18 +5,18 @@ import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 import { countText } from '../faces/texts';
 
 interface Props {
-  /** Copies; nothing is drawn for a single one. */
+  /** Number of copies. A single one isn't shown. */
   count?: number;
-  /** The tile's. */
+  /** Width of the tile. */
   width: number;
 }
 
-/** Hangs a little over the tile's lower edge. */
+/** The number of copies, at the lower edge of a tile. */
 export function CountPill({ count, width }: Props) {
   const text = countText(count);
   if (!text) return null;
   const styles = sheet(baseRatioOf(width));
-  // One view: a list that flies by draws hundreds of them.
+  // Only one view, since lists render hundreds of these.
   return <Text style={styles.pill}>{text}</Text>;
 }
 

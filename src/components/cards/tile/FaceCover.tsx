@@ -4,41 +4,41 @@ import Animated from 'react-native-reanimated';
 
 interface Props {
   isLoading: boolean;
-  /** For how many milliseconds it stays over a face that has loaded, which needs a moment to stand there. */
-  stay: number;
+  /** Milliseconds from the end of loading until the cover fades out, since the face still has to render. */
+  delay: number;
   width: number;
   height: number;
-  /** The face may be seen from now on. */
-  onOpen?: () => void;
-  /** The card's picture. */
+  /** Called when the cover starts to fade out. */
+  onReveal?: () => void;
+  /** The card's image. */
   children: ReactNode;
 }
 
-const FADE = 300;
+const FADE_TIME = 300;
 
-/** Shows a card's picture in place of a face that is on its way, and fades away once that stands there. */
-export function FaceCover({ isLoading, stay, width, height, onOpen, children }: Props) {
-  const [isGone, setIsGone] = useState(false);
-  const [round, setRound] = useState(0);
+/** Covers a card's face with an image while the face is loading, then fades out. */
+export function FaceCover({ isLoading, delay, width, height, onReveal, children }: Props) {
+  const [hasFaded, setHasFaded] = useState(false);
+  const [loadCount, setLoadCount] = useState(0);
 
   useEffect(() => {
     if (isLoading) return;
-    const opening = setTimeout(() => onOpen?.(), stay);
-    const end = setTimeout(() => setIsGone(true), stay + FADE);
+    const revealTimer = setTimeout(() => onReveal?.(), delay);
+    const removeTimer = setTimeout(() => setHasFaded(true), delay + FADE_TIME);
     return () => {
-      clearTimeout(opening);
-      clearTimeout(end);
-      setIsGone(false);
-      setRound((count) => count + 1);
+      clearTimeout(revealTimer);
+      clearTimeout(removeTimer);
+      setHasFaded(false);
+      setLoadCount((count) => count + 1);
     };
   }, [isLoading]);
 
-  if (isGone && !isLoading) return null;
+  if (hasFaded && !isLoading) return null;
   return (
     <Animated.View
-      // Anew for a face that loads again: on Android a view keeps the look in which an animation has left it.
-      key={round}
-      style={[styles.cover, { width, height }, !isLoading && { ...leaving, animationDelay: stay }]}
+      // If the face loads again, use a new view: on Android, the old one would stay transparent after its animation.
+      key={loadCount}
+      style={[styles.cover, { width, height }, !isLoading && { ...fadeOut, animationDelay: delay }]}
       pointerEvents={isLoading ? 'auto' : 'none'}
     >
       {children}
@@ -46,11 +46,11 @@ export function FaceCover({ isLoading, stay, width, height, onOpen, children }: 
   );
 }
 
-const leaving = {
+const fadeOut = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
-  animationDuration: FADE,
+  animationDuration: FADE_TIME,
   animationFillMode: 'both',
 } as const;
 
-// Under the marks of a tile.
+// Below a tile's label, badges and count, which have a higher `zIndex`.
 const styles = StyleSheet.create({ cover: { position: 'absolute', zIndex: 8 } });

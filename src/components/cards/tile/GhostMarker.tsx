@@ -5,14 +5,14 @@ interface Props {
   icon: number;
   color: ColorValue;
   backgroundColor: ColorValue;
-  /** The tile's: on a small one the sign is smaller too. */
+  /** Width of the tile. Small tiles have a smaller marker. */
   width: number;
   style?: StyleProp<ViewStyle>;
 }
 
 const SIZE = 40;
 
-/** The round sign on a card of the older seasons that the user doesn't own. */
+/** The round icon on an older card that the user doesn't own. */
 export function GhostMarker({ icon, color, backgroundColor, width, style }: Props) {
   const size = Math.min(SIZE, width * 0.36);
   return (

@@ -5,10 +5,10 @@ import { PrintedText as Text } from '@/theme/Text';
 import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 
 interface Props {
-  /** Shown as it is; an empty one draws nothing. */
+  /** Shown as is. If it is empty, nothing is rendered. */
   label?: string;
   labelColor?: ColorValue;
-  /** The tile's. */
+  /** Width of the tile. */
   width: number;
 }
 

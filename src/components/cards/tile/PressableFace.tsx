@@ -5,16 +5,15 @@ import { SelectionMark } from '../SelectionMark';
 import { named } from './named';
 
 interface Props {
-  /** What the face shows, for screen readers; absent where what lies in it tells. */
+  /** Label for screen readers. Omit it if the content has its own. */
   label?: string;
   onPress?: () => void;
-  /** Chosen among others. */
   isSelected?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Touchable only when a touch does something. */
+/** Wraps the face of an item. It is a button only if there is an `onPress`. */
 export function PressableFace({ label, onPress, isSelected = false, style, children }: Props) {
   const content = (
     <>

@@ -4,7 +4,7 @@ import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  /** Its tier gives the frame its colour. */
+  /** The frame has the accent color of its treatment. */
   template?: CardTemplate;
   width: number;
   height: number;
@@ -12,26 +12,26 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The thin frame of a card whose picture isn't there. */
+/** The thin frame of a card without an image. */
 export function TileFrame({ template, width, height, style, children }: Props) {
   const borderColor = template?.treatment?.accentColor ?? colors.inactive;
-  // As round as the cards' own frames.
+  // Matches the corners of the frames in card images.
   const borderRadius = width * 0.055;
   return <View style={[styles.frame, { width, height, borderColor, borderRadius }, style]}>{children}</View>;
 }
 
-/** A picture leaves a hundredth of its width clear at its edge, where nothing must look out from under it. */
-const insetOf = (width: number) => Math.max(2, 0.012 * width);
+/** Width of the transparent margin around a card's image, where anything behind the image is visible. */
+const imageMargin = (width: number) => Math.max(2, 0.012 * width);
 
-/** Where a picture as wide as the tile lies in `WaitingFrame`. */
-export function overFrame(width: number) {
-  const edge = -insetOf(width) - 1;
+/** Position of an image inside `WaitingFrame`, so that it covers the whole tile. */
+export function imagePosition(width: number) {
+  const edge = -imageMargin(width) - 1;
   return { position: 'absolute', left: edge, top: edge } as const;
 }
 
-/** The same around a picture that is on its way, which hides it once it has come. */
+/** The frame of a card whose image is loading. Slightly smaller than the tile, so that the image will hide it. */
 export function WaitingFrame({ width, height, style, ...frame }: Props) {
-  const margin = insetOf(width);
+  const margin = imageMargin(width);
   return (
     <TileFrame
       {...frame}

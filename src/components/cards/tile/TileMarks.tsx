@@ -5,16 +5,16 @@ import { CountPill } from './CountPill';
 import { LabelPill } from './LabelPill';
 
 export interface Marks {
-  /** Copies; shown from two on. */
+  /** Number of copies. Only shown if there are several. */
   count?: number;
-  /** Shown as it is, such as "NEED". */
+  /** Shown as is, such as "NEED". */
   label?: string;
   labelColor?: ColorValue;
   /** Values of `BADGE_ICONS`. */
   badges?: readonly number[];
 }
 
-/** What a tile says beside its card, sticker or pack: a label with badges below it, and how many copies there are. */
+/** The marks on top of a card, sticker or pack: a label, badges below it, and the number of copies. */
 export function TileMarks({ width, count, label, labelColor, badges = [] }: Marks & { width: number }) {
   const hasColumn = label || badges.length > 0;
   if (!hasColumn && (count ?? 1) <= 1) return null;

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * For a view that as a whole is the picture of something, as soon as its name is known. An iPhone passes over it unless
- * it is `accessible`; Android would then take it out of the button that it may lie in.
+ * Props that make a view an image with this name for screen readers. iPhones ignore the view unless it is `accessible`.
+ * On Android, `accessible` would separate it from a button around it.
  */
 export const named = (name: string | undefined) =>
   name ? ({ role: 'img', 'aria-label': name, accessible: Platform.OS === 'ios' } as const) : undefined;

@@ -3,8 +3,8 @@ import { onceScrollSettles } from './onceScrollSettles';
 
 const list = document.body.appendChild(document.createElement('div'));
 
-/** So many frames of scrolling, each by so many points. */
-function scrolls(frames: number, points: number) {
+/** Scrolls for a number of frames, by a number of points in each. */
+function scroll(frames: number, points: number) {
   for (let frame = 0; frame < frames; frame += 1) {
     jest.advanceTimersByTime(16);
     list.scrollTop += points;
@@ -12,24 +12,24 @@ function scrolls(frames: number, points: number) {
   }
 }
 
-test('what comes into a list that flies by waits for its rest, each time anew', () => {
+test('items that appear while a list scrolls fast wait until it has settled, every time', () => {
   jest.useFakeTimers();
-  for (const flight of [1, 2]) {
-    const read = jest.fn();
-    scrolls(10, 20);
-    onceScrollSettles(read);
-    expect(read).toHaveBeenCalledTimes(1);
+  for (const round of [1, 2]) {
+    const runsNow = jest.fn();
+    scroll(10, 20);
+    onceScrollSettles(runsNow);
+    expect(runsNow).toHaveBeenCalledTimes(1);
 
-    const draw = jest.fn();
-    const neverMind = jest.fn();
-    scrolls(2, 200);
-    onceScrollSettles(draw);
-    onceScrollSettles(neverMind)();
-    scrolls(40, 200);
-    expect([flight, draw.mock.calls.length]).toEqual([flight, 0]);
+    const runsLater = jest.fn();
+    const canceled = jest.fn();
+    scroll(2, 200);
+    onceScrollSettles(runsLater);
+    onceScrollSettles(canceled)();
+    scroll(40, 200);
+    expect([round, runsLater.mock.calls.length]).toEqual([round, 0]);
     jest.advanceTimersByTime(400);
-    expect([flight, draw.mock.calls.length]).toEqual([flight, 1]);
-    expect(neverMind).not.toHaveBeenCalled();
+    expect([round, runsLater.mock.calls.length]).toEqual([round, 1]);
+    expect(canceled).not.toHaveBeenCalled();
   }
   jest.useRealTimers();
 });

@@ -1,53 +1,53 @@
-/** Points a millisecond: at this speed a screenful passes in a third of a second, and nobody sees a card. */
-const FLYING = 2.5;
+/** Points per millisecond. At this speed, a screenful passes in a third of a second, too fast to make out a card. */
+const FAST_SCROLL = 2.5;
 
-/** Milliseconds after such speed until a list counts as calm. */
-const REST = 250;
+/** Milliseconds after fast scrolling until a list counts as settled. */
+const SETTLE_TIME = 250;
 
-const waiting = new Set<() => void>();
-let isWatched = false;
-let calmAt = 0;
+const queue = new Set<() => void>();
+let isScheduled = false;
+let settledAt = 0;
 let last = { list: undefined as unknown, top: 0, at: 0 };
 
-function noteScroll({ target }: Event) {
+function recordScroll({ target }: Event) {
   if (!(target instanceof Element)) return;
   const at = performance.now();
   const { scrollTop: top } = target;
-  const isFlying = last.list === target && Math.abs(top - last.top) > FLYING * (at - last.at);
-  if (isFlying) calmAt = at + REST;
+  const isFast = last.list === target && Math.abs(top - last.top) > FAST_SCROLL * (at - last.at);
+  if (isFast) settledAt = at + SETTLE_TIME;
   last = { list: target, top, at };
 }
 
-document.addEventListener('scroll', noteScroll, { capture: true, passive: true });
+document.addEventListener('scroll', recordScroll, { capture: true, passive: true });
 
-function watch() {
-  isWatched = true;
+function schedule() {
+  isScheduled = true;
   setTimeout(
-    // After a long pause in the program its timers come first, and only then what has been scrolled meanwhile.
-    () => requestAnimationFrame(runWaiting),
-    calmAt - performance.now(),
+    // If the page was busy, this timer can run before pending scroll events. Let them update `settledAt` first.
+    () => requestAnimationFrame(runQueue),
+    settledAt - performance.now(),
   );
 }
 
-function runWaiting() {
-  if (!isCalm()) {
-    watch();
+function runQueue() {
+  if (!hasScrollSettled()) {
+    schedule();
     return;
   }
-  isWatched = false;
-  for (const run of waiting) run();
-  waiting.clear();
+  isScheduled = false;
+  for (const run of queue) run();
+  queue.clear();
 }
 
-export const isCalm = (): boolean => performance.now() >= calmAt;
+export const hasScrollSettled = (): boolean => performance.now() >= settledAt;
 
-/** Runs at once, or as soon as no list flies by any more. Gives what calls it off. */
+/** Calls `run` immediately, or if a list is scrolling fast, once it has settled. Returns a function that cancels it. */
 export function onceScrollSettles(run: () => void): () => void {
-  if (isCalm()) {
+  if (hasScrollSettled()) {
     run();
     return () => {};
   }
-  waiting.add(run);
-  if (!isWatched) watch();
-  return () => void waiting.delete(run);
+  queue.add(run);
+  if (!isScheduled) schedule();
+  return () => void queue.delete(run);
 }

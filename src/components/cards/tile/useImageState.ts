@@ -1,32 +1,31 @@
 import { useState } from 'react';
 import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 
-/** Pictures that have been on the screen: they come from the cache at once. */
-const seen = new Set<string>();
+/** URLs of images that have been shown. They are cached, so they appear immediately. */
+const shownUrls = new Set<string>();
 
-export const hasBeenSeen = (address: string | undefined): boolean =>
-  address !== undefined && seen.has(address);
+export const hasBeenShown = (url: string | undefined): boolean => url !== undefined && shownUrls.has(url);
 
 /**
- * Follows one picture's way onto the screen. An address that is missing has failed from the start; a picture that
- * failed is asked for again when the service is back. With `tellsArrival` the view is drawn anew when the picture
- * has come: in a list that scrolls fast that is only for tiles with something written on the picture.
+ * Tracks whether an image has loaded or failed. A missing URL counts as failed. Failed images are requested again when
+ * the service has recovered. Set `rerendersOnLoad` only if something is shown on top of the loaded image: extra renders
+ * slow down scrolling.
  */
-export function useImageState(address: string | undefined, tellsArrival: boolean) {
-  const [end, setEnd] = useState<{ address?: string; isFailure: boolean }>();
-  // A list hands its views on to other cards: how the former one's picture ended means nothing to the next.
-  if (end && end.address !== address) setEnd(undefined);
+export function useImageState(url: string | undefined, rerendersOnLoad: boolean) {
+  const [result, setResult] = useState<{ url?: string; isFailure: boolean }>();
+  // Lists reuse views for other cards. Forget the result of the previous card's image.
+  if (result && result.url !== url) setResult(undefined);
 
-  const hasFailed = !address || end?.isFailure === true;
-  useRetryOnRecovery(hasFailed, () => setEnd(undefined));
-  const isThere = !hasFailed && (end !== undefined || hasBeenSeen(address));
+  const hasFailed = !url || result?.isFailure === true;
+  useRetryOnRecovery(hasFailed, () => setResult(undefined));
+  const hasLoaded = !hasFailed && (result !== undefined || hasBeenShown(url));
   return {
-    isThere,
+    hasLoaded,
     hasFailed,
     onLoad: () => {
-      if (address) seen.add(address);
-      if (tellsArrival && !isThere) setEnd({ address, isFailure: false });
+      if (url) shownUrls.add(url);
+      if (rerendersOnLoad && !hasLoaded) setResult({ url, isFailure: false });
     },
-    onError: () => setEnd({ address, isFailure: true }),
+    onError: () => setResult({ url, isFailure: true }),
   };
 }

@@ -1,2 +1,2 @@
-/** Phones scroll without the program, which has time to draw even what flies by. */
+/** Always true on phones: they scroll natively, so there is time to render every card. */
 export const useOnceScrollSettles = (_item: object): boolean => true;

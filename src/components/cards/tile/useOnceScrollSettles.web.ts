@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { isCalm, onceScrollSettles } from './onceScrollSettles';
+import { hasScrollSettled, onceScrollSettles } from './onceScrollSettles';
 
 /**
- * Whether it is time to draw this item: at once, but for one that comes into sight while its list flies by. The list
- * hands its views on to other items, each of which is judged anew.
+ * Returns whether to render this item yet. Items that appear while their list scrolls fast have to wait until it has
+ * settled. Lists reuse views, so a new item in the same view may have to wait again.
  */
 export function useOnceScrollSettles(item: object): boolean {
-  const [drawn, setDrawn] = useState(() => (isCalm() ? item : undefined));
-  const isDrawn = drawn === item;
-  if (!isDrawn && isCalm()) setDrawn(item);
-  useEffect(() => (isDrawn ? undefined : onceScrollSettles(() => setDrawn(item))), [item, isDrawn]);
-  return isDrawn;
+  const [readyItem, setReadyItem] = useState(() => (hasScrollSettled() ? item : undefined));
+  const isReady = readyItem === item;
+  if (!isReady && hasScrollSettled()) setReadyItem(item);
+  useEffect(() => (isReady ? undefined : onceScrollSettles(() => setReadyItem(item))), [item, isReady]);
+  return isReady;
 }

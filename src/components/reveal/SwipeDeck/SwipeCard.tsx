@@ -12,52 +12,54 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { RotationContainer } from '@/components/ui/RotationContainer';
 
 interface Props {
-  /** Only the top card can be taken. */
+  /** Only the top card can be swiped. */
   isTop: boolean;
-  /** It goes by itself where nobody has thrown it. */
+  /** Whether the deck has moved on to the next card. If not because of a swipe, this card flies away by itself. */
   isLeaving: boolean;
-  /** The card has been thrown and is on its way out. */
+  /** Called as soon as the card has been thrown, while it still flies away. */
   onSwiped: () => void;
   children: ReactNode;
 }
 
-/** How far a throw must lead, as a part of the window's width. */
-const FAR_ENOUGH = 0.32;
-/** Seconds that a throw's speed is counted on. */
-const FORESIGHT = 0.16;
-const SLOWEST = 1100;
-const LONGEST_FLIGHT = 420;
-/** Milliseconds without a movement, after which the finger rests. */
-const REST = 80;
+/** How far a throw must go, relative to the window's width. After a shorter one, the card springs back. */
+const MIN_THROW = 0.32;
+/** Seconds of further movement, at the finger's last speed, that count towards the length of a throw. */
+const MOMENTUM_TIME = 0.16;
+/** Lowest speed at which a thrown card flies away, in points per second. */
+const MIN_SPEED = 1100;
+/** Milliseconds until a thrown card is gone, at most. */
+const MAX_FLIGHT_TIME = 420;
+/** Milliseconds without movement after which the finger counts as resting. */
+const REST_TIME = 80;
 
-const BACK = { mass: 1, stiffness: 210, damping: 19 };
-const HANG = { mass: 0.9, stiffness: 130, damping: 11 };
+const SPRING = { mass: 1, stiffness: 210, damping: 19 };
+const TILT_SPRING = { mass: 0.9, stiffness: 130, damping: 11 };
 
 /**
- * A card in the hand: it follows the finger, hangs behind its movement as something with weight does, and
- * springs back unless it is thrown. All of it runs beside React, which hears only of the throw.
+ * A card that can be thrown away in any direction. It follows the finger, tilts with the movement as if it had weight,
+ * and springs back unless it is thrown. All of this runs on the UI thread; only the throw is reported to React.
  */
 export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   const { width, height } = useWindowDimensions();
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** Degrees, from the speed of the hand. */
-  const hang = useSharedValue(0);
-  /** 1 while it is held. */
+  /** In degrees. Depends on the speed of the finger. */
+  const tilt = useSharedValue(0);
+  /** 1 while the card is held, which makes it slightly larger. */
   const lift = useSharedValue(0);
-  /** A card held below its middle turns the other way. */
-  const side = useSharedValue(1);
+  /** -1 if the card is held below its middle: it then turns the other way. */
+  const turnDirection = useSharedValue(1);
   const isGone = useSharedValue(false);
-  const taken = useSharedValue({ x: 0, y: 0, at: 0 });
+  const touchStart = useSharedValue({ x: 0, y: 0, at: 0 });
   const movedAt = useSharedValue(0);
 
   const drag = usePanGesture({
     enabled: isTop,
     testID: isTop ? 'top card' : 'other card',
     onBegin: (event) => {
-      taken.set({ x: event.absoluteX, y: event.absoluteY, at: Date.now() });
-      side.set(event.absoluteY > height * 0.55 ? -1 : 1);
-      lift.set(withSpring(1, BACK));
+      touchStart.set({ x: event.absoluteX, y: event.absoluteY, at: Date.now() });
+      turnDirection.set(event.absoluteY > height * 0.55 ? -1 : 1);
+      lift.set(withSpring(1, SPRING));
     },
     onActivate: () => movedAt.set(Date.now()),
     onUpdate: (event) => {
@@ -65,58 +67,58 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
       movedAt.set(Date.now());
       x.set(event.translationX);
       y.set(event.translationY);
-      hang.set(withSpring(Math.max(-13, Math.min(13, event.velocityX / 110)), HANG));
+      tilt.set(withSpring(Math.max(-13, Math.min(13, event.velocityX / 110)), TILT_SPRING));
     },
     onDeactivate: (event) => {
       if (isGone.get()) return;
       const speed = { x: event.velocityX, y: event.velocityY };
       const now = Date.now();
-      if (now - movedAt.get() > REST) {
-        // The browser still knows the speed that the finger had.
+      if (now - movedAt.get() > REST_TIME) {
+        // The finger has come to rest, but browsers still report its earlier speed.
         speed.x = speed.y = 0;
       } else if (!speed.x && !speed.y) {
-        // A slow phone sees too few points of a short flick to tell its speed.
-        const { x: fromX, y: fromY, at } = taken.get();
+        // Slow phones get too few events from a short flick to determine its speed.
+        const { x: fromX, y: fromY, at } = touchStart.get();
         const seconds = Math.max(now - at, 16) / 1000;
         speed.x = (event.absoluteX - fromX) / seconds;
         speed.y = (event.absoluteY - fromY) / seconds;
       }
-      const aimX = event.translationX + speed.x * FORESIGHT;
-      const aimY = event.translationY + speed.y * FORESIGHT;
+      const aimX = event.translationX + speed.x * MOMENTUM_TIME;
+      const aimY = event.translationY + speed.y * MOMENTUM_TIME;
       const aim = Math.hypot(aimX, aimY);
-      if (aim < width * FAR_ENOUGH) {
-        x.set(withSpring(0, { ...BACK, velocity: speed.x }));
-        y.set(withSpring(0, { ...BACK, velocity: speed.y }));
+      if (aim < width * MIN_THROW) {
+        x.set(withSpring(0, { ...SPRING, velocity: speed.x }));
+        y.set(withSpring(0, { ...SPRING, velocity: speed.y }));
         return;
       }
       isGone.set(true);
       const distance = Math.hypot(width, height);
-      const pace = Math.max(SLOWEST, Math.hypot(speed.x, speed.y));
-      const duration = Math.min(LONGEST_FLIGHT, (distance / pace) * 1000);
+      const flightSpeed = Math.max(MIN_SPEED, Math.hypot(speed.x, speed.y));
+      const duration = Math.min(MAX_FLIGHT_TIME, (distance / flightSpeed) * 1000);
       const flight = { duration, easing: Easing.out(Easing.quad) };
       x.set(withTiming(event.translationX + (aimX / aim) * distance, flight));
       y.set(withTiming(event.translationY + (aimY / aim) * distance, flight));
       scheduleOnRN(onSwiped);
     },
     onFinalize: () => {
-      hang.set(withSpring(0, HANG));
-      lift.set(withSpring(0, BACK));
+      tilt.set(withSpring(0, TILT_SPRING));
+      lift.set(withSpring(0, SPRING));
     },
   });
 
   useEffect(() => {
     if (!isLeaving || isGone.get()) return;
     isGone.set(true);
-    x.set(withTiming(-Math.hypot(width, height), { duration: LONGEST_FLIGHT }));
+    x.set(withTiming(-Math.hypot(width, height), { duration: MAX_FLIGHT_TIME }));
   }, [isLeaving]);
 
-  const place = useAnimatedStyle(() => ({
+  const cardStyle = useAnimatedStyle(() => ({
     transform: [
       { perspective: 1100 },
       { translateX: x.get() },
       { translateY: y.get() },
-      { rotate: `${(x.get() / width) * 11 * side.get() + hang.get() * 0.55}deg` },
-      { rotateY: `${hang.get()}deg` },
+      { rotate: `${(x.get() / width) * 11 * turnDirection.get() + tilt.get() * 0.55}deg` },
+      { rotateY: `${tilt.get()}deg` },
       { scale: 1 + 0.035 * lift.get() },
     ],
   }));
@@ -124,7 +126,7 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   return (
     <GestureDetector gesture={drag}>
       <RotationContainer pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-        <Animated.View pointerEvents={isTop ? 'auto' : 'none'} style={[styles.card, place]}>
+        <Animated.View pointerEvents={isTop ? 'auto' : 'none'} style={[styles.card, cardStyle]}>
           {children}
         </Animated.View>
       </RotationContainer>

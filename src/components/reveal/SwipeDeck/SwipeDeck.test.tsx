@@ -7,20 +7,24 @@ import { SwipeDeck } from './';
 interface Drag {
   /** Points to the right. */
   distance: number;
-  /** Milliseconds from taking the card to its last movement. */
+  /** Milliseconds between the first touch and the last movement. */
   duration: number;
-  /** Milliseconds that the finger then rests. */
+  /** Milliseconds for which the finger rests before it is lifted. */
   rest?: number;
-  /** As the platform tells it; 0 when it saw too few points. */
+  /** As reported by the platform. 0 if there were too few touch events. */
   velocityX: number;
 }
 
 test.each<[name: string, drag: Drag, thrown: boolean]>([
-  ['a long drag', { distance: 400, duration: 900, velocityX: 200 }, true],
-  ['half a drag', { distance: 90, duration: 900, velocityX: 100 }, false],
-  ['a flick', { distance: 60, duration: 60, velocityX: 2500 }, true],
-  ['a flick of unknown speed', { distance: 100, duration: 40, velocityX: 0 }, true],
-  ['a quick drag that comes to rest', { distance: 90, duration: 90, rest: 500, velocityX: 2500 }, false],
+  ['a long drag throws the card away', { distance: 400, duration: 900, velocityX: 200 }, true],
+  ['a short drag does not throw the card away', { distance: 90, duration: 900, velocityX: 100 }, false],
+  ['a flick throws the card away', { distance: 60, duration: 60, velocityX: 2500 }, true],
+  ['a flick of unknown speed throws the card away', { distance: 100, duration: 40, velocityX: 0 }, true],
+  [
+    'a quick drag that comes to rest does not throw the card away',
+    { distance: 90, duration: 90, rest: 500, velocityX: 2500 },
+    false,
+  ],
 ])('%s', async (_, { distance, duration, rest = 0, velocityX }, thrown) => {
   const onSwiped = jest.fn();
   render(
@@ -32,7 +36,8 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
     />,
     { wrapper: GestureHandlerRootView },
   );
-  // The card looks at the clock when it is touched, taken, moved and let go.
+  // `SwipeCard` reads the time when the card is touched, when it starts to move, when it moves on, and when it is
+  // released.
   const times = [0, duration / 2, duration, duration + rest];
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => times.shift() ?? duration + rest);
   const at = (x: number) => ({ translationX: x, translationY: 0, absoluteX: 100 + x, absoluteY: 400 });
@@ -43,12 +48,12 @@ test.each<[name: string, drag: Drag, thrown: boolean]>([
     { state: State.END, ...at(distance), velocityX, velocityY: 0 },
   ]);
   clock.mockRestore();
-  // From the gesture's thread to React's.
+  // The throw is reported to React asynchronously.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(onSwiped.mock.calls).toEqual(thrown ? [[1]] : []);
 });
 
-test('whoever can’t swipe has a button', () => {
+test('screen readers have a button for the next item', () => {
   const onSwiped = jest.fn();
   render(
     <SwipeDeck

@@ -4,22 +4,22 @@ import { ScreenReaderButton } from '@/components/ui/ScreenReaderButton';
 import { t } from '@/translations/t';
 import { SwipeCard } from './SwipeCard';
 
-/** What a card of the deck is doing. */
+/** Whether a card has been swiped away, is on top, or comes next. */
 export type CardPlace = 'leaving' | 'top' | 'coming';
 
 interface Props<Item> {
   items: readonly Item[];
-  /** The one on top; all have gone when it is the number of items. */
+  /** Index of the top card. It equals the number of items once all have been swiped away. */
   index: number;
-  /** A coming card is drawn unseen, so that it is complete when its turn comes. */
+  /** Also renders the next card, out of sight, so that it is ready in time. */
   renderItem: (item: Item, place: CardPlace) => ReactNode;
-  /** Told the next index as soon as the top card has been thrown. */
+  /** Called with the next index as soon as the top card has been swiped. */
   onSwiped: (nextIndex: number) => void;
 }
 
 const PLACES: CardPlace[] = ['leaving', 'top', 'coming'];
 
-/** Cards one upon the other, swiped away in any direction. */
+/** A stack of cards that can be swiped away in any direction. */
 export function SwipeDeck<Item>({ items, index, renderItem, onSwiped }: Props<Item>) {
   const shown = PLACES.flatMap((place, offset) => {
     const position = index + offset - 1;
@@ -35,7 +35,7 @@ export function SwipeDeck<Item>({ items, index, renderItem, onSwiped }: Props<It
           isLeaving={place === 'leaving'}
           onSwiped={() => onSwiped(index + 1)}
         >
-          <View aria-hidden={place !== 'top'} style={place === 'coming' && styles.unseen}>
+          <View aria-hidden={place !== 'top'} style={place === 'coming' && styles.hidden}>
             {renderItem(item, place)}
           </View>
         </SwipeCard>
@@ -49,6 +49,6 @@ export function SwipeDeck<Item>({ items, index, renderItem, onSwiped }: Props<It
 
 const styles = StyleSheet.create({
   deck: { flex: 1, alignSelf: 'stretch' },
-  // Not quite nothing: the browser unpacks only those pictures that it draws.
-  unseen: { opacity: 0.01 },
+  // Not 0, since browsers only decode images that they render.
+  hidden: { opacity: 0.01 },
 });

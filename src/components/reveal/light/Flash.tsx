@@ -3,13 +3,13 @@ import Animated from 'react-native-reanimated';
 
 interface Props {
   color: string;
-  /** Milliseconds before it comes. */
+  /** Milliseconds before the flash. */
   delay?: number;
-  /** Milliseconds until it is gone. */
+  /** Milliseconds that the flash takes to fade out. */
   duration?: number;
 }
 
-/** The whole screen is light, which fades at once. */
+/** Fills the whole screen with a color, which fades out immediately. */
 export function Flash({ color, delay = 0, duration = 600 }: Props) {
   return (
     <Animated.View

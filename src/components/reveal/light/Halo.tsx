@@ -3,13 +3,13 @@ import { LightCanvas } from './LightCanvas';
 
 interface Props {
   color: string;
-  /** Diameter. */
+  /** Diameter, in points. */
   size: number;
 }
 
-/** A round light, strong in the middle. */
+/** A round glow that is brightest in the middle. */
 export function Halo({ color, size }: Props) {
-  // Names of gradients hold for the whole page.
+  // In browsers, gradient ids are global. Without the color, all halos would have the color of the first.
   const id = `halo${color.replace(/\W/g, '')}`;
   return (
     <LightCanvas size={size}>

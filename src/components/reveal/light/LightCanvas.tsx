@@ -3,20 +3,20 @@ import { Platform, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
 interface Props {
-  /** Diameter. */
+  /** Diameter, in points. */
   size: number;
-  /** Drawn in a square of 100 by 100. */
+  /** SVG elements, in a coordinate system of 100 by 100. */
   children: ReactNode;
 }
 
 /**
- * Phones paint SVG point by point, and a light is larger than the screen. It is soft enough to be painted at
- * half its size and stretched.
+ * Phones take long to render SVGs that are larger than the screen. The lights are soft enough to be rendered at half
+ * their size and scaled up.
  */
-const STRETCH = Platform.OS === 'web' ? 1 : 2;
+const SCALE = Platform.OS === 'web' ? 1 : 2;
 
 export function LightCanvas({ size, children }: Props) {
-  const side = size / STRETCH;
+  const side = size / SCALE;
   return (
     <View style={{ width: size, height: size }}>
       <View style={[styles.stretched, { width: side, height: side }]}>
@@ -29,5 +29,5 @@ export function LightCanvas({ size, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  stretched: { transformOrigin: 'top left', transform: [{ scale: STRETCH }] },
+  stretched: { transformOrigin: 'top left', transform: [{ scale: SCALE }] },
 });

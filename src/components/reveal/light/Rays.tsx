@@ -3,7 +3,7 @@ import { LightCanvas } from './LightCanvas';
 
 interface Props {
   color: string;
-  /** Diameter. */
+  /** Diameter, in points. */
   size: number;
 }
 
@@ -19,7 +19,7 @@ const SHAPE = Array.from({ length: COUNT }, (_, ray) => {
   return `M50 50L${point(angle - half)}L${point(angle + half)}Z`;
 }).join('');
 
-/** Rays from the middle outwards, to be turned and grown by whoever shows them. */
+/** Rays of light around a center. They don't move by themselves: animate the view around them. */
 export function Rays({ color, size }: Props) {
   const id = `rays${color.replace(/\W/g, '')}`;
   return (

@@ -5,14 +5,14 @@ import { PrintedText as Text } from '@/theme/Text';
 import { FittedText } from '../FittedText';
 import { scaledStyles } from '../scaledStyles';
 import { blastScore } from '../statistics';
-import { roomBesideMint } from './blocks';
+import { widthBesideMint } from './blocks';
 import type { FaceContent } from './content';
 
-/** The handle over a short white bar. */
+/** The player's handle above a short white bar. */
 export function BlastHandle({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
-  // Its letters are narrow.
-  const width = 1.15 * roomBesideMint(content, content.baseRatio / 70);
+  // This font is narrower than the ones that `FittedText` measures.
+  const width = 1.15 * widthBesideMint(content, content.baseRatio / 70);
   return (
     <View style={styles.name}>
       <FittedText style={{ ...styles.handle, width }}>{content.template.player?.handle}</FittedText>
@@ -21,23 +21,27 @@ export function BlastHandle({ content }: { content: FaceContent }) {
   );
 }
 
-/** The player in a disc. */
+/** The player's portrait in a circle. */
 export function BlastPortrait({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
   return (
-    <View style={styles.disc}>
-      <PlatformImage source={content.art.player('portrait')} contentFit="contain" style={styles.portrait} />
+    <View style={styles.circle}>
+      <PlatformImage
+        source={content.images.player('portrait')}
+        contentFit="contain"
+        style={styles.portrait}
+      />
     </View>
   );
 }
 
-/** The team's logo at the disc's edge, and the score in large figures. */
+/** The team's logo at the edge of the portrait, and the score in large digits. */
 export function BlastDetails({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
   return (
     <>
       <View style={styles.team}>
-        <PlatformImage source={content.art.team('team_logo')} contentFit="contain" style={styles.logo} />
+        <PlatformImage source={content.images.team('team_logo')} contentFit="contain" style={styles.logo} />
       </View>
       <View style={styles.score}>
         <Text style={styles.scoreTitle}>{'BLAST SCORE'}</Text>
@@ -57,7 +61,7 @@ const sheet = scaledStyles((fraction) => ({
     marginBottom: 4,
   },
   bar: { width: fraction(70), height: fraction(400), backgroundColor: colors.white },
-  disc: {
+  circle: {
     position: 'absolute',
     top: '14.5%',
     left: '16.5%',
@@ -84,7 +88,7 @@ const sheet = scaledStyles((fraction) => ({
   },
   logo: { width: '90%', aspectRatio: 1 },
   score: { position: 'absolute', bottom: '20%', left: '11%', padding: 4, zIndex: 3 },
-  // Clear of the disc.
+  // Small enough not to touch the portrait.
   scoreTitle: { fontSize: fraction(40), lineHeight: fraction(36), color: colors.white },
   scoreValue: { fontSize: fraction(14), lineHeight: fraction(12), color: colors.white },
 }));

@@ -20,15 +20,15 @@ const ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
 
 interface Props {
   content: FaceContent;
-  /** The statistics in three columns, or in one row at the foot. */
+  /** Shows the statistics in three columns, or in one row at the bottom. */
   arrangement: 'columns' | 'row';
-  /** How the icon of the player's role stands by the rating: over it, or small at the card's edge. */
+  /** The icon of the player's role: above the rating in two sizes, or small at the card's edge (`aside`). */
   icon?: 'large' | 'middle' | 'aside';
 }
 
-/** Rating, statistics, flag and team of a player. */
+/** The rating, statistics, flag and team of a player, as on the card designs of 2019. */
 export function Details2019({ content, arrangement, icon = 'large' }: Props) {
-  const { template, art, baseRatio } = content;
+  const { template, images, baseRatio } = content;
   const { treatment, player, playerRole, playerStatsV2: stats } = template;
   const hasColumns = arrangement === 'columns';
   const styles = (hasColumns ? columnsSheet : rowSheet)(baseRatio);
@@ -48,8 +48,8 @@ export function Details2019({ content, arrangement, icon = 'large' }: Props) {
         <Text style={styles.ratingNumber}>{stats?.rating?.score}</Text>
       </View>
       <View style={styles.stats}>
-        {STATS.map(([label, name], place) => (
-          <View key={name} style={[styles.stat, hasColumns && { justifyContent: ALIGNMENTS[place % 3] }]}>
+        {STATS.map(([label, name], index) => (
+          <View key={name} style={[styles.stat, hasColumns && { justifyContent: ALIGNMENTS[index % 3] }]}>
             <Text style={[styles.label, labelColor]}>{label}</Text>
             <Text style={styles.number}>{stats?.[name]?.score}</Text>
           </View>
@@ -58,7 +58,7 @@ export function Details2019({ content, arrangement, icon = 'large' }: Props) {
       <View style={styles.flagAndTeam}>
         <PlatformImage source={flagOf(player?.country)} contentFit="contain" style={styles.flag} />
         {treatment.designation !== 'Team' && (
-          <PlatformImage source={art.team('team_logo')} contentFit="contain" style={styles.team} />
+          <PlatformImage source={images.team('team_logo')} contentFit="contain" style={styles.team} />
         )}
       </View>
     </View>

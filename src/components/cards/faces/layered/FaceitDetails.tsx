@@ -5,11 +5,11 @@ import type { FaceContent } from './content';
 
 /** The team's small logo above the name, and the rating in its box. */
 export function FaceitDetails({ content }: { content: FaceContent }) {
-  const { art, baseRatio, rating } = content;
+  const { images, baseRatio, rating } = content;
   return (
     <>
-      <PlatformImage source={art.team('team_logo')} contentFit="contain" style={sheet(baseRatio).team} />
-      <RatingBlock rating={rating} place="box" baseRatio={baseRatio} />
+      <PlatformImage source={images.team('team_logo')} contentFit="contain" style={sheet(baseRatio).team} />
+      <RatingBlock rating={rating} position="box" baseRatio={baseRatio} />
     </>
   );
 }

@@ -8,31 +8,31 @@ interface Props {
   family: LayeredFamily;
   content: FaceContent;
   width: number;
-  /** Not owned. */
+  /** Whether the user doesn't own the card. */
   ghost?: boolean;
 }
 
-/** A card put together from pictures, films and words that lie on one another. */
+/** Renders the blocks of a card's design on top of each other. */
 export function LayeredFace({ family, content, width, ghost }: Props) {
   const { baseRatio, template } = content;
   const design = family.designs[template.treatment.variation];
   const blocks = { ...family.blocks, ...design?.blocks };
-  const places = { ...family.places(baseRatio), ...design?.places?.(baseRatio) };
+  const blockStyles = { ...family.styles(baseRatio), ...design?.styles?.(baseRatio) };
   return (
-    // Fades as a whole: Android would fade each layer, and all would shine through.
+    // Otherwise Android would make each block transparent, and lower blocks would show through.
     <View
       needsOffscreenAlphaCompositing={ghost}
       style={[{ width, height: faceHeight(width) }, styles.card, ghost && styles.ghost]}
     >
       {family.order.map((name) => (
-        <Fragment key={name}>{blocks[name]?.(content, places[name])}</Fragment>
+        <Fragment key={name}>{blocks[name]?.(content, blockStyles[name])}</Fragment>
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // A level of its own, so that what its blocks lift up stays inside the card.
+  // Creates a stacking context, so that the `zIndex` of a block has no effect outside of the card.
   card: { alignItems: 'center', zIndex: 4 },
   ghost: { opacity: 0.3 },
 });

@@ -5,7 +5,7 @@ import { FittedText } from '../FittedText';
 import { scaledStyles } from '../scaledStyles';
 import type { FaceContent } from './content';
 
-/** A player's handle over the full name. */
+/** A player's handle above the full name. */
 export function NameAndHandle({ content }: { content: FaceContent }) {
   const { player } = content.template;
   const styles = sheet(content.baseRatio);
@@ -19,7 +19,7 @@ export function NameAndHandle({ content }: { content: FaceContent }) {
 
 const sheet = scaledStyles((fraction) => ({
   box: { position: 'absolute', left: '11%', bottom: fraction(6.5), zIndex: 10 },
-  // Small letters stand where large ones would: above the team, and left of the flag.
+  // The fixed line heights keep both texts in place if their fonts shrink. The widths leave room for the flag and team.
   handle: {
     ...fontWeightBlack(),
     width: fraction(4.6),

@@ -5,36 +5,36 @@ import { scaledStyles } from '../scaledStyles';
 import type { BlockStyle } from '../textStyles';
 import type { FaceContent } from './content';
 
-/** What a portrait is seen through: a window in the upper half, the whole card, or nothing at all. */
+/** The area that a portrait is cropped to: a window in the upper half, or the card. `open` doesn't crop it. */
 type Opening = 'window' | 'card' | 'open';
 
 const BARE_TIERS = ['Legendary Roles', 'Limited Editions'];
 
-/** How a treatment frames its portrait: `isCut` keeps it inside its opening. */
+/** Returns how a treatment shows its portrait. `isCropped` cuts off what is outside of the opening. */
 export function framingOf({ designation, variation, tier, gameSide }: Treatment): {
-  isCut: boolean;
+  isCropped: boolean;
   pose: 'team' | 'straight' | 'left';
 } {
-  if (designation === 'Team' || variation === 'full_2019_both') return { isCut: true, pose: 'team' };
-  if (BARE_TIERS.includes(tier) || tier === 'Onboarding') return { isCut: false, pose: 'straight' };
-  return { isCut: true, pose: gameSide === 'T' ? 'left' : 'straight' };
+  if (designation === 'Team' || variation === 'full_2019_both') return { isCropped: true, pose: 'team' };
+  if (BARE_TIERS.includes(tier) || tier === 'Onboarding') return { isCropped: false, pose: 'straight' };
+  return { isCropped: true, pose: gameSide === 'T' ? 'left' : 'straight' };
 }
 
 export function Portrait2019({ content, opening }: { content: FaceContent; opening: Opening }) {
   const { treatment } = content.template;
   const styles = sheet(content.baseRatio);
   const isPlain = opening === 'window';
-  const { isCut, pose } = isPlain
+  const { isCropped, pose } = isPlain
     ? framingOf({ ...treatment, designation: '', variation: '', tier: '' })
     : framingOf(treatment);
   const image = (
     <PlatformImage
-      source={content.art.player('portrait')}
+      source={content.images.player('portrait')}
       contentFit="contain"
       style={isPlain ? POSES_IN_WINDOW[pose] : POSES[pose]}
     />
   );
-  return isCut ? <View style={styles[opening]}>{image}</View> : image;
+  return isCropped ? <View style={styles[opening]}>{image}</View> : image;
 }
 
 const straight: BlockStyle = { width: '100%', height: '100%' };

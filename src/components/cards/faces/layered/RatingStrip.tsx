@@ -8,17 +8,17 @@ import { russoOne, shadow } from '../textStyles';
 import { ratingText } from '../texts';
 import type { FaceContent } from './content';
 
-/** Across the foot of a player's card: the team, the game, the rating and the flag. */
+/** The bottom of a player's card: the team, the game, the rating and the flag. */
 export function RatingStrip({ content }: { content: FaceContent }) {
-  const { art, rating, baseRatio, template } = content;
+  const { images, rating, baseRatio, template } = content;
   const styles = sheet(baseRatio);
   return (
     <View style={styles.strip}>
       <View style={styles.cell}>
-        <PlatformImage source={art.team('team_logo')} contentFit="contain" style={styles.team} />
+        <PlatformImage source={images.team('team_logo')} contentFit="contain" style={styles.team} />
       </View>
       <View style={styles.cell}>
-        <PlatformImage source={art.game('logo')} contentFit="contain" style={styles.game} />
+        <PlatformImage source={images.game('logo')} contentFit="contain" style={styles.game} />
       </View>
       <View style={styles.cell}>
         <Text style={styles.rating}>{ratingText(rating)}</Text>

@@ -3,19 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { t } from '@/translations/t';
-import { Film } from '../Film';
-import { box, WHOLE } from './blocks';
+import { CardVideo } from '../CardVideo';
+import { box, WHOLE_CARD } from './blocks';
 import type { FaceContent } from './content';
 
-/** A streamer's portrait. A tap plays one round of the clip, with sound; another ends it early. */
+/** A streamer's portrait. A tap plays the clip once, with sound, and another tap stops it. */
 export function StreamerClip({ content }: { content: FaceContent }) {
   const [isPlaying, setIsPlaying] = useState(false);
-  const { art, films } = content;
-  const clip = films.streamer('portrait')?.uri;
+  const { images, videos } = content;
+  const clip = videos.streamer('portrait')?.uri;
   const portrait = (
     <>
-      {!isPlaying && <PlatformImage source={art.streamer('portrait')} contentFit="contain" style={WHOLE} />}
-      <PlatformImage source={art.treatment('border')} contentFit="contain" style={styles.border} />
+      {!isPlaying && (
+        <PlatformImage source={images.streamer('portrait')} contentFit="contain" style={WHOLE_CARD} />
+      )}
+      <PlatformImage source={images.treatment('border')} contentFit="contain" style={styles.border} />
     </>
   );
   if (!clip) return <View style={styles.area}>{portrait}</View>;
@@ -26,7 +28,7 @@ export function StreamerClip({ content }: { content: FaceContent }) {
       onPress={() => setIsPlaying(!isPlaying)}
     >
       <View style={[styles.clip, !isPlaying && styles.hidden]} pointerEvents="none">
-        <Film
+        <CardVideo
           source={clip}
           loop
           autoplay={isPlaying}
@@ -41,8 +43,8 @@ export function StreamerClip({ content }: { content: FaceContent }) {
 }
 
 const styles = StyleSheet.create({
-  area: { ...WHOLE, zIndex: 3 },
-  border: { ...WHOLE, zIndex: 3 },
+  area: { ...WHOLE_CARD, zIndex: 3 },
+  border: { ...WHOLE_CARD, zIndex: 3 },
   clip: box(6.3, 3.2, 87.4, 93.6, { borderRadius: 5, overflow: 'hidden', zIndex: 2 }),
   hidden: { opacity: 0 },
   fill: { width: '100%', height: '100%' },

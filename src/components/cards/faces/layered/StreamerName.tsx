@@ -2,15 +2,15 @@ import { colors } from '@/theme/colors';
 import { fontWeightExtraBold, fontWeightMedium } from '@/theme/fonts';
 import { FittedText } from '../FittedText';
 import { scaledStyles } from '../scaledStyles';
-import { overFace } from '../textStyles';
-import { roomBesideMint } from './blocks';
+import { faceText } from '../textStyles';
+import { widthBesideMint } from './blocks';
 import type { FaceContent } from './content';
 
-/** A streamer's handle over the name in the treatment's colour. */
+/** A streamer's handle above the name, which has the treatment's color. */
 export function StreamerName({ content }: { content: FaceContent }) {
   const { streamer, treatment } = content.template;
   const styles = sheet(content.baseRatio);
-  const width = roomBesideMint(content, content.baseRatio / 80);
+  const width = widthBesideMint(content, content.baseRatio / 80);
   const color = treatment.accentColor ?? colors.white;
   return (
     <>
@@ -21,6 +21,6 @@ export function StreamerName({ content }: { content: FaceContent }) {
 }
 
 const sheet = scaledStyles((fraction) => ({
-  handle: overFace(fraction(70), { left: '11.5%', bottom: '9%' }, fontWeightExtraBold()),
-  name: overFace(fraction(100), { left: '11.5%', bottom: '6.75%' }, fontWeightMedium()),
+  handle: faceText(fraction(70), { left: '11.5%', bottom: '9%' }, fontWeightExtraBold()),
+  name: faceText(fraction(100), { left: '11.5%', bottom: '6.75%' }, fontWeightMedium()),
 }));

@@ -1,47 +1,48 @@
 import type { ReactNode } from 'react';
 import type { PictureSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { Film } from '../Film';
+import { CardVideo } from '../CardVideo';
 import { FittedText, textWidth } from '../FittedText';
 import { SignatureBlock } from '../SignatureBlock';
 import type { BlockStyle } from '../textStyles';
 import type { FaceContent } from './content';
 
-/** Draws one element of a face in its place. */
+/** Renders one element of a card's face, such as the portrait or the mint number. */
 export type Block = (content: FaceContent, style: BlockStyle | undefined) => ReactNode;
 
-/** A picture, fitted whole into its place. What the lists lack leaves the place clear. */
-export const picture =
+/** Creates a block for an image. Renders nothing for cards that lack the image. */
+export const imageBlock =
   (sourceOf: (content: FaceContent) => PictureSource | null): Block =>
   (content, style) => {
     const source = sourceOf(content);
     return source && <PlatformImage source={source} contentFit="contain" style={style} />;
   };
 
-/** A film that plays for as long as the face is shown. */
-export const film =
+/** Creates a block for a video that plays in a loop. */
+export const videoBlock =
   (sourceOf: (content: FaceContent) => PictureSource | null, { muted }: { muted: boolean }): Block =>
   (content, style) => {
-    const address = sourceOf(content)?.uri;
-    return address && <Film source={address} muted={muted} loop fit="contain" style={style} />;
+    const url = sourceOf(content)?.uri;
+    return url && <CardVideo source={url} muted={muted} loop fit="contain" style={style} />;
   };
 
-export const words =
+/** Creates a block for a line of text. */
+export const textBlock =
   (textOf: (content: FaceContent) => string): Block =>
   (content, style) => {
     const text = textOf(content);
     return text !== '' && style && <FittedText style={style}>{text}</FittedText>;
   };
 
-/** What a name may take of a line that it shares with the mint, which is written at this size. */
-export const roomBesideMint = ({ baseRatio, mint }: FaceContent, mintSize: number): number =>
+/** Returns the width that is left for a name beside the mint number. `mintSize` is the font size of the number. */
+export const widthBesideMint = ({ baseRatio, mint }: FaceContent, mintSize: number): number =>
   baseRatio / 4.8 - textWidth(mint, mintSize);
 
 export const signature: Block = ({ card }, style) => (
   <SignatureBlock signatureImage={card.signatureImage} style={style} />
 );
 
-/** In percent of the card. */
+/** Creates the style of a block. Position and size are in percent of the card. */
 export const box = (
   left: number,
   top: number,
@@ -57,4 +58,4 @@ export const box = (
   ...more,
 });
 
-export const WHOLE = box(0, 0, 100, 100);
+export const WHOLE_CARD = box(0, 0, 100, 100);

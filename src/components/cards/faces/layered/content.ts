@@ -6,28 +6,28 @@ import { baseRatioOf } from '../scaledStyles';
 import { getRating } from '../statistics';
 import { mintOf, seasonText } from '../texts';
 
-type Lookup = (role: string) => PictureSource | null;
+type Lookup = (name: string) => PictureSource | null;
 
-/** What the blocks of a face draw from. */
+/** Everything that the blocks of a card's face can show. */
 export interface FaceContent {
   card: ShownCard;
   template: CardTemplate;
   baseRatio: number;
-  /** Pictures and films by their role. */
-  art: Record<'treatment' | 'player' | 'streamer' | 'insert' | 'team' | 'game', Lookup>;
-  films: Record<'treatment' | 'player' | 'streamer' | 'insert', Lookup>;
+  /** Functions that find an image by its name, such as "background". */
+  images: Record<'treatment' | 'player' | 'streamer' | 'insert' | 'team' | 'game', Lookup>;
+  videos: Record<'treatment' | 'player' | 'streamer' | 'insert', Lookup>;
   mint: string;
   season: string;
   rating: number;
 }
 
-/** A list can hold pictures of one role for several treatments: the card's own come first, then the general ones. */
+/** Moves entries for the card's own treatment to the front, since only the first entry with a name is used. */
 function ownFirst<Entry extends Image | Video>(list: readonly Entry[] = [], treatmentId: number): Entry[] {
   const isOwn = (entry: Entry) => Number(entry.treatmentId === treatmentId);
-  return [...list].sort((one, other) => isOwn(other) - isOwn(one));
+  return [...list].sort((first, second) => isOwn(second) - isOwn(first));
 }
 
-/** Team and game logos beside a player are always small, so they come in their small variants. */
+/** Collects what a card's face can show. Logos on player cards are small, so small versions of them are enough. */
 export function faceContent(
   card: ShownCard,
   template: CardTemplate,
@@ -39,7 +39,7 @@ export function faceContent(
     card,
     template,
     baseRatio: baseRatioOf(width),
-    art: {
+    images: {
       treatment: getImageUrlFromArray(treatment.images, thumbnail),
       player: getImageUrlFromArray(ownFirst(player?.images, treatment.id), thumbnail),
       streamer: getImageUrlFromArray(ownFirst(streamer?.images, treatment.id), thumbnail),
@@ -47,7 +47,7 @@ export function faceContent(
       team: getImageUrlFromArray(team?.images, thumbnail || cardType === 'player'),
       game: getImageUrlFromArray(game?.images, true),
     },
-    films: {
+    videos: {
       treatment: getImageUrlFromArray(treatment.videos),
       player: getImageUrlFromArray(ownFirst(player?.videos, treatment.id)),
       streamer: getImageUrlFromArray(ownFirst(streamer?.videos, treatment.id)),
@@ -59,22 +59,22 @@ export function faceContent(
   };
 }
 
-const addressesOf = (sources: (PictureSource | null)[]) => sources.flatMap((source) => source?.uri ?? []);
+const urlsOf = (sources: (PictureSource | null)[]) => sources.flatMap((source) => source?.uri ?? []);
 
-/** The addresses of all pictures that a card's face may be put together from. */
-export function layersOf(card: ShownCard): { grounds: string[]; others: string[] } {
+/** Returns the URLs of all images that can be part of a card's face. */
+export function layerUrls(card: ShownCard): { backgrounds: string[]; others: string[] } {
   const { cardTemplate: template } = card;
-  if (!template?.treatment) return { grounds: [], others: [] };
-  const { art } = faceContent(card, template, 0);
+  if (!template?.treatment) return { backgrounds: [], others: [] };
+  const { images } = faceContent(card, template, 0);
   return {
-    grounds: addressesOf([art.treatment('background'), art.insert('background')]),
-    others: addressesOf([
-      art.treatment('border'),
-      art.player('portrait'),
-      art.streamer('portrait'),
-      art.insert('border'),
-      art.team('team_logo'),
-      art.game('logo'),
+    backgrounds: urlsOf([images.treatment('background'), images.insert('background')]),
+    others: urlsOf([
+      images.treatment('border'),
+      images.player('portrait'),
+      images.streamer('portrait'),
+      images.insert('border'),
+      images.team('team_logo'),
+      images.game('logo'),
       flagOf(template.player?.country),
       imageSource(template.playerRole?.gameSideIcon),
       imageSource(card.signatureImage),

@@ -6,7 +6,7 @@ import { russoOne } from '../textStyles';
 const ratingNumber = (fontSize: number) =>
   ({ ...russoOne, fontSize, color: colors.white, textAlign: 'center' }) as const;
 
-/** Two rows of three statistics, the rating in an upper corner. */
+/** Two rows of three statistics, with the rating in an upper corner. */
 export const columnsSheet = scaledStyles((fraction) => ({
   block: { position: 'absolute', left: '6%', top: '10%', right: '6%', bottom: '10%', zIndex: 10 },
   rating: { position: 'absolute', top: 0, left: '16%', alignItems: 'center', zIndex: 10 },
@@ -43,7 +43,7 @@ export const columnsSheet = scaledStyles((fraction) => ({
   team: { width: fraction(30), height: fraction(30), marginLeft: fraction(100) },
 }));
 
-/** One row of statistics at the foot, the rating above it in the middle. */
+/** One row of statistics at the bottom, with the rating centered above it. */
 export const rowSheet = scaledStyles((fraction) => ({
   block: { position: 'absolute', left: '7%', top: '10%', right: '7%', bottom: '7%', zIndex: 10 },
   rating: { position: 'absolute', bottom: '17%', left: 0, right: 0, alignItems: 'center', zIndex: 10 },

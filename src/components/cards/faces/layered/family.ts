@@ -2,7 +2,7 @@ import { type FaceStyles, scaledStyles } from '../scaledStyles';
 import type { BlockStyle } from '../textStyles';
 import type { Block } from './blocks';
 
-/** The elements that faces are made of. */
+/** The elements that a card's face can consist of. */
 type BlockName =
   | 'background'
   | 'video'
@@ -16,28 +16,29 @@ type BlockName =
   | 'handle'
   | 'details';
 
-type Places = Partial<Record<BlockName, BlockStyle>>;
+type BlockStyles = Partial<Record<BlockName, BlockStyle>>;
 
-/** Where the blocks stand, as a style sheet that grows with the face. */
-export const places = (make: (fraction: (part: number) => number) => Places): FaceStyles<Places> =>
-  scaledStyles<Places>(make);
+/** Creates the styles of blocks, which scale with the card's face. */
+export const blockStyles = (
+  make: (fraction: (part: number) => number) => BlockStyles,
+): FaceStyles<BlockStyles> => scaledStyles<BlockStyles>(make);
 
-/** Where one face design differs from its family. */
+/** One card design, described by how it differs from the standard face of its family. */
 export interface LayeredDesign {
-  /** Replaces a block, or leaves it out with null. */
+  /** Replaces blocks, or removes them with null. */
   blocks?: Partial<Record<BlockName, Block | null>>;
-  /** Other places for blocks. */
-  places?: FaceStyles<Places>;
+  /** Replaces the styles of blocks. */
+  styles?: FaceStyles<BlockStyles>;
 }
 
-/** The faces of one card type. */
+/** All designs of one card type, such as players, for large cards. Lists use `RenderedFamily` instead. */
 export interface LayeredFamily {
-  /** Without all of these parts a template is not drawn. */
+  /** If a template lacks any of these, its cards aren't rendered. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];
-  /** From the lowest to the highest; a place's `zIndex` lifts a block out of the order. */
+  /** From the lowest block to the highest. A `zIndex` in a block's style overrides the order. */
   order: readonly BlockName[];
   blocks: Partial<Record<BlockName, Block | null>>;
-  places: FaceStyles<Places>;
-  /** By the treatment's variation; any other has the family's own face. */
+  styles: FaceStyles<BlockStyles>;
+  /** By the treatment's variation. All other variations have the family's standard face. */
   designs: Record<string, LayeredDesign>;
 }

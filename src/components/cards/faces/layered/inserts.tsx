@@ -1,19 +1,19 @@
 import { fontWeightBlack } from '@/theme/fonts';
-import { ACROSS, fromLeft, overFace, shadow } from '../textStyles';
-import { box, film, picture, signature, WHOLE, words } from './blocks';
-import { type LayeredDesign, type LayeredFamily, places } from './family';
+import { CENTERED, faceText, fromLeft, shadow } from '../textStyles';
+import { box, imageBlock, signature, textBlock, videoBlock, WHOLE_CARD } from './blocks';
+import { blockStyles, type LayeredDesign, type LayeredFamily } from './family';
 
-const insertGround = picture(({ art }) => art.insert('background'));
-const insertFrame = picture(({ art }) => art.insert('border'));
-const FRAME = { ...WHOLE, zIndex: 10 };
+const insertBackground = imageBlock(({ images }) => images.insert('background'));
+const insertFrame = imageBlock(({ images }) => images.insert('border'));
+const FRAME = { ...WHOLE_CARD, zIndex: 10 };
 
-/** The insert brings its own ground and frame. */
+/** Shows the background and frame of the insert instead of those of the treatment. */
 const design2019: LayeredDesign = {
-  blocks: { background: insertGround, border: insertFrame, season: null, logo: null },
-  places: places((fraction) => ({
-    background: WHOLE,
+  blocks: { background: insertBackground, border: insertFrame, season: null, logo: null },
+  styles: blockStyles((fraction) => ({
+    background: WHOLE_CARD,
     border: FRAME,
-    mint: overFace(fraction(65), { ...ACROSS, top: '6%' }),
+    mint: faceText(fraction(65), { ...CENTERED, top: '6%' }),
   })),
 };
 
@@ -21,20 +21,20 @@ export const insertFaces: LayeredFamily = {
   needs: ['treatment'],
   order: ['background', 'video', 'signature', 'mint', 'season', 'border', 'logo'],
   blocks: {
-    background: picture(({ art }) => art.treatment('background')),
-    video: film(({ films }) => films.insert('background'), { muted: true }),
+    background: imageBlock(({ images }) => images.treatment('background')),
+    video: videoBlock(({ videos }) => videos.insert('background'), { muted: true }),
     signature,
-    mint: words(({ mint }) => mint),
-    season: words(({ season }) => season),
-    border: picture(({ art }) => art.treatment('border')),
-    logo: insertGround,
+    mint: textBlock(({ mint }) => mint),
+    season: textBlock(({ season }) => season),
+    border: imageBlock(({ images }) => images.treatment('border')),
+    logo: insertBackground,
   },
-  places: places((fraction) => ({
+  styles: blockStyles((fraction) => ({
     background: box(1, -2, 98, 104),
     video: box(6, 3.5, 88, 93),
-    mint: overFace(fraction(70), { ...ACROSS, ...shadow(fraction(350)), bottom: '6.5%' }),
-    season: overFace(fraction(80), { ...ACROSS, ...shadow(fraction(350)), top: '6%' }),
-    border: { ...WHOLE, zIndex: 2 },
+    mint: faceText(fraction(70), { ...CENTERED, ...shadow(fraction(350)), bottom: '6.5%' }),
+    season: faceText(fraction(80), { ...CENTERED, ...shadow(fraction(350)), top: '6%' }),
+    border: { ...WHOLE_CARD, zIndex: 2 },
     logo: box(0.9, 2, 98.2, 96),
   })),
   designs: {
@@ -42,19 +42,22 @@ export const insertFaces: LayeredFamily = {
     insert2019: design2019,
     currency_2019: { ...design2019, blocks: { ...design2019.blocks, mint: null } },
     full_minimal: {
-      blocks: { video: film(({ films }) => films.treatment('background'), { muted: true }), season: null },
-      places: places((fraction) => ({
-        background: WHOLE,
+      blocks: {
+        video: videoBlock(({ videos }) => videos.treatment('background'), { muted: true }),
+        season: null,
+      },
+      styles: blockStyles((fraction) => ({
+        background: WHOLE_CARD,
         video: box(6, 3.5, 88, 93, { zIndex: 1 }),
         signature: box(3.5, 2, 93, 96, { zIndex: 10 }),
-        mint: overFace(fraction(80), { ...fromLeft('14%'), bottom: '9%' }, fontWeightBlack()),
-        logo: { ...WHOLE, zIndex: 0 },
+        mint: faceText(fraction(80), { ...fromLeft('14%'), bottom: '9%' }, fontWeightBlack()),
+        logo: { ...WHOLE_CARD, zIndex: 0 },
       })),
     },
     streamer_mintBottomMiddle: {
       blocks: { background: null, signature: null },
-      places: places((fraction) => ({
-        mint: overFace(fraction(65), { ...ACROSS, ...shadow(fraction(350)), bottom: '6%' }),
+      styles: blockStyles((fraction) => ({
+        mint: faceText(fraction(65), { ...CENTERED, ...shadow(fraction(350)), bottom: '6%' }),
       })),
     },
   },

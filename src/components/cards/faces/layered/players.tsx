@@ -1,14 +1,14 @@
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
-import { ACROSS, fromRight, overFace, russoOne, shadow } from '../textStyles';
+import { CENTERED, faceText, fromRight, russoOne, shadow } from '../textStyles';
 import { BlastDetails, BlastHandle, BlastPortrait } from './BlastBlocks';
-import { box, film, picture, signature, WHOLE, words } from './blocks';
+import { box, imageBlock, signature, textBlock, videoBlock, WHOLE_CARD } from './blocks';
 import { FaceitDetails } from './FaceitDetails';
-import { type LayeredFamily, places } from './family';
+import { blockStyles, type LayeredFamily } from './family';
 import { players2019 } from './players2019';
 import { RatingStrip } from './RatingStrip';
 
-/** Words that stand along an edge and read upwards, as long as the card is wide. */
+/** Style of a text along the card's side, which reads upwards. It can be as long as the card is wide. */
 const upright = (fraction: (part: number) => number) =>
   ({ transform: [{ rotate: '-90deg' }], width: fraction(3.5) }) as const;
 
@@ -27,37 +27,37 @@ export const playerFaces: LayeredFamily = {
     'details',
   ],
   blocks: {
-    background: picture(({ art }) => art.treatment('background')),
-    video: film(({ films }) => films.treatment('background'), { muted: false }),
-    mint: words(({ mint }) => mint),
-    season: words(({ season }) => season),
-    handle: words(({ template }) => template.player?.handle ?? ''),
-    portrait: picture(({ art }) => art.player('portrait')),
-    portraitVideo: film(({ films }) => films.player('portrait'), { muted: true }),
+    background: imageBlock(({ images }) => images.treatment('background')),
+    video: videoBlock(({ videos }) => videos.treatment('background'), { muted: false }),
+    mint: textBlock(({ mint }) => mint),
+    season: textBlock(({ season }) => season),
+    handle: textBlock(({ template }) => template.player?.handle ?? ''),
+    portrait: imageBlock(({ images }) => images.player('portrait')),
+    portraitVideo: videoBlock(({ videos }) => videos.player('portrait'), { muted: true }),
     signature,
-    border: picture(({ art }) => art.treatment('border')),
+    border: imageBlock(({ images }) => images.treatment('border')),
     details: (content) => <RatingStrip content={content} />,
   },
-  places: places((fraction) => ({
+  styles: blockStyles((fraction) => ({
     background: box(0.9, 2, 98.2, 70),
-    // Under the frame, whose corners are round.
+    // Below the frame, with round corners like those of the frame.
     video: box(1.2, 0.8, 97.6, 98.4, { borderRadius: 20, overflow: 'hidden', zIndex: 0 }),
     // Between the rating and the flag.
-    mint: overFace(fraction(70), {
+    mint: faceText(fraction(70), {
       ...shadow(fraction(350)),
       left: '37.5%',
       width: fraction(14),
       bottom: '6.5%',
       textAlign: 'center',
     }),
-    season: overFace(fraction(60), {
+    season: faceText(fraction(60), {
       ...upright(fraction),
       ...shadow(fraction(350)),
       left: -fraction(9.2),
       top: fraction(6.05),
       textAlign: 'right',
     }),
-    handle: overFace(fraction(38), {
+    handle: faceText(fraction(38), {
       ...upright(fraction),
       ...shadow(1, colors.transblack40, 0.5),
       left: fraction(9.2),
@@ -66,25 +66,25 @@ export const playerFaces: LayeredFamily = {
     }),
     portrait: { width: '100%', height: '63%', marginTop: '8%' },
     portraitVideo: box(0, 4.8, 100, 63),
-    border: { ...WHOLE, zIndex: 3 },
+    border: { ...WHOLE_CARD, zIndex: 3 },
   })),
   designs: {
     ...players2019,
     full: {
       blocks: { details: null },
-      places: places((fraction) => {
+      styles: blockStyles((fraction) => {
         const edge = {
           ...upright(fraction),
           ...shadow(fraction(350)),
-          // Clear of the frame's corners.
+          // Keeps the texts away from the frame's corners.
           bottom: fraction(5.85),
           textAlign: 'left',
         } as const;
         return {
           background: box(0.9, -2, 98.2, 104),
-          mint: overFace(fraction(55), { ...ACROSS, ...shadow(fraction(350)), bottom: '6.5%' }),
-          season: overFace(fraction(38), { ...edge, left: -fraction(9.2) }),
-          handle: overFace(fraction(38), {
+          mint: faceText(fraction(55), { ...CENTERED, ...shadow(fraction(350)), bottom: '6.5%' }),
+          season: faceText(fraction(38), { ...edge, left: -fraction(9.2) }),
+          handle: faceText(fraction(38), {
             ...edge,
             left: fraction(9.2),
             marginBottom: 4,
@@ -109,15 +109,15 @@ export const playerFaces: LayeredFamily = {
         season: null,
         border: null,
       },
-      places: places((fraction) => ({
+      styles: blockStyles((fraction) => ({
         background: box(0.9, 2, 98.2, 96),
-        mint: overFace(fraction(70), { right: '13%', top: '8%' }, fontWeightExtraBold()),
+        mint: faceText(fraction(70), { right: '13%', top: '8%' }, fontWeightExtraBold()),
       })),
     },
     faceit_major_2018_player_card: {
       blocks: { details: (content) => <FaceitDetails content={content} />, season: null },
-      places: places((fraction) => ({
-        background: WHOLE,
+      styles: blockStyles((fraction) => ({
+        background: WHOLE_CARD,
         portrait: {
           position: 'absolute',
           left: 0,
@@ -126,8 +126,8 @@ export const playerFaces: LayeredFamily = {
           aspectRatio: 0.61,
           zIndex: 10,
         },
-        mint: overFace(fraction(100), { ...fromRight('10.25%'), bottom: '5.25%', zIndex: 11 }),
-        handle: overFace(
+        mint: faceText(fraction(100), { ...fromRight('10.25%'), bottom: '5.25%', zIndex: 11 }),
+        handle: faceText(
           fraction(45),
           {
             left: '8%',

@@ -1,36 +1,36 @@
 import { colors } from '@/theme/colors';
 import { fontWeightBlack, fontWeightExtraBold } from '@/theme/fonts';
-import { ACROSS, fromLeft, fromRight, overFace, shadow } from '../textStyles';
-import { box, picture, WHOLE } from './blocks';
+import { CENTERED, faceText, fromLeft, fromRight, shadow } from '../textStyles';
+import { box, imageBlock, WHOLE_CARD } from './blocks';
 import { Details2019 } from './Details2019';
-import { type LayeredDesign, places } from './family';
+import { blockStyles, type LayeredDesign } from './family';
 import { NameAndHandle } from './NameAndHandle';
 import { Portrait2019 } from './Portrait2019';
 
-/** Inside the frame that the designs of this year share. */
+/** The area inside the frame, which is the same for all designs of 2019. */
 const INSET = box(6, 3.5, 88, 88);
-const FILM = box(6, 3.5, 88, 93);
+const VIDEO = box(6, 3.5, 88, 93);
 const SIGNATURE = box(3.5, 2, 93, 96, { zIndex: 10 });
 const black = fontWeightBlack();
 
-const ground = picture(({ art }) => art.treatment('background'));
+const backgroundImage = imageBlock(({ images }) => images.treatment('background'));
 
-/** The handle large across the foot, the mint and the season across the head. */
-const full = (handleSize: number, mintTop: `${number}%`) =>
-  places((fraction) => ({
+/** Styles for a large handle at the bottom, and the mint number and season at the top. */
+const fullStyles = (handleSize: number, mintTop: `${number}%`) =>
+  blockStyles((fraction) => ({
     background: INSET,
-    video: FILM,
-    border: { ...WHOLE, zIndex: 2 },
+    video: VIDEO,
+    border: { ...WHOLE_CARD, zIndex: 2 },
     signature: SIGNATURE,
-    mint: overFace(fraction(80), { ...ACROSS, top: mintTop, zIndex: 12 }, black),
-    season: overFace(
+    mint: faceText(fraction(80), { ...CENTERED, top: mintTop, zIndex: 12 }, black),
+    season: faceText(
       fraction(100),
-      { ...ACROSS, top: '4%', color: colors.grey, textTransform: 'uppercase' },
+      { ...CENTERED, top: '4%', color: colors.grey, textTransform: 'uppercase' },
       fontWeightExtraBold(),
     ),
-    handle: overFace(
+    handle: faceText(
       fraction(handleSize),
-      // The font's own line is so high that it would reach into the rating above it.
+      // With the font's own line height, the handle would overlap the rating above it.
       {
         // Between the team and the flag.
         left: '27%',
@@ -45,7 +45,7 @@ const full = (handleSize: number, mintTop: `${number}%`) =>
     ),
   }));
 
-/** Nothing but the portrait, the frame and the mint. */
+/** A design without season, handle and details. */
 const bare = (background: typeof INSET, frameLevel: number): LayeredDesign => ({
   blocks: {
     portrait: (content) => <Portrait2019 content={content} opening="open" />,
@@ -53,18 +53,18 @@ const bare = (background: typeof INSET, frameLevel: number): LayeredDesign => ({
     handle: null,
     details: null,
   },
-  places: places((fraction) => ({
+  styles: blockStyles((fraction) => ({
     background,
-    video: FILM,
-    border: { ...WHOLE, zIndex: frameLevel },
+    video: VIDEO,
+    border: { ...WHOLE_CARD, zIndex: frameLevel },
     signature: SIGNATURE,
-    mint: overFace(fraction(80), { ...fromLeft('14%'), bottom: '9%' }, black),
+    mint: faceText(fraction(80), { ...fromLeft('14%'), bottom: '9%' }, black),
   })),
 });
 
-const bothPlaces = full(50, '7.5%');
+const bothStyles = fullStyles(50, '7.5%');
 
-/** The designs of 2019. */
+/** The designs of player cards from 2019. */
 export const players2019: Record<string, LayeredDesign> = {
   base_2019: {
     blocks: {
@@ -72,16 +72,16 @@ export const players2019: Record<string, LayeredDesign> = {
       portrait: (content) => <Portrait2019 content={content} opening="window" />,
       details: (content) => <Details2019 content={content} arrangement="columns" />,
     },
-    places: places((fraction) => ({
-      background: WHOLE,
-      border: { ...WHOLE, zIndex: 3 },
-      signature: { ...WHOLE, zIndex: 10 },
-      mint: overFace(
+    styles: blockStyles((fraction) => ({
+      background: WHOLE_CARD,
+      border: { ...WHOLE_CARD, zIndex: 3 },
+      signature: { ...WHOLE_CARD, zIndex: 10 },
+      mint: faceText(
         fraction(80),
         { ...fromRight('11%'), ...shadow(fraction(350), colors.transblack, 0), bottom: '6%' },
         black,
       ),
-      season: overFace(
+      season: faceText(
         fraction(80),
         { ...fromLeft('11%'), bottom: '6%', color: colors.grey, textTransform: 'uppercase' },
         fontWeightExtraBold(),
@@ -93,25 +93,25 @@ export const players2019: Record<string, LayeredDesign> = {
       portrait: (content) => <Portrait2019 content={content} opening="card" />,
       details: (content) => <Details2019 content={content} arrangement="row" />,
     },
-    places: full(38, '7%'),
+    styles: fullStyles(38, '7%'),
   },
   full_2019_both: {
     blocks: {
-      // An event's ground is made for the whole card.
-      background: (content, place) =>
-        ground(content, content.template.treatment.designation === 'Event' ? WHOLE : place),
+      // The backgrounds of events cover the whole card.
+      background: (content, style) =>
+        backgroundImage(content, content.template.treatment.designation === 'Event' ? WHOLE_CARD : style),
       portrait: (content) => <Portrait2019 content={content} opening="card" />,
       details: (content) => <Details2019 content={content} arrangement="row" icon="middle" />,
     },
-    places: bothPlaces,
+    styles: bothStyles,
   },
   full_2019_role: {
     blocks: {
       portrait: (content) => <Portrait2019 content={content} opening="card" />,
       details: (content) => <Details2019 content={content} arrangement="row" icon="aside" />,
     },
-    places: bothPlaces,
+    styles: bothStyles,
   },
   full_minimal: bare(INSET, 5),
-  relic_2019: bare(WHOLE, 2),
+  relic_2019: bare(WHOLE_CARD, 2),
 };

@@ -7,22 +7,22 @@ import { ratingText } from '../texts';
 
 interface Props {
   rating: number;
-  /** At the foot of the face, or in the box that the picture keeps free for it. */
-  place: 'foot' | 'box';
+  /** `foot` is at the bottom of the card. `box` is an empty box in the card's image. */
+  position: 'foot' | 'box';
   baseRatio: number;
 }
 
-export function RatingBlock({ rating, place, baseRatio }: Props) {
+export function RatingBlock({ rating, position, baseRatio }: Props) {
   const styles = sheet(baseRatio);
   return (
-    <View style={styles[place]}>
-      <Text style={styles[`${place}Text`]}>{ratingText(rating)}</Text>
+    <View style={styles[position]}>
+      <Text style={styles[`${position}Text`]}>{ratingText(rating)}</Text>
     </View>
   );
 }
 
 const sheet = scaledStyles((fraction) => ({
-  // The lower left quarter of a block half as high as the face is wide.
+  // The same position as that of the rating in `RatingStrip`.
   foot: {
     position: 'absolute',
     left: '0.5%',

@@ -4,37 +4,38 @@ import { cdnURL } from '@/components/ui/images';
 import type { CardTemplate } from '@/data/records';
 import { bitmapOf } from '../../cardImages';
 import type { ImageSize } from '../../types';
-import type { MintPlace } from './mintPlaces';
+import type { MintPosition } from './mintStyles';
 
-/** What a face design writes on the finished picture. */
+/** One card design, described by what the app adds to the image that the service has rendered. */
 export interface RenderedDesign {
-  /** Absent: no mint. */
-  mint?: MintPlace;
+  /** Position of the mint number. Without it, the number isn't shown. */
+  mint?: MintPosition;
   rating?: 'foot' | 'box';
   hidesSignature?: boolean;
 }
 
-/** What the designs of a card type have in common. */
+/** All designs of one card type, such as players, for cards in lists. Large cards use `LayeredFamily` instead. */
 export interface RenderedFamily {
-  /** Without all of these parts a template is not drawn. */
+  /** If a template lacks any of these, its cards aren't rendered. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];
-  /** The finished picture's address; not every family has all sizes. */
-  picture: (template: CardTemplate, size: ImageSize) => string | undefined;
+  /** Returns the URL of the rendered image. Some families have only one size. */
+  imageUrl: (template: CardTemplate, size: ImageSize) => string | undefined;
   ghostIcon: number;
   showsBlastScore?: boolean;
-  /** For every variation without a design of its own. */
+  /** For all variations that aren't in `designs`. */
   standard: RenderedDesign;
+  /** By the treatment's variation. */
   designs: Record<string, RenderedDesign>;
 }
 
 const RENDER_SIZES = { large: '402x670', medium: '201x335', small: '102x170' };
 
-const renderOf = ({ uuid }: CardTemplate, size: ImageSize = 'medium') =>
+const renderUrl = ({ uuid }: CardTemplate, size: ImageSize = 'medium') =>
   cdnURL(`/card-template/render/${RENDER_SIZES[size]}/${uuid}.png`);
 
 const player: RenderedFamily = {
   needs: ['team', 'player', 'treatment'],
-  picture: renderOf,
+  imageUrl: renderUrl,
   ghostIcon: plus,
   showsBlastScore: true,
   standard: { mint: 'standard', rating: 'foot' },
@@ -52,7 +53,7 @@ const player: RenderedFamily = {
 
 const insert: RenderedFamily = {
   needs: ['treatment'],
-  picture: (template) => renderOf(template),
+  imageUrl: (template) => renderUrl(template),
   ghostIcon: magnifier,
   standard: { mint: 'standard' },
   designs: {
@@ -66,7 +67,7 @@ const insert: RenderedFamily = {
 
 const team: RenderedFamily = {
   needs: ['team', 'treatment'],
-  picture: (template) => renderOf(template),
+  imageUrl: (template) => renderUrl(template),
   ghostIcon: magnifier,
   standard: { mint: 'standard' },
   designs: {
@@ -78,7 +79,7 @@ const team: RenderedFamily = {
 
 const streamer: RenderedFamily = {
   needs: ['streamer', 'treatment'],
-  picture: ({ images }, size) => bitmapOf(images, size),
+  imageUrl: ({ images }, size) => bitmapOf(images, size),
   ghostIcon: magnifier,
   standard: { mint: 'standard' },
   designs: {
@@ -95,6 +96,6 @@ const streamer: RenderedFamily = {
 
 export const RENDERED_FAMILIES = { player, insert, team, streamer };
 
-/** The address of an old card's finished picture, which all cards of its kind share. */
-export const sharedImage = (template: CardTemplate, size: ImageSize): string | undefined =>
-  template.cardType === 'relic' ? undefined : RENDERED_FAMILIES[template.cardType]?.picture(template, size);
+/** Returns the URL of an older card's rendered image, which all cards of the template share. */
+export const templateImageUrl = (template: CardTemplate, size: ImageSize): string | undefined =>
+  template.cardType === 'relic' ? undefined : RENDERED_FAMILIES[template.cardType]?.imageUrl(template, size);

@@ -8,28 +8,28 @@ import { PrintedText as Text } from '@/theme/Text';
 
 interface Props {
   source: PictureSource | null;
-  /** Stands in a frame where the picture can't be had. */
+  /** Shown in a frame if the image can't be loaded. */
   name: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A sticker's or a pack's picture. */
-export function NamedPicture({ source, name, style }: Props) {
-  const [failed, setFailed] = useState<string>();
-  const address = source?.uri;
-  const hasPicture = address !== undefined && address !== failed;
+/** The image of a sticker or pack. */
+export function ItemImage({ source, name, style }: Props) {
+  const [failedUrl, setFailedUrl] = useState<string>();
+  const url = source?.uri;
+  const hasImage = url !== undefined && url !== failedUrl;
   return (
     <View style={style}>
-      {address !== undefined && (
+      {url !== undefined && (
         <PlatformImage
           source={source}
           contentFit="contain"
-          style={styles.picture}
-          onLoad={() => setFailed(undefined)}
-          onError={() => setFailed(address)}
+          style={styles.image}
+          onLoad={() => setFailedUrl(undefined)}
+          onError={() => setFailedUrl(url)}
         />
       )}
-      {!hasPicture && (
+      {!hasImage && (
         <View style={styles.frame}>
           <Text style={styles.name} numberOfLines={3} adjustsFontSizeToFit>
             {name}
@@ -41,7 +41,7 @@ export function NamedPicture({ source, name, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   frame: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/theme/colors';
 
-/** Most pictures are there sooner. Starting a spinner for each would slow down a list that scrolls fast. */
-const PATIENCE = 300;
+/** Milliseconds until the spinner appears. Most images load sooner, and needless spinners slow down scrolling. */
+const DELAY = 300;
 
-/** The quiet spinner of a tile whose picture takes its time. */
-export function LateSpinner() {
+/** A spinner for a tile whose image takes long to load. */
+export function DelayedSpinner() {
   const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    const timer = setTimeout(() => setIsLate(true), DELAY);
     return () => clearTimeout(timer);
   }, []);
 

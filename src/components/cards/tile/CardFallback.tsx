@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontWeightBold } from '@/theme/fonts';
 import { PrintedText as Text } from '@/theme/Text';
-import { fittingSize } from '../faces/FittedText';
+import { fittingFontSize } from '../faces/FittedText';
 import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 import { subjectName } from '../faces/subject';
 import { mintOf } from '../faces/texts';
@@ -16,17 +16,17 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a card is without its picture: a frame in its colour, its name and its mint. */
-export function NamedFace({ card, width, height, style }: Props) {
+/** Replaces a card's image that can't be loaded: a frame with the card's name and mint number. */
+export function CardFallback({ card, width, height, style }: Props) {
   const { cardTemplate: template } = card;
   if (!template) return null;
   const styles = sheet(baseRatioOf(width));
   const mint = mintOf(card);
   const name = subjectName(template);
-  // No word is broken.
-  const sizes = name.split(' ').map((word) => fittingSize(word, styles.name.fontSize, 0.8 * width));
+  // Small enough for the longest word, so that no word is broken.
+  const sizes = name.split(' ').map((word) => fittingFontSize(word, styles.name.fontSize, 0.8 * width));
   return (
-    <TileFrame template={template} width={width} height={height} style={[styles.words, style]}>
+    <TileFrame template={template} width={width} height={height} style={[styles.content, style]}>
       <Text style={[styles.name, { fontSize: Math.min(...sizes) }]} numberOfLines={2} adjustsFontSizeToFit>
         {name}
       </Text>
@@ -36,7 +36,7 @@ export function NamedFace({ card, width, height, style }: Props) {
 }
 
 const sheet = scaledStyles((fraction) => ({
-  words: { justifyContent: 'flex-end', padding: fraction(40), paddingBottom: fraction(16) },
+  content: { justifyContent: 'flex-end', padding: fraction(40), paddingBottom: fraction(16) },
   name: { fontFamily: 'Russo One', fontSize: fraction(30), color: colors.white },
   mint: { ...fontWeightBold(), fontSize: fraction(50), color: colors.grey },
 }));

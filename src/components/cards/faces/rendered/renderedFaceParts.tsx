@@ -8,31 +8,31 @@ import { baseRatioOf, scaledStyles } from '../scaledStyles';
 import { blastScore, getRating } from '../statistics';
 import { mintOf } from '../texts';
 import { RENDERED_FAMILIES, type RenderedDesign, type RenderedFamily } from './families';
-import { mintPlaces } from './mintPlaces';
+import { mintStyles } from './mintStyles';
 import { RatingBlock } from './RatingBlock';
 
-interface FinishedFace {
-  /** Of the picture that the service has made of the card's template. */
-  address: string | undefined;
-  /** What is this card's own, written on it. */
+interface RenderedFaceParts {
+  /** URL of the image that the service has rendered of the card's template. */
+  imageUrl: string | undefined;
+  /** What the app shows on top of the image, such as the mint number. */
   texts: ReactElement[];
-  /** The sign of a card that the user lacks. */
+  /** Marks a card that the user doesn't own. */
   ghostIcon: number;
 }
 
-/** A card of the older seasons as a tile; nothing for a template that lacks what its design shows. */
-export function finishedFace(
+/** Returns what an older card shows in a list, or undefined if its template lacks something that the design needs. */
+export function renderedFaceParts(
   card: ShownCard,
   template: CardTemplate,
   width: number,
   size: ImageSize,
-): FinishedFace | undefined {
+): RenderedFaceParts | undefined {
   if (template.cardType === 'relic') return undefined;
   const family = RENDERED_FAMILIES[template.cardType];
   if (!family || family.needs.some((part) => !template[part])) return undefined;
   const design = family.designs[template.treatment.variation] ?? family.standard;
   return {
-    address: family.picture(template, size),
+    imageUrl: family.imageUrl(template, size),
     texts: textsOf(card, template, family, design, baseRatioOf(width)),
     ghostIcon: family.ghostIcon,
   };
@@ -49,7 +49,7 @@ function textsOf(
   const mint = mintOf(card);
   if (design.mint && mint) {
     texts.push(
-      <Text key="mint" style={mintPlaces(baseRatio)[design.mint]}>
+      <Text key="mint" style={mintStyles(baseRatio)[design.mint]}>
         {mint}
       </Text>,
     );
@@ -59,7 +59,7 @@ function textsOf(
   }
   if (design.rating) {
     const rating = getRating(template.playerStats);
-    texts.push(<RatingBlock key="rating" rating={rating} place={design.rating} baseRatio={baseRatio} />);
+    texts.push(<RatingBlock key="rating" rating={rating} position={design.rating} baseRatio={baseRatio} />);
   }
   const score = family.showsBlastScore ? blastScore(template.blastStats) : '';
   if (score) {
@@ -73,7 +73,7 @@ function textsOf(
 }
 
 const sheet = scaledStyles((fraction) => ({
-  /** 15 points from the left, 125 from the top and 30 high on a tile 100 points wide. */
+  /** On a tile 100 points wide: 15 points from the left, 125 from the top, with a font size of 30. */
   score: {
     position: 'absolute',
     left: fraction(23.3),

@@ -3,11 +3,11 @@ import { WEB_STAGING_URL, WEB_URL } from '@/platform/config';
 import { platformName } from '@/platform/device';
 import type { ShownCard } from '../types';
 
-/** The page that draws a card large: turning in space when its template has a model, else flat. */
-export function cardPageAddress({ uuid = '', level, cardTemplate }: ShownCard): string {
+/** Returns the URL of the page that shows a card large: as a 3D model if its template has one, otherwise flat. */
+export function cardPageUrl({ uuid = '', level, cardTemplate }: ShownCard): string {
   const { gltf, visualLogicJs } = cardTemplate?.models ?? {};
   if (gltf && visualLogicJs) {
-    // The page reads both as they are.
+    // The page expects both URLs unencoded.
     return `${WEB_STAGING_URL}/3d-preview.html?modelUrl=${gltf}&logicUrl=${visualLogicJs}`;
   }
   const query = queryString({ level: level ?? undefined, platform: platformName, size: 'large', uuid });
