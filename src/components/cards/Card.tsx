@@ -3,7 +3,7 @@ import type { CardTemplate } from '@/data/records';
 import { logInfo } from '@/platform/log';
 import { CardTemplateRenderer } from './CardTemplateRenderer';
 import { countText } from './faces/texts';
-import { cardName, said } from './itemName';
+import { cardName, joinLabels } from './itemName';
 import { cardHeight, isOldSeason } from './seasons';
 import { CardClipToggle } from './tile/CardClipToggle';
 import { DelayedSpinner } from './tile/DelayedSpinner';
@@ -71,7 +71,7 @@ function Tile({
   const faceProps = { card, thumbnail, width, height };
   // Instead of this label, older cards have a `GhostMarker`.
   const missingLabel = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
-  const name = said(
+  const name = joinLabels(
     cardName({ ...card, cardTemplate: template }),
     label || (ghost ? 'NEED' : undefined),
     countText(marks.count),

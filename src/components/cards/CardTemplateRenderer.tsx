@@ -8,7 +8,7 @@ import { RenderedCardFace } from './faces/RenderedCardFace';
 import { isOldSeason } from './seasons';
 import { CardPage } from './tile/CardPage';
 import { GhostMarker } from './tile/GhostMarker';
-import { named } from './tile/named';
+import { imageRole } from './tile/imageRole';
 import type { ImageSize, ShownCard } from './types';
 
 interface Props {
@@ -36,7 +36,7 @@ interface Props {
 export function CardTemplateRenderer({ children, ghost = false, name, ...card }: Props) {
   const { width, height } = card;
   return (
-    <View {...named(name)} style={[styles.frame, { width, height }, ghost && styles.ghostFrame]}>
+    <View {...imageRole(name)} style={[styles.frame, { width, height }, ghost && styles.ghostFrame]}>
       <Content {...card} ghost={ghost}>
         {children}
       </Content>

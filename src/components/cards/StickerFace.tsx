@@ -3,7 +3,7 @@ import type { Sticker, StickerTemplate } from '@/data/records';
 import { BADGE_ICONS } from './badges';
 import { sharpImageSize } from './cardImages';
 import { countText } from './faces/texts';
-import { said, stickerName } from './itemName';
+import { joinLabels, stickerName } from './itemName';
 import { ItemImage } from './tile/ItemImage';
 import { PressableFace } from './tile/PressableFace';
 import { type Marks, TileMarks } from './tile/TileMarks';
@@ -45,7 +45,7 @@ export function StickerFace({
   const size = { width, height: width };
   return (
     <PressableFace
-      label={said(stickerName(stickerTemplate, fullSticker), marks.label, countText(marks.count))}
+      label={joinLabels(stickerName(stickerTemplate, fullSticker), marks.label, countText(marks.count))}
       onPress={onPress}
       isSelected={isSelected}
       style={size}

@@ -10,14 +10,14 @@ interface Copy {
 }
 
 /** Joins the parts of a label for screen readers, without the missing ones. */
-export const said = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+export const joinLabels = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 
 /** A card's label for screen readers, such as "Kvartz, Superior, B221". */
 export const cardName = (card: ShownCard & { cardTemplate: CardTemplate }): string =>
-  said(subjectName(card.cardTemplate), tierName(card.cardTemplate.treatment?.tier), mintOf(card));
+  joinLabels(subjectName(card.cardTemplate), tierName(card.cardTemplate.treatment?.tier), mintOf(card));
 
 export const stickerName = (
   template: Pick<Partial<StickerTemplate>, 'title' | 'rarity'>,
   { mintBatch = '', mintNumber }: Copy = {},
 ): string =>
-  said(template.title, tierName(template.rarity), mintNumber ? `${mintBatch}${mintNumber}` : undefined);
+  joinLabels(template.title, tierName(template.rarity), mintNumber ? `${mintBatch}${mintNumber}` : undefined);

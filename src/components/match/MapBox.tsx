@@ -9,7 +9,7 @@ import { PrintedText } from '@/theme/Text';
 
 interface Props {
   name?: string;
-  picture?: ComponentProps<typeof PlatformImage>['source'];
+  image?: ComponentProps<typeof PlatformImage>['source'];
   /** Shown left and right of the map, such as each side's bonus on it. Lines by default. */
   beside?: [first: ReactNode, second: ReactNode];
 }
@@ -17,14 +17,14 @@ interface Props {
 /** The map of a match, which appears after everything else. Empty if the map isn't known. */
 export function MapBox({
   name,
-  picture,
+  image,
   beside: [first, second] = [<Line key="first" />, <Line key="second" />],
 }: Props) {
   return (
     <RotationContainer style={styles.row}>
       {first}
       <Animated.View style={[styles.box, turningUp]}>
-        <PlatformImage source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <PlatformImage source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PrintedText numberOfLines={2} style={styles.name}>
           {name}
         </PrintedText>

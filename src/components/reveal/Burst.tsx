@@ -7,19 +7,19 @@ import { Halo } from './light/Halo';
 import { Rays } from './light/Rays';
 import { bursting, ENTRANCE, turning } from './motion';
 
-interface Props extends Pick<Find, 'look' | 'picture'> {
+interface Props extends Pick<Find, 'look' | 'imageUrl'> {
   /** How far below the middle of the screen the item is, in points. */
-  lower: number;
+  offsetY: number;
 }
 
 /** The burst of light around a rare card. The rarer the card, the stronger the light. */
-export function Burst({ look: { color, rank }, picture, lower }: Props) {
+export function Burst({ look: { color, rank }, imageUrl, offsetY }: Props) {
   const { width } = useWindowDimensions();
   // Wait for the item's image, so that both appear together.
-  const isSettled = useIsSettled(picture);
+  const isSettled = useIsSettled(imageUrl);
   if (rank === 0 || !isSettled) return null;
   const size = width * (1.5 + rank * 0.3);
-  const position = { width: size, height: size, marginLeft: -size / 2, marginTop: lower - size / 2 };
+  const position = { width: size, height: size, marginLeft: -size / 2, marginTop: offsetY - size / 2 };
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {rank > 1 && (

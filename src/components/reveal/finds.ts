@@ -13,7 +13,7 @@ export interface Find {
   template?: CardTemplate;
   look: TierLook;
   /** URL of the item's rendered image. Older cards have none, since the app puts them together. */
-  picture?: string;
+  imageUrl?: string;
 }
 
 /** Height of everything above and below the card, in points. */

@@ -30,7 +30,7 @@ export function RosterCard({ warning, headerStyle, ...tile }: RosterTileProps) {
           warning={warning}
           nameStyle={[styles.name, { fontSize: nameSize(roster.name, maxWidth) }]}
           badge={{ size: 48, fontSize: 22 }}
-          ground={<RosterGradient roster={roster} active={active} style={styles.gradient} />}
+          background={<RosterGradient roster={roster} active={active} style={styles.gradient} />}
           style={[styles.header, headerStyle]}
         />
       }

@@ -106,7 +106,7 @@ interface HeadingProps extends Pick<RosterTileProps, 'roster' | 'warning' | 'sty
   /** Sizes of the rating badge, in points. */
   badge: { size: number; fontSize: number };
   /** Rendered behind everything else. */
-  ground?: ReactNode;
+  background?: ReactNode;
   belowName?: ReactNode;
 }
 
@@ -116,13 +116,13 @@ export function RosterHeading({
   warning,
   nameStyle,
   badge,
-  ground,
+  background,
   belowName,
   style,
 }: HeadingProps) {
   return (
     <View style={[styles.heading, style]}>
-      {ground}
+      {background}
       {warning && (
         <View accessible role="img" accessibilityLabel={t('label_warning', 'Warning')} style={styles.warning}>
           <PrintedText style={styles.warningSign}>!</PrintedText>

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import Card from '@/components/cards/Card';
 import { cardName } from '@/components/cards/itemName';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { named } from '@/components/cards/tile/named';
+import { imageRole } from '@/components/cards/tile/imageRole';
 import { coinName } from '@/components/ui/coinName';
 import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -89,7 +89,7 @@ function ItemReward({ kind, id, quantity, picture, size }: Item & Pick<Props, 's
       {!picture && cardTemplate ? (
         <Card card={{ cardTemplate }} width={ITEM_WIDTH} />
       ) : (
-        <View {...named(name)} style={styles.item}>
+        <View {...imageRole(name)} style={styles.item}>
           {picture ? (
             <PlatformImage source={imageSource(picture)} contentFit="contain" style={styles.item} />
           ) : (

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { named } from '@/components/cards/tile/named';
+import { imageRole } from '@/components/cards/tile/imageRole';
 import { CACHE_TIMES } from '@/data/cacheTimes';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { TradePack } from '@/data/records';
@@ -9,7 +9,7 @@ import type { TradePack } from '@/data/records';
 export function PackImage({ pack: { packTemplate }, width }: { pack: TradePack; width: number }) {
   const { data } = usePackTemplate(packTemplate.id, CACHE_TIMES.catalogue);
   return (
-    <View {...named(data?.name)}>
+    <View {...imageRole(data?.name)}>
       <PackTemplateImage packTemplate={data ?? { ...packTemplate, name: '' }} width={width} thumbnail />
     </View>
   );

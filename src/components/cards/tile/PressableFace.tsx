@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { SelectionMark } from '../SelectionMark';
-import { named } from './named';
+import { imageRole } from './imageRole';
 
 interface Props {
   /** Label for screen readers. Omit it if the content has its own. */
@@ -32,7 +32,7 @@ export function PressableFace({ label, onPress, isSelected = false, style, child
       {content}
     </DebouncedButton>
   ) : (
-    <View {...named(label)} style={style}>
+    <View {...imageRole(label)} style={style}>
       {content}
     </View>
   );

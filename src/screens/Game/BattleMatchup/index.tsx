@@ -71,7 +71,7 @@ export default function BattleMatchup({
       </TranslatedText>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Contender {...contender} side={user1} isFavoured={isFirstFavoured} />
-        <MapBox name={map?.name} picture={ground} />
+        <MapBox name={map?.name} image={ground} />
         <Contender {...contender} side={user2} isFavoured={!isFirstFavoured} />
       </ScrollView>
       <PillButton

@@ -28,7 +28,7 @@ export default function MatchBreakdown({
         <Players user1={user1} user2={user2} />
         <MapBox
           name={map?.name}
-          picture={imageSourceFromList(map?.images, { name: 'background' })}
+          image={imageSourceFromList(map?.images, { name: 'background' })}
           beside={[<MapBonus key="first" side={user1} />, <MapBonus key="second" side={user2} />]}
         />
         <Bonuses user1={user1} user2={user2} />

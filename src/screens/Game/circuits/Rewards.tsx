@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
-import { named } from '@/components/cards/tile/named';
+import { imageRole } from '@/components/cards/tile/imageRole';
 import { PriceView } from '@/components/ui/PriceView';
 import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
@@ -54,7 +54,7 @@ export const Packs = ({ packs, templates, height }: PacksProps) =>
     if (!template) return null;
     return (
       <Quantity key={id} quantity={quantity}>
-        <View {...named(template.name)} style={{ height }}>
+        <View {...imageRole(template.name)} style={{ height }}>
           <PackTemplateImage packTemplate={template} thumbnail />
         </View>
       </Quantity>

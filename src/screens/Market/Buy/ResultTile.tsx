@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Card from '@/components/cards/Card';
-import { cardName, said, stickerName } from '@/components/cards/itemName';
+import { cardName, joinLabels, stickerName } from '@/components/cards/itemName';
 import { RenderedItemFace } from '@/components/cards/RenderedItemFace';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { TierBadge } from '@/components/ui/TierBadge';
@@ -35,7 +35,7 @@ export function ResultTile({ row, onPress }: Props) {
   const faceWidth = width * 0.275;
   return (
     <DebouncedButton
-      accessibilityLabel={said(name, need, `${from} ${price}`)}
+      accessibilityLabel={joinLabels(name, need, `${from} ${price}`)}
       onPress={() => onPress(template)}
       style={styles.tile}
     >

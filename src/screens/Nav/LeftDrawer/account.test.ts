@@ -18,7 +18,12 @@ jest.mock('@/platform/push');
 jest.mock('@/platform/imagePicker', () => jest.requireActual('@/platform/imagePicker.web'));
 
 /** The first bytes of a JPEG file. */
-const PICTURE: PickedImage = { uri: 'file:///p.jpg', mime: 'image/jpeg', fileName: 'me.jpg', base64: '/9j/4A==' };
+const PICTURE: PickedImage = {
+  uri: 'file:///p.jpg',
+  mime: 'image/jpeg',
+  fileName: 'me.jpg',
+  base64: '/9j/4A==',
+};
 
 let connection: Connection;
 let store: AppStore;

@@ -20,7 +20,7 @@ export function Celebration({ card, template }: { card: Card; template: CardTemp
       <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
         <PlatformImage source={backgroundOf(look)} contentFit="fill" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <Burst look={look} picture={imageOf(card, template)} lower={-HIGHER} />
+      <Burst look={look} imageUrl={imageOf(card, template)} offsetY={-HIGHER} />
       <VectorAnimation source={particlesAnimation} fit="cover" style={styles.particles} />
     </View>
   );

@@ -55,8 +55,8 @@ const PREVIEW = { path: 'qr-codes/preview/*', kind: 'drop' };
 
 test.each<[what: string, code: string, fault: object | undefined, toast: RegExp, requests: number]>([
   ['an unknown code', 'BOX-NONE', undefined, /^Unable to preview QR code: This code does not exist/, 1],
-  ['a link without a code', '', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
-  ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This is not the code of a card/, 0],
+  ['a link without a code', '', undefined, /^Unable to preview QR code: This code isn’t for a card/, 0],
+  ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This code isn’t for a card/, 0],
   ['a lost question', 'BOX-FREE-1', PREVIEW, /^Unable to preview QR code: /, 1],
   ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 3],
   ['a lost claim', 'BOX-FREE-1', { ...CLAIM, kind: 'drop' }, /^No answer yet/, 3],

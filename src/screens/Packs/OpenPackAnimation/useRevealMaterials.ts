@@ -24,7 +24,7 @@ export function useRevealMaterials({ contents = NOTHING, firstPicture, isWaiting
   const { data: templates, isLoading } = useCardTemplates(ids);
   const finds = findsOf(contents, { templates }).filter(isKnown);
 
-  const pictures = [firstPicture, ...finds.map(({ picture }) => picture)];
+  const pictures = [firstPicture, ...finds.map(({ imageUrl }) => imageUrl)];
   useEffect(() => {
     if (isWaiting) return;
     prepareScreens(['nuvra.packs.screens.OpenPackContent', 'nuvra.packs.screens.OpenPackStatistics']);

@@ -23,8 +23,8 @@ interface Props {
 const KNOCKS = [undefined, 'light', 'medium', 'heavy'] as const;
 
 /** One item of the deck. It makes its entrance when it is on top and its picture is there. */
-export function DeckItem({ find: { item, template, look, picture }, unknownCard, place }: Props) {
-  const isSettled = useIsSettled(picture);
+export function DeckItem({ find: { item, template, look, imageUrl }, unknownCard, place }: Props) {
+  const isSettled = useIsSettled(imageUrl);
   // On its way out it stays as it was.
   const phase = place === 'coming' ? 'coming' : isSettled ? 'revealed' : 'waiting';
   const isRevealed = phase === 'revealed';

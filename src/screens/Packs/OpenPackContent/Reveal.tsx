@@ -38,7 +38,7 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const current = finds[index];
 
-  const pictures = finds.slice(index).map(({ picture }) => picture);
+  const pictures = finds.slice(index).map(({ imageUrl }) => imageUrl);
   useEffect(() => prefetchImages(pictures), [pictures.join()]);
 
   // One tap too many on the film must not skip all of them.
@@ -55,7 +55,7 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
         pictures={finds.map(({ look }) => backgroundOf(look))}
         shown={current && backgroundOf(current.look)}
       />
-      {current && <Burst key={index} {...current} lower={UNDER_NAMES} />}
+      {current && <Burst key={index} {...current} offsetY={UNDER_NAMES} />}
       <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.page + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
           Swipe To View Next Item

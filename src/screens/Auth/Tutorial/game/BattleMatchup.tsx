@@ -45,7 +45,7 @@ export default function BattleMatchup({
           />
           <RosterSummaryCard {...USER_SIDE} cards={userRoster} />
         </View>
-        <MapBox name="Inferno" picture={inferno} />
+        <MapBox name="Inferno" image={inferno} />
         <View style={styles.side}>
           <ContenderLine
             avatar={<SideAvatar side={{}} />}

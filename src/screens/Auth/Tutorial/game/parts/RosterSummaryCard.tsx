@@ -38,7 +38,7 @@ export function RosterSummaryCard({ name, rating, cards, stats }: Props) {
         roster={roster}
         nameStyle={isNarrow ? texts.name : styles.name}
         badge={{ size: 32, fontSize: 14 }}
-        ground={<RosterGradient roster={roster} style={styles.gradient} />}
+        background={<RosterGradient roster={roster} style={styles.gradient} />}
         style={styles.heading}
       />
       <View style={styles.cards}>
