@@ -10,18 +10,18 @@ interface Props {
   name: string;
   /** Chance of winning, such as "41%". */
   chance: string;
-  isFavoured: boolean;
+  isFavored: boolean;
 }
 
 /** One of the two opponents of a match. */
-export const ContenderLine = ({ avatar, name, chance, isFavoured }: Props) => (
+export const ContenderLine = ({ avatar, name, chance, isFavored }: Props) => (
   <View style={styles.line}>
     {avatar}
     <Text numberOfLines={1} style={styles.name}>
       {name}
     </Text>
     <View style={styles.chance}>
-      <PrintedText style={[styles.percentage, isFavoured && { color: colors.darkGreen }]}>
+      <PrintedText style={[styles.percentage, isFavored && { color: colors.darkGreen }]}>
         {chance}
       </PrintedText>
       <TranslatedText translationKey="label_PercentageWinChance" style={texts.label}>

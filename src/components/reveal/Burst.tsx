@@ -5,7 +5,7 @@ import { useIsSettled } from './imageQueue';
 import { Flash } from './light/Flash';
 import { Halo } from './light/Halo';
 import { Rays } from './light/Rays';
-import { bursting, ENTRANCE, turning } from './motion';
+import { bursting, ENTRANCE_DELAY, turning } from './motion';
 
 interface Props extends Pick<Find, 'look' | 'imageUrl'> {
   /** How far below the middle of the screen the item is, in points. */
@@ -24,7 +24,7 @@ export function Burst({ look: { color, rank }, imageUrl, offsetY }: Props) {
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {rank > 1 && (
         <View style={[StyleSheet.absoluteFill, { opacity: rank / 4 }]}>
-          <Flash color={color} delay={ENTRANCE} duration={500 + rank * 100} />
+          <Flash color={color} delay={ENTRANCE_DELAY} duration={500 + rank * 100} />
         </View>
       )}
       <Animated.View style={[styles.light, position, bursting]}>

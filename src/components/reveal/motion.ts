@@ -5,7 +5,7 @@ const during = (animationDelay: number, animationDuration: number) =>
 export type Phase = 'coming' | 'waiting' | 'revealed';
 
 /** Milliseconds before an item appears, once it is on top and its image has loaded. */
-export const ENTRANCE = 250;
+export const ENTRANCE_DELAY = 250;
 
 /** Opacity of hidden items. Not 0, since browsers only decode images that they render. */
 export const UNSEEN = 0.01;
@@ -17,13 +17,13 @@ export const kindling = {
     to: { opacity: 0.85, transform: [{ scale: 0.94 }] },
   },
   animationTimingFunction: 'ease-out',
-  ...during(0, ENTRANCE),
+  ...during(0, ENTRANCE_DELAY),
 } as const;
 
 /** Animation: the light of `kindling` fades out behind the item. */
 export const dimming = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
-  ...during(ENTRANCE + 250, 400),
+  ...during(ENTRANCE_DELAY + 250, 400),
 } as const;
 
 /** Animation: the item appears, grows slightly too large, and shrinks to its size. */
@@ -34,7 +34,7 @@ export const entering = {
     '100%': { opacity: 1, transform: [{ scale: 1 }] },
   },
   animationTimingFunction: 'ease-out',
-  ...during(ENTRANCE, 250),
+  ...during(ENTRANCE_DELAY, 250),
 } as const;
 
 /** Animation: the loader appears, but only if the image takes long to load. */
@@ -86,7 +86,7 @@ export const bursting = {
     '100%': { opacity: 0.35, transform: [{ scale: 1 }] },
   },
   animationTimingFunction: 'ease-out',
-  ...during(ENTRANCE, 900),
+  ...during(ENTRANCE_DELAY, 900),
 } as const;
 
 /** Animation: the rays of the burst turn slowly, without end. */

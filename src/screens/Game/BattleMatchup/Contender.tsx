@@ -10,14 +10,14 @@ import { UserRosterStatsFooter } from '../match/UserRosterStatsFooter';
 
 interface Props {
   side: GameSide;
-  isFavoured: boolean;
+  isFavored: boolean;
   stageData?: StageData;
   cardTemplates?: readonly CardTemplate[];
   width: number;
 }
 
 /** One of the two who meet: the name, the chance to win, the roster with what it gains in this match. */
-export function Contender({ side, isFavoured, stageData, cardTemplates, width }: Props) {
+export function Contender({ side, isFavored, stageData, cardTemplates, width }: Props) {
   const { id, username, roster } = side;
   const isService = id === undefined;
   const name = isService && !stageData ? undefined : (username ?? stageData?.teamName);
@@ -27,7 +27,7 @@ export function Contender({ side, isFavoured, stageData, cardTemplates, width }:
         avatar={<SideAvatar side={side} stageData={stageData} />}
         name={name ?? 'Nuvra'}
         chance={chanceText(side)}
-        isFavoured={isFavoured}
+        isFavored={isFavored}
       />
       <RosterCard
         roster={roster}

@@ -70,9 +70,9 @@ export default function BattleMatchup({
         Battle Matchup
       </TranslatedText>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Contender {...contender} side={user1} isFavoured={isFirstFavoured} />
+        <Contender {...contender} side={user1} isFavored={isFirstFavoured} />
         <MapBox name={map?.name} image={ground} />
-        <Contender {...contender} side={user2} isFavoured={!isFirstFavoured} />
+        <Contender {...contender} side={user2} isFavored={!isFirstFavoured} />
       </ScrollView>
       <PillButton
         shortCooldown

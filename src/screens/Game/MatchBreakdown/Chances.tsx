@@ -14,9 +14,9 @@ interface Props {
 /** Both ratings, and between them how likely each side is to win. */
 export function Chances({ user1, user2 }: Props) {
   const [one, other] = [chanceOf(user1), chanceOf(user2)];
-  const bar = (chance: number, isFavoured: boolean) => (
+  const bar = (chance: number, isFavored: boolean) => (
     <View
-      style={[styles.bar, { flex: chance, backgroundColor: isFavoured ? colors.darkGreen : colors.darkPink }]}
+      style={[styles.bar, { flex: chance, backgroundColor: isFavored ? colors.darkGreen : colors.darkPink }]}
     >
       <PrintedText numberOfLines={1} style={texts.figure}>{`${Math.round(chance)}%`}</PrintedText>
     </View>

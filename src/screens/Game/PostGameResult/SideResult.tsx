@@ -13,16 +13,16 @@ interface Props {
   side: GameSide;
   color: string;
   /** More likely to win than the other. */
-  isFavoured: boolean;
+  isFavored: boolean;
   stageData?: StageData;
   cardTemplates?: readonly CardTemplate[];
   cardsHealth?: CardsHealth;
 }
 
 /** A side after the match. */
-export function SideResult({ isFavoured, ...roster }: Props) {
+export function SideResult({ isFavored, ...roster }: Props) {
   const { side, color } = roster;
-  const chanceColor = isFavoured ? colors.darkGreen : colors.darkPink;
+  const chanceColor = isFavored ? colors.darkGreen : colors.darkPink;
   return (
     <View style={[styles.box, { borderColor: color }]}>
       <SideRoster {...roster} healthBgColor={colors.darkermorePurple} />

@@ -56,7 +56,7 @@ export default function PostGameResult({
             key={side.side}
             side={side}
             color={color}
-            isFavoured={chanceOf(side) > chanceOf(side === user1 ? user2 : user1)}
+            isFavored={chanceOf(side) > chanceOf(side === user1 ? user2 : user1)}
             stageData={stageData}
             cardTemplates={cardTemplates}
             cardsHealth={health}

@@ -5,7 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import CardTile from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
 import { TierGlow } from '@/components/cards/TierGlow';
-import { Calls } from '@/components/reveal/Calls';
+import { Calls } from '@/components/reveal/Callouts';
 import { fadeInUpward } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { pointsOf } from '@/data/format/points';

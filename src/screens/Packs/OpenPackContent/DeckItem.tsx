@@ -5,7 +5,7 @@ import { cardName, stickerName } from '@/components/cards/itemName';
 import type { Find } from '@/components/reveal/finds';
 import { useIsSettled } from '@/components/reveal/imageQueue';
 import { isSticker } from '@/components/reveal/items';
-import { ENTRANCE, lingering } from '@/components/reveal/motion';
+import { ENTRANCE_DELAY, lingering } from '@/components/reveal/motion';
 import type { CardPlace } from '@/components/reveal/SwipeDeck';
 import { Loader } from '@/components/ui/Loader';
 import { impact } from '@/platform/haptics';
@@ -37,7 +37,7 @@ export function DeckItem({ find: { item, template, look, imageUrl }, unknownCard
   const knock = KNOCKS[look.rank];
   useEffect(() => {
     if (!isRevealed || !knock) return;
-    const arrival = setTimeout(() => impact(knock), ENTRANCE);
+    const arrival = setTimeout(() => impact(knock), ENTRANCE_DELAY);
     return () => clearTimeout(arrival);
   }, [isRevealed, knock]);
 

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import CardTile from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
 import { TierGlow } from '@/components/cards/TierGlow';
-import { Calls } from '@/components/reveal/Calls';
+import { Calls } from '@/components/reveal/Callouts';
 import { revealedWidth } from '@/components/reveal/finds';
 import { entering, glowing, naming, type Phase, UNSEEN } from '@/components/reveal/motion';
 import { EditionBadge } from '@/components/ui/EditionBadge';

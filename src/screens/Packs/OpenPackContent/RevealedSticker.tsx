@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ItemFace } from '@/components/cards/ItemFace';
-import { Calls } from '@/components/reveal/Calls';
+import { Calls } from '@/components/reveal/Callouts';
 import { isNew } from '@/components/reveal/items';
 import { entering, glowing, type Phase, UNSEEN } from '@/components/reveal/motion';
 import type { NewSticker } from '@/data/records';

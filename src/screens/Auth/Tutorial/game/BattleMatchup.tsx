@@ -41,7 +41,7 @@ export default function BattleMatchup({
             avatar={<SideAvatar side={{ id: 0 }} />}
             name={username || 'You'}
             chance={USER_SIDE.chance}
-            isFavoured={false}
+            isFavored={false}
           />
           <RosterSummaryCard {...USER_SIDE} cards={userRoster} />
         </View>
@@ -51,7 +51,7 @@ export default function BattleMatchup({
             avatar={<SideAvatar side={{}} />}
             name="Nuvra"
             chance={NUVRA_SIDE.chance}
-            isFavoured
+            isFavored
           />
           <RosterSummaryCard {...NUVRA_SIDE} cards={nuvraRoster} />
         </View>
