@@ -43,7 +43,7 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
     const { email, verifiedEmail } = user;
     if (!email) return refuse('Your account has no email address.');
     if (verifiedEmail) refuse('Your email address is already confirmed.');
-    if (hasValidCode(world, 'verify', email)) refuse('Your last code still works. Check your inbox.');
+    if (hasValidCode(world, 'verify', email)) refuse('Your last code has not expired yet. Check your inbox.');
     mailCode(world, 'verify', email);
   });
 
